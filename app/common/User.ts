@@ -1,0 +1,50 @@
+/** The signed-in adviser, as the server describes them. Field names are the server's, slips included. */
+export interface User {
+  token: string;
+  id: number;
+  entId: number;
+  /** The id that shared links carry. */
+  outId: string;
+  /** The adviser's app key, Base64: signs the form posts and opens the H5 pages. */
+  name1: string;
+  name: string;
+  mobile: string;
+  email?: string;
+  pictureUrl?: string;
+  /** A value of `independentAdviserStatus`; some replies send it as text. */
+  status: number | string;
+  /** 1 once the adviser's identity is verified; some replies send it as text. */
+  identifiedAuth: number | string;
+  independent?: boolean;
+  manager?: boolean;
+  enterpirseName?: string;
+  enterpirseAddress?: string;
+  enterpirseLogo?: string;
+  deptName?: string;
+  deptCode?: string;
+  positionName?: string;
+  positionDesc?: string;
+  shortBy?: string;
+  createTime?: string;
+  weChatID?: string;
+  specialty?: string;
+  introduction?: string;
+  honors?: string;
+  customerNum?: number;
+  assetsManagement?: string;
+  companyData?: unknown;
+  empDeptVoList?: UserDepartment[];
+}
+
+export interface UserDepartment {
+  deptName: string;
+  deptCode: string;
+  defaultDept: boolean;
+  manager: boolean;
+}
+
+/** The pair that the start-up hands to every screen. Both are null while nobody is signed in. */
+export interface SignInContext {
+  token: string | null;
+  user: User | null;
+}

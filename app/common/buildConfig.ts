@@ -1,0 +1,98 @@
+/**
+ * What one deployment of the app is built with: whom it talks to, which edition it is, its brand.
+ * The settings travel as JSON in the page (`<script type="application/json" id="build-config">`),
+ * so that one build of the app serves every deployment.
+ */
+export interface BuildConfig {
+  environment: string;
+  app: { name: string; appStoreAppId: string; version: string; commitId: string; isPlexa: boolean };
+  /** The platform's own credential pair, which signs most gateway calls. */
+  config: ClientCredentials;
+  /** The open-API credential pair, which signs the calls of the `openapi` prefix. */
+  openApiConfig: ClientCredentials;
+  domain: Domain;
+  miniProgram: { sourceCode: string; miniProgramOriginId: string };
+  miniProgramIns?: { appId: string; miniProgramOriginId: string; type: number };
+  weChat: { share: { key: string; secret: string; universalLink?: string } };
+  qq: { key: string; secret: string };
+  umeng: { key: string; push: { secret: string } };
+  /** The app uploads with the adviser's token, so it holds no storage key. */
+  oss: { endpoint: string; bucketName: string; cdn: string };
+  codePush: { deploymentKey: string; uri: string; hotfix: boolean };
+  theme?: { primary: string; tintBackground: string; apply: boolean };
+  moduleSchema: {
+    investor: { add: { active: boolean } };
+    /** `openMode` 0 opens the partner insurance as a web page, 1 as a mini-program. */
+    fernoIns: { openMode: 0 | 1 };
+  };
+  /** Addresses of pictures that the enterprise hosts. */
+  pictures: { assetShare: string; articleShare: string; bankCategory: string; insuranceCategory: string };
+  /** Service addresses of deployments that an app store reviews. */
+  inreviewServices: string[];
+}
+
+export interface ClientCredentials {
+  appKey: string;
+  secret: string;
+}
+
+export interface Domain {
+  baseService: string;
+  baseH5: string;
+  /** The port of the insurance pages on the H5 host. */
+  insH5Port: number;
+  ins: string;
+  fernoH5: string;
+  baseServiceInreview?: string;
+}
+
+type Settings<T> = { [K in keyof T]?: T[K] extends unknown[] ? T[K] : T[K] extends object | undefined ? Settings<T[K]> : T[K] };
+
+const origin = globalThis.location?.origin ?? "http://localhost";
+
+const shipped: BuildConfig = {
+  environment: "product",
+  app: { name: "Tavix", appStoreAppId: "", version: "3.2.7", commitId: "", isPlexa: false },
+  config: { appKey: "", secret: "" },
+  openApiConfig: { appKey: "", secret: "" },
+  domain: { baseService: origin, baseH5: origin, insH5Port: 8443, ins: `${origin}/ins`, fernoH5: `${origin}/ferno` },
+  miniProgram: { sourceCode: "kro_investor", miniProgramOriginId: "" },
+  weChat: { share: { key: "", secret: "" } },
+  qq: { key: "", secret: "" },
+  umeng: { key: "", push: { secret: "" } },
+  oss: { endpoint: origin, bucketName: "tavix", cdn: `${origin}/oss` },
+  codePush: { deploymentKey: "", uri: origin, hotfix: false },
+  theme: { primary: "#007aff", tintBackground: "#2179FF0c", apply: false },
+  moduleSchema: { investor: { add: { active: true } }, fernoIns: { openMode: 0 } },
+  pictures: {
+    assetShare: `${origin}/kro-app-resource/share_asset.png`,
+    articleShare: `${origin}/kro-app-resource/share_transmit.png`,
+    bankCategory: `${origin}/kro-app-resource/category_bank.png`,
+    insuranceCategory: `${origin}/kro-app-resource/category_insurance.png`,
+  },
+  inreviewServices: [],
+};
+
+/** Lays the settings over the shipped record, group by group; a list replaces the shipped one. */
+function withSettings<T extends object>(base: T, settings: Settings<T>): T {
+  const merged = { ...base } as Record<string, unknown>;
+  for (const [key, value] of Object.entries(settings)) {
+    const old = merged[key];
+    const isGroup = isRecord(value) && isRecord(old);
+    if (value !== undefined) merged[key] = isGroup ? withSettings(old, value) : value;
+  }
+  return merged as T;
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === "object" && value !== null && !Array.isArray(value);
+}
+
+function settingsOfPage(): Settings<BuildConfig> {
+  const text = globalThis.document?.getElementById("build-config")?.textContent?.trim();
+  return text ? (JSON.parse(text) as Settings<BuildConfig>) : {};
+}
+
+export type BuildSettings = Settings<BuildConfig>;
+
+export const buildConfig: BuildConfig = withSettings(shipped, settingsOfPage());

@@ -1,0 +1,11 @@
+import { screenName } from "@/common/screenName";
+import { defineScreens } from "@/navigation/defineScreens";
+import { comingSoon } from "./ComingSoon";
+
+export const viewerScreens = defineScreens({
+  [screenName.DRAWER_LEFT]: comingSoon(),
+  [screenName.H5SCREEN]: comingSoon(),
+  [screenName.PLAINVIDEO]: comingSoon(),
+  [screenName.COMPONENTS_PDF]: comingSoon(),
+  [screenName.GALLERY]: comingSoon(),
+});

@@ -1,0 +1,23 @@
+import { screenName } from "@/common/screenName";
+import { defineScreens } from "@/navigation/defineScreens";
+import { comingSoon } from "@/screen/ComingSoon";
+
+export const clueScreens = defineScreens({
+  [screenName.LEADS_INVESTOR_LIST]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_ALARM]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_DETAIL]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_MERGE]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_GUIDE]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_INVESTOR]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: comingSoon(),
+  [screenName.LEADS_TRACK_LIST]: comingSoon(),
+  [screenName.LEADS_TRACK_LIST_SEARCH]: comingSoon(),
+  [screenName.LEADS_TRACK_INCREASE]: comingSoon(),
+  [screenName.LEADS_TRACK_INCREASE_DETAIL]: comingSoon(),
+  [screenName.LEADS_TRACK_DETAIL]: comingSoon(),
+  [screenName.LEADS_TRACK_TAG_ADD]: comingSoon(),
+});

@@ -1,0 +1,8 @@
+import { screenName } from "@/common/screenName";
+import { defineScreens } from "@/navigation/defineScreens";
+import { comingSoon } from "@/screen/ComingSoon";
+
+export const searchScreens = defineScreens({
+  [screenName.SEARCH]: comingSoon(),
+  [screenName.SEARCH_LIST]: comingSoon(),
+});

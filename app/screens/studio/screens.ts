@@ -1,0 +1,38 @@
+import { screenName } from "@/common/screenName";
+import { defineScreens } from "@/navigation/defineScreens";
+import { comingSoon } from "@/screen/ComingSoon";
+
+export const studioScreens = defineScreens({
+  [screenName.STUDIO_STUDIO]: comingSoon(),
+  [screenName.STUDIO_APPOINT]: comingSoon(),
+  [screenName.STUDIO_APPOINT_REJECT]: comingSoon(),
+  [screenName.STUDIO_APPOINT_ATTACHMENT]: comingSoon(),
+  [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: comingSoon(),
+  [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: comingSoon(),
+  [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: comingSoon(),
+  [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: comingSoon(),
+  [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: comingSoon(),
+  [screenName.STUDIO_POLICY_QUERY]: comingSoon(),
+  [screenName.STUDIO_NOTICE_LIST]: comingSoon(),
+  [screenName.STRATEGY_LIST]: comingSoon(),
+  [screenName.STRATEGY_DETAIL]: comingSoon(),
+  [screenName.STRATEGY_ADD]: comingSoon(),
+  [screenName.STRATEGY_EDIT]: comingSoon(),
+  [screenName.STRATEGY_TEMPLATE_LIST]: comingSoon(),
+  [screenName.STRATEGY_CATEGORY_ADD]: comingSoon(),
+  [screenName.STRATEGY_CATEGORY_EDIT]: comingSoon(),
+  [screenName.STRATEGY_CATEGORY_LIST]: comingSoon(),
+  [screenName.STRATEGY_CATEGORY_PRODUCT_LIST]: comingSoon(),
+  [screenName.STRATEGY_INVESTOR_SEND]: comingSoon(),
+  [screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND]: comingSoon(),
+  [screenName.STUDIO_SUPPORT]: comingSoon(),
+  [screenName.STUDIO_SUPPORT_QUESTION_LIST]: comingSoon(),
+  [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: comingSoon(),
+  [screenName.STUDIO_DISCLOSURE_LIST]: comingSoon(),
+  [screenName.STUDIO_DISCLOSURE_SUB_LIST]: comingSoon(),
+  [screenName.STUDIO_DISCLOSURE_DETAIL]: comingSoon(),
+  [screenName.SIGN_RECORD]: comingSoon(),
+  [screenName.SIGN_RECORD_AFFAIR]: comingSoon(),
+  [screenName.SIGN_RECORD_INVESTMENT]: comingSoon(),
+  [screenName.SIGN_RECORD_BANK]: comingSoon(),
+});
