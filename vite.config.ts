@@ -1,13 +1,33 @@
+import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
 
 export default defineConfig({
   plugins: [react()],
-  resolve: { alias: { "@": new URL("./app", import.meta.url).pathname } },
-  build: { outDir: "dist", chunkSizeWarningLimit: 3000 },
+  resolve: { alias: { "@": fileURLToPath(new URL("./app", import.meta.url)) } },
+  build: {
+    chunkSizeWarningLimit: 4000,
+    // A picture is fetched when it shows; inlined, hundreds of them would weigh on every start.
+    assetsInlineLimit: 0,
+  },
   test: {
-    environment: "happy-dom",
-    include: ["{app,sandbox}/**/*.test.{ts,tsx}"],
     restoreMocks: true,
+    projects: [
+      {
+        extends: true,
+        test: { name: "units", environment: "happy-dom", include: ["{app,sandbox,scripts}/**/*.test.{ts,tsx}"] },
+      },
+      {
+        extends: true,
+        test: {
+          name: "journeys",
+          environment: "node",
+          include: ["tests/**/*.test.ts"],
+          globalSetup: "tests/buildApp.ts",
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
   },
 });

@@ -15,7 +15,9 @@ export interface LightBoxToOpen extends ScreenToOpen {
   tapBackgroundToDismiss: boolean;
 }
 
+/** A screen's component may carry one as its static `navigatorStyle`; what the opener says goes over it. */
 export interface NavigatorStyle {
+  /** The colour around the screen where the phone has a notch, and of the browser's own bar. */
   statusBarColor?: string;
   /** "light" is light text on a dark bar. */
   statusBarTextColorScheme?: "light" | "dark";
@@ -25,14 +27,16 @@ export interface NavigatorStyle {
 
 /**
  * didAppear, willDisappear, didDisappear: the screen comes into view and leaves it, whether it opens,
- * closes, is covered, uncovered or switched to.
- * backPress: the phone's back key, handed to the screen in front.
+ * closes, is covered, uncovered or switched to. A light box or the drawer does not take it out of view.
+ * backPress: the phone's back key, handed to the screen in front. A screen without a listener closes
+ * by itself; one that listens to anything also answers this.
  */
 export type NavigatorEvent = { id: "didAppear" | "willDisappear" | "didDisappear" | "backPress" };
 
 /**
  * One screen's handle on navigation. It acts on the stack that the screen lies in, also after the
- * screen itself has closed: `push` right after `pop` replaces the screen.
+ * screen itself has closed: `push` right after `pop` replaces the screen. When a new root has started,
+ * the handles of the old one's screens do nothing any more.
  */
 export interface Navigator {
   push(screen: ScreenToOpen): void;
@@ -59,7 +63,10 @@ export interface Navigator {
   /** Whether a swipe from the left edge opens the drawer while this screen is in front. */
   setDrawerEnabled(enabled: boolean): void;
 
-  /** Whether this screen is the one the adviser sees and touches. */
+  /** Lays these settings over the screen's own style. */
+  setStyle(style: NavigatorStyle): void;
+
+  /** Whether this screen is the one the adviser works with, also while its light box or the drawer lies over it. */
   isInFront(): boolean;
   /** Hands the screen's events to the listener; answers how to stop. */
   onEvent(listener: (event: NavigatorEvent) => void): () => void;

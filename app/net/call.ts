@@ -14,7 +14,7 @@ export interface Call<Args extends unknown[] = never, Reply = unknown> {
   types?: { args: Args; reply: Reply };
 }
 
-/** A path that depends on the arguments names every route it may give, with ":name" for a part that varies. */
+/** A path that depends on the arguments names every route it may give: without a query, and with ":name" for a part that varies. */
 export type CallPath<Args extends unknown[]> = string | { routes: readonly string[]; pick(...args: Args): string };
 
 export interface CallOptions<Args extends unknown[]> {
@@ -28,8 +28,8 @@ export interface CallOptions<Args extends unknown[]> {
   dataType?: "form" | "json";
   /** False: a GET without the `serviceChannel` and `token` headers. */
   channel?: false;
-  /** A multipart call whose record goes out bare instead of in the signed envelope. */
-  signType?: "v4";
+  /** A multipart call whose record goes out bare ("v4") or in an envelope without signature ("none"). */
+  signType?: "v4" | "none";
   /** Sent unless the caller gives the field. */
   defaults?: Readonly<Record<string, unknown>>;
   /** Sent whatever the caller gives. */
@@ -85,9 +85,22 @@ export type FormRecord = Record<string, unknown>;
 /** Nothing to say: an empty record is sent. */
 export type Nothing = Record<string, never>;
 
-export interface Paging {
+/** What the paged lists put beside a record. `pageNo` counts from 1; the marketing service reads `page`, which counts from 0. */
+export interface Paging extends WithToken {
   pageNo?: number;
+  page?: number;
   pageSize?: number;
+}
+
+/** The gateway's own names for a page's number, from 1, and its size; `pageNo` and `pageSize` become these on the way. */
+export interface GatewayPaging extends Paging {
+  start?: number | string;
+  limit?: number | string;
+}
+
+/** A token among the fields is used in place of the stored one. */
+export interface WithToken {
+  token?: string | null;
 }
 
 /** A signed form post to a path ending in ".json". */

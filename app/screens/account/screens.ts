@@ -1,11 +1,12 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { SignIn } from "./SignIn/SignIn";
 
 export const accountScreens = defineScreens({
-  [screenName.USER_ENTERPRISE_CODE]: comingSoon(),
+  [screenName.USER_ENTERPRISE_CODE]: { component: SignIn, example: {} },
   [screenName.USER_ENTERPRISE_SEARCH]: comingSoon(),
-  [screenName.USER_LOGIN]: comingSoon(),
+  [screenName.USER_LOGIN]: { component: SignIn, example: {} },
   [screenName.USER_REGIST]: comingSoon(),
   [screenName.USER_FORGOTPASSWORD]: comingSoon(),
   [screenName.USER_REST_PASSWORD]: comingSoon(),

@@ -1,0 +1,130 @@
+/** A year and a month index (0 is January), and if wanted the day, hours, minutes, seconds and milliseconds. */
+type DateNumbers = [year: number, monthIndex: number, ...rest: number[]];
+export type DateXArguments = [] | [time: number | string] | DateNumbers;
+
+const partOfUnit = {
+  year: "fullYear",
+  month: "month",
+  day: "date",
+  hours: "hours",
+  minutes: "minutes",
+  seconds: "seconds",
+  milliseconds: "milliseconds",
+} as const;
+
+export type DateXUnit = keyof typeof partOfUnit;
+
+export interface DateXParts {
+  fullYear: number;
+  /** 1 to 12. */
+  month: number;
+  date: number;
+  /** The day of the week: 0 is Sunday. */
+  day: number;
+  hours: number;
+  minutes: number;
+  seconds: number;
+  milliseconds: number;
+}
+
+const digits = (value: number, width: number) => String(value).padStart(width, "0");
+const onTheDial = (hours: number) => hours % 12 || 12;
+
+/** Applied in this order, each to the first place only. */
+const letters: [RegExp, (parts: DateXParts) => string | number][] = [
+  [/Y{4,}/, ({ fullYear }) => fullYear],
+  [/M{2,}/, ({ month }) => digits(month, 2)],
+  [/M/, ({ month }) => month],
+  [/D{2,}/, ({ date }) => digits(date, 2)],
+  [/D/, ({ date }) => date],
+  [/h{2,}/, ({ hours }) => digits(onTheDial(hours), 2)],
+  [/h/, ({ hours }) => onTheDial(hours)],
+  [/H{2,}/, ({ hours }) => digits(hours, 2)],
+  [/H/, ({ hours }) => hours],
+  [/m{2,}/, ({ minutes }) => digits(minutes, 2)],
+  [/m/, ({ minutes }) => minutes],
+  [/s{2,}/, ({ seconds }) => digits(seconds, 2)],
+  [/s/, ({ seconds }) => seconds],
+  [/S/, ({ milliseconds }) => digits(milliseconds, 3)],
+];
+
+/** The server's date-times mean the phone's time zone. The fraction, and a zone behind it, don't count. */
+const serverTime = /^(\d{4}-\d\d-\d\d)[\sT](\d\d:\d\d:\d\d)(?:\..*)?$/s;
+
+/** A moment in the phone's time zone, with its parts at hand. */
+export class DateX {
+  $date: Date;
+
+  constructor(...args: DateXArguments) {
+    this.$date = this.getDate(args);
+  }
+
+  get $parse(): DateXParts {
+    return this.parse(this.$date);
+  }
+
+  get $timestamp(): number {
+    return this.$date.getTime();
+  }
+
+  toString(): string {
+    return this.$date.toString();
+  }
+
+  /** A value out of range carries over into the next larger unit. */
+  set(value: number, unit: DateXUnit): this {
+    const parts: DateXParts = { ...this.$parse, [partOfUnit[unit]]: value };
+    const { fullYear, month, date, hours, minutes, seconds, milliseconds } = parts;
+    this.$date = this.getDateWithMutipleArgs(fullYear, month - 1, date, hours, minutes, seconds, milliseconds);
+    return this;
+  }
+
+  setYear = (year: number) => this.set(year, "year");
+  /** 1 is January, unlike in the constructor. */
+  setMonth = (month: number) => this.set(month, "month");
+  setDay = (day: number) => this.set(day, "day");
+  setHours = (hours: number) => this.set(hours, "hours");
+  setMinutes = (minutes: number) => this.set(minutes, "minutes");
+  setSeconds = (seconds: number) => this.set(seconds, "seconds");
+  setMilliseconds = (milliseconds: number) => this.set(milliseconds, "milliseconds");
+
+  /** There is no escape: a letter of the pattern is replaced wherever it stands. */
+  format(pattern = "YYYY-MM-DD HH:mm:ss"): string {
+    const parts = this.$parse;
+    return letters.reduce((text, [run, write]) => text.replace(run, String(write(parts))), pattern);
+  }
+
+  getDate(args: DateXArguments): Date {
+    if (args.length === 0) return new Date();
+    if (args.length > 1) return this.getDateWithMutipleArgs(...(args as DateNumbers));
+    const [time] = args;
+    return typeof time === "number" ? this.getDateWithTimestamp(time) : this.getDateWithString(String(time));
+  }
+
+  getDateWithString(text: string): Date {
+    return new Date(text.replace(serverTime, "$1T$2"));
+  }
+
+  getDateWithTimestamp(milliseconds: number): Date {
+    return new Date(milliseconds);
+  }
+
+  getDateWithMutipleArgs(year: number, monthIndex: number, day = 1, hours = 0, minutes = 0, seconds = 0, milliseconds = 0): Date {
+    return new Date(year, monthIndex, day, hours, minutes, seconds, milliseconds);
+  }
+
+  parse(date: Date): DateXParts {
+    return {
+      fullYear: date.getFullYear(),
+      month: date.getMonth() + 1,
+      date: date.getDate(),
+      day: date.getDay(),
+      hours: date.getHours(),
+      minutes: date.getMinutes(),
+      seconds: date.getSeconds(),
+      milliseconds: date.getMilliseconds(),
+    };
+  }
+}
+
+export const isDateX = (value: unknown): value is DateX => value instanceof DateX;

@@ -1,0 +1,17 @@
+import { theme } from "./theme";
+
+const kebab = (name: string) => name.replace(/[A-Z]/g, (capital) => `-${capital.toLowerCase()}`);
+
+function* customProperties(prefix: string, values: object): Generator<[name: string, value: string]> {
+  for (const [key, value] of Object.entries(values)) {
+    const name = `${prefix}-${kebab(key)}`;
+    if (typeof value === "object") yield* customProperties(name, value);
+    else yield [name, typeof value === "number" ? `${value}px` : value];
+  }
+}
+
+/** Hands the theme to the style sheets: `--color-primary`, `--color-form-border`, `--font-size-main` and so on. */
+export function applyTheme(root: HTMLElement = document.documentElement): void {
+  const properties = [...customProperties("--color", theme.color), ...customProperties("--font-size", theme.fontSize)];
+  for (const [name, value] of properties) root.style.setProperty(name, value);
+}

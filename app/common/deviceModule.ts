@@ -1,0 +1,6 @@
+import { recognise } from "@/native/phoneModel";
+
+export const deviceModule = {
+  isRelease: import.meta.env.PROD,
+  isOppo: recognise(navigator.userAgent).brand === "OPPO",
+};

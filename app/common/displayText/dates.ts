@@ -1,0 +1,59 @@
+import { DateX } from "../DateX";
+
+const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+/** Some services send epoch milliseconds. */
+type ServerTime = string | number | null | undefined;
+
+/** Nothing for a time in the future: the phone's clock is slow, or the record is wrong. */
+function relativeTime(time: DateX): string | undefined {
+  const age = Date.now() - time.$timestamp;
+  if (age < 0) return undefined;
+  if (age >= day) return time.format("MM-DD");
+  if (age >= hour) return `${Math.floor(age / hour)}小时前`;
+  return `${Math.max(1, Math.floor(age / minute))}分钟前`;
+}
+
+const patterns = {
+  yyyymmdd: "YYYY-MM-DD",
+  mmdd: "MM-DD",
+  MMDD: "MM月DD日",
+  hhmm: "HH:mm",
+  yyyymmddhhmm: "YYYY-MM-DD HH:mm",
+  mmddhhmm: "MM-DD HH:mm",
+  cnmmddhh: "MM月DD日HH点",
+};
+
+/** The part of a server's date-time that `kind` spells; "cnhhmm" is how long ago it was. */
+export function convertDate(text: ServerTime, kind: keyof typeof patterns | "cnhhmm"): string | undefined {
+  const time = new DateX(text ?? "");
+  if (Number.isNaN(time.$timestamp)) return undefined;
+  return kind === "cnhhmm" ? relativeTime(time) : time.format(patterns[kind]);
+}
+
+/** Only the time for today, without the year in this year. The server writes a missing time as "null". */
+export function autoYMDhm(text: ServerTime): string {
+  const time = new DateX(text ?? "");
+  if (Number.isNaN(time.$timestamp)) return " -";
+  const now = new DateX();
+  if (time.$parse.fullYear !== now.$parse.fullYear) return time.format("YYYY-MM-DD HH:mm");
+  const isToday = time.format("MM-DD") === now.format("MM-DD");
+  return time.format(isToday ? "HH:mm" : "MM-DD HH:mm");
+}
+
+/** Writes a date with the letters y, M, d, h (24 hours), m, s, q (quarter) and S; "yyyy-MM-ddThh:mm:ss" is the server's form. */
+export function pattern(date: Date, format: string): string {
+  const fields: [RegExp, number][] = [
+    [/M+/, date.getMonth() + 1],
+    [/d+/, date.getDate()],
+    [/h+/, date.getHours()],
+    [/m+/, date.getMinutes()],
+    [/s+/, date.getSeconds()],
+    [/q+/, Math.floor(date.getMonth() / 3) + 1],
+    [/S/, date.getMilliseconds()],
+  ];
+  const withYear = format.replace(/y+/, (run) => String(date.getFullYear()).slice(-run.length));
+  return fields.reduce((text, [run, value]) => text.replace(run, ({ length }) => String(value).padStart(length > 1 ? 2 : 1, "0")), withYear);
+}

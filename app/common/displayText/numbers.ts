@@ -1,0 +1,22 @@
+const units = ["B", "KB", "MB", "GB"];
+
+/** Each unit starts at a tenth of itself: 200,000 bytes are "0.19MB". */
+export function bytesToSize(bytes: number | string): string {
+  let size = Number.parseInt(String(bytes), 10) || 0;
+  let unit = 0;
+  while (size >= 102.4 && unit < units.length - 1) {
+    size /= 1024;
+    unit += 1;
+  }
+  return size.toFixed(2).replace(".00", "") + units[unit];
+}
+
+/** "2345678.125" gives "2,345,678.13"; what is no number gives "0.00". */
+export function formatCurrency(amount: number | string | null | undefined): string {
+  const value = Number(String(amount ?? "").replace(/[$,]/g, ""));
+  const magnitude = Number.isFinite(value) ? Math.abs(value) : 0;
+  // The small addend makes 1.005, which is stored a little lower, round up.
+  const cents = Math.floor(magnitude * 100 + 0.50000000001);
+  const whole = String(Math.floor(cents / 100)).replace(/\B(?=(\d{3})+$)/g, ",");
+  return `${value < 0 ? "-" : ""}${whole}.${String(cents % 100).padStart(2, "0")}`;
+}

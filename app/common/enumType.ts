@@ -1,0 +1,24 @@
+import * as account from "./enumType/account";
+import * as banners from "./enumType/banners";
+import * as content from "./enumType/content";
+import * as customers from "./enumType/customers";
+import * as messages from "./enumType/messages";
+import * as navigation from "./enumType/navigation";
+import * as products from "./enumType/products";
+import * as reservations from "./enumType/reservations";
+import * as sharing from "./enumType/sharing";
+import * as visitors from "./enumType/visitors";
+
+/** The codes that the server and the screens speak in, with the texts and colours that belong to them. */
+export const enumType = {
+  ...account,
+  ...customers,
+  ...messages,
+  ...navigation,
+  ...banners,
+  ...sharing,
+  ...visitors,
+  ...products,
+  ...reservations,
+  ...content,
+} as const;

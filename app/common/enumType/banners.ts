@@ -1,0 +1,26 @@
+import { screenName } from "../screenName";
+
+/** How a banner names its target: an object chosen from a list, or a typed link. */
+export const InputType = { SELECT: 1, INPUT: 2 } as const;
+
+/** What kind of object a banner opens. */
+export const BannerType = {
+  PRODUCT: 1,
+  PRODUCT_INS: 2,
+  PRODUCT_MARKETING: 3,
+  PRODUCT_CONTENT: 4,
+  PRODUCT_COURSE: 5,
+  PRODUCT_OFFICIAL: 6,
+  PRODUCT_TRANS: 7,
+  INVESTOR_TRAINING: 8,
+  LIVE_SHOW: 9,
+} as const;
+
+/** The path by which a typed link is recognised, and the screen that shows it. */
+export const bannerType = {
+  PRODUCT: { value: "/productdetails", screen: screenName.SERVICE_DETAIL },
+  INFORMATION: { value: "/informationdetails" },
+  RESOURCE: { value: "/resourcedetails" },
+  INSTITUTE: { value: "/institutedetails" },
+  INSURANCE: { value: "/serverDetailSub" },
+} as const;

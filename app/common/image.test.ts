@@ -1,0 +1,42 @@
+import { existsSync } from "node:fs";
+import { describe, expect, it } from "vitest";
+import { imagesFor } from "./image";
+
+const theme = { primary: "#007aff", tintBackground: "#2179FF0c", apply: true };
+
+type Group = { [name: string]: string | Group };
+
+function everyName(group: Group, place = ""): [string, string][] {
+  return Object.entries(group).flatMap(([name, value]): [string, string][] =>
+    typeof value === "string" ? [[place + name, value]] : everyName(value, `${place}${name}.`),
+  );
+}
+
+const fileOf = (address: string) => address.slice(address.indexOf("/img/") + 1);
+
+describe("image", () => {
+  const own = everyName(imagesFor(undefined));
+  const themed = everyName(imagesFor(theme));
+
+  it("gives every name a picture that ships with the app", () => {
+    expect(own).toHaveLength(485);
+    expect(new Set(own.map(([, address]) => address)).size).toBe(475);
+    const missing = [...own, ...themed].filter(([, address]) => !existsSync(fileOf(address)));
+    expect(missing).toEqual([]);
+  });
+
+  it("swaps the themed names and no others", () => {
+    const swapped = themed.filter(([, address], index) => address !== own[index]?.[1]);
+    expect(swapped).toHaveLength(76);
+    expect(new Set(swapped.map(([, address]) => address)).size).toBe(66);
+    expect(themed.map(([name]) => name)).toEqual(own.map(([name]) => name));
+    expect(imagesFor({ ...theme, apply: false })).toEqual(imagesFor(undefined));
+  });
+
+  it("shows one themed picture for the three mobile numbers", () => {
+    const { investor, service, login, education, tabs } = imagesFor(theme);
+    expect(new Set([investor.mobile, service.detail.mobilephone, login.mobilephone]).size).toBe(1);
+    expect(fileOf(education.homeAudio)).toBe("img/education/home-audio.svg");
+    expect(tabs.studio).toEqual(imagesFor(undefined).tabs.studio);
+  });
+});

@@ -1,0 +1,17 @@
+export const message = {
+  birthdayRemind: new URL("../../../img/message/birthday-remind.svg", import.meta.url).href,
+  consulting: new URL("../../../img/message/consulting.svg", import.meta.url).href,
+  cooperateRemind: new URL("../../../img/message/cooperate-remind.svg", import.meta.url).href,
+  customerCommunication: new URL("../../../img/message/customer-communication.svg", import.meta.url).href,
+  dailyCommunication: new URL("../../../img/message/daily-communication.svg", import.meta.url).href,
+  investmentRemind: new URL("../../../img/message/investment-remind.svg", import.meta.url).href,
+  investment: new URL("../../../img/message/investment.svg", import.meta.url).href,
+  inviteCustomer: new URL("../../../img/message/invite-customer.svg", import.meta.url).href,
+  marketActivityRemind: new URL("../../../img/message/market-activity-remind.svg", import.meta.url).href,
+  notice: new URL("../../../img/message/notice.svg", import.meta.url).href,
+  others: new URL("../../../img/message/others.svg", import.meta.url).href,
+  policyPaperRemind: new URL("../../../img/message/policy-paper-remind.svg", import.meta.url).href,
+  printOrderRemind: new URL("../../../img/message/print-order-remind.svg", import.meta.url).href,
+  reservationRemind: new URL("../../../img/message/reservation-remind.svg", import.meta.url).href,
+  serviceRemind: new URL("../../../img/message/service-remind.svg", import.meta.url).href,
+};

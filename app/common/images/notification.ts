@@ -1,0 +1,17 @@
+export const notification = {
+  birthday: new URL("../../../img/notification/birthday.svg", import.meta.url).href,
+  contactme: new URL("../../../img/notification/contact-me.svg", import.meta.url).href,
+  cooperate: new URL("../../../img/notification/cooperate.svg", import.meta.url).href,
+  change: new URL("../../../img/notification/change.svg", import.meta.url).href,
+  communication: new URL("../../../img/notification/communication.svg", import.meta.url).href,
+  daily: new URL("../../../img/notification/daily.svg", import.meta.url).href,
+  expired: new URL("../../../img/notification/expired.svg", import.meta.url).href,
+  investmentRemind: new URL("../../../img/notification/investment-remind.svg", import.meta.url).href,
+  investment: new URL("../../../img/notification/investment.svg", import.meta.url).href,
+  marketing: new URL("../../../img/notification/marketing.svg", import.meta.url).href,
+  notice: new URL("../../../img/notification/notice.svg", import.meta.url).href,
+  others: new URL("../../../img/notification/others.svg", import.meta.url).href,
+  policy: new URL("../../../img/notification/policy.svg", import.meta.url).href,
+  product: new URL("../../../img/notification/product.svg", import.meta.url).href,
+  reservation: new URL("../../../img/notification/reservation.svg", import.meta.url).href,
+};

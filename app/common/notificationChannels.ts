@@ -1,0 +1,129 @@
+export interface LeftDrawerOption {
+  title: string;
+  check?: boolean;
+}
+
+/** The menu that a screen puts into the left drawer. Further fields of its options travel along untouched. */
+export interface LeftDrawerOptions {
+  title: string;
+  options: LeftDrawerOption[];
+  /** The entry to show as chosen. */
+  current?: LeftDrawerCurrent;
+}
+
+export interface LeftDrawerCurrent {
+  index: number;
+  option?: LeftDrawerOption;
+}
+
+/** What the listeners of each channel are told. */
+export interface Notices {
+  InvestorChannel: [tag?: "add" | "edit" | "delete"];
+  InvestorTrackingChannel: [];
+  InvestorAttachmentChannel: [];
+  ReceiveMessageChannel: [];
+  OfflineCourseChannel: [change: "add" | "delete"];
+  CollegeHomeChannel: [];
+  HeadlineFinance: [kind: "REPLACE" | "COMMENT", itemOrComment: unknown];
+  InsuranceHelperChannel: [];
+  StrategysChannel: [tag?: "edit"];
+  LeftDrawerOptionsChannel: [options: LeftDrawerOptions];
+  LeftDrawerCurrentChannel: [current: LeftDrawerCurrent];
+  ImLoginSuccessChannel: [];
+  ImConversationRefreshChannel: [subscription?: unknown];
+  ImDetailChannel: [];
+  ImQuitGroupChannel: [groupId: string];
+  ImFloatWindowPositionChannel: [];
+  TalentRefreshChannel: [unreadCount: number];
+}
+
+/** The names of each channel's operations. They follow no pattern, so they are listed. */
+export const notificationChannels = {
+  InvestorChannel: {
+    add: "updateInvestorListener",
+    notify: "updateInvestor",
+    remove: "removeUpdateInvestorListeners",
+  },
+  InvestorTrackingChannel: {
+    add: "updateInvestorTrackingListener",
+    notify: "updateInvestorTracking",
+    remove: "removeInvestorTrackingListener",
+  },
+  InvestorAttachmentChannel: {
+    add: "addInvestorAttachmentListeners",
+    notify: "updateInvestorAttachmentListeners",
+    remove: "removeInvestorAttachmentListeners",
+  },
+  ReceiveMessageChannel: {
+    add: "addReceiveMessageListeners",
+    notify: "updateReceiveMessageListeners",
+    remove: "removeReceiveMessageListeners",
+  },
+  OfflineCourseChannel: {
+    add: "addOfflineCourseListeners",
+    notify: "updateOfflineCourseListeners",
+    remove: "removeOfflineCourseListeners",
+  },
+  CollegeHomeChannel: {
+    add: "addCollegeHomeListener",
+    notify: "updateCollegeHomeListener",
+    remove: "removeCollegeHomeListener",
+  },
+  HeadlineFinance: {
+    add: "addheadlineFinanceListeners",
+    notify: "updateheadlineFinanceListeners",
+    remove: "removeheadlineFinanceListeners",
+  },
+  InsuranceHelperChannel: {
+    add: "addInsuranceHelperListeners",
+    notify: "updateInsuranceHelper",
+    remove: "removeInsuranceHelperListeners",
+  },
+  StrategysChannel: {
+    add: "addStrategysListeners",
+    notify: "updateStrategys",
+    remove: "removeStrategysListeners",
+  },
+  LeftDrawerOptionsChannel: {
+    add: "addLeftDrawerOptionsListeners",
+    notify: "updateLeftDrawerOptionsListeners",
+    remove: "removeLeftDrawerOptionsListeners",
+    removeAll: "removeAllLeftDrawerOptionsListeners",
+  },
+  LeftDrawerCurrentChannel: {
+    add: "addLeftDrawerCurrentListeners",
+    notify: "updateLeftDrawerCurrentListeners",
+    remove: "removeLeftDrawerCurrentListeners",
+    removeAll: "removeAllLeftDrawerCurrentListeners",
+  },
+  ImLoginSuccessChannel: {
+    add: "addImLoginSuccessListeners",
+    notify: "updateImLoginSuccessListeners",
+    remove: "removeImLoginSuccessListeners",
+  },
+  ImConversationRefreshChannel: {
+    add: "addImConversationRefreshListeners",
+    notify: "updateImConversationRefreshListeners",
+    remove: "removeImConversationRefreshListeners",
+  },
+  ImDetailChannel: {
+    add: "addImDetailListeners",
+    notify: "updateImDetailListeners",
+    remove: "removeImDetailListeners",
+  },
+  ImQuitGroupChannel: {
+    add: "addImQuitGroupListeners",
+    notify: "updateImQuitGroupListeners",
+    remove: "removeImQuitGroupListeners",
+  },
+  ImFloatWindowPositionChannel: {
+    add: "addImFloatWindowPositionListeners",
+    notify: "updateImFloatWindowPositionListeners",
+    remove: "removeImFloatWindowPositionListeners",
+  },
+  TalentRefreshChannel: {
+    add: "addTalentRefreshListeners",
+    notify: "updateTalentRefreshListeners",
+    remove: "removeTalentRefreshListeners",
+  },
+} as const satisfies Record<keyof Notices, { add: string; notify: string; remove: string; removeAll?: string }>;

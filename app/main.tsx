@@ -1,0 +1,11 @@
+import { Provider } from "react-redux";
+import { applyTheme } from "@/common/applyTheme";
+import { launch } from "@/navigation/launch";
+import { store } from "@/store";
+import { App } from "./shell/App";
+import { registerScreens } from "./shell/registerScreens";
+
+applyTheme();
+registerScreens(store, Provider);
+launch(document.getElementById("app")!);
+export const APP = new App();

@@ -1,0 +1,65 @@
+import { GrowingIO } from "./GrowingIO";
+import { alert } from "./alert";
+import { newUUID } from "./newUUID";
+import { phoneModel } from "./phoneModel";
+
+const deviceIdKey = "tavix.device.id";
+let deviceId: string | undefined;
+let leave = () => window.close();
+
+/** The phone itself: what it is, and what it lets the app do. */
+export const DeviceModule = {
+  /** Stands before every key of the app's storage: a new value leaves behind all that is stored, the sign-in included. */
+  version: "3.2.7",
+
+  /** The frame lies within what the phone leaves free, so nothing is cut out of it. */
+  isHasNotchBar: async (): Promise<boolean> => false,
+
+  getBrand: async (): Promise<string> => (await phoneModel()).brand,
+  getSystemVersion: async (): Promise<string> => (await phoneModel()).systemVersion,
+
+  /** Random, and the same at every start. */
+  async getUniqueId(): Promise<string> {
+    deviceId ??= keptDeviceId();
+    return deviceId;
+  },
+
+  /** By which the platform knows this phone when it pushes; the stream of pushes needs no name of its own. */
+  getDeviceToken: (): Promise<string> => DeviceModule.getUniqueId(),
+
+  enableGIODataCollect(): void {
+    GrowingIO.collect();
+  },
+
+  exit(done?: () => void): void {
+    leave();
+    done?.();
+  },
+
+  /** Only navigation knows the way out of the app, and hands it in here. */
+  provideExit(way: () => void): void {
+    leave = way;
+  },
+
+  async areNotificationsEnabled(): Promise<boolean> {
+    return "Notification" in window && Notification.permission === "granted";
+  },
+
+  /** A browser asks once; after that only its own settings change the answer, and a page can't open them. */
+  async goToNotificationSetting(): Promise<void> {
+    if ("Notification" in window && Notification.permission === "default") await Notification.requestPermission();
+    else alert("通知设置", "请在浏览器的网站设置中更改本应用的通知权限");
+  },
+};
+
+function keptDeviceId(): string {
+  const fresh = newUUID();
+  try {
+    const kept = localStorage.getItem(deviceIdKey);
+    if (!kept) localStorage.setItem(deviceIdKey, fresh);
+    return kept ?? fresh;
+  } catch {
+    // A phone that keeps nothing for this page is a new one at every start.
+    return fresh;
+  }
+}

@@ -1,0 +1,74 @@
+const SEND_AFTER_MS = 5000;
+/** What waits longer than this many events is lost, oldest first. */
+const MOST_WAITING = 500;
+
+let address = "";
+let isCollecting = false;
+let userId: string | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** The JSON text of each event, taken when it happened. */
+let waiting: string[] = [];
+
+/** Analytics: gathers events and posts them to the platform in batches. Nothing here ever throws. */
+export const GrowingIO = {
+  /** Without an address nothing is sent. */
+  configure(settings: { address: string }): void {
+    ({ address } = settings);
+    schedule();
+  },
+
+  collect(): void {
+    isCollecting = true;
+  },
+
+  track(id: string, properties: object = {}): void {
+    if (!isCollecting) return;
+    try {
+      keep([...waiting, JSON.stringify({ id, properties, userId, time: Date.now() })]);
+      schedule();
+    } catch {
+      // Properties that have no JSON text can't be reported.
+    }
+  },
+
+  setUserId(id: string | number): void {
+    userId = String(id);
+  },
+
+  clearUserId(): void {
+    userId = undefined;
+  },
+};
+
+window.addEventListener("pagehide", sendOnLeaving);
+document.addEventListener("visibilitychange", () => document.hidden && sendOnLeaving());
+
+function keep(events: string[]): void {
+  waiting = events.slice(-MOST_WAITING);
+}
+
+function schedule(): void {
+  if (address && waiting.length > 0) timer ??= setTimeout(send, SEND_AFTER_MS);
+}
+
+function takeBatch(): { url: string; events: string[]; body: Blob } {
+  clearTimeout(timer);
+  timer = undefined;
+  const events = waiting;
+  waiting = [];
+  return { url: `${address}/analytics/events`, events, body: new Blob([`{"events":[${events.join()}]}`], { type: "application/json" }) };
+}
+
+async function send(): Promise<void> {
+  const { url, events, body } = takeBatch();
+  const reply = await fetch(url, { method: "POST", body }).catch(() => undefined);
+  // The platform was out of reach: they go along with what happens next. What it refuses it would refuse again.
+  if (!reply) keep([...events, ...waiting]);
+}
+
+/** A page that may be closed has no time left for a request of its own. */
+function sendOnLeaving(): void {
+  if (!address || waiting.length === 0) return;
+  const { url, events, body } = takeBatch();
+  if (!navigator.sendBeacon(url, body)) keep([...events, ...waiting]);
+}

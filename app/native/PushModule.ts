@@ -1,0 +1,34 @@
+import { deviceEvents } from "./deviceEvents";
+import { showNotice } from "./showNotice";
+
+type Completion = (success: boolean, message: string) => void;
+
+const DidOtherDeviceLogin = "DidOtherDeviceLogin";
+const DidReceiveMessage = "DidReceiveMessage";
+const DidOpenMessage = "DidOpenMessage";
+
+let stopNotices: (() => void) | undefined;
+
+/** The platform pushes to whoever is signed in, on all of the adviser's phones. */
+const needsNoNames = (done: Completion) => done(false, "推送按登录账号送达，不使用别名和标签");
+
+/** Push messages. They arrive as device events under the names of the three constants. */
+export const PushModule = {
+  DidOtherDeviceLogin,
+  DidReceiveMessage,
+  DidOpenMessage,
+
+  /** From now on an arriving message also shows among the phone's notifications, where these are allowed. */
+  configUPush(): void {
+    stopNotices ??= deviceEvents.on(DidReceiveMessage, (message) => showNotice(message, () => deviceEvents.emit(DidOpenMessage, message)));
+  },
+
+  /** The platform's own stream is opened by the sign-in, not by keys. */
+  initKey(_appKey: string, _secretKey: string): void {},
+
+  addAlias: (_alias: string, _type: string, done: Completion): void => needsNoNames(done),
+  removeAlias: (_alias: string, _type: string, done: Completion): void => needsNoNames(done),
+  addTag: (_tags: string[], _type: string, done: Completion): void => needsNoNames(done),
+  updateTag: (_tags: string[], _type: string, done: Completion): void => needsNoNames(done),
+  removeTag: (_tags: string[], _type: string, done: Completion): void => needsNoNames(done),
+};

@@ -1,0 +1,17 @@
+import { UMShareModule } from "./UMShareModule";
+
+const WX = 2;
+const WX_CIRCLE = 3;
+
+/** Sharing to WeChat, as screens use it. */
+export const ShareUtil = {
+  share: UMShareModule.share,
+
+  shareImagesToFriends(text: string, pictures: string[]): void {
+    UMShareModule.shareImages(text, pictures, WX);
+  },
+
+  shareImagesToWechatCircle(text: string, pictures: string[]): void {
+    UMShareModule.shareImages(text, pictures, WX_CIRCLE);
+  },
+};

@@ -1,0 +1,41 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { UMShareModule } from "./UMShareModule";
+
+type Sheet = (data: ShareData) => Promise<void>;
+
+const press = (text: string) => Array.from(document.querySelectorAll("button")).find((button) => button.textContent === text)!.click();
+
+const share = () =>
+  new Promise<number>((resolve) => {
+    UMShareModule.share("说明", null, "https://example.com/p", "标题", 2, resolve);
+  });
+
+afterEach(() => vi.unstubAllGlobals());
+
+function phoneWith(sheet?: Sheet) {
+  vi.stubGlobal("navigator", { share: sheet });
+}
+
+it("reports how the phone's share sheet ended", async () => {
+  const sheet = vi.fn<Sheet>(async () => {});
+  phoneWith(sheet);
+  expect(await share()).toBe(200);
+  expect(sheet).toHaveBeenCalledWith({ title: "标题", text: "说明", url: "https://example.com/p" });
+  phoneWith(() => Promise.reject(new DOMException("", "AbortError")));
+  expect(await share()).not.toBe(200);
+});
+
+it("shows what is shared where there is no sheet, and asks for a new tap where the sheet wants one", async () => {
+  phoneWith();
+  const byHand = share();
+  await vi.waitFor(() => expect(document.querySelector("dialog")?.textContent).toContain("分享到微信好友"));
+  press("取消");
+  expect(await byHand).not.toBe(200);
+
+  const sheet = vi.fn<Sheet>(async () => {}).mockRejectedValueOnce(new DOMException("", "NotAllowedError"));
+  phoneWith(sheet);
+  const withNewTap = share();
+  await vi.waitFor(() => press("完成"));
+  expect(await withNewTap).toBe(200);
+  expect(sheet).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,57 @@
+import { localFiles } from "./localFiles";
+import type { ShareContent } from "./ShareContent";
+import { showShareDialog } from "./shareDialog";
+
+/** Told once the share has ended: `code` is 200 when it took place. */
+type Completion = (code: number, message: string) => void;
+
+type Outcome = "shared" | "cancelled" | "refused";
+
+const targets: Record<number, string> = { 0: "QQ", 2: "微信好友", 3: "朋友圈", 6: "短信" };
+
+/**
+ * Sharing. The phone's own share sheet takes what is shared to the other apps; where the browser has none,
+ * a dialog shows it, to be passed on by hand.
+ */
+export const UMShareModule = {
+  /** The keys of other apps have no use here: the phone's share sheet knows these apps by itself. */
+  configUSharePlatforms(_keys: object): void {},
+
+  /** A link card; with nothing but a picture, that picture. */
+  share(text: string | null, picture: string | null, link: string | null, title: string | null, platform: number, done?: Completion): void {
+    void deliver({ text: text ?? "", title: title ?? "", link: link ?? "", pictures: picture ? [picture] : [], target: nameOf(platform) }, done);
+  },
+
+  shareImages(text: string, pictures: string[], platform: number, done?: Completion): void {
+    void deliver({ text, title: "", link: "", pictures, target: nameOf(platform) }, done);
+  },
+};
+
+const nameOf = (platform: number) => targets[platform] ?? "好友";
+
+async function deliver(content: ShareContent, done?: Completion): Promise<void> {
+  let outcome = await openShareSheet(content);
+  if (outcome === "refused") {
+    // The sheet opens only shortly after a tap, and preparing a share takes time: the dialog brings a new tap.
+    const goesOn = await showShareDialog(content);
+    outcome = goesOn ? await openShareSheet(content) : "cancelled";
+  }
+  if (outcome === "cancelled") done?.(0, "分享已取消");
+  else done?.(200, "");
+}
+
+async function openShareSheet(content: ShareContent): Promise<Outcome> {
+  if (!navigator.share) return "refused";
+  try {
+    await navigator.share(await shareData(content));
+    return "shared";
+  } catch (error) {
+    return error instanceof DOMException && error.name === "AbortError" ? "cancelled" : "refused";
+  }
+}
+
+async function shareData({ title, text, link, pictures }: ShareContent): Promise<ShareData> {
+  if (link) return { title, text, url: link };
+  const contents = await Promise.all(pictures.map(localFiles.read));
+  return { text, files: contents.map((picture, index) => new File([picture], `${index + 1}.${picture.type.split("/")[1] ?? "png"}`, { type: picture.type })) };
+}

@@ -1,0 +1,74 @@
+import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
+import type { FetchProgress } from "./files";
+import { rangeReply } from "./rangeReply";
+
+export interface FetchRequest {
+  address: string;
+  path: string;
+}
+
+/** Progress while it runs, then one end. */
+export type FetchAnswer = FetchProgress | { error?: string };
+
+const PROGRESS_INTERVAL_MS = 1000;
+
+addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) => {
+  const port = ports[0]!;
+  const abort = new AbortController();
+  port.addEventListener("message", () => abort.abort());
+  port.start();
+  const report = (answer: FetchAnswer) => port.postMessage(answer);
+  try {
+    await navigator.locks.request(fileLock(data.path), { signal: abort.signal }, () => fetchRest(data, abort.signal, report));
+    report({});
+  } catch (error) {
+    report({ error: String(error) });
+  } finally {
+    // An unusable reply would otherwise go on arriving.
+    abort.abort();
+  }
+});
+
+async function fetchRest({ address, path }: FetchRequest, signal: AbortSignal, report: (progress: FetchProgress) => void): Promise<void> {
+  const [directory, name] = await fileDirectory(path, { create: true });
+  const file = await openInPlace(await directory.getFileHandle(name, { create: true }));
+  try {
+    const offset = file.getSize();
+    const reply = await fetch(address, { headers: { Range: `bytes=${offset}-` }, cache: "no-store", signal });
+    const verdict = rangeReply(reply, offset);
+    if (verdict.action === "complete") return;
+    if (verdict.action === "refuse" || !reply.body) throw new Error(`Unusable reply ${reply.status}`);
+    if (verdict.action === "replace") file.truncate(0);
+    const end = await append(file, reply.body, verdict.size, report);
+    if (verdict.size !== undefined && end !== verdict.size) throw new Error(`${end} of ${verdict.size} bytes`);
+    file.flush();
+  } finally {
+    file.close();
+  }
+}
+
+/** Answers the file's new size. */
+async function append(
+  file: SyncAccessHandle,
+  body: ReadableStream<Uint8Array>,
+  size: number | undefined,
+  report: (progress: FetchProgress) => void,
+): Promise<number> {
+  const offset = file.getSize();
+  const reader = body.getReader();
+  let end = offset;
+  let lastReport = -Infinity;
+  const progress = (expected: number) => report({ received: end - offset, expected, offset });
+  for (;;) {
+    const { done, value } = await reader.read();
+    if (done) break;
+    if (file.write(value, { at: end }) < value.length) throw new Error("No room left");
+    end += value.length;
+    if (performance.now() - lastReport < PROGRESS_INTERVAL_MS) continue;
+    lastReport = performance.now();
+    progress(size === undefined ? 0 : size - offset);
+  }
+  // Whatever the interval: a finished file must not stay at "0.97".
+  progress((size ?? end) - offset);
+  return end;
+}

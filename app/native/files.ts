@@ -1,0 +1,81 @@
+import { fileDirectory, fileLock, whenFree } from "./fileAccess";
+import type { FetchAnswer, FetchRequest } from "./fileWorker";
+import { workerLine } from "./workerLine";
+
+const line = workerLine<FetchRequest, FetchAnswer>(() => new Worker(new URL("./fileWorker.ts", import.meta.url), { type: "module" }));
+
+export interface FetchProgress {
+  /** Bytes of this request. */
+  received: number;
+  /** The length of this request's body; 0 while it is unknown. */
+  expected: number;
+  /** Bytes that the file held before. */
+  offset: number;
+}
+
+export interface RunningFetch {
+  /** Settles when the file is closed: resolves with a whole file, rejects with what got in the way. */
+  finished: Promise<void>;
+  cancel(): void;
+}
+
+/**
+ * The phone's file system, for files too large to be held in memory: here they grow as they arrive. What is
+ * written whole lies in `localFiles`. Without this facility every file is missing and no fetch succeeds.
+ */
+export const files = {
+  documentsDirectory: "/documents",
+
+  /** In bytes; 0 for a file that can't be read. */
+  async size(path: string): Promise<number> {
+    try {
+      return (await files.open(path)).size;
+    } catch {
+      return 0;
+    }
+  },
+
+  /** For reading: `URL.createObjectURL` makes it playable without loading it. */
+  async open(path: string): Promise<File> {
+    const [directory, name] = await fileDirectory(path);
+    return (await directory.getFileHandle(name)).getFile();
+  },
+
+  /** Waits until nobody writes to the file. One that isn't there counts as removed. */
+  async remove(path: string): Promise<void> {
+    try {
+      await navigator.locks.request(fileLock(path), async () => {
+        const [directory, name] = await fileDirectory(path);
+        await whenFree(() => directory.removeEntry(name));
+      });
+    } catch {
+      // What can't be removed takes room and does no other harm.
+    }
+  },
+
+  /** Continues the file with the rest of what lies at the address. One fetch at a time writes to a file; others wait. */
+  fetch(address: string, path: string, onProgress: (progress: FetchProgress) => void): RunningFetch {
+    let cancel = () => {};
+    const finished = new Promise<void>((resolve, reject) => {
+      const onAnswer = (answer: FetchAnswer) => {
+        if ("received" in answer) return onProgress(answer);
+        conversation.end();
+        if (answer.error === undefined) resolve();
+        else reject(new Error(answer.error));
+      };
+      const conversation = line({ address, path }, onAnswer, reject);
+      cancel = () => conversation.send("cancel");
+    });
+    return { finished, cancel };
+  },
+
+  /** Whether a fetch writes to the file, in whichever tab. */
+  async isBeingWritten(path: string): Promise<boolean> {
+    const held = (await navigator.locks?.query())?.held ?? [];
+    return held.some(({ name }) => name === fileLock(path));
+  },
+
+  async whenUnused(path: string): Promise<void> {
+    await navigator.locks.request(fileLock(path), () => {});
+  },
+};

@@ -1,0 +1,11 @@
+import { expect, it, vi } from "vitest";
+import { keyValueStore } from "./keyValueStore";
+
+it("reports a full storage as a failure", async () => {
+  const setItem = () => {
+    throw new DOMException("full", "QuotaExceededError");
+  };
+  vi.stubGlobal("localStorage", { setItem });
+  await expect(keyValueStore.set("key", "new")).rejects.toThrow("手机存储空间不足");
+  vi.unstubAllGlobals();
+});

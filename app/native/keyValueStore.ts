@@ -1,0 +1,19 @@
+/** Texts that outlive a start of the app, private to its origin. */
+export const keyValueStore = {
+  async get(key: string): Promise<string | null> {
+    return localStorage.getItem(key);
+  },
+
+  /** Rejects when the phone has no room left or keeps nothing for this page; what was stored before stays. */
+  async set(key: string, text: string): Promise<void> {
+    try {
+      localStorage.setItem(key, text);
+    } catch (cause) {
+      throw new Error("手机存储空间不足或已被禁用，内容未能保存", { cause });
+    }
+  },
+
+  async remove(key: string): Promise<void> {
+    localStorage.removeItem(key);
+  },
+};

@@ -1,0 +1,38 @@
+export interface PhoneModel {
+  /** "" when the browser doesn't tell. */
+  brand: string;
+  /** The main number of the system's version, "10". */
+  systemVersion: string;
+}
+
+/** What newer browsers tell when they are asked; there the user agent text no longer says it. */
+interface Hints {
+  model?: string;
+  platformVersion?: string;
+}
+
+interface UserAgentData {
+  getHighEntropyValues(names: string[]): Promise<Hints>;
+}
+
+const brands: [name: string, sign: RegExp][] = [
+  ["Xiaomi", /xiaomi|redmi|miui|poco|\bmi \w/i],
+  ["HUAWEI", /huawei/i],
+  ["HONOR", /honor/i],
+  ["OPPO", /oppo/i],
+  ["vivo", /vivo/i],
+  ["samsung", /samsung|\bsm-/i],
+  ["Apple", /iphone|ipad/i],
+];
+
+export async function phoneModel(): Promise<PhoneModel> {
+  const { userAgentData } = navigator as { userAgentData?: UserAgentData };
+  const hints = await userAgentData?.getHighEntropyValues(["model", "platformVersion"]).catch(() => ({}));
+  return recognise(navigator.userAgent, hints);
+}
+
+export function recognise(userAgent: string, { model = "", platformVersion = "" }: Hints = {}): PhoneModel {
+  const brand = brands.find(([, sign]) => sign.test(`${model} ${userAgent}`));
+  const version = /^\d+/.exec(platformVersion) ?? /(?<=Android |OS )\d+/.exec(userAgent);
+  return { brand: brand?.[0] ?? "", systemVersion: version?.[0] ?? "" };
+}

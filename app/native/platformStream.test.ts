@@ -1,0 +1,67 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { deviceEvents } from "./deviceEvents";
+import { connectPlatform, disconnectPlatform } from "./platformStream";
+
+const signIn = { address: "https://platform.example", token: "t1" };
+const heard: unknown[] = [];
+const stops: (() => void)[] = [];
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  heard.length = 0;
+  stops.push(deviceEvents.on("DidReceiveMessage", (message) => heard.push(message)));
+});
+
+afterEach(() => {
+  disconnectPlatform();
+  for (const stop of stops.splice(0)) stop();
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+function answerWith(...replies: (() => Response)[]) {
+  const fetch = vi.fn<(url: string, options: RequestInit) => Promise<Response>>(async () => {
+    const reply = replies.shift();
+    if (!reply) throw new TypeError("out of reach");
+    return reply();
+  });
+  vi.stubGlobal("fetch", fetch);
+  return fetch;
+}
+
+it("passes on what it understands, and a handler that fails doesn't cut the connection", async () => {
+  const fetch = answerWith(() => new Response('event: DidReceiveMessage\ndata: {"id":1}\n\nevent: DidReceiveMessage\ndata: {broken\n\nevent: eval\ndata: 1\n\nevent: DidReceiveMessage\ndata: {"id":2}\n\n'));
+  connectPlatform(signIn);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(heard).toEqual([{ id: 1 }, { id: 2 }]);
+  const [url, options] = fetch.mock.calls[0]!;
+  expect(url).toBe("https://platform.example/push/stream");
+  expect(options.headers).toMatchObject({ Authorization: "Bearer t1" });
+});
+
+it("tries again after growing pauses, and at once when the adviser comes back", async () => {
+  const fetch = answerWith();
+  connectPlatform(signIn);
+  await vi.advanceTimersByTimeAsync(1000 + 2000 + 4000);
+  expect(fetch).toHaveBeenCalledTimes(4);
+  await vi.advanceTimersByTimeAsync(7000);
+  expect(fetch).toHaveBeenCalledTimes(4);
+  window.dispatchEvent(new Event("pagehide"));
+  window.dispatchEvent(new Event("pageshow"));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(fetch).toHaveBeenCalledTimes(5);
+});
+
+it("gives up for good when the token is refused or the adviser signs out", async () => {
+  const refused = answerWith(() => new Response("", { status: 401 }));
+  connectPlatform(signIn);
+  await vi.advanceTimersByTimeAsync(3_600_000);
+  expect(refused).toHaveBeenCalledTimes(1);
+
+  const unreachable = answerWith();
+  connectPlatform(signIn);
+  await vi.advanceTimersByTimeAsync(0);
+  disconnectPlatform();
+  await vi.advanceTimersByTimeAsync(3_600_000);
+  expect(unreachable).toHaveBeenCalledTimes(1);
+});

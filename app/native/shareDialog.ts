@@ -1,0 +1,54 @@
+import { clipboard } from "./clipboard";
+import { element } from "./element";
+import { localFiles } from "./localFiles";
+import { openDialog } from "./modalDialog";
+import type { ShareContent } from "./ShareContent";
+import "./shareDialog.css";
+
+/** Shows what is shared, and with whom, for the adviser to pass on by hand. Answers whether they went on. */
+export function showShareDialog({ target, title, text, link, pictures }: ShareContent): Promise<boolean> {
+  return new Promise((resolve) => {
+    const answer = (isShared: boolean) => () => {
+      close();
+      resolve(isShared);
+    };
+    const content = element(
+      "section",
+      { className: "native-share" },
+      element("h2", { textContent: `分享到${target}` }),
+      element(
+        "div",
+        { className: link ? "card" : "card pictures" },
+        element("div", { className: "words" }, title ? element("h3", { textContent: title }) : null, text ? element("p", { textContent: text }) : null),
+        ...pictures.map(pictureOf),
+      ),
+      link ? linkRow(link) : element("p", { className: "hint", textContent: "长按图片即可发送或保存" }),
+      element(
+        "div",
+        { className: "choices" },
+        element("button", { type: "button", textContent: "取消", onclick: answer(false) }),
+        element("button", { type: "button", className: "primary", textContent: "完成", onclick: answer(true) }),
+      ),
+    );
+    const close = openDialog({ content, label: `分享到${target}`, onDismiss: answer(false) });
+  });
+}
+
+function pictureOf(address: string): HTMLImageElement {
+  const picture = element("img", { alt: "分享图片" });
+  // A thumbnail that can't be had leaves the card as it is without one.
+  picture.addEventListener("error", () => picture.remove());
+  localFiles.addressToShow(address).then(
+    (shown) => (picture.src = shown),
+    () => picture.remove(),
+  );
+  return picture;
+}
+
+function linkRow(link: string): HTMLElement {
+  const copy = element("button", { type: "button", textContent: "复制链接" });
+  copy.addEventListener("click", async () => {
+    copy.textContent = (await clipboard.setString(link)) ? "已复制" : "复制失败";
+  });
+  return element("div", { className: "link" }, element("span", { textContent: link }), copy);
+}

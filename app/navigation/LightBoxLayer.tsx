@@ -1,0 +1,30 @@
+import { useRef } from "react";
+import type { LayerOf } from "./layers";
+import { ScreenContent } from "./ScreenContent";
+import { stage } from "./Stage";
+import { useSettled } from "./useSettled";
+
+export function LightBoxLayer({ screen, covered, inReach }: LayerOf<"lightBox">) {
+  const element = useRef<HTMLDialogElement>(null);
+  useSettled(element, screen);
+  const { backgroundColor, blur, tapBackgroundToDismiss } = screen;
+  return (
+    <dialog
+      ref={element}
+      open
+      className="layer light-box"
+      aria-modal
+      data-screen={screen.name}
+      data-phase={screen.phase}
+      data-motion={screen.motion}
+      data-blur={blur || undefined}
+      data-covered={covered || undefined}
+      inert={!inReach}
+    >
+      <div className="backdrop" style={{ backgroundColor }} onClick={() => tapBackgroundToDismiss && stage.close(screen)} aria-hidden />
+      <div className="box">
+        <ScreenContent screen={screen} />
+      </div>
+    </dialog>
+  );
+}

@@ -1,0 +1,113 @@
+import { configureStore } from "@reduxjs/toolkit";
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { useEffect, useState } from "react";
+import { Provider, useSelector } from "react-redux";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { screenName } from "@/common/screenName";
+import { navigation } from "./navigation";
+import { NavigationView } from "./NavigationView";
+import type { Navigator } from "./Navigator";
+import { pressBack } from "./pressBack";
+
+const store = configureStore({ reducer: () => ({ adviser: "林晓" }) });
+const navigators: Record<string, Navigator> = {};
+let heard: string[] = [];
+
+interface Props {
+  navigator: Navigator;
+  label: string;
+  listens?: boolean;
+}
+
+function Page({ navigator, label, listens = true }: Props) {
+  const adviser = useSelector((state: { adviser: string }) => state.adviser);
+  const [broken, setBroken] = useState(false);
+  useEffect(() => {
+    navigators[label] = navigator;
+    return listens ? navigator.onEvent(({ id }) => heard.push(`${label} ${id}`)) : undefined;
+  }, [navigator, label, listens]);
+  if (broken) throw new Error("broken");
+  return <button onClick={() => setBroken(true)}>{`${label} ${adviser}`}</button>;
+}
+
+const page = (label: string, listens?: boolean) => ({ screen: screenName.INVESTOR_DETAIL, props: { label, listens } });
+const inFront = () => document.querySelector(".layer:not([inert])")?.textContent;
+const run = (step: () => void) => act(async () => step());
+
+beforeEach(async () => {
+  navigation.register(screenName.INVESTOR_DETAIL, Page, store, Provider);
+  navigation.register(screenName.HOME, Page, store, Provider);
+  render(<NavigationView />);
+  await run(() => navigation.startTabs({ tabs: [{ screen: screenName.HOME, props: { label: "主页" } }, page("客户")] }));
+  heard = [];
+});
+afterEach(cleanup);
+
+describe("NavigationView", () => {
+  it("draws each screen once, inside the provider, and leaves covered ones mounted but out of reach", async () => {
+    await run(() => navigators["主页"]?.push(page("详情")));
+    expect(inFront()).toBe("详情 林晓");
+    expect(dom.getByText("主页 林晓").closest(".layer")?.hasAttribute("data-covered")).toBe(true);
+    await run(() => navigators["详情"]?.pop());
+    expect(inFront()).toBe("主页 林晓");
+    expect(dom.queryByText("详情 林晓")).toBeNull();
+  });
+
+  it("tells screens and observers what comes into view and leaves it", async () => {
+    const seen: string[] = [];
+    const stop = navigation.onVisibility({
+      didAppear: ({ screen, command }) => seen.push(`+${screen} ${command}`),
+      didDisappear: ({ screen, command }) => seen.push(`-${screen} ${command}`),
+    });
+    await run(() => navigators["主页"]?.push(page("详情")));
+    await run(() => navigators["详情"]?.pop());
+    stop();
+    await run(() => navigators["主页"]?.switchToTab(1));
+    expect(heard.join(", ")).toBe(
+      "主页 willDisappear, 主页 didDisappear, 详情 didAppear, " +
+        "详情 willDisappear, 详情 didDisappear, 主页 didAppear, " +
+        "主页 willDisappear, 主页 didDisappear, 客户 didAppear",
+    );
+    expect(seen).toEqual(["-home push", "+investor.detail push", "-investor.detail pop", "+home pop"]);
+  });
+
+  it("hands the back key to the screen in front, and closes one that does not listen", async () => {
+    await run(() => navigators["主页"]?.showModal(page("模态", false)));
+    await run(() => navigators["模态"]?.push(page("上层")));
+    await run(pressBack);
+    expect(heard.at(-1)).toBe("上层 backPress");
+    expect(inFront()).toBe("上层 林晓");
+    await run(() => navigators["上层"]?.pop());
+    await run(pressBack);
+    expect(inFront()).toBe("主页 林晓");
+  });
+
+  it("puts the next screen in place of one that pushes and closes itself", async () => {
+    await run(() => navigators["主页"]?.push(page("旧")));
+    await run(() => {
+      navigation.afterTransition(() => navigators["旧"]?.push(page("新")));
+      navigators["旧"]?.pop();
+    });
+    expect(inFront()).toBe("新 林晓");
+    await run(() => navigators["新"]?.pop());
+    expect(inFront()).toBe("主页 林晓");
+  });
+
+  it("ignores the screens of a root that has been replaced", async () => {
+    const old = navigators["主页"];
+    await run(() => navigation.startSingleScreen(page("登录")));
+    await run(() => old?.showModal(page("迟到")));
+    expect(inFront()).toBe("登录 林晓");
+  });
+
+  it("keeps a crash within its screen and offers the way back", async () => {
+    vi.spyOn(console, "error").mockImplementation(() => {});
+    await run(() => navigators["主页"]?.push(page("详情")));
+    await run(() => fireEvent.click(dom.getByText("详情 林晓")));
+    expect(inFront()).toContain("页面出错了");
+    await run(() => fireEvent.click(dom.getByRole("button", { name: "返回" })));
+    await run(() => fireEvent.click(dom.getByText("主页 林晓")));
+    await run(() => fireEvent.click(dom.getByRole("button", { name: "重试" })));
+    expect(inFront()).toBe("主页 林晓");
+  });
+});

@@ -1,0 +1,28 @@
+import { useEffect, useSyncExternalStore } from "react";
+import { DrawerLayer } from "./DrawerLayer";
+import { layers } from "./layers";
+import { LightBoxLayer } from "./LightBoxLayer";
+import { frontScreen, isAnythingMoving } from "./navigationState";
+import { PageLayer } from "./PageLayer";
+import { stage } from "./Stage";
+import { useStatusBarColor } from "./useStatusBarColor";
+import "./frame.css";
+import "./motion.css";
+
+/** Draws everything that is open, in the app's frame. */
+export function NavigationView() {
+  const state = useSyncExternalStore(stage.watch, stage.getState);
+  useEffect(() => stage.drawn());
+  useStatusBarColor(frontScreen(state)?.style.statusBarColor);
+  return (
+    // Taps wait while screens move: the second of two quick ones would hit the screen beneath.
+    <div id="frame" data-moving={isAnythingMoving(state) || undefined}>
+      {state.root === 0 && <output className="starting">正在加载</output>}
+      {layers(state).map((layer) => {
+        if (layer.kind === "lightBox") return <LightBoxLayer key={layer.screen.id} {...layer} />;
+        if (layer.kind === "drawer") return <DrawerLayer key={layer.screen.id} {...layer} />;
+        return <PageLayer key={layer.screen.id} {...layer} />;
+      })}
+    </div>
+  );
+}

@@ -1,0 +1,23 @@
+import { useRef } from "react";
+import type { LayerOf } from "./layers";
+import { ScreenContent } from "./ScreenContent";
+import { useSettled } from "./useSettled";
+
+export function PageLayer({ screen, covered, inReach }: LayerOf<"page">) {
+  const element = useRef<HTMLDivElement>(null);
+  useSettled(element, screen);
+  return (
+    <div
+      ref={element}
+      className="layer page"
+      data-screen={screen.name}
+      data-phase={screen.phase}
+      data-motion={screen.motion}
+      data-transparent={screen.style.transparent || undefined}
+      data-covered={covered || undefined}
+      inert={!inReach}
+    >
+      <ScreenContent screen={screen} />
+    </div>
+  );
+}

@@ -1,0 +1,124 @@
+import { describe, expect, it } from "vitest";
+import { screenName } from "@/common/screenName";
+import { changes } from "./changes";
+import { layers } from "./layers";
+import { frontScreen, nothingOpen, screenInReach } from "./navigationState";
+import type { NavigationState, OpenLightBox, OpenScreen } from "./navigationState";
+
+const screen = (id: number, style = {}): OpenScreen => ({
+  id,
+  name: screenName.HOME,
+  props: {},
+  style,
+  root: 0,
+  stack: 0,
+  phase: "resting",
+  motion: "slide",
+});
+const box: OpenLightBox = { ...screen(90), backgroundColor: "", blur: false, tapBackgroundToDismiss: true };
+
+/** Two tabs, 1 and 2, at rest. A stack goes by the id of its first screen. */
+const home = changes.settle(changes.startRoot(nothingOpen, [screen(1), screen(2)]), 1);
+
+const after = (start: NavigationState, ...steps: ((state: NavigationState) => NavigationState)[]) =>
+  steps.reduce((state, step) => step(state), start);
+const push = (stack: number, id: number) => (state: NavigationState) => changes.push(state, stack, screen(id));
+const pop = (stack: number) => (state: NavigationState) => changes.pop(state, stack);
+const modal = (id: number) => (state: NavigationState) => changes.showModal(state, screen(id));
+const dismiss = (stack: number) => (state: NavigationState) => changes.dismissModal(state, stack);
+const settle = (id: number) => (state: NavigationState) => changes.settle(state, id);
+
+/** What is drawn, bottom first: "1 hidden" can't be seen, "2 leaving" is on its way. */
+const drawn = (state: NavigationState) =>
+  layers(state).map(({ screen: { id, phase }, covered }) => [id, ...(covered ? ["hidden"] : []), ...(phase === "resting" ? [] : [phase])].join(" "));
+
+describe("stacks", () => {
+  it("shows the screen beneath until the pushed one has arrived, and again as soon as that leaves", () => {
+    const pushing = after(home, push(1, 3));
+    expect(drawn(pushing)).toEqual(["1", "3 entering"]);
+    const pushed = after(pushing, settle(3));
+    expect(drawn(pushed)).toEqual(["1 hidden", "3"]);
+    const popping = after(pushed, pop(1));
+    expect(drawn(popping)).toEqual(["1", "3 leaving"]);
+    expect(frontScreen(popping)?.id).toBe(1);
+    expect(drawn(after(popping, settle(3)))).toEqual(["1"]);
+  });
+
+  it("replaces a screen when a push follows its pop: it stays in sight until it is covered", () => {
+    const replacing = after(home, push(1, 3), settle(3), pop(1), push(1, 4));
+    expect(drawn(replacing)).toEqual(["1 hidden", "3 replaced", "4 entering"]);
+    expect(drawn(after(replacing, settle(4)))).toEqual(["1 hidden", "4"]);
+    expect(drawn(after(replacing, pop(1)))).toEqual(["1", "4 leaving"]);
+  });
+
+  it("never closes a stack's first screen by a pop", () => {
+    expect(drawn(after(home, pop(1), push(1, 3), pop(1), pop(1)))).toEqual(["1", "3 leaving"]);
+  });
+
+  it("closes all above the first screen, with the front one moving or none", () => {
+    const deep = after(home, push(1, 3), push(1, 4), push(1, 5), settle(3), settle(4), settle(5));
+    expect(drawn(changes.popToRoot(deep, 1))).toEqual(["1", "5 leaving"]);
+    expect(drawn(changes.clearScreens(deep, 1))).toEqual(["1"]);
+    const reset = changes.resetTo(deep, 1, screen(6));
+    expect(drawn(reset)).toEqual(["5 replaced", "6 entering"]);
+    expect(drawn(after(reset, settle(6)))).toEqual(["6"]);
+  });
+
+  it("moves nothing behind another screen", () => {
+    expect(drawn(after(home, push(1, 3), settle(3), modal(7), settle(7), pop(1), push(1, 4)))).toEqual(["1 hidden", "4 hidden", "7"]);
+  });
+
+  it("keeps what lies under a transparent screen in sight", () => {
+    expect(drawn(after(home, (state) => changes.push(state, 1, screen(3, { transparent: true })), settle(3)))).toEqual(["1", "3"]);
+  });
+});
+
+describe("modals", () => {
+  const twoModals = after(home, modal(7), settle(7), push(7, 8), settle(8), modal(9), settle(9));
+
+  it("close whole, and only the one that is meant", () => {
+    expect(drawn(after(twoModals, dismiss(9), dismiss(9)))).toEqual(["1 hidden", "7 hidden", "8", "9 leaving"]);
+    expect(drawn(after(twoModals, dismiss(9), settle(9), dismiss(7)))).toEqual(["1", "8 leaving"]);
+    expect(drawn(after(twoModals, dismiss(7)))).toEqual(["1 hidden", "9"]);
+    expect(drawn(changes.dismissAllModals(twoModals))).toEqual(["1", "9 leaving"]);
+    expect(drawn(after(home, dismiss(1)))).toEqual(["1"]);
+  });
+
+  it("hand a late push on to the stack in front", () => {
+    const late = after(home, modal(7), settle(7), dismiss(7), push(7, 3));
+    expect(frontScreen(late)).toMatchObject({ id: 3, stack: 1 });
+  });
+});
+
+describe("what is in reach", () => {
+  const withBox = changes.showLightBox(home, box);
+
+  it("is the light box, unless a modal has opened above it", () => {
+    expect(screenInReach(withBox)).toMatchObject({ kind: "lightBox", screen: { id: 90 } });
+    expect(frontScreen(withBox)?.id).toBe(1);
+    expect(screenInReach(after(withBox, modal(7)))).toMatchObject({ kind: "page", screen: { id: 7 } });
+    expect(screenInReach(changes.dismissLightBox(withBox))).toMatchObject({ kind: "page", screen: { id: 1 } });
+  });
+
+  it("is the open drawer, unless a modal lies above it", () => {
+    const drawer = { screen: screen(80), width: "80%", overlayColor: "", open: false, animated: true };
+    const open = changes.moveDrawer(changes.startRoot(nothingOpen, [screen(1)], drawer), true, true);
+    expect(screenInReach(open)).toMatchObject({ kind: "drawer", screen: { id: 80 } });
+    expect(screenInReach(after(open, modal(7)))).toMatchObject({ screen: { id: 7 } });
+  });
+});
+
+describe("roots and tabs", () => {
+  it("a new root replaces everything, and what was in sight waits until it has faded in", () => {
+    const next = changes.startRoot(changes.showLightBox(after(home, push(1, 3), modal(7)), box), [screen(20)]);
+    expect(drawn(next)).toEqual(["7 replaced", "20 entering"]);
+    expect(drawn(after(next, settle(20)))).toEqual(["20"]);
+  });
+
+  it("a tab is drawn from its first visit on and keeps its stack", () => {
+    const elsewhere = changes.switchToTab(after(home, push(1, 3), settle(3)), 1);
+    expect(drawn(elsewhere)).toEqual(["1 hidden", "3 hidden", "2"]);
+    expect(drawn(changes.switchToTab(elsewhere, 0))).toEqual(["1 hidden", "3", "2 hidden"]);
+    expect(changes.switchToTab(home, 7)).toBe(home);
+  });
+});

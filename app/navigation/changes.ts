@@ -1,0 +1,140 @@
+import { findStack, frontScreen, frontStack, isOpen, openScreens } from "./navigationState";
+import type { Drawer, NavigationState, OpenLightBox, OpenScreen, Stack } from "./navigationState";
+
+/** Screens only move where the adviser sees them; behind other screens they come and go at once. */
+function changeStack(state: NavigationState, id: number, change: (stack: Stack, inSight: boolean) => Stack): NavigationState {
+  const inSight = frontStack(state)?.id === id;
+  const apply = (stack: Stack) => (stack.id === id ? change(stack, inSight) : stack);
+  return { ...state, tabs: state.tabs.map(apply), modals: state.modals.map(apply) };
+}
+
+/** A screen on its way out stops there, so that what opens next covers it. */
+const hold = <S extends OpenScreen>(screen: S): S => (screen.phase === "leaving" ? { ...screen, phase: "replaced" } : screen);
+
+/** Closes what lies above the first `count` screens of the stack. */
+function shorten(stack: Stack, count: number, inSight: boolean): Stack {
+  const open = openScreens(stack);
+  const front = open.at(-1);
+  if (open.length <= count) return stack;
+  const kept = open.slice(0, count);
+  const screens = stack.screens.flatMap((screen): OpenScreen[] => {
+    if (kept.includes(screen) || screen.phase === "leaving") return [screen];
+    return screen === front && inSight ? [{ ...screen, phase: "leaving" }] : [];
+  });
+  return { ...stack, screens };
+}
+
+/** A modal goes as one: its front screen sinks, what lies beneath that one is not seen again. */
+function sink(modal: Stack): Stack {
+  const front = openScreens(modal).at(-1);
+  return { id: modal.id, screens: front ? [{ ...front, phase: "leaving", motion: "rise" }] : [] };
+}
+
+function closeModals(state: NavigationState, closes: (modal: Stack) => boolean): NavigationState {
+  const front = frontStack(state);
+  const modals = state.modals.flatMap((modal) => {
+    if (!closes(modal) || !modal.screens.some(isOpen)) return [modal];
+    return modal === front ? [sink(modal)] : [];
+  });
+  return { ...state, modals };
+}
+
+const newStack = (screen: OpenScreen, root: number, place: Pick<OpenScreen, "phase" | "motion">): Stack => ({
+  id: screen.id,
+  screens: [{ ...screen, ...place, root, stack: screen.id }],
+});
+
+/** What each navigation command makes of the state. */
+export const changes = {
+  startRoot(state: NavigationState, screens: OpenScreen[], drawer?: Drawer): NavigationState {
+    const root = state.root + 1;
+    const front = frontScreen(state);
+    return {
+      root,
+      tabs: screens.map((screen, index) => newStack(screen, root, { phase: index === 0 ? "entering" : "unvisited", motion: "fade" })),
+      selectedTab: 0,
+      drawer: drawer && { ...drawer, screen: { ...drawer.screen, root } },
+      modals: [],
+      outgoing: front && { ...front, phase: "replaced" },
+    };
+  },
+
+  /** A stack that has closed meanwhile hands the screen to the one in front, so that it is not lost. */
+  push(state: NavigationState, stackId: number, screen: OpenScreen): NavigationState {
+    const target = findStack(state, stackId) ?? frontStack(state);
+    if (!target) return state;
+    return changeStack(state, target.id, (stack, inSight) => {
+      const pushed: OpenScreen = { ...screen, root: state.root, stack: stack.id, phase: inSight ? "entering" : "resting", motion: "slide" };
+      return { ...stack, screens: [...stack.screens.map(hold), pushed] };
+    });
+  },
+
+  pop: (state: NavigationState, stackId: number) =>
+    changeStack(state, stackId, (stack, inSight) => shorten(stack, Math.max(openScreens(stack).length - 1, 1), inSight)),
+
+  popToRoot: (state: NavigationState, stackId: number) => changeStack(state, stackId, (stack, inSight) => shorten(stack, 1, inSight)),
+
+  clearScreens: (state: NavigationState, stackId: number) => changeStack(state, stackId, (stack) => shorten(stack, 1, false)),
+
+  resetTo: (state: NavigationState, stackId: number, screen: OpenScreen) =>
+    changeStack(state, stackId, (stack, inSight) => {
+      const front = openScreens(stack).at(-1);
+      const placed: OpenScreen = { ...screen, root: state.root, stack: stack.id, phase: inSight ? "entering" : "resting", motion: "fade" };
+      return { ...stack, screens: front && inSight ? [{ ...front, phase: "replaced" }, placed] : [placed] };
+    }),
+
+  showModal(state: NavigationState, screen: OpenScreen): NavigationState {
+    const modals = state.modals.map((modal) => ({ ...modal, screens: modal.screens.some(isOpen) ? modal.screens : modal.screens.map(hold) }));
+    return { ...state, modals: [...modals, newStack(screen, state.root, { phase: "entering", motion: "rise" })] };
+  },
+
+  dismissModal: (state: NavigationState, stackId: number) => closeModals(state, (modal) => modal.id === stackId),
+
+  dismissAllModals: (state: NavigationState) => closeModals(state, () => true),
+
+  showLightBox(state: NavigationState, box: OpenLightBox): NavigationState {
+    const under = frontStack(state);
+    if (!under) return state;
+    const lightBox: OpenLightBox = { ...box, root: state.root, stack: under.id, phase: "entering", motion: "fade" };
+    return changeStack(state, under.id, (stack) => ({ ...stack, lightBox }));
+  },
+
+  dismissLightBox(state: NavigationState): NavigationState {
+    const under = [...state.tabs, ...state.modals].findLast((stack) => stack.lightBox && isOpen(stack.lightBox));
+    if (!under) return state;
+    return changeStack(state, under.id, (stack) => ({ ...stack, lightBox: stack.lightBox && { ...stack.lightBox, phase: "leaving" } }));
+  },
+
+  switchToTab(state: NavigationState, index: number): NavigationState {
+    const target = state.tabs[index];
+    if (!target) return state;
+    const visit = (screen: OpenScreen): OpenScreen => (screen.phase === "unvisited" ? { ...screen, phase: "resting" } : screen);
+    const tabs = state.tabs.map((stack) => (stack === target ? { ...stack, screens: stack.screens.map(visit) } : stack));
+    return { ...state, tabs, selectedTab: index };
+  },
+
+  moveDrawer: (state: NavigationState, open: boolean, animated: boolean): NavigationState =>
+    state.drawer ? { ...state, drawer: { ...state.drawer, open, animated } } : state,
+
+  setStyle(state: NavigationState, id: number, style: OpenScreen["style"]): NavigationState {
+    const apply = (screen: OpenScreen) => (screen.id === id ? { ...screen, style: { ...screen.style, ...style } } : screen);
+    const restyle = (stack: Stack) => ({ ...stack, screens: stack.screens.map(apply) });
+    return { ...state, tabs: state.tabs.map(restyle), modals: state.modals.map(restyle) };
+  },
+
+  /** A screen has come to the end of its way: it rests or is gone, and so is what waited to be covered. */
+  settle(state: NavigationState, id: number): NavigationState {
+    const settled = <S extends OpenScreen>(screen: S): S[] => {
+      if (screen.phase === "replaced") return [];
+      if (screen.id !== id) return [screen];
+      return screen.phase === "leaving" ? [] : [{ ...screen, phase: "resting" }];
+    };
+    const settledStack = ({ lightBox, ...stack }: Stack): Stack => ({
+      ...stack,
+      screens: stack.screens.flatMap(settled),
+      ...(lightBox && { lightBox: settled(lightBox)[0] }),
+    });
+    const modals = state.modals.map(settledStack).filter((modal) => modal.screens.length > 0);
+    return { ...state, tabs: state.tabs.map(settledStack), modals, outgoing: undefined };
+  },
+};

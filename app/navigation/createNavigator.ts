@@ -1,0 +1,40 @@
+import { changes } from "./changes";
+import type { NavigationState, OpenScreen } from "./navigationState";
+import type { Navigator } from "./Navigator";
+import type { Stage } from "./Stage";
+
+type Change = (state: NavigationState) => NavigationState;
+
+/** The handle that one screen receives. Once another root has started it does nothing any more. */
+export function createNavigator(stage: Stage, { id, root, stack }: OpenScreen): Navigator {
+  const run = (command: keyof Navigator, change: Change) => {
+    if (stage.getState().root === root) stage.change(command, change);
+  };
+  return {
+    push: (screen) => run("push", (state) => changes.push(state, stack, stage.newScreen(screen))),
+    pop: () => run("pop", (state) => changes.pop(state, stack)),
+    popToRoot: () => run("popToRoot", (state) => changes.popToRoot(state, stack)),
+    resetTo: (screen) => run("resetTo", (state) => changes.resetTo(state, stack, stage.newScreen(screen))),
+    clearScreens: () => run("clearScreens", (state) => changes.clearScreens(state, stack)),
+
+    showModal: (screen) => run("showModal", (state) => changes.showModal(state, stage.newScreen(screen))),
+    dismissModal: () => run("dismissModal", (state) => changes.dismissModal(state, stack)),
+    dismissAllModals: () => run("dismissAllModals", changes.dismissAllModals),
+
+    showLightBox: (box) => run("showLightBox", (state) => changes.showLightBox(state, stage.newLightBox(box))),
+    dismissLightBox: () => run("dismissLightBox", changes.dismissLightBox),
+
+    switchToTab: (index) => run("switchToTab", (state) => changes.switchToTab(state, index)),
+
+    openDrawer: ({ animated }) => run("openDrawer", (state) => changes.moveDrawer(state, true, animated)),
+    closeDrawer: ({ animated }) => run("closeDrawer", (state) => changes.moveDrawer(state, false, animated)),
+    setDrawerEnabled: (enabled) => {
+      if (enabled) stage.drawerScreens.add(id);
+      else stage.drawerScreens.delete(id);
+    },
+
+    setStyle: (style) => run("setStyle", (state) => changes.setStyle(state, id, style)),
+    isInFront: () => stage.isInFront(id),
+    onEvent: (listener) => stage.listen(id, listener),
+  };
+}

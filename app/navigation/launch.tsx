@@ -1,0 +1,27 @@
+import { createRoot } from "react-dom/client";
+import { DeviceModule } from "@/native/DeviceModule";
+import { backKey } from "./backKey";
+import { leaveApp } from "./leaveApp";
+import { NavigationView } from "./NavigationView";
+import { pressBack } from "./pressBack";
+import { stage } from "./Stage";
+
+let launched = false;
+const listeners = new Set<() => void>();
+
+export const isLaunched = () => launched;
+
+export function onLaunched(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Draws the app into the container. Roots may be started before and after. */
+export function launch(container: HTMLElement): void {
+  createRoot(container).render(<NavigationView />);
+  backKey.listen(pressBack);
+  stage.appearances.observers.add({ didDisappear: backKey.reclaim });
+  DeviceModule.provideExit(leaveApp);
+  launched = true;
+  for (const listener of listeners) listener();
+}

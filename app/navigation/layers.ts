@@ -1,0 +1,45 @@
+import { screenInReach } from "./navigationState";
+import type { Drawer, NavigationState, OpenLightBox, OpenScreen, Stack } from "./navigationState";
+
+type Content =
+  | { kind: "page"; screen: OpenScreen }
+  | { kind: "lightBox"; screen: OpenLightBox }
+  | { kind: "drawer"; screen: OpenScreen; drawer: Drawer };
+
+interface Place {
+  /** Nothing of it can be seen. */
+  covered: boolean;
+  /** It takes touches, keys and the screen reader. */
+  inReach: boolean;
+}
+
+export type Layer = Content & Place;
+export type LayerOf<Kind extends Layer["kind"]> = Extract<Layer, { kind: Kind }>;
+
+const hides = ({ phase, style }: OpenScreen) => (phase === "resting" || phase === "replaced") && !style.transparent;
+
+const stackContent = ({ screens, lightBox }: Stack): Content[] => [
+  ...screens.filter((screen) => screen.phase !== "unvisited").map((screen) => ({ kind: "page" as const, screen })),
+  ...(lightBox ? [{ kind: "lightBox" as const, screen: lightBox }] : []),
+];
+
+/**
+ * Everything to draw, from the bottom to the top. The list is flat, and what stays open keeps its order
+ * in it: an element that moves in the document loses its scroll position and reloads its frames.
+ */
+export function layers(state: NavigationState): Layer[] {
+  const contents: Content[] = [
+    ...(state.outgoing ? [{ kind: "page" as const, screen: state.outgoing }] : []),
+    ...state.tabs.flatMap(stackContent),
+    ...(state.drawer ? [{ kind: "drawer" as const, screen: state.drawer.screen, drawer: state.drawer }] : []),
+    ...state.modals.flatMap(stackContent),
+  ];
+  const otherTabs = new Set(state.tabs.filter((_, index) => index !== state.selectedTab).map(({ id }) => id));
+  const top = contents.findLastIndex(({ kind, screen }) => kind === "page" && hides(screen) && !otherTabs.has(screen.stack));
+  const reached = screenInReach(state)?.screen.id;
+  return contents.map((content, index) => ({
+    ...content,
+    covered: index < top || otherTabs.has(content.screen.stack),
+    inReach: content.screen.id === reached,
+  }));
+}

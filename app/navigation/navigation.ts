@@ -1,0 +1,82 @@
+import type { Store } from "@reduxjs/toolkit";
+import type { ScreenName } from "@/common/screenName";
+import type { VisibilityObserver } from "./Appearances";
+import { changes } from "./changes";
+import { isLaunched, onLaunched } from "./launch";
+import { frontStack } from "./navigationState";
+import type { LightBoxToOpen, ScreenToOpen } from "./Navigator";
+import { registry, type RegisteredScreen, type ScreenComponent } from "./registry";
+import { stage } from "./Stage";
+
+export interface DrawerToOpen extends ScreenToOpen {
+  /** A CSS length; a percentage is of the app's frame. */
+  width: string;
+  /** The colour laid over the screen behind it. */
+  overlayColor: string;
+}
+
+export interface TabsToStart {
+  /** Each tab has a stack of its own, which begins with this screen. A tab is built when it is first selected. */
+  tabs: ScreenToOpen[];
+  drawer?: DrawerToOpen;
+}
+
+/** Navigation for those who have no screen: the application object, push messages, start-up. */
+export const navigation = {
+  /** Every instance of the screen is drawn inside the provider with the store. */
+  register(name: ScreenName, component: ScreenComponent, store: Store, provider: RegisteredScreen["provider"]): void {
+    registry.set(name, { component, store, provider });
+  },
+
+  /** Starts a root of one screen. Like every root it replaces all screens and modals. */
+  startSingleScreen(screen: ScreenToOpen): void {
+    stage.change("startSingleScreen", (state) => changes.startRoot(state, [stage.newScreen(screen)]));
+  },
+
+  startTabs({ tabs, drawer }: TabsToStart): void {
+    const closedDrawer = drawer && {
+      screen: stage.newScreen(drawer),
+      width: drawer.width,
+      overlayColor: drawer.overlayColor,
+      open: false,
+      animated: true,
+    };
+    stage.change("startTabs", (state) => changes.startRoot(state, tabs.map((tab) => stage.newScreen(tab)), closedDrawer));
+  },
+
+  showModal(screen: ScreenToOpen): void {
+    stage.change("showModal", (state) => changes.showModal(state, stage.newScreen(screen)));
+  },
+
+  /** Closes the modal in front. */
+  dismissModal(): void {
+    stage.change("dismissModal", (state) => changes.dismissModal(state, frontStack(state)?.id ?? 0));
+  },
+
+  dismissAllModals(): void {
+    stage.change("dismissAllModals", changes.dismissAllModals);
+  },
+
+  showLightBox(box: LightBoxToOpen): void {
+    stage.change("showLightBox", (state) => changes.showLightBox(state, stage.newLightBox(box)));
+  },
+
+  dismissLightBox(): void {
+    stage.change("dismissLightBox", changes.dismissLightBox);
+  },
+
+  /** Whether the app's interface stands, so that a root started now is seen. */
+  isLaunched,
+
+  /** Runs whenever the interface comes up from then on; answers how to stop. */
+  onLaunched,
+
+  /** Reports every page that comes into view and leaves it; answers how to stop. */
+  onVisibility(observer: VisibilityObserver): () => void {
+    stage.appearances.observers.add(observer);
+    return () => stage.appearances.observers.delete(observer);
+  },
+
+  /** Runs once no screen moves any more, and never before the caller has finished; answers how to call it off. */
+  afterTransition: (run: () => void): (() => void) => stage.afterTransition(run),
+};

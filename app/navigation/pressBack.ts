@@ -1,0 +1,15 @@
+import { pressBackOnDialog } from "@/native/modalDialog";
+import { leaveApp } from "./leaveApp";
+import { screenInReach } from "./navigationState";
+import { stage } from "./Stage";
+
+/**
+ * What the back key does: a dialog above the app takes it, else the page in front answers it. A page that
+ * does not listen closes, like a light box and the drawer.
+ */
+export function pressBack(): void {
+  if (pressBackOnDialog()) return;
+  const front = screenInReach(stage.getState());
+  if (front?.kind === "page" && stage.tell(front.screen.id, "backPress")) return;
+  if (!front || !stage.close(front.screen)) leaveApp();
+}

@@ -1,0 +1,18 @@
+import type { ComponentType, ReactNode } from "react";
+import type { Store } from "@reduxjs/toolkit";
+import type { ScreenName } from "@/common/screenName";
+import type { NavigatorStyle } from "./Navigator";
+import type { ScreenProps } from "./ScreenProps";
+
+/** A screen's component. A class may say in `navigatorStyle` how it wants to be framed. */
+// Each screen has parameters of its own, which the openers are checked against.
+// oxlint-disable-next-line typescript/no-explicit-any
+export type ScreenComponent = ComponentType<ScreenProps & any> & { navigatorStyle?: NavigatorStyle };
+
+export interface RegisteredScreen {
+  component: ScreenComponent;
+  store: Store;
+  provider: ComponentType<{ store: Store; children: ReactNode }>;
+}
+
+export const registry = new Map<ScreenName, RegisteredScreen>();

@@ -1,0 +1,93 @@
+import { createHash } from "node:crypto";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { api } from "./api";
+import { fakeFetch } from "./fakeFetch";
+
+const md5 = (text: string) => createHash("md5").update(text, "utf8").digest("hex");
+const original = env.kro;
+
+/** The form services' envelope, or the gateway's parameters. */
+const envelopeOf = (body: unknown) => JSON.parse(decodeURIComponent(String(body).replace(/^data=/, "")));
+const dataOf = (body: unknown) => JSON.parse(decodeURIComponent(JSON.parse(String(body)).data));
+
+beforeEach(async () => {
+  env.kro = { ...original, service: "https://host/http", v2Service: "https://host", leadsApi: "https://host/api/mcapi/" };
+  await userStorage.saveUser({ token: "t", name1: btoa("key") } as User);
+});
+afterEach(() => {
+  env.kro = original;
+  vi.unstubAllGlobals();
+});
+
+describe("a declared call", () => {
+  it("goes to its service with the caller's record, which stays as it was", async () => {
+    const sent = fakeFetch();
+    const record = { type: 1, queryString: "基金", pageNo: 1, pageSize: 20, token: "other" };
+    await api.searchSingle(record);
+    expect(sent[0]!.address).toBe("https://host/http/advisor/searchSingle3.json");
+    expect(envelopeOf(sent[0]!.body)).toMatchObject({ token: "other", pageNo: 1, pageSize: 20, param: { type: 1, queryString: "基金" } });
+    expect(record).toEqual({ type: 1, queryString: "基金", pageNo: 1, pageSize: 20, token: "other" });
+  });
+
+  it("of the gateway names its interface, whatever the record says", async () => {
+    const sent = fakeFetch();
+    await api.updateMyCard({ interfaceName: "mine", email: "a@b.c" });
+    expect(sent[0]!.address).toBe("https://host/passport/api");
+    expect(JSON.parse(String(sent[0]!.body)).name).toBe("passport.advisor.updateMyCard");
+    expect(dataOf(sent[0]!.body)).toEqual({ email: "a@b.c" });
+  });
+
+  it("follows an enterprise's own domain from the next request on", async () => {
+    const sent = fakeFetch();
+    env.kro = { ...env.kro, service: "https://enterprise/http" };
+    await api.logout();
+    expect(sent[0]!.address).toBe("https://enterprise/http/advisor/logout.json");
+  });
+
+  it("without token carries none", async () => {
+    const sent = fakeFetch();
+    await api.captchaByUuid();
+    expect(envelopeOf(sent[0]!.body)).not.toHaveProperty("token");
+  });
+
+  it("gives a bare value its field, and leaves out what it doesn't take", async () => {
+    const sent = fakeFetch();
+    await api.passportUpdatePosterSet("1,2");
+    await (api.getCompanyDetail as (record: object) => Promise<unknown>)({ id: 1 });
+    expect(dataOf(sent[0]!.body)).toEqual({ posterSet: "1,2" });
+    expect(envelopeOf(sent[1]!.body).param).toEqual({});
+  });
+
+  it("digests both passwords of a change", async () => {
+    const sent = fakeFetch();
+    await api.changePassword({ mobile: "1", password: "新密码", oldPassword: "abc123" });
+    expect(envelopeOf(sent[0]!.body).param).toEqual({ mobile: "1", password: md5("新密码"), oldPassword: md5("abc123") });
+  });
+});
+
+describe("a GET by path", () => {
+  it("joins address and path with a slash of its own, and tells who asks", async () => {
+    const sent = fakeFetch();
+    await api.get("/api/v1/open/list", { realm: ["A", "B"], token: "other" });
+    expect(sent[0]!.address).toBe("https://host/api/mcapi///api/v1/open/list?realm=A&realm=B&token=other");
+    expect(sent[0]!.headers).toMatchObject({
+      Authorization: "Bearer other",
+      "X-Authorization": "Bearer other",
+      token: "other",
+      serviceChannel: "KRO",
+      clientHost: new URL(original.service).host,
+    });
+  });
+
+  it("without channel sends neither its name nor the plain token", async () => {
+    const sent = fakeFetch();
+    await api.get("videos", {}, "https://data", false);
+    expect(sent[0]!.address).toBe("https://data/videos");
+    expect(sent[0]!.headers).toMatchObject({ Authorization: "Bearer t" });
+    expect(sent[0]!.headers).not.toHaveProperty("token");
+    expect(sent[0]!.headers).not.toHaveProperty("serviceChannel");
+  });
+});

@@ -1,0 +1,56 @@
+import { env } from "@/common/env";
+import { objectStorage, type UploadRecord } from "@/native/objectStorage";
+import type { Call, FormRecord, LeadsReply } from "./call";
+import { catalogue } from "./catalogue";
+import { downloadAndroidImage } from "./downloadAndroidImage";
+import { downloadMedia } from "./downloadMedia";
+import { downloadVideo } from "./downloadVideo";
+import { getRaw } from "./http";
+import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5 } from "./links";
+import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
+import { sendCall } from "./sendCall";
+import { authCodeLogin, login } from "./signIn";
+import { transports } from "./transports";
+import { uploadHeadPortrait } from "./uploadHeadPortrait";
+
+/** What takes more than a declaration, some of it around a declared call of the same name. */
+const furtherMembers = {
+  get,
+  getRaw,
+  login,
+  authCodeLogin,
+  uploadHeadPortrait,
+  upload: (file: UploadRecord) => objectStorage.upload(file),
+  uploadFile: (file: UploadRecord) => objectStorage.uploadFile(file),
+  downloadAndroidImage,
+  downloadMedia,
+  downloadVideo,
+  getOrmCourse,
+  getOrmCourseMedia,
+  h5,
+  getMarketingH5Url,
+  getH5Strategy,
+  getPlexaScence,
+};
+
+type Catalogue = typeof catalogue;
+type FurtherMembers = typeof furtherMembers;
+
+/** Each declaration as the function that sends it. */
+type DeclaredCalls = {
+  [Name in keyof Catalogue]: Catalogue[Name] extends Call<infer Args, infer Reply> ? (...args: Args) => Promise<Reply> : never;
+};
+
+interface Api extends Omit<DeclaredCalls, keyof FurtherMembers>, FurtherMembers {}
+
+const declaredCalls = Object.fromEntries(
+  Object.entries(catalogue).map(([name, call]) => [name, (...args: never[]) => sendCall(call as Call<never[]>, ...args)]),
+);
+
+/** Every service of the platform by name. No call rejects: callers read `success` and show `msg`. */
+export const api = { ...declaredCalls, ...furtherMembers } as Api;
+
+/** A GET for callers that name their own path and service. */
+function get<Param>(path: string, query: FormRecord = {}, base = env.kro.leadsApi, needServiceChannel = true): Promise<LeadsReply<Param>> {
+  return transports.get({ path, param: query, base, channel: needServiceChannel });
+}

@@ -1,0 +1,34 @@
+import { articleVideos, videosOfFrames, type ArticleVideo } from "@/common/articleVideos";
+import { env } from "@/common/env";
+import { global } from "@/common/global";
+import { transports } from "./transports";
+
+/** The first value of `param` is the video's record. A reply that failed has none. */
+interface VideoReply {
+  param?: unknown;
+}
+
+function playerAddress(vid: string): string {
+  const { origin } = new URL(global.VALID_WECHAT_URI_PREFIX);
+  const query = new URLSearchParams({ origin, vid, autoplay: "false", full: "true", show1080p: "false", isDebugIframe: "false" });
+  return `https://v.qq.com/txp/iframe/player.html?${query}`;
+}
+
+function lookUp({ vid, article }: ArticleVideo): VideoReply | Promise<VideoReply> {
+  if (!article) return { param: { videoObj: { video_url: playerAddress(vid) } } };
+  const query = { idx: 1, ...article, wx_token: "", vids: vid };
+  return transports.get({ path: "v1/data/dash/wechat/getvideocovers", param: query, base: env.kro.dataApi });
+}
+
+const isRecord = (value: unknown): value is object => typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** Finds the videos of a WeChat article, so that a page of our own can play them. */
+export const assistant = {
+  /** The records of the videos in the page's text, in its order. What can't be found is left out. */
+  async getVideoUrls(page: string): Promise<object[]> {
+    const replies = await Promise.all(articleVideos(page).map(lookUp));
+    return replies.map(({ param }) => (isRecord(param) ? Object.values(param)[0] : undefined)).filter(Boolean);
+  },
+
+  getIframePromiseArray: (page: string) => videosOfFrames(page).map(lookUp),
+};

@@ -1,0 +1,69 @@
+import { md5Utils } from "@/common/md5Utils";
+import type { User } from "@/common/User";
+import { multipart, v1, type ApiResult, type FilePart, type Nothing, type WithToken } from "../call";
+
+/** Passwords travel as digests. The calls take them digested already, unless they say otherwise. */
+interface NewPassword {
+  mobile: string;
+  password: string;
+}
+
+/** What both sign-in calls add to what was typed. */
+export interface SignInDevice {
+  /** The push device token. */
+  cid?: string;
+  platform: "1";
+  /** The device's own id. */
+  did?: string;
+}
+
+/** The adviser; after a refused password perhaps a picture captcha (Base64 PNG) to answer next time. */
+export type SignInData = Partial<User> & { enterpriseIntruduction?: string; captcha?: string };
+
+export interface VersionInfo {
+  version: string;
+  /** 3 forces the update. */
+  status: number;
+  appurl: string;
+  forcemsg?: string[];
+  suggestmsg?: string[];
+}
+
+interface CodeRequest {
+  mobile: string;
+  /** A value of `sendCodeType`. */
+  type: number | string;
+  uuid?: string;
+  captCha?: string;
+}
+
+interface CodeCheck {
+  mobile: string;
+  type: number | string;
+  authCode: string;
+}
+
+export const account = {
+  login: v1<NewPassword & { captcha?: string } & SignInDevice, SignInData>("/advisor/login.json", { token: false }),
+  authCodeLogin: v1<{ mobile: string; authCode: string } & SignInDevice, SignInData>("/advisor/authCodeLogin.json", { token: false }),
+  register: v1<NewPassword & { authCode: string }>("/advisor/register.json"),
+  /** `value` is the mobile number; the answer a picture, Base64 PNG. */
+  getGraphicCode: v1<{ value: string }, string>("/common/captcha.json"),
+  captchaByUuid: v1<Nothing, { uuid: string; captcha: string }>("/common/captchaByUuid.json", { token: false }),
+  sendCheckCode: v1<CodeRequest>("/common/sendCheckCode.json"),
+  checkAuthCode: v1<CodeCheck>("/common/checkAuthCode.json"),
+  findPassword: v1<NewPassword>("/advisor/findPassword.json"),
+  /** Takes both passwords as typed. */
+  changePassword: v1<NewPassword & { oldPassword: string }>("/advisor/changePassword.json", {
+    record: (typed) => ({ ...typed, password: md5Utils.hexMD5(typed.password), oldPassword: md5Utils.hexMD5(typed.oldPassword) }),
+  }),
+  changeMobile: v1<{ mobile: string; authCode: string }>("/advisor/changeMobile.json"),
+  updateEmail: v1<{ value: string }>("/advisor/updateEmail.json"),
+  idAuth: v1<{ name: string; documentNo: string } & WithToken>("/advisor/idAuth.json"),
+  /** `value` 1 is the registration agreement; `content` is HTML. */
+  getAgreementDetail: v1<{ value: number }, { content: string }>("/common/agreement/detail.json"),
+  checkVersion: v1<Nothing, VersionInfo>("/common/versionAndroid.json"),
+  logout: v1<Nothing>("/advisor/logout.json"),
+  /** The answer is the new picture's address. */
+  uploadHeadPortrait: multipart<[pictures: FilePart[]], ApiResult<string>>("/advisor/uploadIcon.json", { signType: "none", record: () => ({}) }),
+};

@@ -1,0 +1,44 @@
+import type { User } from "@/common/User";
+import { v1, v2, type FormRecord, type Nothing, type WithToken } from "../call";
+
+/** The adviser's own record with what the business card shows beside it. */
+export interface MyInfo extends User {
+  /** A value of `MarketingPageCardStyle`. */
+  style?: number | string;
+  posterSet?: unknown;
+  cardEnterpirseAddress?: string;
+  belongToName?: string;
+  ispLogo?: string;
+  displayCusNum?: boolean | number;
+  thumbsCount?: number;
+}
+
+interface CardConfig {
+  /** The offered styles' codes, joined by commas. */
+  cardCfg?: string;
+  /** Which fields of the card the adviser may edit. */
+  modifyColumn?: { company?: boolean; position?: boolean; address?: boolean };
+}
+
+/** The enterprise's texts for shares; "##name##" stands for the adviser's name. */
+interface ShareTexts {
+  advisiorName?: string;
+  morningPaperShareDesc?: string;
+  morningPaperSharePicUrl?: string;
+  cooperationInvitationDesc?: string;
+}
+
+export const adviser = {
+  getMyInfo: v2<WithToken, MyInfo>("passport", "passport.advisor.myInfo"),
+  updateMyCard: v2<FormRecord>("passport", "passport.advisor.updateMyCard"),
+  updateCardStyle: v2<{ style: number | string }>("passport", "passport.advisor.updateMyStyle"),
+  passportUpdatePosterSet: v2<[posterSet: unknown]>("passport", "passport.advisor.updatePosterSet", {
+    record: (posterSet) => ({ posterSet }),
+  }),
+  /** The answer is JSON text, whose `value` is JSON text again: the enterprise's page description. */
+  passportCardConfig: v2<Nothing, string>("passport", "passport.card.config"),
+  /** The answer is a picture, Base64 PNG. */
+  qrCodePic: v1<Nothing, string>("/advisor/qrCodePic.json"),
+  searchCardConfig: v1<Nothing, CardConfig>("/saas/advisorAppConfig/searchCardConfig.json"),
+  searchCardShareCopywritingConfig: v1<Nothing, ShareTexts>("/saas/advisorAppConfig/searchShareCopywritingConfig.json"),
+};

@@ -1,0 +1,32 @@
+import { v2, type FormRecord, type Paging } from "../call";
+import type { AdviserRef } from "../records/AdviserRef";
+import type { AffairsProduct } from "../records/AffairsProduct";
+import type { Id } from "../records/Id";
+
+interface AffairsQuery extends AdviserRef, Paging {
+  /** 3 asks for the products on offer. */
+  publishStatus: number;
+  /** The category's id. */
+  productSortId: Id;
+  field: "sortNum";
+}
+
+interface Recommendation extends AdviserRef, Paging {
+  /** 1 for the home pages, "2" for the business card. */
+  toChannel: number | string;
+}
+
+interface AffairsMaterials {
+  attachmentVoList?: { name: string; linkUrl: string }[];
+}
+
+/** Transaction services ("事务服务"). */
+export const affairs = {
+  queryByPage: v2<AffairsQuery, AffairsProduct[]>("lm", "lm-web.entProduct.queryByPage"),
+  queryRecommond: v2<Recommendation, AffairsProduct[]>("lm", "lm-web.entProduct.queryRecommond"),
+  queryLmDetailByOutId: v2<AdviserRef & { outId: string }, AffairsProduct>("lm", "lm-web.entProduct.selectByOutId"),
+  getBusinessProductDetail: v2<AdviserRef & { id: Id }, AffairsProduct>("lm", "lm-web.entProduct.selectById"),
+  /** Takes the query that the product's page hands over, as it is. */
+  selectByProductId: v2<FormRecord, AffairsMaterials>("lm", "lm-web.entProduct.selectByProductId"),
+  getBusinessByIds: v2<AdviserRef & { entProductIds: Id[] }, AffairsProduct[]>("lm", "lm-web.entProduct.selectByEntProductIds"),
+};

@@ -1,0 +1,29 @@
+import { get, v1, v2, type Nothing, type Paging } from "../call";
+import type { Article, ArticleCategory, ArticleRow } from "../records/Article";
+import type { GeneratedArticle, GeneratedArticleRow } from "../records/GeneratedArticle";
+import type { ByValue, Id } from "../records/Id";
+import type { Page } from "../records/Page";
+import { sourceType } from "../records/sourceType";
+
+const articlePath = "/common/content/detail.json";
+const otherPaths: Record<number, string> = {
+  [sourceType.SHARE]: "/common/content/shareDetail.json",
+  [sourceType.INSURE]: "/common/content/subscribeDetail.json",
+};
+
+/** News of the enterprise, and the articles that the platform writes. */
+export const articles = {
+  getContentList: v1<{ categoryId?: Id } & Paging, ArticleRow[]>("/advisor/informationList.json"),
+  /** `type` is a `sourceType`. */
+  getDetailInfo: v1<ByValue & { type?: number }, Article>(
+    { routes: [articlePath, ...Object.values(otherPaths)], pick: ({ type = sourceType.ARTICLE }) => otherPaths[type] ?? articlePath },
+    { record: ({ type: _type, ...record }) => record },
+  ),
+  listArticleCategory: v2<Nothing, ArticleCategory[]>("krores", "krores.infomationCategory.search"),
+  getInformationCategory: v2<Nothing, ArticleCategory[]>("krores", "krores.infomationCategory.searchApp"),
+  getGenArticleDetail: get<[id: Id], GeneratedArticle>(
+    { routes: ["/api/v1/mini/article/:id/cache"], pick: (id) => `/api/v1/mini/article/${encodeURIComponent(id)}/cache` },
+    { base: "geneApi", record: () => ({}) },
+  ),
+  getArticle: get<{ category: string } & Paging, Page<GeneratedArticleRow>>("/api/v1/mini/article/timeline", { base: "geneApi" }),
+};

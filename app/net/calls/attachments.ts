@@ -1,0 +1,34 @@
+import { multipart, v1, type FilePart, type Paging } from "../call";
+import type { AttachmentBatch } from "../records/AttachmentBatch";
+import type { ByValue, Id } from "../records/Id";
+
+interface ClassifiedUpload {
+  customerId: Id;
+  classify: Id;
+  memo?: string;
+}
+
+interface AttachmentClass {
+  classify: number;
+  classifyStr: string;
+  count: number;
+}
+
+interface ClassQuery extends Paging {
+  /** The customer's id. */
+  objId: Id;
+  classify: Id;
+}
+
+/** Files of a customer and of a reservation. The parts of an upload are named "files". */
+export const attachments = {
+  getCustomerAttachment: v1<ByValue & Paging, AttachmentBatch[]>("/advisor/getCustomerAttachment.json"),
+  getCustomerClassifyAttachment: v1<ByValue & Paging, AttachmentClass[]>("/advisor/getCustomerClassifyAttachment.json"),
+  getCustomerAttachmentByClassify: v1<ClassQuery, AttachmentBatch[]>("/advisor/getCustomerAttachmentByClassify.json"),
+  uploadAttachment: multipart<[record: ClassifiedUpload, files: FilePart[]]>("/advisor/addCustomerAttachment.json"),
+  deleteAttachment: v1<ByValue>("/advisor/deleteCustomerAttachment.json"),
+  /** Takes the reservation's `kroId`, as the next. */
+  getReserveAttachment: v1<ByValue & Paging, AttachmentBatch[]>("/advisor/reserveAttachment/search.json"),
+  addReserveAttachment: multipart<[record: { objId: Id; memo?: string }, files: FilePart[]]>("/advisor/reserveAttachment/add.json"),
+  deleteReserveAttachment: v1<ByValue>("/advisor/reserveAttachment/delete.json"),
+};

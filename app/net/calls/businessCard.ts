@@ -1,0 +1,21 @@
+import { get, v1, type Nothing, type Paging } from "../call";
+import type { ArticleRow } from "../records/Article";
+import type { Id } from "../records/Id";
+import type { Page } from "../records/Page";
+import type { Product } from "../records/Product";
+
+/** What the adviser's business card shows besides the adviser. */
+export const businessCard = {
+  informationDetailList: v1<{ value: Id[] }, ArticleRow[]>("/investor/informationDetailList.json", { token: false }),
+  productDetailList: v1<[record: { value: Id[] }, withToken?: boolean], Product[]>("/investor/productDetailList.json", {
+    token: (_record, withToken = false) => withToken,
+  }),
+  /** The answer is the number of the adviser's clues. */
+  getMarketingInvestorCount: get<Nothing, number>("/api/v1/activity/investor/count"),
+  /** The card's latest visitors, by the adviser's `outId`. */
+  getActivityWechatList: get<[outId: string], Page<{ avatar?: string }>>("/api/v1/activity/wechat/list", {
+    record: (userId) => ({ userId }),
+  }),
+  getBusinessHomePageKROServiceAndActivity: v1<Nothing>("/advisor/getRecommands.json"),
+  getBusinessHomePageNews: v1<Paging, ArticleRow[]>("/common/content/list.json"),
+};

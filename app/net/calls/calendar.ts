@@ -1,0 +1,25 @@
+import { v1, v2, type Nothing, type WithToken } from "../call";
+import type { CalendarReminder, CalendarReminderForm } from "../records/CalendarReminder";
+import type { ByValue, Id } from "../records/Id";
+
+interface ReminderQuery extends WithToken {
+  /** The first day, "YYYY-MM-DD". */
+  value?: string;
+  /** How many days. */
+  num?: number;
+}
+
+export const calendar = {
+  getCalendarMyReminder: v2<ReminderQuery, CalendarReminder[]>("passport", "passport.advisor.calendar.myReminder", {
+    defaults: { num: 31 },
+  }),
+  getMyReminder: v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json"),
+  getMyReminderDates: v1<Nothing, string[]>("/calendar/myReminderDates.json"),
+  readNewCalendars: v1<Nothing>("/advisor/myStudio/readNewCalendars.json"),
+  addCalendar: v1<CalendarReminderForm>("/calendar/add.json"),
+  updateCalendar: v1<CalendarReminderForm & { id: Id }>("/calendar/update.json"),
+  getCalendarDetail: v1<ByValue, CalendarReminder>("/calendar/detail.json"),
+  deleteCalendarTips: v1<{ value: Id[] }>("/calendar/delete.json"),
+  /** Takes the activity's `no`. */
+  addMarketingActivity: v1<{ value: string }>("/calendar/addMarketingActivity.json"),
+};

@@ -1,0 +1,28 @@
+import { get, type Nothing, type Paging } from "../call";
+import type { ShareAlarm, ShareAlarmDetail, VisitAlarm } from "../records/Alarm";
+import type { BrowseRecord } from "../records/BrowseRecord";
+import type { Clue, ClueMessage } from "../records/Clue";
+import type { Id } from "../records/Id";
+import type { Page } from "../records/Page";
+
+interface ClueQuery extends Paging {
+  /** A customer's id: only the clues that became this customer. */
+  registerId?: Id;
+  wechatName?: string;
+  investorStatus?: "INITIALIZED" | "ARCHIVED";
+  register?: boolean;
+}
+
+/** Marketing clues, and the alarms that tell of what happens to the adviser's shares. */
+export const clues = {
+  /** What a customer (`registerId`) or a visitor (`wechatInfoId`) has opened and shared. */
+  getMarketClueList: get<{ registerId?: Id; wechatInfoId?: string } & Paging, Page<BrowseRecord>>("/api/v2/activity/list"),
+  getRelatedMarketClueList: get<ClueQuery, Page<Clue>>("/api/v1/investor/list"),
+  getLatestMarketClue: get<Nothing, ClueMessage>("/api/v1/activity/latest"),
+  getActivityMessage: get<Nothing, ClueMessage[]>("/api/v2/activity/latest"),
+  getAlarmView: get<Paging, Page<VisitAlarm>>("/api/v1/activity/alarm/view"),
+  getAlarmShareSelf: get<Paging, Page<ShareAlarm>>("/api/v1/activity/alarm/share/self"),
+  getAlarmShareOther: get<Paging, Page<VisitAlarm>>("/api/v1/activity/alarm/share/other"),
+  getAlarmShareSelfDetail: get<{ shareId: string } & Paging, ShareAlarmDetail>("/api/v1/activity/alarm/share/self/detail"),
+  getAlarmShareOtherDetail: get<{ shareId: string } & Paging, ShareAlarmDetail>("/api/v1/activity/alarm/share/other/detail"),
+};

@@ -1,0 +1,26 @@
+import { v1, type Nothing, type Paging, type WithToken } from "../call";
+import type { Course, CourseCategory } from "../records/Course";
+import type { CoursePlayRecord, CourseVisitRecord, WatchedCourse } from "../records/CourseRecord";
+import type { ByValue, Id } from "../records/Id";
+
+interface CourseQuery extends Paging {
+  category?: Id;
+  secondaryCategory?: Id;
+  isRecommend?: 1;
+}
+
+export const college = {
+  getSchoolList: v1<CourseQuery, Course[]>("/common/course/listWithScope.json"),
+  getLatestCourse: v1<Nothing, Course[]>("/common/course/listLatestWithScope.json"),
+  getHotCourse: v1<Nothing, Course[]>("/common/course/listHotWithScope.json"),
+  selectCategorySchool: v1<Nothing, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json"),
+  getCourseDetail: v1<ByValue & WithToken, Course>("/common/course/detail.json"),
+  /** Likes the course. */
+  fabulous: v1<ByValue & WithToken>("/common/course/fabulous.json"),
+  /** Counts a play of the course or lesson. */
+  play: v1<ByValue>("/common/course/play.json"),
+  addPlayRecord: v1<CoursePlayRecord & WithToken>("/common/course/addPlayRecord.json"),
+  selectPlayRecord: v1<Paging, { list?: WatchedCourse[] }>("/common/course/selectPlayRecord.json"),
+  deletePlayRecord: v1<{ toDeleteIds: Id[] } & WithToken>("/common/course/deletePlayRecord.json"),
+  addVisitRecord: v1<CourseVisitRecord & WithToken>("/common/course/addVisitRecord.json"),
+};

@@ -1,0 +1,51 @@
+import { v1, v2, type FormRecord, type Nothing, type WithToken } from "../call";
+
+interface AdvisorAppConfig {
+  waterMarkDensity?: number;
+  waterMarkWritingLength?: number;
+  /** Whether registration is offered in the app, and the text of its link. */
+  exRegEntrance?: unknown;
+  exRegEntranceName?: string;
+  inviteShare?: boolean;
+}
+
+/** One parameter of the enterprise by its code; "iOS_submission" and "bank" are on when the answer is 1. */
+interface OtherParam {
+  systemCode: "kro";
+  paramCode: "iOS_submission" | "bank" | "IE_OPEN_SCREEN_AD" | "appDownLoadUrl" | "bankpic" | "banksmallpic";
+}
+
+type MarketingModule = "MICRO_MARKETING" | "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT";
+
+export interface BannerRecord {
+  picUrl: string;
+  url?: string;
+  /** 1 an object chosen on the server, 2 a typed link. */
+  inputType?: number;
+  category?: number;
+  objId?: number | string;
+  objName?: string;
+  objParams?: unknown;
+  otherParams?: unknown;
+}
+
+interface QuestionType {
+  typeName: string;
+  /** `answer` is HTML. */
+  commonQuestionList: { id: number; question: string; answer: string }[];
+}
+
+export const configuration = {
+  getConfig: v1<WithToken, FormRecord>("/advisor/config.json"),
+  searchAdvistorAppConfig: v1<Nothing, AdvisorAppConfig>("/advisor/advisorAppConfig/search.json"),
+  passportOtherParams: v2<OtherParam>("passport", "passport.otherparams"),
+  isOpenIns: v2<WithToken>("passport", "passport.isOpenIns"),
+  /** Switches as the texts "true" and "false". */
+  getMicroMarketing: v2<{ entId: number | undefined }, Partial<Record<MarketingModule, string>>>("bbd", "kro.exhibitioncenter.get"),
+  index: v1<WithToken, FormRecord>("/advisor/index.json"),
+  getBanner: v1<{ platform: 1; position: number | string } & WithToken, { params?: BannerRecord[] }>("/common/advertisementDetail.json"),
+  getListQuestion: v1<WithToken, QuestionType[]>("/common/listQuestion.json"),
+  getListSupport: v1<Nothing, { deptName: string; mobile: string }[]>("/common/listSupport.json"),
+  /** The answer gives each document's address the one of its watermarked copy. */
+  pdfWaterMark: v2<{ urls: string[] }, Record<string, string>>("fs", "fs.pdf.watermark"),
+};

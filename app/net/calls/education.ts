@@ -1,0 +1,48 @@
+import { v2, type Nothing, type Paging } from "../call";
+import type { EducationCourse, EducationShareConfig, EducationVisitRecord } from "../records/EducationCourse";
+import type { Id } from "../records/Id";
+import type { ShortVideo } from "../records/ShortVideo";
+
+interface EducationQuery extends Paging {
+  entId: number;
+  title?: string;
+  field?: string;
+  direction?: "desc";
+}
+
+/** A course as the marketing centre names it, by ids of its own. */
+interface CenterCourse {
+  entId: number;
+  courseId: Id;
+  topicId?: Id;
+}
+
+interface Favour {
+  entId: number;
+  /** The adviser's `outId`. */
+  faId: Id;
+  entCourseId: Id;
+}
+
+interface CourseProduct extends Favour {
+  /** A `productFirstProperty`. */
+  firstProperty: number;
+  productNo: Id;
+}
+
+/** Investor education: courses, topics and short videos that advisers share. */
+export const education = {
+  investorEducationIndex: v2<{ entId: number; limit?: number }, EducationCourse[]>("ieWeb", "ie.app.course.index"),
+  investorEducationList: v2<EducationQuery, EducationCourse[]>("ieWeb", "ie.app.course.query"),
+  investorEducationDetail: v2<{ id: Id; fromMarketing?: boolean }, EducationCourse>("ieWeb", "ie.app.course.detail"),
+  investorEducationDetailFromCenter: v2<CenterCourse, EducationCourse>("ieWeb", "ie.marketing.entcourse.detail"),
+  investorEducationFavor: v2<Favour>("ieWeb", "ie.app.course.favor"),
+  investorEducationCancelFavor: v2<Favour>("ieWeb", "ie.app.course.cancelFavor"),
+  investorEducationTopicFavor: v2<Favour & { fromMarketing?: boolean }>("ieWeb", "ie.app.topic.favor"),
+  investorEducationTopicCancelFavor: v2<Favour & { fromMarketing?: boolean }>("ieWeb", "ie.app.topic.cancelFavor"),
+  investorEducationRecord: v2<{ entCourseId: Id } & Paging, EducationVisitRecord[]>("ieWeb", "ie.app.course.listvisitrecord"),
+  getShortVideos: v2<{ entId: number }, ShortVideo[]>("ieWeb", "ie.app.course.svideo"),
+  getShortVideoDetail: v2<{ id: Id }, ShortVideo>("ieWeb", "ie.app.course.svideo.detail"),
+  courseAddProduct: v2<CourseProduct>("ieWeb", "ie.app.course.product.add"),
+  getEducationShareConfig: v2<Nothing, EducationShareConfig>("ieWeb", "ie.app.config.query"),
+};

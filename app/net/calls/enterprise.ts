@@ -1,0 +1,31 @@
+import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import { v1, v2, type Nothing, type WithToken } from "../call";
+
+interface EnterpriseSystems {
+  /** By system code; `kro` is a value of `systemType`, 1 when absent. */
+  versionOfSystemId?: { kro?: number };
+  logo?: string;
+}
+
+interface Company {
+  name: string;
+  phone: string;
+  address: string;
+  /** The logo's address. */
+  pictureUrl: string;
+  /** HTML. */
+  introduce: string;
+}
+
+const nothing = () => ({});
+
+export const enterprise = {
+  getEnterpriseInfoByShortCode: v2<{ shortCode: string }, EnterpriseInfo>("openapi", "kro.enterprise.selectentinfobyshortcode"),
+  getEnterpriseInfo: v2<Nothing, EnterpriseSystems>("passport", "ns.enterpriseInfo"),
+  /** Whether the enterprise has the system: "poc" is the small gifts. */
+  getEntSystem: v2<{ entId: number; systemCode: "poc" } & WithToken, boolean>("openapi", "cc.entsystem.get"),
+  /** The answer is the address of the small-gift site, signed in. */
+  empsso: v2<{ userId: number; entId: number }, string>("pco", "empsso"),
+  getEnterpriseShortBy: v1<[], { shortBy: string }>("/common/getEnterprise.json", { record: nothing }),
+  getCompanyDetail: v1<[], Company>("/wechat/company/detail.json", { record: nothing }),
+};

@@ -1,0 +1,50 @@
+import { get, v3, type ApiResult, type ArgsOf, type Call, type Nothing, type Paging } from "../call";
+import type { GraphInvestor, GraphInvestorDetail } from "../records/GraphInvestor";
+import type { Id } from "../records/Id";
+import type { Page } from "../records/Page";
+import type { TalentMessage, TalentRank } from "../records/TalentRank";
+
+/** An adviser in the relationship graph. */
+interface GraphAdviser {
+  /** The adviser's `outId`. */
+  advisorId: string;
+  /** The enterprise's id. */
+  groupId: number;
+}
+
+interface InvestorRef extends GraphAdviser {
+  /** The investor's `nodeId`. */
+  investorId: string;
+}
+
+/** Answers the visitor itself, without an envelope; a request that failed has `success` false instead. */
+const getMarketingDetail: Call<ArgsOf<InvestorRef>, GraphInvestorDetail & Pick<ApiResult, "msg"> & { success?: false }> = {
+  transport: "get",
+  path: "v1/marketing/detail",
+  options: { base: "zvkgApi" },
+};
+
+/** The talent board and the relationship graph of visitors. Days of the graph are 1, 7, 30, 90, 180, and -1 for all time. */
+export const growthBoards = {
+  /** The board of a day, "YYYY-MM-DD". */
+  getRankList: get<{ day: string }, TalentRank>("/api/v1/user/rank"),
+  /** All the adviser's visitors so far. */
+  getRankTotal: get<Nothing, number>("/api/v1/user/rank/total"),
+  getRankMessage: get<Paging, Page<TalentMessage>>("/api/v1/user/rank/message"),
+  /** Whether there is news for the adviser. */
+  getRankMessageNews: get<Nothing, boolean>("/api/v1/user/rank/message/new"),
+  setRankPraise: v3<{ day: string; receiverId: Id }>("/api/v1/user/rank/favorite", { dataType: "json" }),
+  getMarketingInvestorInfluenceScore: get<[], { score?: number; ratio?: number }>("/api/v1/investor/influenceScore", {
+    record: () => ({}),
+  }),
+  getWechatInfoIdByUnionId: get<[unionid: string], string>("/api/v1/investor/getWechatInfoId", { record: (unionid) => ({ unionid }) }),
+  getMarketingExpandSubGraphZvkg: get<GraphAdviser & { nodeId: string }, GraphInvestor[]>("v1/marketing/expandSubGraph", {
+    base: "zvkgApi",
+  }),
+  getMarketingDetail,
+  /** `days` joined by commas; the answer counts the visitors of each. */
+  getHighValueDayCount: get<GraphAdviser & { days: string }, Record<string, number>>("v1/marketing/highValue/day/count", {
+    base: "zvkgApi",
+  }),
+  getHighValueDay: get<GraphAdviser & { day: number } & Paging, Page<GraphInvestor>>("v1/marketing/highValue/day", { base: "zvkgApi" }),
+};

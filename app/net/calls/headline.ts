@@ -1,0 +1,35 @@
+import { get, v3, type Nothing, type WithToken } from "../call";
+import type { Headline, HeadlineBlock, HeadlineComment, StockQuote } from "../records/Headline";
+import type { Id } from "../records/Id";
+
+interface HiddenModule {
+  type?: string;
+  headlineId: Id;
+  hide?: boolean;
+  /** "CALENDAR", "CARD" or "HEADLINE_URI". */
+  realm?: string;
+  entityId?: Id;
+  /** The share whose page hides the advertisement. */
+  parentId?: string;
+}
+
+const bannerPath = "/api/v1/headline/banner/hide";
+const modulePath = "/api/v2/headline/hide";
+
+/** The morning paper. */
+export const headline = {
+  getLatestHeadline: get<Nothing, { headline?: Headline }>("/api/v4/headline/detail/latest"),
+  getHeadline: get<{ headlineId?: Id } & WithToken, { headline?: Headline }>("api/v4/headline"),
+  getHeadlineJsonByApi: get<{ headlineId: Id }, HeadlineBlock[]>("/api/v3/h5/headline/uri/list"),
+  /** "PUBLISHED" lets the adviser comment on the paper. */
+  getEntrusmentStatus: get<{ entrustmentType: "HEADLINE_COMMENT" }, string>("/api/v1/entrustment/query"),
+  /** The market indexes of a day, "YYYY-MM-DD". */
+  getStock: get<{ date: string }, StockQuote[]>("/v1/data/dash/quotation/getindex", { base: "dataApi" }),
+  transformModuleHideState: v3<HiddenModule>({
+    routes: [bannerPath, modulePath],
+    pick: ({ type }) => (type === "ADSHOW" ? bannerPath : modulePath),
+  }),
+  /** Puts the item into the block `uriId`. */
+  replaceFinance: v3<{ itemId: Id; uriId: Id } & WithToken>("/api/v1/headline/item/change"),
+  saveFinanceComment: v3<{ itemId: Id; comment: string } & WithToken, HeadlineComment>("/api/v1/headline/item/comment"),
+};

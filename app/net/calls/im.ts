@@ -1,0 +1,83 @@
+import type { ImInfo } from "@/storage/imInfoStorage";
+import { v1, v2, type Paging, type WithToken } from "../call";
+
+interface Expert {
+  identifier: string;
+  expertName: string;
+  headUrl: string;
+  employeeId: number;
+  entId: number;
+  employeeName: string;
+}
+
+/** Who is spoken to: one person by `toIdentifier`, or a group. */
+interface Partner {
+  toIdentifier?: string;
+  groupId?: string;
+}
+
+interface ConversationPage extends Partner {
+  fromUserId: number;
+  start: number;
+  limit: number;
+  /** The oldest message shown, to ask for the page before it. */
+  id?: string;
+}
+
+export interface StoredMessage {
+  id: string;
+  msgText: string;
+  createTime: number | string;
+  fromUserId?: number;
+  fromNick?: string;
+  fromImage?: string;
+  /** Ends in 0 on system notices. */
+  random: number | string;
+}
+
+interface Group {
+  groupId: string;
+  userId: number;
+}
+
+interface GroupMember {
+  id: number;
+  image: string;
+  nick: string;
+  identifier: string;
+}
+
+type Invited = { userId: number; entId: number }[];
+
+export const im = {
+  getImConfig: v2<WithToken, { enableIm?: boolean }>("im", "im.expert.config"),
+  getImUserInfo: v2<{ userId: number }, ImInfo>("im", "im.tencent.query.user"),
+  /** The WeChat id that the adviser shows in chats; `code` 410026 says that there is none yet. */
+  getWechat: v2<{ userId: number }, { wechat: string }>("im", "im.tencent.wechat.from"),
+  setWechat: v2<{ wechat: string; userId: number }>("im", "im.tencent.wechat.add"),
+  getExpertList: v2<{ currentEmployeeId: number } & Paging, { expertList?: Expert[]; zvExpertList?: Expert[] }>(
+    "im",
+    "im.expert.listbyrole",
+  ),
+  /** Oldest message first; `code` 410045 makes the caller leave the conversation. */
+  getConversationDetail: v2<ConversationPage, StoredMessage[]>("im", "im.message.query.page"),
+  sendMessage: v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from"),
+  /** Opens or finds the chat with a clue's visitor, who may have no chat account. */
+  clueDetailImAddChat: v2<{ userId: number; wechatId: number | string }, { toUserVo?: { nick: string; identifier?: string } }>(
+    "im",
+    "im.chat.add.clue",
+  ),
+  /** `identifier` is the partner of the single chat that the group grows from. */
+  addChatGroup: v2<{ userId: number; identifier?: string; groupId?: string; user: Invited }, { groupId: string; name: string }>(
+    "im",
+    "im.chatgroup.add",
+  ),
+  chatgroupInfo: v2<Group & { entId: number }, { groupId: string; name: string; ownerAccount: string }>("im", "im.chatgroup.info"),
+  chatgroupMember: v2<Group, GroupMember[]>("im", "im.chatgroup.list"),
+  /** The adviser leaves the group. */
+  chatgroupDelete: v2<Group>("im", "im.chatgroup.delete"),
+  updateChatGroup: v2<Group & { name: string }>("im", "im.chatgroup.update"),
+  inviteChatGroup: v2<Group & { user: Invited }>("im", "im.chatgroup.invite"),
+  /** `filePath` lists the addresses of the uploaded pictures. */
+  report: v1<{ filePath: string[]; content: string }>("/advisor/inform.json"),
+};

@@ -1,0 +1,85 @@
+import { getInsurance, multipart, v4, type FilePart, type InsuranceReply, type Paging } from "../call";
+import type { Id } from "../records/Id";
+import type { InsuranceProduct } from "../records/InsuranceProduct";
+import type { InsuranceRates } from "../records/InsuranceRates";
+import type { Page } from "../records/Page";
+import type { InsuranceReservationFiles, UnderwritingFile } from "../records/UnderwritingFile";
+
+interface Tenant {
+  entId: number;
+}
+
+interface InsuranceQuery extends Tenant, Paging {
+  categoryId?: Id;
+  productName?: string;
+}
+
+interface InsuranceProductRef extends Tenant {
+  productId: Id;
+}
+
+interface InsuranceReservationRef extends Tenant {
+  reservationId: Id;
+}
+
+/** Ids joined by "_". */
+interface InsuranceProductIds extends Tenant {
+  productIds: string;
+}
+
+type Comparisons = Record<string, Pick<InsuranceProduct, "productId" | "productName">[]>;
+
+interface Upload extends Tenant {
+  moduleName: "product";
+}
+
+interface UploadInfo extends Tenant {
+  fileAddressVOs: UnderwritingFile[];
+}
+
+const uploadPath = "/api/v1/client/insurance/file/upload";
+const savePath = "/api/v1/client/insurance/file/save";
+
+export const insurance = {
+  /** 1, as number or text: the partner's insurance channel is open. */
+  insSupportFerno: getInsurance<Tenant, number | string>("/api/v1/client/insurance/product/tenant/ferno", { channel: false }),
+  isAreaOpenIns: getInsurance<Tenant & { insuranceArea: "Hongkong" }, boolean>("api/v1/client/insurance/product/tenant/area/getenabled"),
+  productAvailable: getInsurance<InsuranceQuery, Page<InsuranceProduct>>("api/v1/client/insurance/product/tenant/available/page"),
+  searchProductAvailable: getInsurance<InsuranceQuery, Page<InsuranceProduct>>("api/v1/client/insurance/product/tenant/available/search"),
+  /** What is shown before anyone signs in. */
+  openAvailable: getInsurance<Partial<InsuranceQuery>, Page<InsuranceProduct>>(
+    "api/v1/client/insurance/open/product/tenant/available/page",
+  ),
+  hotInsurance: getInsurance<Tenant & Paging, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/hot"),
+  getBusinessHomePageIns: getInsurance<Tenant, InsuranceProduct[]>("api/v1/client/insurance/open/tenant/hot/pro"),
+  getBusinessHomePageInsByIds: getInsurance<InsuranceProductIds, InsuranceProduct[]>(
+    "api/v1/client/insurance/product/tenant/available/include/self/multi",
+  ),
+  getInsProductListByIds: getInsurance<InsuranceProductIds, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/available/multi"),
+  getInsProductDetail: getInsurance<InsuranceProductRef & { onSale: true }, InsuranceProduct>("api/v1/client/insurance/product/detail"),
+  getInsProductRate: getInsurance<InsuranceProductRef, InsuranceRates>("api/v1/client/insurance/product/rate/id"),
+  /** The products that this one can be compared with, by group. */
+  comparisonAvailableProducts: getInsurance<InsuranceProductRef, Comparisons>("/api/v1/client/insurance/product/comparison/available", {
+    channel: false,
+  }),
+  insReservationInfo: getInsurance<InsuranceReservationRef, InsuranceReservationFiles>("/api/v1/client/insurance/reservation/policy/find", {
+    channel: false,
+  }),
+  /** True accepts the reservation, false rejects it. */
+  insReservationHandle: v4<InsuranceReservationRef & { state: boolean }>("/api/v1/client/insurance/reservation/state/advisor", {
+    dataType: "json",
+  }),
+  insReservationDelete: v4<InsuranceReservationRef>("/api/v1/client/insurance/reservation/delete"),
+  /** The answer gives each file's name the address where it is stored. */
+  insUploadFile: multipart<[record: Upload, files: FilePart[]], InsuranceReply<Record<string, string>>>(
+    {
+      routes: [uploadPath],
+      pick: ({ entId, moduleName }) => `${uploadPath}?entId=${encodeURIComponent(entId)}&moduleName=${encodeURIComponent(moduleName)}`,
+    },
+    { base: "insApi", signType: "v4", token: false, record: () => ({}) },
+  ),
+  insUploadInfo: v4<UploadInfo>(
+    { routes: [savePath], pick: ({ entId }) => `${savePath}?entId=${encodeURIComponent(entId)}` },
+    { dataType: "json", record: ({ fileAddressVOs }) => ({ fileAddressVOs }) },
+  ),
+};

@@ -1,0 +1,16 @@
+import { v2, type Nothing, type Paging } from "../call";
+import type { Id } from "../records/Id";
+import type { LiveShow, LiveShowAttachment } from "../records/LiveShow";
+
+export const liveShows = {
+  /** Nothing when no show is recommended. */
+  recommendLiveShow: v2<Nothing, LiveShow>("lcWeb", "lc.app.live.webLive"),
+  liveShowCategories: v2<Nothing, { id: number; name: string }[]>("lcWeb", "lc.app.live.kroCategoryList"),
+  liveShowList: v2<{ kroCategoryId?: Id; title?: string } & Paging, LiveShow[]>("lcWeb", "lc.app.live.webLivePage"),
+  liveShowDetail: v2<{ id: Id }, LiveShow>("lcWeb", "lc.app.live.webLiveDetail"),
+  liveShowDetailAttachment: v2<{ contentId: Id }, LiveShowAttachment[]>("lcWeb", "lc.app.live.attachmentList"),
+  liveShowViewRecordAdd: v2<{ kroContentId: Id; advisorId: Id }>("lcWeb", "lc.app.viewrecord.add"),
+  /** Takes an id of the marketing centre, as the next. */
+  liveContentShareGet: v2<{ id: Id }, LiveShow>("lcWeb", "lc.app.live.share"),
+  liveContentGet: v2<{ id: Id }, LiveShow>("lc", "lc.content.get"),
+};

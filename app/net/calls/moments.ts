@@ -1,0 +1,37 @@
+import { get, v3, type Nothing, type Paging } from "../call";
+import type { ContentCategory, FeedBanner, FeedItem } from "../records/FeedItem";
+import type { Id } from "../records/Id";
+import type { MomentsPost } from "../records/MomentsPost";
+import type { ContentReader, NewOwnerContent, OwnerContent } from "../records/OwnerContent";
+import type { Page } from "../records/Page";
+import type { WechatArticle } from "../records/WechatArticle";
+
+/** Everything when there is no category. */
+type CategoryQuery = { categoryId?: Id } & Paging;
+
+interface OfficialAccount {
+  wechatName?: string;
+  /** Address of the account's picture. */
+  wechatUrl?: string;
+  articles?: WechatArticle[];
+}
+
+/** Ready-made posts for WeChat moments, and articles that the adviser forwards. */
+export const moments = {
+  listMomentsCategory: get<Nothing, ContentCategory[]>("/api/v1/content/category/list"),
+  listMomentsRecommendation: get<CategoryQuery, Page<MomentsPost>>("/api/v1/content/recommendation/list"),
+  listMomentsContent: get<CategoryQuery, Page<MomentsPost>>("/api/v1/content/list"),
+  listInsMomentsContent: get<CategoryQuery, Page<MomentsPost>>("/api/v2/content/listIns"),
+  getV2ContentCategoryList: get<Paging, ContentCategory[]>("/api/v2/content/category/list"),
+  getV2ContentList: get<CategoryQuery, Page<FeedItem>>("/api/v2/content/list"),
+  getFeedBannerList: get<CategoryQuery, Page<FeedBanner>>("/api/v1/headline/banner/list"),
+  saveOwnerContent: v3<NewOwnerContent, OwnerContent>("/api/v1/user/content", { dataType: "json" }),
+  getOwnerContent: get<{ ownerContentId: Id }, OwnerContent>("/api/v1/user/content"),
+  listMomentsHistoryArticle: get<Paging, Page<OwnerContent>>("/api/v1/user/content/list"),
+  deleteMomentsHistoryArticle: get<{ ownerContentId: Id }>("/api/v1/user/content/delete"),
+  listActivityReceiver: get<{ realm: "OWNER_CONTENT"; entityId: Id } & Paging, Page<ContentReader>>("/api/v1/activity/receiver/list"),
+  /** What colleagues forward most. */
+  listWechatArticle: get<Paging, Page<WechatArticle>>("/api/v1/user/content/share"),
+  /** What the enterprise's own account has published. */
+  listWechatArticleFromWechatPublic: get<Paging, OfficialAccount>("/api/v1/user/content/wechat/article"),
+};

@@ -1,0 +1,82 @@
+import { v1, v2, type Nothing, type Paging, type WithToken } from "../call";
+import type { AffairsProduct } from "../records/AffairsProduct";
+import type { FileRecord } from "../records/FileRecord";
+import type { ByValue, Id } from "../records/Id";
+import type { InsuranceProduct } from "../records/InsuranceProduct";
+import type { NetValue } from "../records/NetValue";
+import type { FamilyPickerQuery, PickableCategory, PickableProduct, ProductPickerQuery } from "../records/PickableProduct";
+import type { Product } from "../records/Product";
+import type { ProductCategory } from "../records/ProductCategory";
+
+interface ProductQuery extends Paging {
+  entId?: number;
+  /** Every product when absent. */
+  categoryId?: Id;
+  productName?: string;
+}
+
+interface RepaymentQuery {
+  productId: Id;
+  signAmount: number | string;
+  /** "YYYY-MM-DD". */
+  payDate: string;
+}
+
+interface Repayment {
+  periods: number;
+  endDate: string;
+  repayAmount: number | string;
+}
+
+interface NetValueQuery {
+  productId: Id;
+  type?: number | string;
+  /** "YYYY-MM-DD", as the next. */
+  beginDate?: string;
+  endDate?: string;
+}
+
+interface RelatedProductRef {
+  /** A `productFirstProperty`. */
+  firstProperty: number;
+  prdId: Id;
+}
+
+interface RelatedProducts {
+  investList?: Product[];
+  instList?: InsuranceProduct[];
+  lmList?: AffairsProduct[];
+}
+
+/** Investment products of the classic kind. */
+export const products = {
+  categoryList: v2<Paging, { list?: ProductCategory[] }>("pdc", "pdc.web.prdcategory.list"),
+  getPrdCategoryList: v2<{ firstProperty: number }, { list?: ProductCategory[] }>("pdc", "pdc.saas.prdcategory.list"),
+  getProductList: v1<ProductQuery, Product[]>("/advisor/selectByCategoryWithScope.json"),
+  /** Products of the new template; code 100006 says that the product is withdrawn, as in the next. */
+  getProductPage: v2<{ id: Id }, Product>("pdc", "pdc.product.advisorproductpage"),
+  /** Takes the product's id under either name. */
+  getProductDetail: v1<{ id: Id } | ByValue, Product>("/advisor/productDetail.json"),
+  getProductDetailByOutId: v2<{ outId: string }, Product>("pdc", "pdc.product.advisorproductpagebyoutid"),
+  getRepayType: v2<{ id: number }, { repayWay?: string }>("pdc", "pdc.product.getrepayway"),
+  /** The answer is the expected income in yuan. */
+  calcuIncome: v2<RepaymentQuery, number>("pdc", "pdc.advisor.calcuIncome"),
+  calcuRepay: v2<RepaymentQuery & Paging, Repayment[]>("pdc", "pdc.advisor.calcuRepay"),
+  getProductAttach: v1<{ productId: Id; type: Id } & Paging, { attachList?: FileRecord[] }>("/advisor/productAttachs.json"),
+  getProductAnnouncement: v1<ByValue & Paging, FileRecord[]>("/advisor/productAnnouncement.json"),
+  /** From the oldest to the newest. */
+  getNetValue: v1<NetValueQuery, NetValue[]>("/common/product/listPrdNetValueBySection.json"),
+  getHistoryNetValue: v1<ByValue & Paging, { totalCount?: number; list?: NetValue[] }>("/common/product/listPrdNetValue.json"),
+  /** What may still be reserved; null sets no limit. */
+  getQuota: v1<ByValue, number | null>("/common/product/getQuota.json"),
+  /** One section as HTML; `type` is a value of `productTailType`. */
+  getTailLinkDes: v1<{ productId: Id; type: string }, string>("/investor/tailLinkDesc.json"),
+  /** Bits: 2 checks a customer's risk level against the product's. */
+  productReservationConfig: v1<Nothing, number>("/advisor/myReserveProductCfg.json"),
+  relatedProductList: v1<{ searchList: RelatedProductRef[] }, RelatedProducts>("/common/product/relatedProductList.json"),
+  getRecommendProduct: v1<WithToken, Product[]>("/advisor/recommendProduct.json"),
+  getProductCategoryList: v2<ProductPickerQuery, PickableCategory[]>("pdc", "pdc.product.prdcatelist"),
+  getProductListAll: v2<ProductPickerQuery, PickableProduct[]>("pdc", "pdc.product.prdListAll"),
+  getProductCategoryWithFirstProperty: v2<FamilyPickerQuery, PickableCategory[]>("pdc", "pdc.product.prdcatelist.firstproperty"),
+  getProductListWithFirstProperty: v2<FamilyPickerQuery, PickableProduct[]>("pdc", "pdc.product.prdListWithFirstProperty"),
+};

@@ -1,0 +1,56 @@
+import { v1, v2, type Nothing, type Paging } from "../call";
+import type { AdviserRef } from "../records/AdviserRef";
+import type { ByValue, Id } from "../records/Id";
+import type { Investment } from "../records/Investment";
+import type { Reservation, ReservationForm } from "../records/Reservation";
+import type { ReservationQuery } from "../records/ReservationQuery";
+import type { ReservationSummary } from "../records/ReservationSummary";
+
+interface InvestmentQuery extends Paging {
+  customerId: Id;
+  /** 0 held, 1 ended. */
+  isOver: number | string;
+}
+
+interface SignedReservationQuery extends Paging {
+  isOver: number | string;
+  categoryId?: Id;
+  /** "order by signAmount desc" and the like. */
+  orderBy?: string;
+}
+
+interface InvestmentTotal {
+  /** In 万元. */
+  totalAmount?: number | string;
+}
+
+interface CustomerInvestments extends InvestmentTotal {
+  reservations?: Investment[];
+}
+
+interface SignedReservations extends InvestmentTotal {
+  reservationList?: Investment[];
+}
+
+/** An affairs reservation is handled by its number on behalf of the adviser. */
+type AffairsReservationRef = AdviserRef & { no: string };
+
+/** The reservations of all services, and the handling of investment and affairs ones; an investment one is named by its `kroId`. */
+export const reservations = {
+  getMyReservation: v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search"),
+  /** Investments of one customer, or of all: how many are held and how many have ended. */
+  getAdvisorHoldAndEndNum: v2<Partial<ByValue>, { hold?: number; end?: number }>("rsc", "rsc.advisor.holdAndEndNum"),
+  getReservationSummary: v2<{ customerId?: Id }, ReservationSummary>("rsc", "rsc.advisor.reservationSummary"),
+  getInvestRecord: v2<InvestmentQuery, CustomerInvestments>("pdc", "pdc.advisor.customerSignReservations"),
+  mySignReservation: v1<SignedReservationQuery, SignedReservations>("/advisor/reservation/mySignReservation.json"),
+  addReservation: v1<ReservationForm>("/advisor/reservation/add.json"),
+  updateBespeak: v1<ReservationForm & { id: Id; status: number }>("/advisor/reservation/update.json"),
+  acceptBespeak: v1<ByValue>("/advisor/reservation/accept.json"),
+  rejectReasonReservation: v1<{ id: Id; rejectReason: string }>("/advisor/reservation/rejectReservation.json"),
+  deleteReservation: v1<ByValue>("/advisor/reservation/delete.json"),
+  readNewReservations: v1<Nothing>("/advisor/myStudio/readNewReservations.json"),
+  acceptBusinessAppoint: v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-accept"),
+  refuseBusinessAppoint: v2<AffairsReservationRef & { rejectReason: string }>("lm", "lm-web.reservation.advisor-refuse"),
+  deleteBusinessAppoint: v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-del"),
+  modifyBusinessAppoint: v2<AffairsReservationRef & { comments: string }>("lm", "lm-web.reservation.advisor-updatecomments"),
+};

@@ -1,0 +1,12 @@
+import { get, type Nothing } from "../call";
+import type { ClueSource, DailyCounts, Period, TodayStatistics } from "../records/MarketingStatistics";
+
+export const statistics = {
+  getStatisticToday: get<Nothing, TodayStatistics>("/api/v1/statistic/today"),
+  getStatisticTrendReceiver: get<Period, DailyCounts>("/api/v1/statistic/trend/receiver"),
+  getStatisticTrendShareSelf: get<Period, DailyCounts>("/api/v1/statistic/trend/share/self"),
+  getStatisticTrendShareOther: get<Period, DailyCounts>("/api/v1/statistic/trend/share/other"),
+  /** New visitors. */
+  getStatisticInVestor: get<Period, DailyCounts>("/api/v1/statistic/investor"),
+  getStatisticClue: get<Period, ClueSource[]>("/api/v1/statistic/clue"),
+};

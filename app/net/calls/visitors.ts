@@ -1,0 +1,45 @@
+import { get, v3, type Paging } from "../call";
+import type { ClueTracking, NewClueTracking } from "../records/Clue";
+import type { Id } from "../records/Id";
+import type { Page } from "../records/Page";
+import type { RelayPath, RelayStep } from "../records/RelayPath";
+import type { Visitor, VisitorProfile } from "../records/Visitor";
+import type { VisitorTag, VisitorTagCategory } from "../records/VisitorTag";
+
+interface VisitorQuery extends Paging {
+  wechatName?: string;
+  sortBy?: "latestAccess" | "accessTime" | "accessCount" | "trustRank";
+}
+
+/** A visitor's WeChat record on the marketing service. */
+interface VisitorRef {
+  wechatInfoId: string;
+}
+
+interface WechatUser {
+  unionId: string;
+}
+
+/** Preferences come as the JSON text of a list of `VisitorPreference`. */
+type PreferencesText = string;
+
+export const visitors = {
+  getInvestorList: get<VisitorQuery, Page<Visitor>>("/api/v1/investor/investorList"),
+  getTodayNew: get<VisitorQuery, Page<Visitor>>("/api/v1/investor/todayNew"),
+  getNewAddPath: get<VisitorRef, RelayPath>("/api/v1/investor/todayNew/path"),
+  getInvestorDetail: get<VisitorRef, VisitorProfile>("/api/v1/investor/detail"),
+  getInvestorDetailPath: get<VisitorRef & Paging, RelayStep[]>("/api/v1/investor/detail/path"),
+  getInvestorTagList: get<VisitorRef, VisitorTag[]>("/api/v1/investor/tag/list"),
+  getInvestorTagCategoryList: get<VisitorRef, VisitorTagCategory[]>("/api/v1/investor/tag/category/list"),
+  investorTagBind: v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/bind"),
+  investorTagUnbind: v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/unbind"),
+  /** `investorId` is a clue's own id, or a visitor's `wechatId`. */
+  getTrackingList: get<{ investorId: Id } & Paging, Page<ClueTracking>>("/api/v1/investor/tracking/list/owner"),
+  addClueInvestorTracking: v3<NewClueTracking>("/api/v1/investor/tracking", { dataType: "json" }),
+  getUserPrefer: get<WechatUser, { tags?: PreferencesText }>("/api/marketing/v1/user/preferdomain", { base: "recoApi" }),
+  /** The interests of all the adviser's visitors. */
+  marketingUserPreferNum: get<{ ownerId: Id }, { statistic?: PreferencesText }>("/api/marketing/v1/user/preferstatic", { base: "recoApi" }),
+  marketingUserPreferProduct: get<WechatUser & { entId: number }, { products?: PreferencesText }>("/api/marketing/v1/user/preferproduct", {
+    base: "recoApi",
+  }),
+};

@@ -1,0 +1,34 @@
+import dayjs from "dayjs";
+import { env, postV2Api } from "@/common/env";
+import { userStorage } from "@/storage/userStorage";
+import type { FormRecord } from "../call";
+import { envelopeSignature, paramSignature } from "./signatures";
+
+/** What the form services expect. An undefined token is left out; null goes along while nobody is signed in. */
+export async function formEnvelope(record: FormRecord, token: string | null | undefined): Promise<object> {
+  const { page, param } = takePage(record);
+  const sign = paramSignature(param, await userStorage.getUserAppKey());
+  return { token, ...page, orderBy: param.orderBy, param, sign };
+}
+
+/** What the gateway expects. The open interfaces are signed with a key pair of their own. */
+export function gatewayEnvelope(prefix: string, { interfaceName, ...record }: FormRecord): object {
+  const { appKey, secret } = prefix === postV2Api.openapi ? env.openApiConfig : env.kro.config;
+  const { page, param } = takePage(record);
+  const data = page ? { ...param, start: page.pageNo, limit: page.pageSize } : param;
+  const envelope = {
+    name: String(interfaceName),
+    app_key: appKey,
+    data: encodeURIComponent(JSON.stringify(data)),
+    timestamp: dayjs().format("YYYY-MM-DD HH:mm:ss"),
+    version: "",
+    access_token: "",
+  };
+  return { ...envelope, sign: envelopeSignature(envelope, secret) };
+}
+
+/** Without a page number from 1 or a page size the two fields are ordinary parameters. */
+function takePage(record: FormRecord): { page?: { pageNo: unknown; pageSize: unknown }; param: FormRecord } {
+  const { pageNo, pageSize, ...param } = record;
+  return Number(pageNo) >= 1 && Number(pageSize) > 0 ? { page: { pageNo, pageSize }, param } : { param: record };
+}

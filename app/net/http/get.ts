@@ -1,0 +1,44 @@
+import { env } from "@/common/env";
+import type { FormRecord } from "../call";
+import { beforeTimeOut } from "./beforeTimeOut";
+import { commonHeaders } from "./commonHeaders";
+import { exchange } from "./exchange";
+import { failure, type Failure } from "./failure";
+import { formEncoding } from "./formEncoding";
+import { contentType } from "./protocols";
+import { takeToken } from "./takeToken";
+
+export interface GetOptions {
+  /** Always joined with "/", whatever the two end and begin with. */
+  url: { prefix: string; path: string };
+  data?: FormRecord;
+  /** Adds the headers by which the marketing service knows the app. */
+  needServiceChannel: boolean;
+}
+
+/** The platform's own host, even once an enterprise's domains have replaced it. */
+const [, , clientHost = ""] = env.kro.service.split("/");
+
+/** Never rejects. Answers the reply as sent. */
+export async function get({ url: { prefix, path }, data = {}, needServiceChannel }: GetOptions): Promise<object> {
+  try {
+    const { token } = await takeToken(data);
+    const headers = {
+      ...commonHeaders(),
+      "Content-Type": contentType.form,
+      Authorization: `Bearer ${token}`,
+      "X-Authorization": `Bearer ${token}`,
+      ...(needServiceChannel && { serviceChannel: "KRO", token: String(token) }),
+      ...(path.includes("open") && { clientHost }),
+    };
+    const query = formEncoding(data);
+    return await exchange(`${prefix}/${path}${query && `?${query}`}`, { headers }, token);
+  } catch (error) {
+    return failure(error);
+  }
+}
+
+/** A bare GET of a full address: the caller reads the reply itself. Never rejects. */
+export async function getRaw(address: string): Promise<Response | Failure> {
+  return beforeTimeOut(fetch(address)).catch(failure);
+}

@@ -1,0 +1,4 @@
+export { get, getRaw } from "./get";
+export { onSignedOut } from "./onSignedOut";
+export { post } from "./post";
+export { upload } from "./upload";

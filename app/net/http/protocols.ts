@@ -1,0 +1,56 @@
+import type { FormRecord } from "../call";
+import { formEnvelope, gatewayEnvelope } from "./envelopes";
+import { formEncoding } from "./formEncoding";
+
+export type SignType = "v1" | "v2" | "v3" | "v4";
+
+export const contentType = {
+  json: "application/json;charset=utf-8",
+  form: "application/x-www-form-urlencoded;charset=utf-8",
+};
+
+/** A request before it takes its protocol's form. */
+interface Outgoing {
+  path: string;
+  param: FormRecord;
+  token: string | null;
+  /** Whether the token goes into the envelope, where there is one. */
+  sendToken: boolean;
+  dataType: keyof typeof contentType;
+}
+
+interface Message {
+  /** Beside those that every request carries. */
+  headers: Record<string, string>;
+  body: string;
+}
+
+/** How each family of services wants to be asked. */
+export const protocols: Record<SignType, (request: Outgoing) => Message | Promise<Message>> = {
+  /** The form services. */
+  async v1({ param, token, sendToken }) {
+    const envelope = await formEnvelope(param, sendToken ? token : undefined);
+    return { headers: { "Content-Type": contentType.form }, body: `data=${encodeURIComponent(JSON.stringify(envelope))}` };
+  },
+
+  /** The gateway, which routes by interface name. */
+  v2({ path, param, token }) {
+    return { headers: { "Content-Type": contentType.json, token: String(token) }, body: JSON.stringify(gatewayEnvelope(path, param)) };
+  },
+
+  /** The marketing service. */
+  v3({ param, token, dataType }) {
+    const headers = { "Content-Type": contentType[dataType], token: String(token), serviceChannel: "KRO" };
+    return { headers, body: plainBody(param, dataType) };
+  },
+
+  /** The insurance service. */
+  v4({ param, token, dataType }) {
+    const headers = { "Content-Type": contentType[dataType], Authorization: `bearer ${token}` };
+    return { headers, body: plainBody(param, dataType) };
+  },
+};
+
+function plainBody(param: FormRecord, dataType: keyof typeof contentType): string {
+  return dataType === "json" ? JSON.stringify(param) : formEncoding(param);
+}

@@ -1,0 +1,126 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { GrowingIO } from "@/native/GrowingIO";
+import { userStorage } from "@/storage/userStorage";
+import { fakeFetch } from "../fakeFetch";
+import { get, getRaw, onSignedOut, post } from "./index";
+
+const ask = (signType: "v1" | "v2" | "v3", token?: string) => post({ url: { prefix: "https://host", path: "/x" }, param: { token }, signType });
+const read = (token?: string) => get({ url: { prefix: "https://host", path: "x" }, data: { token }, needServiceChannel: true });
+
+beforeEach(() => userStorage.saveUser({ token: "current" } as User));
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+describe("a reply", () => {
+  const general = "服务器出错,请稍后再试";
+
+  it.each([
+    ["a value", { code: 0, value: { id: 1 }, msg: "ok" }, {}, { success: true, code: 0, data: { id: 1 }, msg: "ok" }],
+    ["rows", { code: 0, rows: [1], results: 9, tableHeaders: ["a"] }, {}, { success: true, data: [1], results: 9, tableHeaders: ["a"] }],
+    ["no rows yet", { code: 0, rows: [], results: 0, value: 5 }, {}, { success: true, data: [], results: 0 }],
+    ["a refusal", { code: 5, msg: "不行" }, {}, { success: false, code: 5, msg: "不行" }],
+    ["a refusal with its status", { code: 5, msg: "不行" }, { status: 404 }, { success: false, code: 5, msg: "不行" }],
+    ["no code", { success: false, data: { captcha: "…" } }, {}, { success: false, data: { captcha: "…" } }],
+    ["an interception", { nginxIntercept: true, msg: "维护中", code: 0 }, {}, { success: false, msg: "维护中" }],
+    ["a broken server", { code: 0 }, { status: 502, statusText: "Bad Gateway" }, { success: false, msg: "Bad Gateway" }],
+    ["a broken server without a word", { code: 0 }, { status: 502 }, { success: false, msg: general }],
+    ["nothing", "null", {}, { success: false, msg: general }],
+  ])("with %s", async (_what, reply, init, result) => {
+    fakeFetch(reply, init);
+    expect(await ask("v1")).toEqual(result);
+  });
+
+  it("that isn't JSON says so", async () => {
+    fakeFetch("<html>");
+    expect(await ask("v2")).toEqual({ success: false, msg: expect.stringContaining("JSON") });
+  });
+
+  it("of the marketing service comes as it was sent", async () => {
+    fakeFetch({ code: 0, param: [1] });
+    expect(await ask("v3")).toEqual({ code: 0, param: [1] });
+    expect(await read()).toEqual({ code: 0, param: [1] });
+  });
+});
+
+describe("a refused token", () => {
+  const signedOut = vi.fn<() => void>();
+  let stop: () => void;
+
+  beforeEach(() => {
+    signedOut.mockClear();
+    stop = onSignedOut(signedOut);
+  });
+  afterEach(() => stop());
+
+  it.each([
+    ["code", () => ask("v1")],
+    ["code", () => ask("v3")],
+    ["errorCode", () => read()],
+  ])("signs the adviser out (%s)", async (field, send) => {
+    fakeFetch({ [field]: 1001 });
+    const clearUserId = vi.spyOn(GrowingIO, "clearUserId");
+    expect(await send()).toEqual({ success: false, msg: "未登录" });
+    expect(signedOut).toHaveBeenCalledOnce();
+    expect(clearUserId).toHaveBeenCalledOnce();
+  });
+
+  it("of an earlier session leaves the new one alone", async () => {
+    fakeFetch({ code: 1001 });
+    expect(await ask("v1", "earlier")).toEqual({ success: false, msg: "未登录" });
+    expect(await read("earlier")).toEqual({ success: false, msg: "未登录" });
+    expect(signedOut).not.toHaveBeenCalled();
+  });
+
+  it("tells nobody who has stopped listening", async () => {
+    stop();
+    fakeFetch({ code: 1001 });
+    await ask("v1");
+    expect(signedOut).not.toHaveBeenCalled();
+  });
+});
+
+describe("a silent server", () => {
+  beforeEach(() => vi.useFakeTimers());
+
+  it("is given 15 seconds, and its late reply changes nothing", async () => {
+    const signedOut = vi.fn<() => void>();
+    const stop = onSignedOut(signedOut);
+    let reply = (_response: Response) => {};
+    vi.stubGlobal("fetch", () => new Promise<Response>((resolve) => (reply = resolve)));
+
+    const settled = vi.fn<(result: object) => void>();
+    const asked = ask("v1").then(settled);
+    await vi.advanceTimersByTimeAsync(14_999);
+    expect(settled).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1);
+    await asked;
+    expect(settled).toHaveBeenCalledWith({ success: false, msg: "TIMEOUT" });
+
+    reply(Response.json({ code: 1001 }));
+    await vi.advanceTimersByTimeAsync(0);
+    expect(signedOut).not.toHaveBeenCalled();
+    stop();
+  });
+
+  it("can't hold a call by stopping in the middle of its reply", async () => {
+    vi.stubGlobal("fetch", async () => ({ status: 200, text: () => new Promise(() => {}) }));
+    const asked = read();
+    await vi.advanceTimersByTimeAsync(15_000);
+    expect(await asked).toEqual({ success: false, msg: "TIMEOUT" });
+  });
+
+  it("leaves no timer behind once it has answered", async () => {
+    fakeFetch();
+    await ask("v1");
+    expect(vi.getTimerCount()).toBe(0);
+  });
+});
+
+it("a network failure is a result with its own message", async () => {
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
+  const failed = { success: false, msg: "Failed to fetch" };
+  expect([await ask("v1"), await read(), await getRaw("https://mp.example/1")]).toEqual([failed, failed, failed]);
+});

@@ -1,0 +1,39 @@
+import { localFiles } from "@/native/localFiles";
+import type { FilePart, FormRecord } from "../call";
+import { formEnvelope } from "./envelopes";
+import { failure } from "./failure";
+import { takeToken } from "./takeToken";
+
+export interface UploadOptions {
+  url: { prefix: string; path: string };
+  param: FormRecord;
+  /** False: no token in the envelope. */
+  token?: boolean;
+  /** The record goes out bare ("v4") or in an envelope without signature ("none"). */
+  signType?: "v4" | "none";
+}
+
+/** Never rejects. Answers the reply as sent; an upload may take as long as it needs. */
+export async function upload({ url, param: record, token: sendToken = true, signType }: UploadOptions, files: FilePart[]): Promise<object> {
+  try {
+    const { token, param } = await takeToken(record);
+    const body = new FormData();
+    for (const file of files) body.append(file.name, await contentOf(file), file.filename);
+    body.append("data", JSON.stringify(await dataPart(param, sendToken ? token : undefined, signType)));
+    // The browser itself names the content type, with the boundary that it chose.
+    const response = await fetch(url.prefix + url.path, { method: "POST", headers: { Authorization: `bearer ${token}` }, body });
+    return await response.json();
+  } catch (error) {
+    return failure(error);
+  }
+}
+
+async function dataPart(param: FormRecord, token: string | null | undefined, signType: UploadOptions["signType"]): Promise<object> {
+  if (signType === "v4") return param;
+  return signType === "none" ? { token, param } : formEnvelope(param, token);
+}
+
+/** A bare path names a local file too. */
+function contentOf({ data }: FilePart): Promise<Blob> {
+  return localFiles.read(data.startsWith("/") ? `file://${data}` : data);
+}

@@ -1,0 +1,79 @@
+import { enumType } from "@/common/enumType";
+import { env } from "@/common/env";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { formEncoding } from "./http/formEncoding";
+
+const { SharePage, shareRegisterSource } = enumType;
+
+interface Query {
+  [field: string]: unknown;
+}
+
+/** The address of a page of the investor site, or a full address, with its query. At once when the query brings the app key. */
+export function h5(path: string, query: Query & { appkey: string }): string;
+export function h5(path: string, query: Query & { appkey?: null }): Promise<string>;
+export function h5(path: string, query: Query & { appkey?: string | null }): Promise<string> | string {
+  const base = /https?:\/\//.test(path) ? "" : env.kro.h5;
+  const link = (fields: object) => `${base}${path}?${formEncoding(fields, "indexed")}`;
+  return query.appkey ? link(query) : userStorage.getUserAppKey().then((appkey) => link({ ...query, appkey }));
+}
+
+/** Shared pages that open through WeChat's sign-in, so that the visitor is known. */
+const redirectedPages: ReadonlySet<string> = new Set([
+  SharePage.DISCOVER_ASK,
+  SharePage.DISCOVER_NEWS,
+  SharePage.PRODUCT,
+  SharePage.LM_PRODUCT,
+  SharePage.INS_PRODUCT,
+  SharePage.INS_PROPOSAL,
+  SharePage.ADVISOR,
+  SharePage.COOPERATE,
+  SharePage.PRODUCTV2,
+  SharePage.WEALTH_DETAIL,
+  SharePage.SHORT_VIDEO,
+]);
+
+interface ShareParams extends Query {
+  title?: string;
+  /** The share's id. */
+  parentId?: string;
+}
+
+/** The share address of a marketing page. The pages decode title and app key a second time, so both go out encoded twice. */
+export async function getMarketingH5Url(page: string, params: ShareParams): Promise<string> {
+  const { baseH5 } = env.kro;
+  const title = params.title && encodeURI(shortTitle(params.title));
+  const appkey = encodeURIComponent((await userStorage.getUserAppKey()) ?? "");
+  const link = `${baseH5}${page}?${formEncoding({ ...params, title, sharePId: params.parentId, appkey }, "indexed")}`;
+  if (!redirectedPages.has(page)) return link;
+  return `${baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=${encodeURIComponent(link)}`;
+}
+
+const titleLength = 8;
+
+/** Cuts between characters as people see them: half an emoji can't be encoded. */
+function shortTitle(title: string): string {
+  const characters = Array.from(new Intl.Segmenter().segment(title), ({ segment }) => segment);
+  return characters.length > titleLength ? `${characters.slice(0, titleLength).join("")}...` : title;
+}
+
+/** The address under which an asset plan is shared; `outId` is the plan's. */
+export async function getH5Strategy({ outId, user }: { outId: string; user?: User | null }): Promise<string> {
+  const adviser = user ?? (await userStorage.getUser());
+  const query = {
+    value: outId,
+    mobile: adviser?.mobile,
+    companyName: adviser?.enterpirseName,
+    faid: adviser?.outId,
+    shareRegisterSource: shareRegisterSource.ASSET,
+    appkey: adviser?.name1,
+    entId: adviser?.entId,
+  };
+  return `${env.kro.h5}/shareAssetDetail.html?${formEncoding(query)}`;
+}
+
+/** The scene of a mini-program code. The Plexa edition's enterprises share one mini-program, so theirs names the enterprise. */
+export async function getPlexaScence(scene: string): Promise<string> {
+  return env.isPlexa ? `${(await userStorage.getUser())?.entId}_${scene}` : scene;
+}

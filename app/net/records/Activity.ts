@@ -1,0 +1,55 @@
+import type { DateValue } from "./DateValue";
+import type { Id } from "./Id";
+
+/** An event that customers are invited to. Every call names it by its `no`, never by its `id`. */
+export interface Activity {
+  no: string;
+  id?: number;
+  name: string;
+  summary?: string;
+  pictureUrl?: string;
+  /** HTML. */
+  content?: string;
+  startTime?: DateValue;
+  endTime?: DateValue;
+  /** The weekday of the start, as text. */
+  week?: string;
+  provinceName?: string;
+  cityName?: string;
+  addressStr?: string;
+  /** How many may come; 0 or nothing sets no limit. */
+  invitePeopleNum?: number;
+  activityLabelStr?: string[];
+  activityStatus?: number;
+  activityStatusStr?: string;
+  /** Shown in preference to `activityStatus` when it is set. */
+  activityProgressStatus?: number;
+  activityProgressStatusStr?: string;
+  /** 1 while published. */
+  releaseStatus?: number;
+  /** 2 while customers can be signed up. */
+  signUpStatus?: number;
+  signUpStatusStr?: string;
+  /** 1: it may be shared. */
+  shareCfg?: number;
+  /** Their sum holds the bits 1 WeChat friend, 2 WeChat moments. */
+  shareChannel?: number[];
+  fileUrl?: { fileName: string; fileUrl: string }[];
+  videoUrl?: { fileName: string; fileUrl: string }[];
+  relatedProduct?: { id: Id; firstProperty: number }[];
+  /** 0 for a current one, on the home pages. */
+  isHistory?: number;
+}
+
+/** An activity in a customer's list. */
+export interface CustomerActivity extends Omit<Activity, "no" | "name"> {
+  acNo: string;
+  acName: string;
+}
+
+export interface ActivityType {
+  id: number;
+  typeName: string;
+  /** 1 when it is shown. */
+  showStatus?: number;
+}

@@ -1,0 +1,19 @@
+export interface BankCard {
+  id: number;
+  accountName: string;
+  cardNum: string;
+  /** Found by the server from the card's number. */
+  bankName?: string;
+  idCard?: string;
+  reservedMobile?: string;
+  memo?: string;
+  /** 2 once the card is certified; such a card can't be changed. */
+  status?: number;
+  /** A card of source 1 can't be changed in the app. */
+  source?: number;
+}
+
+export interface BankCardForm extends Omit<BankCard, "id" | "bankName" | "status" | "source"> {
+  /** The customer's id. */
+  refObj: number | string;
+}

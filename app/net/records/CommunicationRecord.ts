@@ -1,0 +1,14 @@
+export interface CommunicationRecord {
+  id: number;
+  customerId: number;
+  /** In list rows only; may be empty. */
+  customerName?: string;
+  /** Epoch milliseconds, as the next. */
+  communicationTime?: number | null;
+  remindTime?: number | null;
+  communicationContent: string;
+  /** 1 entered by the adviser in the app, 2 any other origin. */
+  source?: number;
+}
+
+export type NewCommunicationRecord = Pick<CommunicationRecord, "customerId" | "communicationTime" | "remindTime" | "communicationContent">;

@@ -1,0 +1,20 @@
+import type { Id } from "./Id";
+
+/** The order and the filters of the customer lists. */
+export interface CustomerListQuery {
+  /** 1 newest first, 2 latest communication first, 3 by `byCount`. */
+  queryType?: number;
+  authStatus?: number;
+  startSignNum?: number | null;
+  endSignNum?: number | null;
+  /** In 万元, as the next. */
+  startSignAmount?: number | null;
+  endSignAmount?: number | null;
+  sources?: Id[] | null;
+  riskValues?: Id[] | null;
+  /** True orders by the number of investments, false by their amount. */
+  byCount?: boolean;
+  asc?: boolean;
+  defaults?: boolean;
+  keyWord?: string;
+}

@@ -1,0 +1,31 @@
+import type { Id } from "./Id";
+
+/** An entry of today's moments, ready to be posted. */
+export interface FeedItem {
+  id: number;
+  media: "HEADLINE" | "ARTICLE" | "GENE_ARTICLE" | "LIVE" | "TEACH" | "PICTURE";
+  /** The paper, generated article, live show or course behind it. */
+  mediaId?: Id;
+  title?: string;
+  /** The post's text. */
+  comment?: string;
+  avatar?: { avatar: string }[];
+  /** Address of an ARTICLE. */
+  uri?: string;
+  author?: { name?: string; avatar?: string };
+  timeCreated?: string;
+}
+
+export interface ContentCategory {
+  id: number;
+  name: string;
+  /** "INS" marks the insurance category. */
+  realm?: string;
+}
+
+export interface FeedBanner {
+  picture: string;
+  /** Only "HREF" leads anywhere. */
+  promotionForm?: string;
+  href?: string;
+}

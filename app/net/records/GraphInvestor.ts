@@ -1,0 +1,20 @@
+import type { DateValue } from "./DateValue";
+
+/** A visitor in the relationship graph. */
+export interface GraphInvestor {
+  nodeId: string;
+  avatar?: string;
+  /** How many people the visitor can refer. */
+  touchNum?: number;
+}
+
+export interface GraphInvestorDetail {
+  unionId?: string;
+  nickname?: string;
+  gender?: string;
+  address?: string;
+  avatar?: string;
+  recentVisitTime?: DateValue;
+  recentVisitContent?: string;
+  touchNum?: number;
+}

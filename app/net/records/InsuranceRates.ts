@@ -1,0 +1,18 @@
+/** What the adviser earns by an insurance product. */
+export interface InsuranceRates {
+  productName: string;
+  rateList?: InsuranceRate[];
+  /** HTML. */
+  discountRate?: string;
+}
+
+/** The service fee of the first five years, in percent. */
+export interface InsuranceRate {
+  /** In years. */
+  paymentPeriod: number | string;
+  firstServiceCharge?: number | string;
+  secondServiceCharge?: number | string;
+  thirdServiceCharge?: number | string;
+  fourthServiceCharge?: number | string;
+  fifthServiceCharge?: number | string;
+}

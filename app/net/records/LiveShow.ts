@@ -1,0 +1,32 @@
+import type { DateValue } from "./DateValue";
+import type { Id } from "./Id";
+
+export interface LiveShow {
+  id: Id;
+  title?: string;
+  /** The cover; the marketing centre's replies call it `picture`. */
+  url?: string;
+  picture?: string;
+  /** A ready-made share poster. */
+  poster?: string;
+  briefIntroduction?: string;
+  /** HTML. */
+  introduction?: string;
+  startTime?: DateValue;
+  startTimeStr?: string;
+  speaker?: string;
+  /** 1 announced, 2 live, 3 over, 4 replay. */
+  liveStatus?: number;
+  liveStatusStr?: string;
+  /** The page of the show itself. */
+  liveUrl?: string;
+  /** 1: it may be shared. */
+  shareStatus?: number;
+  /** 2 while released. */
+  releaseStatus?: number;
+}
+
+export interface LiveShowAttachment {
+  name?: string;
+  url: string;
+}

@@ -1,0 +1,6 @@
+export interface NetValue {
+  /** "YYYY-MM-DD". */
+  date: string;
+  value?: number;
+  netValueStr: string;
+}

@@ -1,0 +1,20 @@
+import type { EntityRef } from "./EntityRef";
+
+/** One thing that the adviser recommends in one place. */
+export interface OwnerEntry {
+  id: number;
+  /** "LEADS" the business card, "ARTICLE" below a paper or an article, "ARTICLE_INS", "OWNER_CONTENT" below a forwarded article. */
+  position: string;
+  entity: EntityRef;
+  /** The paper or article that the entry hangs under. */
+  positionEntity?: EntityRef;
+  /** "PRODUCT_V1" for a layout-configured product. */
+  realmVersion?: string;
+  /** "PUBLISHED", or "ARCHIVED" once withdrawn. */
+  status?: string;
+  /** What the entry recommends, as far as the service knows it. */
+  entry?: { entity?: { title?: string; avatar?: string } };
+  timeCreated?: string;
+}
+
+export type NewOwnerEntry = Omit<OwnerEntry, "id" | "entry" | "timeCreated">;

@@ -1,0 +1,17 @@
+import type { Id } from "./Id";
+
+/** One share, save or download, as the marketing service keeps it; the keys with dots are sent as they stand. */
+export interface ShareRecord {
+  type: "SHARE_CHAT" | "SHARE_MOMENTS" | "SHARE" | "DOWNLOAD";
+  /** What was shared: a key of `TrackType`, and its id. */
+  "respondent.realm": string;
+  "respondent.entityId"?: Id;
+  /** The share id. */
+  id?: string;
+  title?: string;
+  "association.realm"?: string;
+  "association.entityId"?: Id;
+  /** "realmVersion", with "PRODUCT_V1" or "ARTICLE_GENE_WEALTH" as its value. */
+  "field.name"?: string;
+  "field.value"?: string;
+}

@@ -1,0 +1,14 @@
+import type { DateValue } from "./DateValue";
+
+export interface WealthArticle {
+  id: string;
+  title: string;
+  avatar?: string;
+  summary?: string;
+  /** The outlet or the column. */
+  channel?: string;
+  /** The body, as HTML. */
+  description?: string;
+  timePublished?: DateValue;
+  createTime?: DateValue;
+}

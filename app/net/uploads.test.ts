@@ -1,0 +1,55 @@
+import { createHash } from "node:crypto";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { localFiles } from "@/native/localFiles";
+import { userStorage } from "@/storage/userStorage";
+import { api } from "./api";
+import { fakeFetch } from "./fakeFetch";
+
+const portrait = { files: { img: { uri: "blob:1", name: "a.png" } } };
+
+beforeEach(async () => {
+  vi.spyOn(localFiles, "read").mockImplementation(async (address) => new File([address], "picked"));
+  await userStorage.saveUser({ token: "t", name1: btoa("key") } as User);
+});
+afterEach(() => void vi.unstubAllGlobals());
+
+it("a portrait goes out before its unsigned record", async () => {
+  const reply = { success: true, data: "https://cdn/1.png" };
+  const sent = fakeFetch(reply);
+  expect(await api.uploadHeadPortrait(portrait)).toEqual(reply);
+
+  const { address, headers, body } = sent[0]!;
+  const [picture, record] = [...(body as FormData).entries()];
+  expect(address).toMatch(/\/http\/advisor\/uploadIcon\.json$/);
+  expect(headers).toEqual({ Authorization: "bearer t" });
+  expect(picture).toEqual(["img", expect.objectContaining({ name: "a.png" })]);
+  expect(record).toEqual(["data", '{"token":"t","param":{}}']);
+});
+
+it("attachments go out with a signed record, by path or by address", async () => {
+  const sent = fakeFetch({ success: true });
+  const files = ["/a.png", "file:///b.png"].map((data) => ({ name: "files", filename: "x.png", data }));
+  await api.uploadAttachment({ customerId: 1, classify: 2, memo: "说明" }, files);
+
+  const text = '{"customerId":1,"classify":2,"memo":"说明"}';
+  const sign = createHash("md5").update(`${text},key`).digest("hex");
+  const form = sent[0]!.body as FormData;
+  expect(vi.mocked(localFiles.read).mock.calls).toEqual([["file:///a.png"], ["file:///b.png"]]);
+  expect(form.getAll("files")).toHaveLength(2);
+  expect(form.get("data")).toBe(`{"token":"t","param":${text},"sign":"${sign}"}`);
+});
+
+it("insurance files go out with a bare record, their enterprise in the address", async () => {
+  const sent = fakeFetch({ statusCode: 0 });
+  await api.insUploadFile({ entId: 7, moduleName: "product" }, []);
+  expect(sent[0]!.address).toMatch(/\/ins\/api\/v1\/client\/insurance\/file\/upload\?entId=7&moduleName=product$/);
+  expect((sent[0]!.body as FormData).get("data")).toBe("{}");
+});
+
+it("a file that can't be read gives a result, and nothing is sent", async () => {
+  vi.mocked(localFiles.read).mockRejectedValue(new Error("文件读取失败"));
+  const sent = fakeFetch();
+  expect(await api.uploadHeadPortrait(portrait)).toEqual({ success: false, msg: "文件读取失败" });
+  expect(sent).toHaveLength(0);
+});

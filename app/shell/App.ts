@@ -1,0 +1,160 @@
+import { env } from "@/common/env";
+import { enumType } from "@/common/enumType";
+import { global } from "@/common/global";
+import { GlobalNotification } from "@/common/GlobalNotification";
+import { globalFont } from "@/common/globalFont";
+import { screenName } from "@/common/screenName";
+import { tabModel, type TabDescriptor } from "@/common/tabModel";
+import type { SignInContext } from "@/common/User";
+import { loadTabbar } from "@/home/loadTabbar";
+import { appState } from "@/native/appState";
+import { DeviceModule } from "@/native/DeviceModule";
+import { GrowingIO } from "@/native/GrowingIO";
+import { hotUpdate } from "@/native/hotUpdate";
+import { ImModule } from "@/native/ImModule";
+import { InitUtilsModule } from "@/native/InitUtilsModule";
+import { LayoutModule } from "@/native/LayoutModule";
+import { objectStorage } from "@/native/objectStorage";
+import { PushModule } from "@/native/PushModule";
+import { UMShareModule } from "@/native/UMShareModule";
+import { navigation } from "@/navigation/navigation";
+import { growingIo } from "@/navigation/pageTracking";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import { api } from "@/net/api";
+import { onSignedOut } from "@/net/http";
+import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
+import { actions, store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import type { Root } from "@/store/slices/app";
+import { getMicroMarketing, getWaterMarkConfig, resetEnterpriseInfo } from "./enterpriseSettings";
+import { GestureLock } from "./GestureLock";
+import { followPlatform } from "./platformConnection";
+import { handlePushes } from "./pushHandling";
+
+const { appActions, userActions } = globalActions;
+
+/** Phones, as brand and system version, whose own font breaks the layout. */
+const PHONES_WITH_OWN_FONT = ["Xiaomi10"];
+
+const drawer = {
+  screen: screenName.DRAWER_LEFT,
+  props: { store },
+  width: "80%",
+  overlayColor: "rgba(0,0,0,0.6)",
+};
+
+/**
+ * The application object: starts the phone's services, then leaves the choice of the first root to
+ * the store and starts a root whenever `app.root` changes there.
+ */
+export class App {
+  private currentRoot: Root | undefined;
+  private readonly gestureLock = new GestureLock();
+
+  constructor() {
+    void this.initSDK();
+    void this.setGlobalFont();
+    this.configIm();
+    this.configEnvCtx();
+    hotUpdate.configure({ ...env.codePush, commitId: env.commitId });
+    GrowingIO.configure({ address: env.kro.baseService });
+    objectStorage.configure({ endpoint: env.aliyun.endpoint, getToken: () => userStorage.getUserToken() });
+    growingIo.GIORegisterScreenVisibilityListener();
+    handlePushes(() => void this.getUserInfo());
+    appState.onChange((state) => void this.gestureLock.handleAppStateChange(state));
+    onSignedOut(() => void store.dispatch(userActions.logoutSuccess()));
+    followPlatform(store);
+    store.subscribe(() => this.onStoreUpdate());
+    navigation.onLaunched(() => this.currentRoot && void this.startApp(this.currentRoot));
+    void store.dispatch(appActions.appInitialized());
+  }
+
+  /** Push and the native services start only once the adviser has accepted the privacy policy. */
+  private async initSDK(): Promise<void> {
+    UMShareModule.configUSharePlatforms({ ...env.share });
+    DeviceModule.enableGIODataCollect();
+    if ((await storage.get(global.USER_PRIVACY_POLICY)) !== true) return;
+    InitUtilsModule.initSDK();
+    PushModule.configUPush();
+  }
+
+  private async setGlobalFont(): Promise<void> {
+    const [brand, version] = await Promise.all([DeviceModule.getBrand(), DeviceModule.getSystemVersion()]);
+    if (PHONES_WITH_OWN_FONT.includes(brand + version)) globalFont.applyGlobal("Vani");
+  }
+
+  /** Passes the chat service's news on to the screens, from the first sign-in to it on. */
+  private configIm(): void {
+    let stop = () => {};
+    GlobalNotification.addImLoginSuccessListeners(() => {
+      stop();
+      stop = ImModule.on("ConversationRefresh", () => GlobalNotification.updateImConversationRefreshListeners());
+    });
+  }
+
+  private configEnvCtx(): void {
+    if (import.meta.env.PROD) Object.assign(console, { info() {}, log() {}, warn() {}, error() {} });
+  }
+
+  private onStoreUpdate(): void {
+    const { app, user } = store.getState();
+    // Whoever signed out, and whatever screens are open: nobody stays inside without a user.
+    if (app.root === "after-login" && user.logoutSuccess) void store.dispatch(appActions.kickOff());
+    if (!app.root || app.root === this.currentRoot) return;
+    this.currentRoot = app.root;
+    void this.startApp(app.root);
+  }
+
+  /** Gathers what the root needs, then starts it, unless another root has been asked for meanwhile. */
+  private async startApp(root: Root): Promise<void> {
+    const context = await configContext();
+    await resetEnterpriseInfo(context);
+    const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
+    if (root !== this.currentRoot || !navigation.isLaunched()) return;
+    if (root === "splash") navigation.startSingleScreen({ screen: screenName.SPLASH, props: { store, context } });
+    if (root === "login") this.startLogin();
+    if (root === "after-login") await this.startBaseApp(context, tabs);
+  }
+
+  /** The enterprise's tabs; none when they can't be had, and the five default ones serve. */
+  private async loadTabs(context: SignInContext): Promise<TabDescriptor[] | undefined> {
+    try {
+      await Promise.all([getMicroMarketing(context), getWaterMarkConfig()]);
+      return await loadTabbar({ store, context });
+    } catch {
+      return undefined;
+    }
+  }
+
+  private startLogin(): void {
+    hotUpdate.notifyAppReady();
+    navigation.startSingleScreen(screenToOpen(env.isPlexa ? screenName.USER_ENTERPRISE_CODE : screenName.USER_LOGIN, { store }));
+  }
+
+  private async startBaseApp(context: SignInContext, tabs = tabModel.tabData(context, store)): Promise<void> {
+    hotUpdate.notifyAppReady();
+    store.dispatch(actions.loadTabModalAction(tabs));
+    navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
+    await this.gestureLock.checkAtStart();
+  }
+
+  /** Asks whether the adviser has been approved since; the answer signs in anew. */
+  private async getUserInfo(): Promise<void> {
+    const token = await userStorage.getUserToken();
+    const { success, data } = await api.getMyInfo({ token: token ?? undefined });
+    if (!success || Number(data?.status) !== enumType.independentAdviserStatus.SUCCESS) return;
+    const stored = await userStorage.getUser();
+    await store.dispatch(userActions.loginSuccess({ ...stored, ...data! }));
+  }
+}
+
+/** The screen's measures, and who is signed in. */
+async function configContext(): Promise<SignInContext> {
+  const { screenInfo } = global;
+  screenInfo.height = await LayoutModule.getContentHeight();
+  screenInfo.width = await LayoutModule.getWidth();
+  screenInfo.hasNotchBar = await DeviceModule.isHasNotchBar();
+  const [token, user] = await Promise.all([userStorage.getUserToken(), userStorage.getUser()]);
+  return { token, user };
+}

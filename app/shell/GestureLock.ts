@@ -1,0 +1,54 @@
+import { global } from "@/common/global";
+import { screenName } from "@/common/screenName";
+import { detectUri } from "@/links/copiedArticle";
+import { appState, type AppState } from "@/native/appState";
+import { ImModule } from "@/native/ImModule";
+import { navigation } from "@/navigation/navigation";
+import { gestureType, HIDE_HOME_GESTURE_PASSWORD, isEnableGesture } from "@/storage/gestureLock";
+import { storage } from "@/storage/storage";
+import { store } from "@/store";
+
+/** How long the app may lie in the background before it asks for the pattern. */
+const LOCK_AFTER_MS = 5 * 60 * 1000;
+
+/** What happens when the app leaves the front and comes back: the lock, else the look at the clipboard. */
+export class GestureLock {
+  private appState: AppState = appState.currentState;
+  private leftAt = 0;
+
+  async handleAppStateChange(state: AppState): Promise<void> {
+    const before = this.appState;
+    this.appState = state;
+    await switchIm(state);
+    if (store.getState().app.root !== "after-login") return;
+    if (await isEnableGesture()) {
+      if (state === "background") this.leftAt = Date.now();
+      else if (state === "active" && Date.now() - this.leftAt > LOCK_AFTER_MS) startGesture();
+    } else if (state === "active" && before !== "active") {
+      detectUri();
+    }
+  }
+
+  /** Closing the app and opening it again must not walk past the lock; a sign-in just made skips it once. */
+  async checkAtStart(): Promise<void> {
+    const skip = await storage.get(HIDE_HOME_GESTURE_PASSWORD);
+    if (skip) await storage.delete(HIDE_HOME_GESTURE_PASSWORD);
+    else if (await isEnableGesture()) startGesture();
+  }
+}
+
+async function switchIm(state: AppState): Promise<void> {
+  try {
+    await (state === "active" ? ImModule.appEnterForeground() : ImModule.appEnterBackground());
+  } catch {
+    // The chat finds its way back by itself.
+  }
+}
+
+function startGesture(): void {
+  if (global.currentVisibleName === screenName.USER_GESTURE_PASSWORD_EDIT) return;
+  navigation.showModal({
+    screen: screenName.USER_GESTURE_PASSWORD_EDIT,
+    props: { store, type: gestureType.VERIFY, showType: "show-dismiss", screenName: screenName.USER_GESTURE_PASSWORD_VERIFY },
+  });
+}

@@ -1,0 +1,44 @@
+import { enumType } from "@/common/enumType";
+import { navigation } from "@/navigation/navigation";
+import { userStorage } from "@/storage/userStorage";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { pushBridge } from "./pushBridge";
+import { operationPage, pushRouting, readNotice, type ScreenTarget } from "./pushRouting";
+
+const { pushType, showType } = enumType;
+
+/** `refreshUser` asks the platform for the adviser's approval, which some notices are about. */
+export function handlePushes(refreshUser: () => void): void {
+  const signOut = () => void store.dispatch(globalActions.userActions.logoutSuccess());
+
+  pushBridge.didOtherDeviceLogin(signOut);
+
+  pushBridge.didReceiveMessage((message) => {
+    if (readNotice(message)?.noticeType === pushType.FORCE_LOGOUT) signOut();
+  });
+
+  pushBridge.didOpenMessage((message) => void openMessage(message, refreshUser));
+}
+
+async function openMessage(message: unknown, refreshUser: () => void): Promise<void> {
+  const notice = readNotice(message);
+  if (!notice) return;
+  const page = operationPage(notice);
+  if (page) {
+    openModal(page);
+    return;
+  }
+  const [token, user] = await Promise.all([userStorage.getUserToken(), userStorage.getUser()]);
+  const target = token ? pushRouting(notice, { token, user }) : undefined;
+  if (!target) return;
+  if ("refreshUser" in target) refreshUser();
+  else if (isInside()) openModal(target);
+}
+
+/** An adviser under review has a token too, but must not reach the screens behind the sign-in. */
+const isInside = () => store.getState().app.root === "after-login";
+
+function openModal({ open, props }: ScreenTarget): void {
+  navigation.showModal({ screen: open, props: { showType: showType.MODEL, screenName: open, ...props } });
+}

@@ -1,0 +1,87 @@
+import { enumType } from "@/common/enumType";
+import { env } from "@/common/env";
+import { screenName, type ScreenName } from "@/common/screenName";
+import type { SignInContext } from "@/common/User";
+
+const { pushType } = enumType;
+
+/** What a push message is about. Every field comes from outside, numbers often as text. */
+export interface PushNotice {
+  noticeType: number;
+  id?: unknown;
+  name?: string;
+  identifier?: string;
+  nickName?: string;
+  url?: string;
+  no?: string;
+  newTemplate?: unknown;
+  ifaNotice?: unknown;
+}
+
+export interface ScreenTarget {
+  open: ScreenName;
+  props: object;
+}
+
+/** What an opened message leads to. */
+export type PushTarget = ScreenTarget | { refreshUser: true };
+
+/** Reads a message, which may be a record or its text, as may its `extra`; nothing when it can't be read. */
+export function readNotice(message: unknown): PushNotice | undefined {
+  const extra = record(record(message)?.extra);
+  const noticeType = Number.parseInt(String(extra?.noticeType), 10);
+  return extra && !Number.isNaN(noticeType) ? { ...extra, noticeType } : undefined;
+}
+
+function record(value: unknown): Record<string, unknown> | undefined {
+  if (typeof value === "object") return (value as Record<string, unknown>) ?? undefined;
+  if (typeof value !== "string") return undefined;
+  try {
+    return record(JSON.parse(value) as object);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The page of an operation message, which opens whoever is signed in, and also when nobody is. */
+export function operationPage({ noticeType, url }: PushNotice): ScreenTarget | undefined {
+  if (noticeType !== pushType.MO_MESSAGE || !url || !/^(https?)?:\/\//.test(url)) return undefined;
+  return { open: screenName.H5SCREEN, props: { source: { uri: url }, title: "" } };
+}
+
+/** Where a notice leads a signed-in adviser; nothing for a type that opens no screen. */
+export function pushRouting(notice: PushNotice, context: SignInContext): PushTarget | undefined {
+  const { id, name, no } = notice;
+  const { user, token } = context;
+  switch (notice.noticeType) {
+    case pushType.IM_MESSAGE:
+      return { open: screenName.IM_CONVERSATION_DETAIL, props: { data: { title: notice.nickName, convType: 1, sender: notice.identifier } } };
+    case pushType.DAILY_COMMUNICATION:
+    case pushType.INVESTMENT:
+    case pushType.CUSTOMER_COMMUNICATION:
+    case pushType.OTHERS:
+      return { open: screenName.CALENDAR_LIST, props: {} };
+    case pushType.NOTICE:
+      return { open: screenName.H5SCREEN, props: { source: { uri: noticePage(id) }, title: "通知" } };
+    case pushType.PRODUCT_REMIND:
+      return { open: screenName.SERVICE_DETAIL, props: { title: name, product: { id }, newTemplate: notice.newTemplate, context } };
+    case pushType.RESERVATION_REMIND:
+      return { open: screenName.STUDIO_APPOINT, props: { user, token } };
+    case pushType.BIRTHDAY_REMIND:
+    case pushType.CUSTOM_CHANGE_REMIND:
+    case pushType.INVITE_CUSTOMER:
+      return { open: screenName.INVESTOR_DETAIL, props: { title: "客户信息", investor: { id }, user, token } };
+    case pushType.INVESTMENT_REMIND:
+      return { open: screenName.STUDIO_DISCLOSURE_LIST, props: {} };
+    case pushType.COOPERATE_REMIND:
+      return Number(notice.ifaNotice) === 1 ? { refreshUser: true } : { open: screenName.INVITATIONS_DETAIL, props: { id, name } };
+    case pushType.MARKETING_REMIND:
+      return { open: screenName.DISCOVERY_ACTIVITY_DETAIL, props: { activity: { no }, context } };
+    default:
+      return undefined;
+  }
+}
+
+function noticePage(id: unknown): string {
+  return `${env.kro.h5}noticeDetail.html?value=${encodeURIComponent(String(id))}&token=&appkey=`;
+}

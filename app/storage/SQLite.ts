@@ -1,0 +1,80 @@
+import { toCamel } from "@/common/displayText/names";
+import { runInWorker } from "./runInWorker";
+
+export type SqlValue = string | number | null;
+export interface Statement {
+  sql: string;
+  values: SqlValue[];
+}
+export type Row = Record<string, SqlValue>;
+
+/** Runs all statements or none, in the order of the calls, and answers the rows of the last one. */
+export type RunStatements = (statements: readonly Statement[]) => Promise<Row[]>;
+
+export type StatementResult = { success: true } | { success: false; error: unknown };
+export type QueryResult = { success: true; param: Row[] } | { success: false; err: unknown };
+export interface OpenStatus {
+  success: boolean;
+  status: "INITIALIZED" | "FINISHED";
+  err?: unknown;
+}
+
+/**
+ * A connection to the one local database. It opens with the first statement, not when it is made: the
+ * table classes hold one each, and a start of the app must not load a database for them. Never rejects.
+ */
+export class SQLite {
+  db: RunStatements | undefined;
+  status: OpenStatus = { success: false, status: "INITIALIZED" };
+  #opening: Promise<void> | undefined;
+
+  async init(): Promise<void> {
+    this.status = await this.open();
+  }
+
+  async open(): Promise<OpenStatus> {
+    try {
+      const run = typeof Worker === "undefined" ? (await import("./memoryDatabase")).runInMemory : runInWorker;
+      await run([]);
+      this.db = run;
+      return { success: true, status: "FINISHED" };
+    } catch (err) {
+      return { success: false, status: "FINISHED", err };
+    }
+  }
+
+  execute(sql: string, values: SqlValue[] = []): Promise<StatementResult> {
+    return this.executeAll([{ sql, values }]);
+  }
+
+  /** Several statements that belong together: nobody, in whichever tab, gets in between. */
+  async executeAll(statements: readonly Statement[]): Promise<StatementResult> {
+    try {
+      await this.#run(statements);
+      return { success: true };
+    } catch (error) {
+      return { success: false, error };
+    }
+  }
+
+  /** The rows are keyed by field. */
+  async select(sql: string, values: SqlValue[] = []): Promise<QueryResult> {
+    try {
+      const rows = await this.#run([{ sql, values }]);
+      return { success: true, param: rows.map(withFieldNames) };
+    } catch (err) {
+      return { success: false, err };
+    }
+  }
+
+  async #run(statements: readonly Statement[]): Promise<Row[]> {
+    this.#opening ??= this.init();
+    await this.#opening;
+    if (this.db) return this.db(statements);
+    // A phone that refuses once may give room at the next try.
+    this.#opening = undefined;
+    throw this.status.err;
+  }
+}
+
+const withFieldNames = (row: Row): Row => Object.fromEntries(Object.entries(row).map(([column, value]) => [toCamel(column), value]));

@@ -1,0 +1,17 @@
+import { global } from "@/common/global";
+import { storage } from "./storage";
+
+/** The account that signs the adviser in to the chat service. */
+export interface ImInfo {
+  identifier: string;
+  userSig: string;
+  sdkAppid: number | string;
+}
+
+const key = global.STORAGE_GLOBAL_IM_CONTEXT;
+
+export const imInfoStorage = {
+  saveImInfo: (info: ImInfo | undefined) => storage.save(key, info),
+  getImInfo: () => storage.get<ImInfo>(key),
+  deleteImInfo: () => storage.delete(key),
+};

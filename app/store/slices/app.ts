@@ -1,0 +1,16 @@
+export type Root = "splash" | "login" | "after-login";
+
+export interface AppState {
+  /** Unset until the first decision: nothing shows before it. */
+  root?: Root;
+}
+
+export const ROOT_CHANGED = "example.app.ROOT_CHANGED";
+
+export const changeAppRoot = (root: Root) => ({ type: ROOT_CHANGED, root }) as const;
+
+type AppAction = ReturnType<typeof changeAppRoot>;
+
+export function app(state: AppState = {}, action: AppAction): AppState {
+  return action.type === ROOT_CHANGED ? { ...state, root: action.root } : state;
+}

@@ -1,0 +1,20 @@
+/** A category of the enterprise's services; the two that the app adds open an action link of their own. */
+export interface ServiceCategory {
+  name: string;
+  /** The picture's full address, or "". */
+  icon: string;
+  action?: string;
+  [field: string]: unknown;
+}
+
+export interface ServiceState {
+  categoryList: ServiceCategory[];
+}
+
+export const SERVICE_CATEGORY_LIST_SET = "SERVICE_CATEGORY_LIST_GET";
+
+export const setCategoryList = (data: ServiceCategory[]) => ({ type: SERVICE_CATEGORY_LIST_SET, data }) as const;
+
+export function service(state: ServiceState = { categoryList: [] }, action: ReturnType<typeof setCategoryList>): ServiceState {
+  return action.type === SERVICE_CATEGORY_LIST_SET ? { ...state, categoryList: action.data } : state;
+}

@@ -1,0 +1,30 @@
+import type { User } from "@/common/User";
+
+/** Holds one event at a time: readers react to the change from one state to the next, not to a flag alone. */
+export interface UserState {
+  user?: User | null;
+  loginSuccess?: true;
+  logoutSuccess?: true;
+}
+
+export const LOGIN_SUCCESS = "kro.user.login.success";
+export const LOGOUT_SUCCESS = "kro.user.logout.success";
+export const USER_CHANGE = "kro.user.change";
+
+export type UserAction =
+  | { type: typeof LOGIN_SUCCESS; data: User }
+  | { type: typeof LOGOUT_SUCCESS; data: null }
+  | { type: typeof USER_CHANGE; data: User };
+
+export function user(state: UserState = {}, action: UserAction): UserState {
+  switch (action.type) {
+    case LOGIN_SUCCESS:
+      return { user: action.data, loginSuccess: true };
+    case LOGOUT_SUCCESS:
+      return { user: action.data, logoutSuccess: true };
+    case USER_CHANGE:
+      return { user: action.data };
+    default:
+      return state;
+  }
+}

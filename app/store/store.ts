@@ -1,0 +1,22 @@
+import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from "@reduxjs/toolkit";
+import { app } from "./slices/app";
+import { leftMenu } from "./slices/leftMenu";
+import { npdc } from "./slices/npdc";
+import { service } from "./slices/service";
+import { tabbar } from "./slices/tabbar";
+import { user } from "./slices/user";
+
+/** A store of its own for each caller: the app has one, each test another. */
+export function createStore() {
+  return configureStore({
+    reducer: combineReducers({ app, user, leftMenu, tabbar, service, npdc }),
+    // Tab descriptors carry the store and the sign-in context, which are no plain data.
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+  });
+}
+
+export type AppStore = ReturnType<typeof createStore>;
+export type StoreState = ReturnType<AppStore["getState"]>;
+export type AppThunk<Result = void> = ThunkAction<Result, StoreState, undefined, UnknownAction>;
+
+export const store = createStore();

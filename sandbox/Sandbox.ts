@@ -1,0 +1,122 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { controls } from "./controls";
+import { AppFiles } from "./http/AppFiles";
+import { allowOrigins } from "./http/cors";
+import { sendCustomerPage } from "./http/customerPages";
+import { readMessage, splitUrl } from "./http/Message";
+import { handleObject } from "./http/objects";
+import { originsOf, type Origins } from "./http/origins";
+import { drawPicture } from "./http/pictures";
+import { sendJson } from "./http/sendJson";
+import { sendPage } from "./http/sendPage";
+import { answerCall } from "./platform/answerCall";
+import { Platform } from "./platform/Platform";
+import { Refusal, refusalCode } from "./platform/Refusal";
+import { isPlatformPath } from "./platform/routes";
+import { bearerOf, recordOf } from "./protocols/reading";
+import { settingsFor, withSettings, type Edition } from "./settings";
+
+/** Stands in for the built app while it is being worked on. */
+export interface AppMiddleware {
+  /** Answers for the app's files, or passes on. */
+  handle(request: IncomingMessage, response: ServerResponse, next: () => void): void;
+  /** The app's page, before the settings are put in. */
+  page(): string | Promise<string>;
+}
+
+export interface SandboxOptions {
+  edition: Edition;
+  /** Either the folder of the built app or what stands in for it; with neither the platform runs alone. */
+  appFolder?: string;
+  middleware?: AppMiddleware;
+  log: (line: string) => void;
+}
+
+type Exchange = { path: string; query: URLSearchParams; origins: Origins; request: IncomingMessage; response: ServerResponse };
+
+/** Answers whatever comes in at the two addresses. */
+export class Sandbox {
+  ports = { app: 0, pages: 0 };
+  #platform = new Platform();
+  #options: SandboxOptions;
+  #files?: AppFiles;
+
+  constructor(options: SandboxOptions) {
+    this.#options = options;
+    if (options.appFolder) this.#files = new AppFiles(options.appFolder);
+  }
+
+  readonly listener = (request: IncomingMessage, response: ServerResponse): void => {
+    const exchange = { ...splitUrl(request.url ?? "/"), origins: originsOf(request, this.ports), request, response };
+    this.#handle(exchange).catch((error: unknown) => {
+      this.#options.log(`${request.method} ${exchange.path} failed: ${error instanceof Error ? error.stack : error}`);
+      if (response.headersSent) response.destroy();
+      else sendJson(response, { success: false, code: refusalCode.failed, msg: "服务器异常" }, 500);
+    });
+  };
+
+  end(): void {
+    this.#platform.push.disconnectAll();
+  }
+
+  async #handle(exchange: Exchange): Promise<unknown> {
+    const { path, query, origins, request, response } = exchange;
+    if (path.startsWith("/sandbox/")) return this.#control(exchange);
+
+    allowOrigins(request, response);
+    if (request.method === "OPTIONS") return response.writeHead(204).end();
+    if (isPlatformPath(path)) return this.#call(exchange);
+    if (path.startsWith("/oss/")) return handleObject(this.#platform, path, origins, request, response);
+    if (path === "/push/stream") return this.#listen(exchange);
+    if (path === "/analytics/events") return response.writeHead(204).end();
+    const picture = drawPicture(path);
+    if (picture) return response.writeHead(200, { "Content-Type": "image/svg+xml", "Cache-Control": "max-age=3600" }).end(picture);
+
+    if (origins.asked === origins.pages) return sendCustomerPage(path, query, origins, response);
+    return this.#app(exchange);
+  }
+
+  async #control({ path, request, response }: Exchange): Promise<void> {
+    const order = `${request.method} ${path}`;
+    if (order === "POST /sandbox/reset") {
+      this.end();
+      this.#platform = new Platform();
+      return sendJson(response, { success: true });
+    }
+    const control = controls[order];
+    if (!control) return sendJson(response, { success: false, msg: `The sandbox knows ${Object.keys(controls).join(", ")}.` }, 404);
+    try {
+      const sent = request.method === "POST" ? recordOf((await readMessage(request)).body.toString()) : {};
+      sendJson(response, control(this.#platform, sent));
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      sendJson(response, { success: false, msg: error.message }, 400);
+    }
+  }
+
+  async #call({ origins, request, response }: Exchange): Promise<void> {
+    const { status, body } = await answerCall(this.#platform, await readMessage(request), origins, this.#options.log);
+    if (typeof body === "string") response.writeHead(status, { "Content-Type": "text/plain;charset=utf-8" }).end(body);
+    else sendJson(response, body, status);
+  }
+
+  #listen({ request, response }: Exchange): void {
+    const session = this.#platform.sessions.find(bearerOf(request.headers));
+    if (!session) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
+    response.writeHead(200, { "Content-Type": "text/event-stream", "Cache-Control": "no-store" });
+    this.#platform.push.connect(session.token, response);
+  }
+
+  async #app({ path, origins, request, response }: Exchange): Promise<void> {
+    const { edition, middleware } = this.#options;
+    const missing = () => sendJson(response, { success: false, code: refusalCode.undeclared, msg: "没有这个地址" }, 404);
+    if (path === "/build.json" && this.#files) return sendJson(response, this.#files.build);
+    if (path === "/") {
+      const page = this.#files?.index ?? (await middleware?.page());
+      return page ? sendPage(response, withSettings(page, settingsFor(origins, edition, this.#files?.build.commitId ?? ""))) : missing();
+    }
+    if (this.#files?.send(path, request, response)) return;
+    if (middleware) middleware.handle(request, response, missing);
+    else missing();
+  }
+}

@@ -1,0 +1,147 @@
+import { enumType } from "@/common/enumType";
+import type { account as calls } from "@/net/calls/account";
+import { firstId } from "../seed/examples";
+import { newAdviser, type Adviser } from "../seed/advisers";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
+import { BareReply } from "../platform/replyForms";
+import { agreement } from "./agreement";
+import { answersFor } from "./answersFor";
+import { userRecord } from "./userRecord";
+
+const { FIND_PASSWORD, REGISTER, UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE, SMSCODE_LOGIN } = enumType.sendCodeType;
+
+/** The digest of nothing typed. */
+const emptyPassword = "d41d8cd98f00b204e9800998ecf8427e";
+
+export const account = answersFor<typeof calls>({
+  login({ mobile = "", password, captcha, did }, request) {
+    const { verification } = request.platform;
+    if (verification.needsCaptcha(mobile)) {
+      if (!captcha) return captchaFirst("请输入图文验证码", mobile, request);
+      if (!verification.solvesCaptcha(mobile, captcha)) refuse("图文验证码错误或已过期");
+    }
+    const adviser = adviserBy(mobile, request);
+    if (adviser && adviser.password === password) {
+      verification.passwordPassed(mobile);
+      return signIn(adviser, did, request);
+    }
+    verification.passwordFailed(mobile);
+    if (verification.needsCaptcha(mobile) && !captcha) return captchaFirst("手机号或密码错误", mobile, request);
+    return refuse("手机号或密码错误");
+  },
+
+  authCodeLogin({ mobile = "", authCode, did }, request) {
+    proveMobile(mobile, SMSCODE_LOGIN, authCode, request);
+    return signIn(adviserBy(mobile, request) ?? refuse("该手机号尚未注册"), did, request);
+  },
+
+  register({ mobile = "", password = "", authCode }, request) {
+    expectPassword(password);
+    expectFree(mobile, request);
+    proveMobile(mobile, REGISTER, authCode, request);
+    const { advisers } = request.state;
+    const id = Math.max(firstId.adviser, ...advisers.map((adviser) => adviser.id)) + 1;
+    advisers.push(newAdviser(id, mobile, password, Date.now()));
+  },
+
+  getGraphicCode: ({ value = "" }, { platform }) => platform.verification.newCaptcha(value).captcha,
+
+  captchaByUuid: (_sent, { platform }) => platform.verification.newCaptcha(),
+
+  sendCheckCode({ mobile = "", type, uuid, captCha }, request) {
+    const { verification } = request.platform;
+    const purpose = Number(type);
+    if (!/^1\d{10}$/.test(mobile)) refuse("请输入正确的手机号");
+    if (purpose === UPDATE_MOBILE_CONFIRM_OLD_PHONE && mobile !== request.adviser.mobile) refuse("该手机号不是您当前的手机号");
+    // Whoever changes the number is signed in; everybody else shows first that a person asks.
+    const isSignedIn = purpose === UPDATE_MOBILE_CONFIRM_OLD_PHONE || (purpose === UPDATE_MOBILE_CONFIRM_NEW_PHONE && request.adviser);
+    if (!isSignedIn && !verification.solvesCaptcha(uuid, captCha)) refuse("图文验证码错误或已过期");
+    if (purpose === REGISTER || purpose === UPDATE_MOBILE_CONFIRM_NEW_PHONE) expectFree(mobile, request);
+    if ((purpose === FIND_PASSWORD || purpose === SMSCODE_LOGIN) && !adviserBy(mobile, request)) refuse("该手机号尚未注册");
+    verification.sendSms(mobile, purpose);
+  },
+
+  checkAuthCode({ mobile = "", type, authCode }, { platform }) {
+    if (!platform.verification.passesSms(mobile, Number(type), authCode)) refuse("短信验证码错误或已过期");
+  },
+
+  findPassword({ mobile = "", password = "" }, request) {
+    expectPassword(password);
+    const adviser = adviserBy(mobile, request) ?? refuse("该手机号尚未注册");
+    if (!request.platform.verification.takePassedCheck(mobile, FIND_PASSWORD)) refuse("请先验证手机号");
+    adviser.password = password;
+    request.platform.verification.passwordPassed(mobile);
+  },
+
+  changePassword({ password = "", oldPassword }, { adviser }) {
+    expectPassword(password);
+    if (adviser.password !== oldPassword) refuse("原密码错误");
+    adviser.password = password;
+  },
+
+  changeMobile({ mobile = "", authCode }, request) {
+    const { adviser, platform } = request;
+    expectFree(mobile, request);
+    if (!platform.verification.passesSms(mobile, UPDATE_MOBILE_CONFIRM_NEW_PHONE, authCode)) refuse("短信验证码错误或已过期");
+    if (!platform.verification.takePassedCheck(adviser.mobile, UPDATE_MOBILE_CONFIRM_OLD_PHONE)) refuse("请先验证当前手机号");
+    platform.verification.takePassedCheck(mobile, UPDATE_MOBILE_CONFIRM_NEW_PHONE);
+    adviser.mobile = mobile;
+  },
+
+  updateEmail({ value = "" }, { adviser }) {
+    if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(value)) refuse("邮箱格式不正确");
+    adviser.email = value;
+  },
+
+  idAuth({ name = "", documentNo = "" }, { adviser }) {
+    if (!name.trim()) refuse("请输入真实姓名");
+    if (!/^\d{17}[\dX]$/i.test(documentNo)) refuse("请输入正确的身份证号");
+    // The approval is somebody else's to give.
+    Object.assign(adviser, { name: name.trim(), identified: true, status: enumType.independentAdviserStatus.APPLY });
+  },
+
+  getAgreementDetail: () => ({ content: agreement }),
+
+  checkVersion: (_sent, { origins }) => ({ version: "3.2.7", status: 0, appurl: origins.app, forcemsg: [], suggestmsg: [] }),
+
+  logout(_sent, { platform, session }) {
+    if (session) platform.sessions.signOut(session.token);
+  },
+
+  async uploadHeadPortrait(_sent, request) {
+    const { adviser, files, platform } = request;
+    const [picture] = files;
+    if (!picture?.type.startsWith("image/") || picture.type.includes("svg")) return refuse("请上传图片");
+    adviser.picture = `/oss/tavix/avatar/${adviser.id}-${Date.now()}`;
+    platform.objects.set(adviser.picture, { type: picture.type, content: Buffer.from(await picture.arrayBuffer()) });
+    return request.picture(adviser.picture);
+  },
+});
+
+function adviserBy(mobile: string, { state }: AnswerRequest): Adviser | undefined {
+  return state.advisers.find((adviser) => adviser.mobile === mobile);
+}
+
+function signIn(adviser: Adviser, device: string | undefined, request: AnswerRequest) {
+  const { token } = request.platform.sessions.signIn(adviser.id, device);
+  return { ...userRecord(adviser, token, request), enterpriseIntruduction: request.enterprise.introduction };
+}
+
+/** With a code the app would drop the picture. */
+function captchaFirst(msg: string, mobile: string, { platform }: AnswerRequest): BareReply {
+  return new BareReply({ success: false, msg, data: { captcha: platform.verification.newCaptcha(mobile).captcha } });
+}
+
+function proveMobile(mobile: string, purpose: number, code: unknown, { platform }: AnswerRequest): void {
+  if (!platform.verification.passesSms(mobile, purpose, code)) refuse("短信验证码错误或已过期");
+  platform.verification.takePassedCheck(mobile, purpose);
+}
+
+function expectFree(mobile: string, request: AnswerRequest): void {
+  if (adviserBy(mobile, request)) refuse("该手机号已注册");
+}
+
+function expectPassword(digest: string): void {
+  if (!/^[\da-f]{32}$/.test(digest) || digest === emptyPassword) refuse("请输入密码");
+}

@@ -1,0 +1,34 @@
+import type { configuration as calls } from "@/net/calls/configuration";
+import { answersFor } from "./answersFor";
+
+const ON = 1;
+const OFF = 0;
+
+/** By code. "iOS_submission" on would hide what an app store's reviewers must not see. */
+const otherParams = {
+  iOS_submission: OFF,
+  bank: ON,
+  IE_OPEN_SCREEN_AD: "",
+  appDownLoadUrl: "",
+  bankpic: "",
+  banksmallpic: "",
+};
+
+export const configuration = answersFor<typeof calls>({
+  getConfig: () => ({ showIns: true }),
+
+  searchAdvistorAppConfig: () => ({
+    waterMarkDensity: 3,
+    waterMarkWritingLength: 14,
+    exRegEntrance: true,
+    exRegEntranceName: "注册成为咨询顾问",
+    inviteShare: true,
+  }),
+
+  passportOtherParams: ({ paramCode }, { origins }) =>
+    paramCode === "appDownLoadUrl" ? origins.app : otherParams[paramCode ?? "iOS_submission"],
+
+  isOpenIns: () => true,
+
+  getMicroMarketing: () => ({ MICRO_MARKETING: "true", HEADLINE: "true", POSTER: "true", CONTENT: "true", OWNER_CONTENT: "true" }),
+});

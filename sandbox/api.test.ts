@@ -1,0 +1,38 @@
+import { afterAll, beforeAll, expect, it, vi } from "vitest";
+import type { api as Api } from "@/net/api";
+import type { User } from "@/common/User";
+import { example } from "./seed/examples";
+import { serve, type RunningSandbox } from "./serve";
+
+let sandbox: RunningSandbox;
+let api: typeof Api;
+
+const page = `<!doctype html><script type="application/json" id="build-config">{}</script>`;
+
+/** The app reads its settings from the page when it loads. The sandbox shares some of its modules, so they load anew. */
+beforeAll(async () => {
+  sandbox = await serve({ port: 0, log: () => {}, middleware: { page: () => page, handle: (_request, _response, next) => next() } });
+  document.documentElement.innerHTML = await (await fetch(sandbox.address)).text();
+  vi.resetModules();
+  ({ api } = await import("@/net/api"));
+});
+
+afterAll(() => sandbox.close());
+
+it("speaks with the app itself, in each of its protocols", async () => {
+  const { mobile } = example.adviser;
+  expect(await api.login({ mobile, password: "wrong" })).toMatchObject({ success: false, msg: "手机号或密码错误" });
+
+  const { success, data } = await api.login({ mobile, password: example.password });
+  expect(success).toBe(true);
+  const { userStorage } = await import("@/storage/userStorage");
+  await userStorage.saveUser(data as User);
+
+  expect(await api.getMyInfo()).toMatchObject({ success: true, data: { name: "林晓峰", manager: true } });
+  expect(await api.getConfig({ token: data?.token })).toMatchObject({ success: true, data: { showIns: true } });
+  expect(await api.getEntSystem({ entId: 11, systemCode: "poc" })).toMatchObject({ success: true, data: true });
+  expect(await api.isAreaOpenIns({ entId: 11, insuranceArea: "Hongkong" })).toEqual({ statusCode: 0, data: true });
+  expect(await api.getParentId()).toMatchObject({ success: true });
+  expect(await api.setRankPraise({ day: "2026-01-05", receiverId: 102 })).toMatchObject({ success: true });
+  expect(await api.insReservationDelete({ entId: 11, reservationId: 1 })).toMatchObject({ statusCode: 0 });
+});

@@ -1,0 +1,127 @@
+// @vitest-environment node
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { md5 } from "./platform/md5";
+import { example } from "./seed/examples";
+import { serve, type RunningSandbox } from "./serve";
+
+let sandbox: RunningSandbox;
+
+beforeAll(async () => {
+  sandbox = await serve({ port: 0, log: () => {} });
+});
+afterAll(() => sandbox.close());
+beforeEach(() => control("reset"));
+
+async function control(name: string, body?: object): Promise<unknown> {
+  const init = { method: "POST", body: JSON.stringify(body ?? {}) };
+  return (await fetch(`${sandbox.address}/sandbox/${name}`, body || name === "reset" ? init : {})).json();
+}
+
+/** A form post of somebody who isn't signed in. */
+function post(path: string, param: object = {}): Promise<Response> {
+  const envelope = { param, sign: md5(`${JSON.stringify(param)},null`) };
+  return fetch(`${sandbox.address}/http${path}`, {
+    method: "POST",
+    headers: { "Content-Type": "application/x-www-form-urlencoded;charset=utf-8", version: "3.2.7" },
+    body: `data=${encodeURIComponent(JSON.stringify(envelope))}`,
+  });
+}
+
+async function signIn(did: string): Promise<string> {
+  const sent = { mobile: example.adviser.mobile, password: md5(example.password), did };
+  return (await (await post("/advisor/login.json", sent)).json()).value.token;
+}
+
+/** The text of the events, as they come. */
+async function listen(token: string) {
+  const reply = await fetch(`${sandbox.address}/push/stream`, { headers: { Authorization: `Bearer ${token}` } });
+  const reader = reply.body!.pipeThrough(new TextDecoderStream()).getReader();
+  expect((await reader.read()).value).toBe(": connected\n\n");
+  return async () => (await reader.read()).value;
+}
+
+it("tells the platform calls in their order, and forgets them with a reset", async () => {
+  await post("/advisor/config.json");
+  await fetch(`${sandbox.address}/api/mcapi///api/v1/nothing?page=0`);
+  expect(await control("requests")).toEqual([
+    expect.objectContaining({
+      protocol: "v1",
+      name: "/advisor/config.json",
+      path: "/http/advisor/config.json",
+      headers: expect.objectContaining({ version: "3.2.7" }),
+      body: expect.stringMatching(/^data=%7B/),
+      status: 200,
+    }),
+    expect.objectContaining({ protocol: "get", name: "/api/v1/nothing", path: "/api/mcapi///api/v1/nothing?page=0", status: 404 }),
+  ]);
+  await control("reset");
+  expect(await control("requests")).toEqual([]);
+});
+
+it("tells the answers to picture captchas", async () => {
+  const { uuid } = (await (await post("/common/captchaByUuid.json")).json()).value;
+  expect(await control("outbox")).toEqual([{ uuid, captcha: expect.stringMatching(/^\d{4}$/) }]);
+});
+
+describe("prepared answers", () => {
+  const ask = async () => {
+    const reply = await post("/advisor/config.json");
+    return [reply.status, await reply.text()];
+  };
+
+  it("gives them as often as they were ordered, text as it is", async () => {
+    await control("answer", { name: "/advisor/config.json", times: 2, status: 502, body: "<html>" });
+    expect([await ask(), await ask()]).toEqual([[502, "<html>"], [502, "<html>"]]);
+    expect(await ask()).toEqual([200, expect.stringContaining('"code":0')]);
+  });
+
+  it("keeps the true answer where only the delay was ordered", async () => {
+    await control("answer", { name: "/advisor/config.json", times: 1, delay: 120 });
+    const start = Date.now();
+    expect(await ask()).toEqual([200, expect.stringContaining("showIns")]);
+    expect(Date.now() - start).toBeGreaterThanOrEqual(115);
+  });
+});
+
+describe("the push stream", () => {
+  it("brings what was ordered to whoever is signed in", async () => {
+    const next = await listen(await signIn("phone"));
+    expect(await control("push", { event: "DidReceiveMessage", message: { extra: { noticeType: 11 } } })).toMatchObject({ received: 1 });
+    expect(await next()).toBe('event: DidReceiveMessage\ndata: {"extra":{"noticeType":11}}\n\n');
+  });
+
+  it("keeps a message for the phone that is just coming", async () => {
+    const token = await signIn("phone");
+    await control("push", { event: "DidOpenMessage", message: "{}" });
+    const reply = await fetch(`${sandbox.address}/push/stream`, { headers: { Authorization: `Bearer ${token}` } });
+    const reader = reply.body!.pipeThrough(new TextDecoderStream()).getReader();
+    let text = "";
+    while (!text.includes("data:")) text += (await reader.read()).value;
+    expect(text).toContain('event: DidOpenMessage\ndata: "{}"');
+  });
+
+  it("tells the first phone when a second one signs in, and ends", async () => {
+    const next = await listen(await signIn("phone"));
+    await signIn("another phone");
+    expect(await next()).toContain("event: DidOtherDeviceLogin");
+    expect(await next()).toBeUndefined();
+  });
+
+  it("says nothing to a phone that signs in again", async () => {
+    const next = await listen(await signIn("phone"));
+    await signIn("phone");
+    expect(await next()).toBeUndefined();
+  });
+
+  it("is closed to strangers", async () => {
+    expect((await fetch(`${sandbox.address}/push/stream`, { headers: { Authorization: "Bearer dead" } })).status).toBe(401);
+  });
+});
+
+it("approves an adviser, who learns of it", async () => {
+  const { mobile } = example.adviserUnderReview;
+  expect(await control("approve", { mobile, status: 1 })).toEqual({ success: true });
+  const reply = await post("/advisor/login.json", { mobile, password: md5(example.password) });
+  expect(await reply.json()).toMatchObject({ value: { status: 1 } });
+  expect(await control("approve", { mobile: "0", status: 1 })).toMatchObject({ success: false });
+});

@@ -1,0 +1,49 @@
+import type { Platform } from "./platform/Platform";
+import type { PreparedAnswer } from "./platform/PreparedAnswers";
+import type { PushEvent } from "./platform/PushHub";
+import { refuse } from "./platform/Refusal";
+
+const pushEvents: PushEvent[] = ["DidReceiveMessage", "DidOpenMessage", "DidOtherDeviceLogin", "ConversationRefresh", "forceOffline"];
+
+interface PushOrder {
+  event?: PushEvent;
+  message?: unknown;
+}
+
+interface Approval {
+  mobile?: string;
+  /** A value of `independentAdviserStatus`. */
+  status?: number;
+}
+
+type Control = (platform: Platform, sent: Record<string, unknown>) => unknown;
+
+/** How people and tests steer the sandbox, outside the platform's own addresses. `POST /sandbox/reset` is the server's own. */
+export const controls: Record<string, Control> = {
+  "GET /sandbox/requests": ({ requests }) => requests,
+
+  "GET /sandbox/outbox": ({ verification }) => verification.outbox,
+
+  "POST /sandbox/answer"({ prepared }, sent) {
+    const { name, times = 1 } = sent as Partial<PreparedAnswer>;
+    if (typeof name !== "string" || typeof times !== "number") return refuse("An answer needs a name and how many times it is given.");
+    prepared.add({ ...sent, name, times });
+    return { success: true };
+  },
+
+  "POST /sandbox/push"({ push }, sent) {
+    const { event, message } = sent as PushOrder;
+    if (!event || !pushEvents.includes(event)) return refuse(`An event is one of ${pushEvents.join(", ")}.`);
+    return { success: true, received: push.sendAll(event, message) };
+  },
+
+  "POST /sandbox/approve"({ state, sessions, push }, sent) {
+    const { mobile, status } = sent as Approval;
+    const adviser = state.advisers.find((one) => one.mobile === mobile) ?? refuse("Nobody has registered with this mobile number.");
+    if (typeof status !== "number") return refuse("A status is a number: 1 approves, 99 refuses.");
+    adviser.status = status;
+    const message = { extra: { noticeType: 9, ifaNotice: 1, content: "您的咨询顾问账号审核结果已更新" } };
+    for (const { token } of sessions.of(adviser.id)) push.send(token, "DidReceiveMessage", message);
+    return { success: true };
+  },
+};

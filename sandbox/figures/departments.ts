@@ -1,0 +1,14 @@
+import type { Adviser } from "../seed/advisers";
+import type { State } from "../seed";
+
+/** The codes of a department and of all that lies below it. */
+export function departmentsUnder(state: State, code: string): string[] {
+  const below = state.departments.filter(({ parent }) => parent === code);
+  return [code, ...below.flatMap((department) => departmentsUnder(state, department.code))];
+}
+
+/** Everybody once, by the department that each belongs to first. */
+export function membersOf(state: State, code: string): Adviser[] {
+  const codes = new Set(departmentsUnder(state, code));
+  return state.advisers.filter(({ departments: [own] }) => own !== undefined && codes.has(own));
+}

@@ -1,0 +1,72 @@
+// @vitest-environment node
+import { describe, expect, it } from "vitest";
+import { seed } from "../seed";
+import { example } from "../seed/examples";
+import { bookOf, customerFigures } from "./customers";
+import { departmentsUnder, membersOf } from "./departments";
+import { dayOf, lastDays, monthOf } from "./periods";
+import { signed, signTotal } from "./signings";
+import { rankOf, visitorsOf, visitsOf } from "./visits";
+
+const state = seed();
+const today = dayOf(Date.now());
+const month = monthOf(Date.now());
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+const amount = (wanted: Parameters<typeof signed>[1]) => signTotal(signed(state, wanted)).signAmount;
+
+describe("signings", () => {
+  it("are the same for the month, the department, its members and their customers", () => {
+    const members = membersOf(state, example.department.code);
+    const ofDepartment = amount({ month, department: example.department.code });
+    expect(ofDepartment).toBeGreaterThan(0);
+    expect(ofDepartment).toBe(sum(members.map(({ id }) => amount({ month, adviserId: id }))));
+    const customers = state.customers.filter(({ adviserId }) => members.some(({ id }) => id === adviserId));
+    expect(ofDepartment).toBe(sum(customers.map(({ id }) => amount({ month, customerId: id }))));
+  });
+
+  it("make up what a customer's page counts", () => {
+    const customer = state.customers.find(({ id }) => id === example.customer.id)!;
+    const rows = signed(state, { customerId: customer.id });
+    expect(customerFigures(state, customer)).toMatchObject({ signNum: rows.length, canDelete: 0 });
+    const idle = state.customers.find(({ id }) => id === example.idleCustomer.id)!;
+    expect(customerFigures(state, idle)).toEqual({ signNum: 0, signAmount: 0, clueNum: 0, canDelete: 1 });
+  });
+});
+
+it("counts today's visitors alike on the board, in the trend and in the list", () => {
+  const { id } = example.adviser;
+  const own = visitorsOf(state, id, today).length;
+  expect(own).toBeGreaterThan(0);
+  expect(rankOf(state, today).find(({ adviserId }) => adviserId === id)?.num).toBe(own);
+  expect(lastDays(7).map((day) => visitorsOf(state, id, day).length).at(-1)).toBe(own);
+  expect(visitsOf(state, id, today).length).toBeGreaterThanOrEqual(own);
+});
+
+describe("the seed", () => {
+  it("has the people and departments that everybody counts on", () => {
+    expect(bookOf(state, example.adviser.id)).toHaveLength(45);
+    expect(state.customers.filter(({ former }) => former)).toHaveLength(2);
+    expect(membersOf(state, example.largeDepartment.code)).toHaveLength(45);
+    expect(departmentsUnder(state, example.department.code)).toHaveLength(state.departments.length);
+    expect(state.products.find(({ id }) => id === example.investmentProduct.id)?.name).toBe(example.investmentProduct.name);
+    expect(state.reservations.find(({ no }) => no === example.reservation.no)).toMatchObject({
+      serviceId: example.reservation.kroId,
+      customerId: example.customer.id,
+    });
+  });
+
+  it("is the same at the same moment, and never in the future", () => {
+    const newYear = new Date(2026, 0, 1, 0, 5).getTime();
+    expect(seed(newYear)).toEqual(seed(newYear));
+    const { visits, shares, reservations } = seed(newYear);
+    const times = [...visits, ...shares].map(({ time }) => time).concat(reservations.map(({ createTime }) => createTime));
+    expect(Math.max(...times)).toBeLessThanOrEqual(newYear);
+  });
+
+  it("uses no id twice", () => {
+    const { advisers, customers, products, reservations, visitors, visits, messages } = state;
+    const ids = [advisers, customers, products, reservations, visitors, messages].flatMap((records: { id: number }[]) => records.map(({ id }) => id));
+    const all = [...ids, ...visits.map(({ viewId }) => viewId), ...customers.map(({ investorId }) => investorId)];
+    expect(new Set(all).size).toBe(all.length);
+  });
+});

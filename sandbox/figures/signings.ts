@@ -1,0 +1,31 @@
+import type { Reservation } from "../seed/reservations";
+import type { State } from "../seed";
+import { membersOf } from "./departments";
+import { monthOf } from "./periods";
+
+interface Wanted {
+  /** "YYYY-MM". */
+  month?: string;
+  customerId?: number;
+  adviserId?: number;
+  /** With everything below it. */
+  department?: string;
+}
+
+/** The reservations that have become contracts. Every sum of signings, whoever shows it, is made from these. */
+export function signed(state: State, { month, customerId, adviserId, department }: Wanted = {}): Reservation[] {
+  const members = department === undefined ? undefined : new Set(membersOf(state, department).map(({ id }) => id));
+  return state.reservations.filter(
+    (reservation) =>
+      reservation.signDate !== undefined &&
+      (month === undefined || monthOf(reservation.signDate) === month) &&
+      (customerId === undefined || reservation.customerId === customerId) &&
+      (adviserId === undefined || reservation.adviserId === adviserId) &&
+      (members === undefined || members.has(reservation.adviserId)),
+  );
+}
+
+/** In 万元. */
+export function signTotal(reservations: Reservation[]) {
+  return { signNum: reservations.length, signAmount: reservations.reduce((sum, { signAmount = 0 }) => sum + signAmount, 0) };
+}

@@ -1,0 +1,87 @@
+import { createHash } from "node:crypto";
+import { readdirSync, readFileSync } from "node:fs";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { extname, join, relative, sep } from "node:path";
+import { gzipSync } from "node:zlib";
+
+const types: Record<string, string> = {
+  ".css": "text/css;charset=utf-8",
+  ".gif": "image/gif",
+  ".html": "text/html;charset=utf-8",
+  ".ico": "image/x-icon",
+  ".jpg": "image/jpeg",
+  ".js": "text/javascript;charset=utf-8",
+  ".json": "application/json;charset=utf-8",
+  ".mp3": "audio/mpeg",
+  ".mp4": "video/mp4",
+  ".png": "image/png",
+  ".svg": "image/svg+xml",
+  ".ttf": "font/ttf",
+  ".txt": "text/plain;charset=utf-8",
+  ".wasm": "application/wasm",
+  ".webmanifest": "application/manifest+json;charset=utf-8",
+  ".webp": "image/webp",
+  ".woff2": "font/woff2",
+};
+
+const compressed = /^(text|application)\/|svg/;
+
+interface AppFile {
+  type: string;
+  content: Buffer;
+  gzip?: Buffer;
+  tag: string;
+}
+
+/** The built app, read and compressed once. */
+export class AppFiles {
+  readonly index: string;
+  /** What the app compares itself with, to learn of a newer build. */
+  readonly build: { commitId: string; digest: string; size: number; files: string[] };
+  #files: Map<string, AppFile>;
+
+  constructor(folder: string) {
+    const paths = readdirSync(folder, { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isFile())
+      .map((entry) => relative(folder, join(entry.parentPath, entry.name)).split(sep).join("/"));
+    this.index = readFileSync(join(folder, "index.html"), "utf8");
+    this.#files = new Map(paths.filter((path) => path !== "index.html").map((path) => [`/${path}`, read(join(folder, path))]));
+    this.build = this.#describe();
+  }
+
+  /** Answers whether there is such a file. */
+  send(path: string, request: IncomingMessage, response: ServerResponse): boolean {
+    const file = this.#files.get(path);
+    if (!file) return false;
+    // The names of what the build makes change with the content.
+    const isForever = path.startsWith("/assets/");
+    response.setHeader("Cache-Control", isForever ? "public, max-age=31536000, immutable" : "no-cache");
+    response.setHeader("ETag", file.tag);
+    response.setHeader("Vary", "Accept-Encoding");
+    if (request.headers["if-none-match"] === file.tag) {
+      response.writeHead(304).end();
+      return true;
+    }
+    const gzip = String(request.headers["accept-encoding"]).includes("gzip") ? file.gzip : undefined;
+    const content = gzip ?? file.content;
+    response.writeHead(200, { "Content-Type": file.type, "Content-Length": content.length, ...(gzip && { "Content-Encoding": "gzip" }) });
+    response.end(request.method === "HEAD" ? undefined : content);
+    return true;
+  }
+
+  #describe(): AppFiles["build"] {
+    const files = [...this.#files].filter(([path]) => path.startsWith("/assets/"));
+    const digest = createHash("sha256");
+    for (const [, { content }] of files) digest.update(content);
+    const text = digest.digest("hex");
+    const size = files.reduce((sum, [, { content }]) => sum + content.length, 0);
+    return { commitId: text.slice(0, 12), digest: text, size, files: files.map(([path]) => path.slice(1)) };
+  }
+}
+
+function read(path: string): AppFile {
+  const content = readFileSync(path);
+  const type = types[extname(path)] ?? "application/octet-stream";
+  const tag = `"${createHash("sha1").update(content).digest("base64url")}"`;
+  return { type, content, gzip: compressed.test(type) ? gzipSync(content) : undefined, tag };
+}

@@ -1,0 +1,36 @@
+import type { IncomingHttpHeaders, IncomingMessage } from "node:http";
+
+const LARGEST_BODY = 100 * 1024 * 1024;
+
+/** A request with its whole body. */
+export interface Message {
+  method: string;
+  /** As it was received, with its query. */
+  url: string;
+  /** One slash where the app's addresses have two or three in a row. */
+  path: string;
+  query: URLSearchParams;
+  headers: IncomingHttpHeaders;
+  body: Buffer;
+}
+
+export async function readMessage(request: IncomingMessage): Promise<Message> {
+  const { method = "GET", url = "/", headers } = request;
+  return { method, url, ...splitUrl(url), headers, body: await readBody(request) };
+}
+
+export function splitUrl(url: string): { path: string; query: URLSearchParams } {
+  const [path = "/", ...query] = url.split("?");
+  return { path: path.replace(/\/{2,}/g, "/"), query: new URLSearchParams(query.join("?")) };
+}
+
+async function readBody(request: IncomingMessage): Promise<Buffer> {
+  const parts: Buffer[] = [];
+  let size = 0;
+  for await (const part of request as AsyncIterable<Buffer>) {
+    size += part.length;
+    if (size > LARGEST_BODY) throw new Error("The request's body is too large.");
+    parts.push(part);
+  }
+  return Buffer.concat(parts);
+}

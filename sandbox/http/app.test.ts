@@ -1,0 +1,79 @@
+// @vitest-environment node
+import { createHash } from "node:crypto";
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterAll, beforeAll, expect, it } from "vitest";
+import { md5 } from "../platform/md5";
+import { example } from "../seed/examples";
+import { serve, type RunningSandbox } from "../serve";
+
+const folder = mkdtempSync(join(tmpdir(), "tavix-"));
+const code = "console.log('你好');".repeat(50);
+let sandbox: RunningSandbox;
+
+beforeAll(async () => {
+  mkdirSync(join(folder, "assets"));
+  writeFileSync(join(folder, "index.html"), `<script type="application/json" id="build-config">{}</script><div id="app"></div>`);
+  writeFileSync(join(folder, "assets/main-a1b2.js"), code);
+  sandbox = await serve({ port: 0, edition: "plexa", appFolder: folder, log: () => {} });
+});
+
+afterAll(async () => {
+  await sandbox.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** The settings in the page, for somebody who reaches the sandbox under this name. */
+async function settings() {
+  const page = await (await fetch(sandbox.address)).text();
+  return JSON.parse(/build-config">(.*?)<\/script>/.exec(page)![1]!);
+}
+
+it("puts the deployment's settings into the page, with the caller's own name for this machine", async () => {
+  const { app, domain, codePush } = await settings();
+  expect(app.isPlexa).toBe(true);
+  expect(domain).toMatchObject({ baseService: sandbox.address, ins: `${sandbox.address}/ins` });
+  expect(domain.baseH5).toBe(`http://localhost:${domain.insH5Port}`);
+  expect(domain.baseH5).not.toBe(sandbox.address);
+  const build = await (await fetch(`${codePush.uri}/build.json?deploymentKey=`)).json();
+  const digest = createHash("sha256").update(code).digest("hex");
+  expect(build).toEqual({ commitId: app.commitId, digest, size: Buffer.byteLength(code), files: ["assets/main-a1b2.js"] });
+});
+
+it("serves the built files compressed and for good, and nothing beside them", async () => {
+  const file = await fetch(`${sandbox.address}/assets/main-a1b2.js`);
+  expect(Object.fromEntries(file.headers)).toMatchObject({
+    "content-type": "text/javascript;charset=utf-8",
+    "content-encoding": "gzip",
+    "cache-control": expect.stringContaining("immutable"),
+  });
+  expect(await file.text()).toBe(code);
+  expect((await fetch(`${sandbox.address}/index.html`)).status).toBe(404);
+  expect((await fetch(`${sandbox.address}/%2e%2e/package.json`)).status).toBe(404);
+});
+
+it("opens shared pages, also by way of WeChat, and leads nowhere else", async () => {
+  const { domain } = await settings();
+  const link = `${domain.baseH5}/share/morningPaper?title=%25E6%2597%25A9&appkey=a%26b`;
+  const redirect = (url: string) => fetch(`${domain.baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=${encodeURIComponent(url)}`);
+  const page = await redirect(link);
+  expect([page.url, await page.text()]).toEqual([link, expect.stringContaining("财经早报")]);
+  expect((await redirect("http://elsewhere.example/")).redirected).toBe(false);
+});
+
+it("keeps uploads of the signed-in, apart from the app, and goes on with a broken download", async () => {
+  const param = { mobile: example.adviser.mobile, password: md5(example.password) };
+  const body = new URLSearchParams({ data: JSON.stringify({ param, sign: md5(`${JSON.stringify(param)},null`) }) });
+  const { token } = (await (await fetch(`${sandbox.address}/http/advisor/login.json`, { method: "POST", body })).json()).value;
+
+  const { oss } = await settings();
+  const put = (bearer: string) =>
+    fetch(`${oss.endpoint}/oss/${oss.bucketName}/avatar/a%20b.txt`, { method: "PUT", headers: { Authorization: `Bearer ${bearer}` }, body: "0123456789" });
+  expect((await put("dead")).status).toBe(401);
+  expect((await put(token)).status).toBe(200);
+
+  const rest = await fetch(`${oss.cdn}/avatar/a%20b.txt`, { headers: { Range: "bytes=4-" } });
+  expect([rest.status, rest.headers.get("Content-Range"), await rest.text()]).toEqual([206, "bytes 4-9/10", "456789"]);
+  expect((await fetch(`${oss.endpoint}/oss/tavix/avatar/a%20b.txt`)).url).toBe(`${oss.cdn}/avatar/a%20b.txt`);
+});

@@ -1,0 +1,47 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import type { Platform } from "../platform/Platform";
+import { refusalCode } from "../platform/Refusal";
+import { bearerOf } from "../protocols/reading";
+import { readMessage } from "./Message";
+import type { Origins } from "./origins";
+import { sendJson } from "./sendJson";
+
+/** The object storage: whoever is signed in may store, everybody may look. */
+export async function handleObject(platform: Platform, address: string, origins: Origins, request: IncomingMessage, response: ServerResponse) {
+  // Names may be encoded more or less thoroughly.
+  const path = decodeURIComponent(address);
+  if (request.method === "PUT") return store(platform, path, request, response);
+  // Nothing that somebody uploaded is ever shown under the app's own origin.
+  if (origins.asked === origins.app) return response.writeHead(302, { Location: origins.pages + request.url }).end();
+
+  const object = platform.objects.get(path);
+  if (!object) return sendJson(response, { msg: "文件不存在" }, 404);
+  sendRange(object, request, response);
+}
+
+async function store(platform: Platform, path: string, request: IncomingMessage, response: ServerResponse) {
+  if (!platform.sessions.find(bearerOf(request.headers))) {
+    return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
+  }
+  const { body } = await readMessage(request);
+  platform.objects.set(path, { type: request.headers["content-type"] ?? "application/octet-stream", content: body });
+  sendJson(response, { success: true });
+}
+
+/** An interrupted download goes on where it stopped: "bytes=500-". */
+function sendRange({ type, content }: { type: string; content: Buffer }, request: IncomingMessage, response: ServerResponse): void {
+  const headers = { "Content-Type": type, "X-Content-Type-Options": "nosniff", "Accept-Ranges": "bytes" };
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? "") ?? [];
+  if (from === undefined) {
+    response.writeHead(200, { ...headers, "Content-Length": content.length }).end(content);
+    return;
+  }
+  const start = Number(from);
+  const end = Math.min(to ? Number(to) : Infinity, content.length - 1);
+  if (start > end) {
+    response.writeHead(416, { "Content-Range": `bytes */${content.length}` }).end();
+    return;
+  }
+  const part = content.subarray(start, end + 1);
+  response.writeHead(206, { ...headers, "Content-Range": `bytes ${start}-${end}/${content.length}`, "Content-Length": part.length }).end(part);
+}

@@ -1,0 +1,60 @@
+import type { Origins } from "../http/origins";
+import type { Question } from "../protocols/Protocol";
+import type { Adviser } from "../seed/advisers";
+import type { Enterprise } from "../seed/enterprise";
+import type { Platform } from "./Platform";
+import { refusalCode, refuse } from "./Refusal";
+import { Rows } from "./replyForms";
+
+/** What an answer can know of its question, and do. */
+export class AnswerRequest {
+  readonly platform: Platform;
+  readonly origins: Origins;
+  readonly files: File[];
+  readonly session: Question["session"];
+  #page: NonNullable<Question["page"]>;
+
+  constructor(platform: Platform, origins: Origins, { session, files = [], page = { number: 1, size: 20 } }: Question) {
+    this.platform = platform;
+    this.origins = origins;
+    this.session = session;
+    this.files = files;
+    this.#page = page;
+  }
+
+  get state() {
+    return this.platform.state;
+  }
+
+  /** Whoever asks; a question that nobody signed in may ask is refused here. */
+  get adviser(): Adviser {
+    return this.state.advisers.find(({ id }) => id === this.session?.adviserId) ?? refuse("请先登录", refusalCode.signInFirst);
+  }
+
+  /** The second enterprise has the second address. */
+  get enterprise(): Enterprise {
+    const { enterprises } = this.state;
+    return enterprises[this.origins.asked === this.origins.pages ? 1 : 0]!;
+  }
+
+  /** A picture's full address. Pictures lie where the pages for customers do. */
+  picture(path: string): string {
+    return path && this.origins.pages + path;
+  }
+
+  /** The page that was asked for, for the form and gateway services. */
+  rows<Row>(list: Row[]): Rows<Row> {
+    return new Rows(this.#cut(list), list.length);
+  }
+
+  /** The page that was asked for, for the marketing and insurance services. */
+  content<Row>(list: Row[]) {
+    const totalPages = Math.ceil(list.length / this.#page.size);
+    return { content: this.#cut(list), totalElements: list.length, totalPages, last: this.#page.number >= totalPages };
+  }
+
+  #cut<Row>(list: Row[]): Row[] {
+    const { number, size } = this.#page;
+    return list.slice((number - 1) * size, number * size);
+  }
+}

@@ -1,0 +1,53 @@
+import { randomUUID } from "node:crypto";
+import type { PushHub } from "./PushHub";
+import { refusalCode, refuse } from "./Refusal";
+
+export interface Session {
+  token: string;
+  adviserId: number;
+  /** The phone's own id, when it told one. */
+  device?: string;
+}
+
+/** Who is signed in. An adviser has one sign-in: the next one ends it. */
+export class Sessions {
+  #sessions = new Map<string, Session>();
+  #push: PushHub;
+
+  constructor(push: PushHub) {
+    this.#push = push;
+  }
+
+  signIn(adviserId: number, device?: string): Session {
+    for (const old of this.of(adviserId)) {
+      const samePhone = device !== undefined && old.device === device;
+      if (!samePhone) this.#push.send(old.token, "DidOtherDeviceLogin", { content: "您的账号已在其他设备登录" });
+      this.signOut(old.token);
+    }
+    const session = { token: randomUUID().replaceAll("-", ""), adviserId, device };
+    this.#sessions.set(session.token, session);
+    return session;
+  }
+
+  of(adviserId: number): Session[] {
+    return [...this.#sessions.values()].filter((session) => session.adviserId === adviserId);
+  }
+
+  signOut(token: string): void {
+    this.#sessions.delete(token);
+    this.#push.disconnect(token);
+  }
+
+  /**
+   * Whose token it is. Before the sign-in the app sends none, or null in one form or another, and that
+   * is no dead token.
+   */
+  open(token: unknown): Session | undefined {
+    if (token === undefined || token === null || token === "" || token === "null" || token === "undefined") return undefined;
+    return this.find(String(token)) ?? refuse("未登录", refusalCode.deadToken);
+  }
+
+  find(token: string): Session | undefined {
+    return this.#sessions.get(token);
+  }
+}

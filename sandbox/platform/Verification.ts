@@ -1,0 +1,64 @@
+import { randomInt, randomUUID } from "node:crypto";
+import { captchaPicture } from "./captchaPicture";
+import { Codes } from "./Codes";
+
+type Sent = { mobile: string; code: string } | { uuid: string; captcha: string };
+
+const WRONG_PASSWORDS = 3;
+
+/** SMS codes and picture captchas. Nobody gets an SMS from here: `outbox` tells what was sent. */
+export class Verification {
+  readonly outbox: Sent[] = [];
+  #smsCodes = new Codes(5);
+  #captchas = new Codes(5);
+  #passedChecks = new Codes(10);
+  #wrongPasswords = new Map<string, number>();
+
+  /** For the sign-in by password the captcha is known by the mobile number, else by an id of its own. */
+  newCaptcha(uuid: string = randomUUID()): { uuid: string; captcha: string } {
+    const answer = digits(4);
+    this.#captchas.issue(uuid, answer);
+    this.outbox.push({ uuid, captcha: answer });
+    return { uuid, captcha: captchaPicture(answer) };
+  }
+
+  solvesCaptcha(uuid: unknown, typed: unknown): boolean {
+    return this.#captchas.redeem(String(uuid), typed);
+  }
+
+  /** `purpose` is a value of `sendCodeType`. */
+  sendSms(mobile: string, purpose: number): void {
+    const code = digits(6);
+    this.#smsCodes.issue(`${purpose} ${mobile}`, code);
+    this.outbox.push({ mobile, code });
+  }
+
+  /** The code can be checked again; what it was asked for spends it. */
+  passesSms(mobile: string, purpose: number, typed: unknown): boolean {
+    const isRight = this.#smsCodes.matches(`${purpose} ${mobile}`, typed);
+    if (isRight) this.#passedChecks.issue(`${purpose} ${mobile}`, "passed");
+    return isRight;
+  }
+
+  /** Whether a code was checked for this some minutes ago. It counts once, and so does the code. */
+  takePassedCheck(mobile: string, purpose: number): boolean {
+    this.#smsCodes.forget(`${purpose} ${mobile}`);
+    return this.#passedChecks.redeem(`${purpose} ${mobile}`, "passed");
+  }
+
+  passwordFailed(mobile: string): void {
+    this.#wrongPasswords.set(mobile, (this.#wrongPasswords.get(mobile) ?? 0) + 1);
+  }
+
+  passwordPassed(mobile: string): void {
+    this.#wrongPasswords.delete(mobile);
+  }
+
+  needsCaptcha(mobile: string): boolean {
+    return (this.#wrongPasswords.get(mobile) ?? 0) >= WRONG_PASSWORDS;
+  }
+}
+
+function digits(count: number): string {
+  return Array.from({ length: count }, () => randomInt(10)).join("");
+}

@@ -1,0 +1,42 @@
+import { randomInt } from "node:crypto";
+import { greyPng } from "./png";
+
+const WIDTH = 200;
+const HEIGHT = 80;
+/** One point of a digit, in pixels. */
+const DOT = 7;
+
+/** Five columns by seven rows, a text a digit. */
+const digits = [
+  " ### #   ##  ### # ###  ##   # ### ",
+  "  #   ##    #    #    #    #   ### ",
+  " ### #   #    #   #   #   #   #####",
+  "#####   #   #     #     ##   # ### ",
+  "   #   ##  # # #  # #####   #    # ",
+  "######    ####     #    ##   # ### ",
+  "  ##  #   #    #### #   ##   # ### ",
+  "#####    #   #   #   #    #    #   ",
+  " ### #   ##   # ### #   ##   # ### ",
+  " ### #   ##   # ####    #   #  ##  ",
+];
+
+/** A picture of the digits that a person reads at once: Base64 PNG, to be shown at half its size. */
+export function captchaPicture(code: string): string {
+  const pixels = new Uint8Array(WIDTH * HEIGHT).fill(255);
+  const dot = (x: number, y: number, size: number, shade: number) => {
+    for (let row = Math.max(y, 0); row < Math.min(y + size, HEIGHT); row++) {
+      pixels.fill(shade, row * WIDTH + Math.max(x, 0), row * WIDTH + Math.min(x + size, WIDTH));
+    }
+  };
+
+  for (let speck = 0; speck < 160; speck++) dot(randomInt(WIDTH), randomInt(HEIGHT), 3, randomInt(170, 230));
+  for (const [place, digit] of [...code].entries()) {
+    const left = 10 + place * 47 + randomInt(6);
+    const top = 8 + randomInt(16);
+    const shade = randomInt(20, 90);
+    for (const [point, mark] of [...digits[Number(digit)]!].entries()) {
+      if (mark === "#") dot(left + (point % 5) * DOT, top + Math.floor(point / 5) * DOT, DOT, shade);
+    }
+  }
+  return greyPng(WIDTH, HEIGHT, pixels).toString("base64");
+}

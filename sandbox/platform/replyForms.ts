@@ -1,0 +1,66 @@
+import type { AnyCall } from "./routes";
+import { refusalCode } from "./Refusal";
+
+/** One page of a list, in the way the form and gateway services give it. */
+export class Rows<Row = unknown> {
+  readonly rows: Row[];
+  readonly results: number;
+  readonly tableHeaders?: unknown;
+
+  constructor(rows: Row[], results: number, tableHeaders?: unknown) {
+    this.rows = rows;
+    this.results = results;
+    this.tableHeaders = tableHeaders;
+  }
+}
+
+/** A body that goes out as it is, where an answer has a form of its own. */
+export class BareReply {
+  readonly body: object;
+
+  constructor(body: object) {
+    this.body = body;
+  }
+}
+
+interface ReplyForm {
+  success(payload: unknown): object;
+  refusal(msg: string, code: number): object;
+  /** What a call that nobody answers yet gets. */
+  empty(isPaged: boolean): object;
+}
+
+const emptyPage = { content: [], totalElements: 0, totalPages: 0, last: true };
+
+const platform: ReplyForm = {
+  success: (payload) => (payload instanceof Rows ? { code: 0, msg: "", ...payload } : { code: 0, msg: "", value: payload ?? null }),
+  refusal: (msg, code) => ({ code, msg }),
+  empty: (isPaged) => platform.success(isPaged ? new Rows([], 0) : null),
+};
+
+const marketing: ReplyForm = {
+  // Some callers look at `success`, some at the code.
+  success: (payload) => ({ success: true, code: 0, msg: "", param: payload ?? null }),
+  refusal: (msg, code) => ({ success: false, code, msg }),
+  empty: (isPaged) => marketing.success(isPaged ? emptyPage : null),
+};
+
+const insurance: ReplyForm = {
+  success: (payload) => ({ statusCode: 0, data: payload ?? null }),
+  refusal: (errorMsg, code) => ({ statusCode: code, errorCode: code, errorMsg }),
+  empty: (isPaged) => insurance.success(isPaged ? emptyPage : null),
+};
+
+const uploads: ReplyForm = {
+  success: (payload) => ({ success: true, data: payload ?? null }),
+  refusal: (msg, code) => ({ success: false, code, msg }),
+  empty: () => uploads.success(null),
+};
+
+export function replyFormOf({ transport, options }: AnyCall): ReplyForm {
+  if (transport === "postV4" || options.base === "insApi") return insurance;
+  if (transport === "postMultipart") return uploads;
+  return transport === "postV1" || transport === "postV2" ? platform : marketing;
+}
+
+export const undeclared = { success: false, code: refusalCode.undeclared, msg: "接口不存在" };

@@ -1,0 +1,96 @@
+import { env, postV2Api } from "@/common/env";
+import type { Call } from "@/net/call";
+import { catalogue } from "@/net/catalogue";
+
+export type CallName = keyof typeof catalogue;
+
+/** A declaration without its types: here they all look alike. */
+export type AnyCall = Call<never[]>;
+
+export interface Route {
+  /** Several calls may share an address. */
+  names: CallName[];
+  call: AnyCall;
+  method: "GET" | "POST";
+  /** For the gateway its prefix and the interface's name, else the parts of the path. */
+  parts: string[];
+}
+
+type Base = Exclude<keyof typeof env.kro, "config">;
+
+const transportBases = {
+  postV1: "service",
+  postV3: "leadsApi",
+  postV4: "insApi",
+  get: "leadsApi",
+  postMultipart: "service",
+} as const;
+
+/** Where each service begins, without the host. */
+const basePaths = (["service", "leadsApi", "insApi", "geneApi", "recoApi", "dataApi", "zvkgApi"] as const).map(pathOf);
+
+const gatewayPaths = new Set<string>(Object.values(postV2Api));
+
+/** The most exact first. */
+const routes = collectRoutes();
+
+function collectRoutes(): Route[] {
+  const found = new Map<string, Route>();
+  for (const [name, declared] of Object.entries(catalogue)) {
+    const call = declared as unknown as AnyCall;
+    const method = call.transport === "get" ? "GET" : "POST";
+    for (const parts of partsOf(call)) {
+      const key = [method, ...parts].join("/");
+      const route = found.get(key) ?? { names: [], call, method, parts };
+      route.names.push(name as CallName);
+      found.set(key, route);
+    }
+  }
+  const open = ({ parts }: Route) => parts.filter(isOpen).length;
+  return [...found.values()].toSorted((a, b) => open(a) - open(b));
+}
+
+function partsOf({ transport, path, options }: AnyCall): string[][] {
+  if (transport === "postV2") return [[postV2Api[options.prefix ?? "sop"], String(path)]];
+  const base = pathOf(options.base ?? transportBases[transport]);
+  return (typeof path === "string" ? [path] : path.routes).map((route) => split(`${base}/${route.split("?")[0]}`));
+}
+
+function pathOf(base: Base): string {
+  return `/${split(new URL(env.kro[base] ?? "/", "http://localhost").pathname).join("/")}`;
+}
+
+function split(path: string): string[] {
+  return path.split("/").filter(Boolean);
+}
+
+function isOpen(part: string): boolean {
+  return part.startsWith(":");
+}
+
+export const isGateway = (path: string) => gatewayPaths.has(path);
+
+export const isPlatformPath = (path: string) => isGateway(path) || basePaths.some((base) => path.startsWith(`${base}/`));
+
+/** The path after the service's base. */
+export function nameAt(path: string): string {
+  return path.slice(basePaths.find((base) => path.startsWith(`${base}/`))?.length ?? 0);
+}
+
+export function findGatewayRoute(path: string, interfaceName: string): Route | undefined {
+  return routes.find(({ parts }) => parts[0] === path && parts[1] === interfaceName);
+}
+
+export function findRoute(method: string, path: string): Route | undefined {
+  const asked = split(path);
+  return routes.find(
+    ({ method: own, parts }) =>
+      own === method && parts.length === asked.length && parts.every((part, index) => isOpen(part) || part === asked[index]),
+  );
+}
+
+/** What stands in the address where the declaration has ":name". */
+export function valuesIn(path: string, { parts }: Route): Record<string, string> {
+  const asked = split(path);
+  return Object.fromEntries(parts.flatMap((part, index) => (isOpen(part) ? [[part.slice(1), decodeURIComponent(asked[index]!)]] : [])));
+}

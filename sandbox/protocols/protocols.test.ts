@@ -1,0 +1,155 @@
+// @vitest-environment node
+import { createHash } from "node:crypto";
+import { afterAll, beforeAll, describe, expect, it } from "vitest";
+import { example } from "../seed/examples";
+import { serve, type RunningSandbox } from "../serve";
+import { keyPairs } from "./keyPairs";
+
+type Fields = Record<string, unknown>;
+
+const md5 = (text: string) => createHash("md5").update(text).digest("hex");
+const formType = { "Content-Type": "application/x-www-form-urlencoded;charset=utf-8" };
+const jsonType = { "Content-Type": "application/json;charset=utf-8" };
+
+let sandbox: RunningSandbox;
+let token: string;
+let appKey: string;
+
+async function ask(path: string, init: RequestInit = {}): Promise<Fields> {
+  return (await fetch(sandbox.address + path, init)).json() as Promise<Fields>;
+}
+
+function formPost(path: string, param: Fields, { key = appKey, ...envelope }: Fields = {}) {
+  const signed = { ...envelope, param, sign: md5(`${JSON.stringify(param)},${key}`) };
+  return ask(`/http${path}`, { method: "POST", headers: formType, body: `data=${encodeURIComponent(JSON.stringify(signed))}` });
+}
+
+function gatewayPost(prefix: string, name: string, record: Fields, headers: Record<string, string>, pair = keyPairs.platform) {
+  const data = encodeURIComponent(JSON.stringify(record));
+  const envelope = { name, app_key: pair.appKey, data, timestamp: "2026-01-05 09:30:00", version: "", access_token: "" };
+  const text = `access_tokenapp_key${pair.appKey}data${data}name${name}timestamp2026-01-05 09:30:00version`;
+  const sign = md5(pair.secret + text + pair.secret).toUpperCase();
+  return ask(`${prefix}/api`, { method: "POST", headers: { ...jsonType, ...headers }, body: JSON.stringify({ ...envelope, sign }) });
+}
+
+beforeAll(async () => {
+  sandbox = await serve({ port: 0, log: () => {} });
+  const { mobile } = example.adviser;
+  const reply = await formPost("/advisor/login.json", { mobile, password: md5(example.password), platform: "1", did: "phone" }, { key: "null" });
+  const user = reply.value as { token: string; name1: string };
+  token = user.token;
+  appKey = atob(user.name1);
+});
+
+afterAll(() => sandbox.close());
+
+describe("form posts", () => {
+  it("takes what the adviser's key has signed, Chinese and signs with a meaning in forms included", async () => {
+    const reply = await formPost("/advisor/updateEmail.json", { value: "林&晓+峰%@邮件.中国" }, { token });
+    expect(reply).toMatchObject({ code: 0 });
+  });
+
+  it("refuses a wrong signature with a code of its own", async () => {
+    expect(await formPost("/advisor/config.json", {}, { token, key: "another" })).toMatchObject({ code: 1003, msg: "签名验证失败" });
+    expect(await formPost("/advisor/config.json", {}, { key: "another" })).toMatchObject({ code: 1003 });
+  });
+
+  it("answers 1001 to a dead token, and never to a missing one", async () => {
+    expect(await formPost("/advisor/config.json", {}, { token: "dead" })).toMatchObject({ code: 1001 });
+    expect(await formPost("/advisor/config.json", {}, { token: null, key: "null" })).toMatchObject({ code: 0 });
+    expect(await formPost("/advisor/updateEmail.json", { value: "a@b.cn" }, { token: null, key: "null" })).toMatchObject({ code: 1002 });
+  });
+
+  it("refuses what is no envelope", async () => {
+    expect(await ask("/http/advisor/config.json", { method: "POST", headers: formType, body: "data=%7B" })).toMatchObject({ code: 1005 });
+    expect(await ask("/http/advisor/config.json", { method: "POST", headers: jsonType, body: "{}" })).toMatchObject({ code: 1005 });
+  });
+});
+
+describe("the gateway", () => {
+  it("takes each prefix with its own key pair alone", async () => {
+    const byShortCode = (pair: typeof keyPairs.openApi) =>
+      gatewayPost("/openapi", "kro.enterprise.selectentinfobyshortcode", { shortCode: "tavix2" }, { token: "null" }, pair);
+    expect(await byShortCode(keyPairs.openApi)).toMatchObject({ code: 0, value: { shortCode: "TAVIX2" } });
+    expect(await byShortCode(keyPairs.platform)).toMatchObject({ code: 1004, msg: "未知的应用标识" });
+    expect(await byShortCode({ ...keyPairs.openApi, secret: "000000" })).toMatchObject({ code: 1003 });
+  });
+
+  it("knows the adviser by the token in the header", async () => {
+    const myInfo = (headerToken: string) => gatewayPost("/passport", "passport.advisor.myInfo", {}, { token: headerToken });
+    expect(await myInfo(token)).toMatchObject({ code: 0, value: { id: example.adviser.id } });
+    expect(await myInfo("dead")).toMatchObject({ code: 1001 });
+    expect(await myInfo("null")).toMatchObject({ code: 1002 });
+  });
+
+  it("cuts lists into pages", async () => {
+    const reply = await gatewayPost("/passport", "passport.message.latest", { start: 2, limit: 3 }, { token });
+    expect(reply.rows).toHaveLength(3);
+    expect(reply.results).toBeGreaterThan(6);
+  });
+});
+
+describe("the marketing service", () => {
+  const headers = (headerToken: string) => ({ ...formType, serviceChannel: "KRO", token: headerToken, Authorization: `Bearer ${headerToken}` });
+
+  it("reads addresses with two and three slashes in a row", async () => {
+    expect(await ask("/api/mcapi///api/v1/activity/share/uuid", { headers: headers(token) })).toMatchObject({ success: true });
+    expect(await ask("/api/mcapi//api/v1/activity", { method: "POST", headers: headers(token), body: "type=SHARE" })).toMatchObject({ success: true });
+  });
+
+  it("refuses a dead token and a foreign channel", async () => {
+    expect(await ask("/api/mcapi///api/v1/activity/share/uuid", { headers: headers("dead") })).toMatchObject({ code: 1001 });
+    const noChannel = { Authorization: `Bearer ${token}` };
+    expect(await ask("/api/mcapi///api/v1/activity/share/uuid", { headers: noChannel })).toMatchObject({ success: false, code: 1004 });
+  });
+});
+
+describe("the insurance service", () => {
+  const path = "/ins//api/v1/client/insurance/product/tenant/ferno?entId=11";
+
+  it("answers in its own form", async () => {
+    expect(await ask(path, { headers: { Authorization: `Bearer ${token}` } })).toEqual({ statusCode: 0, data: 1 });
+    expect(await ask(path, { headers: { Authorization: "Bearer dead" } })).toMatchObject({ errorCode: 1001, errorMsg: "未登录" });
+  });
+
+  it("reads JSON and forms by what the call declares", async () => {
+    const post = (name: string, init: RequestInit) => ask(`/ins/api/v1/client/insurance/reservation/${name}`, { method: "POST", ...init });
+    const signedIn = { Authorization: `bearer ${token}` };
+    expect(await post("delete", { headers: { ...formType, ...signedIn }, body: "entId=11" })).toMatchObject({ statusCode: 0 });
+    expect(await post("delete", { headers: { ...jsonType, ...signedIn }, body: "{}" })).toMatchObject({ statusCode: 1005 });
+  });
+});
+
+describe("uploads", () => {
+  function uploadIcon(headerToken: string, file = new File(["png"], "me.png", { type: "image/png" })) {
+    const body = new FormData();
+    body.append("img", file);
+    body.append("data", JSON.stringify({ token: headerToken, param: {} }));
+    return ask("/http/advisor/uploadIcon.json", { method: "POST", headers: { Authorization: `bearer ${headerToken}` }, body });
+  }
+
+  it("keeps the picture and says where, on the address apart from the app", async () => {
+    const reply = await uploadIcon(token);
+    expect(reply).toMatchObject({ success: true, data: expect.stringMatching(/^http:\/\/localhost:\d+\/oss\//) });
+    expect(reply.data).not.toContain(sandbox.address);
+    expect(await (await fetch(String(reply.data))).text()).toBe("png");
+  });
+
+  it("refuses strangers and what is no picture", async () => {
+    expect(await uploadIcon("dead")).toMatchObject({ success: false, code: 1001 });
+    expect(await uploadIcon(token, new File(["<script>"], "me.html", { type: "text/html" }))).toMatchObject({ success: false, msg: "请上传图片" });
+  });
+});
+
+it("answers an address that nobody declared with 404 and JSON", async () => {
+  const reply = await fetch(`${sandbox.address}/http/advisor/nothing.json`, { method: "POST" });
+  expect([reply.status, await reply.json()]).toEqual([404, expect.objectContaining({ msg: "接口不存在" })]);
+});
+
+it("lets every origin ask, with the headers of a GET", async () => {
+  const headers = { Origin: "http://phone.example", "Access-Control-Request-Headers": "authorization,x-authorization,servicechannel" };
+  const reply = await fetch(`${sandbox.address}/api/mcapi///api/v1/owner/entry/list`, { method: "OPTIONS", headers });
+  expect(reply.headers.get("Access-Control-Allow-Headers")).toBe(headers["Access-Control-Request-Headers"]);
+  expect(reply.headers.get("Access-Control-Allow-Origin")).toBe("*");
+  expect(reply.headers.get("Access-Control-Expose-Headers")).toContain("Content-Range");
+});

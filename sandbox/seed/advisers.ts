@@ -1,0 +1,109 @@
+import { enumType } from "@/common/enumType";
+import { md5 } from "../platform/md5";
+import type { Calendar } from "./calendar";
+import { example, firstId } from "./examples";
+import { personName } from "./names";
+import { pictureOf } from "./pictureOf";
+
+const { APPLY, SUCCESS, FAILED } = enumType.independentAdviserStatus;
+
+export interface Adviser {
+  id: number;
+  /** The id that shared links carry. */
+  outId: string;
+  /** Signs the adviser's form posts. Travels as Base64, under the name `name1`. */
+  appKey: string;
+  mobile: string;
+  /** The digest of what was typed. */
+  password: string;
+  name: string;
+  email: string;
+  /** A path of the sandbox's own. */
+  picture: string;
+  /** A value of `independentAdviserStatus`. */
+  status: number;
+  /** Whether the name and the identity number have been handed in. */
+  identified: boolean;
+  independent: boolean;
+  position: string;
+  /** Codes of the departments, the default one first. */
+  departments: string[];
+  /** The departments that the adviser manages, with all that lies below them. */
+  manages: string[];
+  joined: number;
+  noticeSetting: Record<string, number>;
+  specialty?: string;
+  introduction?: string;
+  honors?: string;
+}
+
+const noticeKeys = [
+  "birthday", "product", "investmentRemind", "sound", "investment", "vibrate", "cooperateRemind", "cutomerChange", "inviteCustomer",
+  "reservation", "communication", "others", "notice",
+];
+
+/** An adviser as a registration leaves it. */
+export function newAdviser(id: number, mobile: string, password: string, joined: number): Adviser {
+  return {
+    id,
+    outId: `fa${id}`,
+    appKey: md5(`app key ${id}`).slice(0, 16),
+    mobile,
+    password,
+    name: "",
+    email: "",
+    picture: "",
+    status: APPLY,
+    identified: false,
+    independent: true,
+    position: "独立理财顾问",
+    departments: [],
+    manages: [],
+    joined,
+    noticeSetting: Object.fromEntries(noticeKeys.map((key) => [key, 1])),
+  };
+}
+
+/** How many work in each department, beside the advisers that everybody can sign in as. */
+const colleagues = { D111: 44, D112: 8, D121: 6, D12: 1 };
+
+export function seedAdvisers(calendar: Calendar): Adviser[] {
+  const password = md5(example.password);
+  const adviser = (id: number, mobile: string, joined: number, rest: Partial<Adviser>): Adviser => ({
+    ...newAdviser(id, mobile, password, joined),
+    identified: true,
+    ...rest,
+    picture: pictureOf("avatar", rest.name ?? ""),
+  });
+
+  const known = [
+    adviser(example.adviser.id, example.adviser.mobile, calendar.monthsAgo(38, 6), {
+      name: "林晓峰",
+      email: "linxiaofeng@tavix.example",
+      status: SUCCESS,
+      independent: false,
+      position: "资深财富顾问",
+      departments: ["D111", "D1"],
+      manages: ["D1"],
+      specialty: "家庭资产配置,信托,保险规划",
+      introduction: "从业十二年，服务超过两百个家庭，擅长用简单的话把复杂的产品讲清楚。",
+      honors: "年度最佳财富顾问\n国际金融理财师 CFP",
+    }),
+    adviser(example.independentAdviser.id, example.independentAdviser.mobile, calendar.monthsAgo(9, 12), { name: "周明远", status: SUCCESS }),
+    adviser(example.adviserUnderReview.id, example.adviserUnderReview.mobile, calendar.daysAgo(2), { name: "许可欣", status: APPLY }),
+    adviser(example.refusedAdviser.id, example.refusedAdviser.mobile, calendar.daysAgo(12), { name: "马立新", status: FAILED }),
+  ];
+
+  const places = Object.entries(colleagues).flatMap(([department, count]) => Array<string>(count).fill(department));
+  const others = places.map((department, index) =>
+    adviser(firstId.adviser + known.length + index, `13800138${100 + index}`, calendar.monthsAgo(2 + (index % 40), 1 + (index % 27)), {
+      name: personName(index + 60),
+      status: SUCCESS,
+      independent: false,
+      position: index % 5 === 0 ? "高级财富顾问" : "财富顾问",
+      departments: [department],
+      manages: department === "D12" ? ["D12"] : [],
+    }),
+  );
+  return [...known, ...others];
+}

@@ -1,0 +1,127 @@
+import { enumType } from "@/common/enumType";
+import type { Adviser } from "./advisers";
+import type { Calendar } from "./calendar";
+import { example, firstId } from "./examples";
+import { personName } from "./names";
+import { randomOf, type Random } from "./random";
+
+const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
+
+/** What is known of a person. What follows from reservations, visits and the like is computed. */
+export interface Customer {
+  id: number;
+  /** The customer's own account on the platform. */
+  investorId: number;
+  adviserId: number;
+  name: string;
+  mobile: string;
+  createTime: number;
+  /** The id of a customer source. */
+  source: number;
+  /** One bit of `customerRiskLevel`; 0 means not evaluated. */
+  riskValue: number;
+  /** 2 means verified. */
+  authStatus: number;
+  /** Left the adviser's book. */
+  former?: true;
+  gender?: number;
+  birthday?: number;
+  email?: string;
+  province?: string;
+  city?: string;
+  address?: string;
+  profession?: string;
+  hobby?: string;
+  contactTime?: number;
+  documentNoType?: number;
+  documentNo?: string;
+  /** What the customer can invest, in 万元. */
+  investAmount?: number;
+  intention?: number;
+  investmentPreference?: number;
+  bank?: string;
+  bankAcount?: string;
+  appMemo?: string;
+}
+
+const levels = [conservative, steady, balanced, beenterprising, radical];
+const professions = ["医生", "大学教师", "企业主", "律师", "工程师", "退休", "自由职业", "会计师"];
+const places = [
+  { province: "310000", city: "310100", address: "浦东新区花木路 1378 弄" },
+  { province: "330000", city: "330100", address: "西湖区文三路 90 号" },
+  { province: "320000", city: "320500", address: "工业园区星湖街 328 号" },
+];
+
+/** The people who are in the book on purpose; the ids come from the examples. */
+const cast: Record<number, Partial<Customer>> = {
+  [example.customer.id]: {
+    name: example.customer.name,
+    authStatus: 2,
+    riskValue: balanced,
+    gender: 0,
+    email: "wangjianguo@mail.example",
+    ...places[0],
+    profession: "企业主",
+    hobby: "高尔夫、书法",
+    contactTime: 2,
+    documentNoType: 1,
+    documentNo: "310101197003075216",
+    investAmount: 800,
+    intention: 1,
+    investmentPreference: 4,
+    bank: "天维银行上海分行",
+    bankAcount: "6200000000000010013",
+    appMemo: "每季度末一起看一次持仓，喜欢书面材料。",
+  },
+  [example.namelessCustomer.id]: { name: "", authStatus: 0, riskValue: 0 },
+  [example.unevaluatedCustomer.id]: { name: "陈静", authStatus: 2, riskValue: 0 },
+  [example.cautiousCustomer.id]: { name: "赵淑芬", authStatus: 2, riskValue: conservative, appMemo: "只看保本类产品。" },
+  [example.boldCustomer.id]: { name: "冯一鸣", authStatus: 2, riskValue: radical, investAmount: 3000 },
+  [example.convertedCustomer.id]: { name: "沈雨桐", authStatus: 0, riskValue: steady, source: 3 },
+  [example.idleCustomer.id]: { name: "钱多多", authStatus: 0, riskValue: 0 },
+  1008: {
+    name: "古丽娜扎尔·阿卜杜热西提·买买提江",
+    address: "新疆维吾尔自治区伊犁哈萨克自治州特克斯县八卦城离街二环路与震街交叉口向东三百米步行街二号楼一单元一千二百零一室",
+    profession: "新疆特克斯县八卦城文化旅游发展有限责任公司董事长兼总经理",
+  },
+  1009: { name: "Alexandra Montgomery-Fitzgerald", documentNoType: 2, documentNo: "E00000019" },
+  1046: { name: "吴国庆", former: true },
+  1047: { name: "郑海燕", former: true },
+};
+
+const BOOK = 47;
+
+export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer[] {
+  const random = randomOf("customers");
+  const own = Array.from({ length: BOOK }, (_, index) => {
+    const id = firstId.customer + index;
+    return { ...anyone(id, firstId.account + index, example.adviser.id, random, calendar), ...cast[id] };
+  });
+  const others = advisers
+    .filter((adviser) => adviser.id !== example.adviser.id && adviser.status === enumType.independentAdviserStatus.SUCCESS)
+    .flatMap((adviser) => Array<number>(random.int(1, 3)).fill(adviser.id))
+    .map((adviserId, index) => anyone(firstId.colleaguesCustomer + index, firstId.account + 1000 + index, adviserId, random, calendar));
+  return [...own, ...others];
+}
+
+function anyone(id: number, investorId: number, adviserId: number, random: Random, calendar: Calendar): Customer {
+  const authStatus = random.chance(0.6) ? 2 : 0;
+  return {
+    id,
+    investorId,
+    adviserId,
+    name: personName(id),
+    mobile: `13800${200_000 + id}`,
+    createTime: calendar.daysAgo(random.int(20, 700), random.int(8, 19), random.int(0, 59)),
+    source: random.pick([1, 2, 3, 6, 7]),
+    riskValue: random.pick(levels),
+    authStatus,
+    gender: random.int(0, 1),
+    birthday: new Date(random.int(1955, 1995), random.int(0, 11), random.int(1, 28)).getTime(),
+    profession: random.pick(professions),
+    ...(random.chance(0.7) ? random.pick(places) : {}),
+    investAmount: random.int(3, 60) * 10,
+    intention: random.int(1, 5),
+    ...(authStatus === 2 ? { documentNoType: 1, documentNo: `3101011980010${id}X` } : {}),
+  };
+}

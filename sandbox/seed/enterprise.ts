@@ -1,0 +1,40 @@
+import { firstId } from "./examples";
+
+export interface Enterprise {
+  id: number;
+  /** Six characters, as advisers type it. */
+  shortCode: string;
+  code: string;
+  shortBy: string;
+  fullName: string;
+  address: string;
+  phone: string;
+  /** HTML. */
+  introduction: string;
+}
+
+/** The first is the one that the sandbox plays; the second lends its name to the other address. */
+export function seedEnterprises(): Enterprise[] {
+  return [
+    {
+      id: firstId.enterprise,
+      shortCode: "TAVIX1",
+      code: "tavix-wealth",
+      shortBy: "天维财富",
+      fullName: "天维财富管理有限公司",
+      address: "上海市浦东新区世纪大道 88 号 31 楼",
+      phone: "021-50000088",
+      introduction: "<p>天维财富成立于 2011 年，为家庭与企业提供一站式的财富管理服务。</p>",
+    },
+    {
+      id: firstId.enterprise + 1,
+      shortCode: "TAVIX2",
+      code: "tavix-family",
+      shortBy: "天维家族办公室",
+      fullName: "天维家族办公室（杭州）有限公司",
+      address: "杭州市上城区钱江路 1366 号",
+      phone: "0571-80000066",
+      introduction: "<p>天维家族办公室专注于家族传承与公益信托。</p>",
+    },
+  ];
+}

@@ -1,0 +1,84 @@
+/**
+ * Every kind of id has a range of its own, so that a mix-up shows at once. A new kind of record takes
+ * a free range here before anything else.
+ */
+export const firstId = {
+  enterprise: 11,
+  adviser: 101,
+  customer: 1001,
+  /** Customers of the other advisers. */
+  colleaguesCustomer: 3001,
+  category: 5001,
+  investmentProduct: 20001,
+  affairsProduct: 30001,
+  insuranceProduct: 40001,
+  /** In the `no` of a product with a layout of its own: "NP50001". */
+  layoutProduct: 50001,
+  message: 60001,
+  calendarEntry: 70001,
+  communication: 80001,
+  bankCard: 90001,
+  attachment: 100001,
+  assetPlan: 110001,
+  article: 120001,
+  articleCategory: 130001,
+  /** In the `no` of an activity: "HD140001". */
+  activity: 140001,
+  signUp: 150001,
+  course: 160001,
+  educationItem: 170001,
+  liveShow: 180001,
+  headline: 190001,
+  poster: 200001,
+  ownerEntry: 210001,
+  disclosure: 220001,
+  invitation: 230001,
+  fee: 240001,
+  /** What a customer's account is known by: the `investorId` of customer records. */
+  account: 500001,
+  /** In the `no` of a reservation: "YY600001". */
+  reservation: 600001,
+  /** A classic reservation's id in its own service: `otherInfo.kroId`. */
+  classicReservation: 650001,
+  insuranceReservation: 680001,
+  /** In a share's id: "sh700001". */
+  share: 700001,
+  visit: 800001,
+  /** Also the `investorId` of clue records. */
+  visitor: 900001,
+} as const;
+
+/** Records that every seed holds, for whoever needs one to open a screen with. */
+export const example = {
+  adviser: { id: 101, mobile: "13800138000", outId: "fa101" },
+  independentAdviser: { id: 102, mobile: "13800138001" },
+  adviserUnderReview: { id: 103, mobile: "13800138002" },
+  refusedAdviser: { id: 104, mobile: "13800138003" },
+  password: "abc123",
+  department: { code: "D1", name: "华东财富管理中心" },
+  /** The one with 45 members. */
+  largeDepartment: { code: "D111", name: "上海一部" },
+
+  /** Verified, with a record of every kind. */
+  customer: { id: 1001, investorId: 500001, name: "王建国" },
+  namelessCustomer: { id: 1002, name: "" },
+  unevaluatedCustomer: { id: 1003 },
+  cautiousCustomer: { id: 1004 },
+  boldCustomer: { id: 1005 },
+  /** Was a visitor before. */
+  convertedCustomer: { id: 1006 },
+  /** Without any business, so that it can be deleted. */
+  idleCustomer: { id: 1007 },
+  formerCustomer: { id: 1046 },
+
+  investmentProduct: { id: 20001, outId: "kp20001", name: "稳盈季季鑫一号" },
+  affairsProduct: { id: 30001, outId: "lm30001", name: "新加坡家族办公室设立" },
+  insuranceProduct: { productId: 40001, productName: "康佑一生终身重疾险" },
+  layoutProduct: { no: "NP50001", templateId: "611", name: "启航混合策略私募基金" },
+
+  reservation: { no: "YY600001", kroId: 650001 },
+  share: { id: "sh700001" },
+  visit: { viewId: 800001 },
+  visitor: { wechatId: 900001, unionid: "union900001", nickName: "海阔天空" },
+  activityNo: "HD140001",
+} as const;

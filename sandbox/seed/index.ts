@@ -1,0 +1,45 @@
+import { seedAdvisers } from "./advisers";
+import { calendarOf } from "./calendar";
+import { seedCustomers } from "./customers";
+import { seedCustomerSources } from "./customerSources";
+import { seedDepartments } from "./departments";
+import { seedEnterprises } from "./enterprise";
+import { seedMessages } from "./messages";
+import { seedCategories, seedProducts } from "./products";
+import { seedReservations } from "./reservations";
+import { seedShares } from "./shares";
+import { seedVisitors } from "./visitors";
+import { seedVisits } from "./visits";
+
+/**
+ * Everything that the sandbox knows, as one enterprise on the day it is started. Only events are kept:
+ * sums, counts and ranks are worked out from them in `figures/`. A new kind of record gets a file of
+ * its own and a line here.
+ */
+export function seed(now = Date.now()) {
+  const calendar = calendarOf(now);
+  const departments = seedDepartments();
+  const advisers = seedAdvisers(calendar);
+  const customers = seedCustomers(advisers, calendar);
+  const products = seedProducts();
+  const reservations = seedReservations(customers, products, calendar);
+  const visitors = seedVisitors();
+  const shares = seedShares(advisers, visitors, products, calendar);
+
+  return {
+    enterprises: seedEnterprises(),
+    departments,
+    advisers,
+    customers,
+    customerSources: seedCustomerSources(),
+    categories: seedCategories(),
+    products,
+    reservations,
+    visitors,
+    shares,
+    visits: seedVisits(shares, visitors, calendar),
+    messages: seedMessages(customers, products, reservations, calendar),
+  };
+}
+
+export type State = ReturnType<typeof seed>;

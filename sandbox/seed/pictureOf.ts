@@ -1,0 +1,6 @@
+export type PictureKind = "avatar" | "logo" | "cover" | "banner" | "icon";
+
+/** The path of a picture that is drawn when somebody asks for it, with this text on it. */
+export function pictureOf(kind: PictureKind, text: string): string {
+  return `/pictures/${kind}/${encodeURIComponent(text)}.svg`;
+}

@@ -1,0 +1,136 @@
+import { enumType } from "@/common/enumType";
+import { example, firstId } from "./examples";
+import { randomOf, type Random } from "./random";
+
+const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
+export type ProductState = "on sale" | "sold out" | "withdrawn" | "hidden";
+
+export interface ProductCategory {
+  id: number;
+  name: string;
+  /** The family, a value of `productFirstProperty`. */
+  firstProperty: number;
+  /** A value of `productType`; for products with a layout of their own the id of their template. */
+  property: number;
+  visible: boolean;
+}
+
+export interface Product {
+  /** Ids differ across the families, and each family travels under a name of its own. */
+  id: number;
+  outId: string;
+  /** Only products with a layout of their own are known by it. */
+  no?: string;
+  family: number;
+  categoryId: number;
+  name: string;
+  state: ProductState;
+  /** The least amount, in 万元; the price of an affairs service, the yearly premium of an insurance. */
+  price: number;
+  /** Per cent a year. */
+  annualReturn?: number;
+  /** Months. */
+  term?: number;
+  /** A bit of `customerRiskLevel`: whoever tolerates less may not buy. */
+  riskValue: number;
+  /** What may be reserved in all, in 万元. */
+  quota: number;
+}
+
+const [trust, securities, affairs, insurance, layout, hidden] = [0, 1, 2, 3, 4, 5].map((index) => firstId.category + index) as [
+  number, number, number, number, number, number,
+];
+
+export function seedCategories(): ProductCategory[] {
+  const { TRUST_PLAN, SECURITY_PRIVATE_FUND, OVERSEAS_INVEST } = enumType.productType;
+  return [
+    { id: trust, name: "固定收益", firstProperty: INVEST_SERVICE, property: TRUST_PLAN, visible: true },
+    { id: securities, name: "证券私募", firstProperty: INVEST_SERVICE, property: SECURITY_PRIVATE_FUND, visible: true },
+    { id: layout, name: "精选基金", firstProperty: INVEST_SERVICE_NEW, property: Number(example.layoutProduct.templateId), visible: true },
+    { id: insurance, name: "保险服务", firstProperty: INS_SERVICE, property: 0, visible: true },
+    { id: affairs, name: "事务服务", firstProperty: TRANSACTION_SERVICE, property: 0, visible: true },
+    { id: hidden, name: "海外投资", firstProperty: INVEST_SERVICE, property: OVERSEAS_INVEST, visible: false },
+  ];
+}
+
+interface Line {
+  family: number;
+  categoryId: number;
+  firstId: number;
+  prefix: string;
+  /** The last one names a series, whose numbers fill the list. */
+  names: string[];
+  count: number;
+}
+
+/** Enough in the first list for three pages. */
+const lines: Line[] = [
+  {
+    family: INVEST_SERVICE,
+    categoryId: trust,
+    firstId: firstId.investmentProduct,
+    prefix: "kp",
+    names: [example.investmentProduct.name, "天维安享家族信托一期", "长三角基础设施收益权集合资金信托计划（第十二期优先级A类份额）", "稳盈季季鑫"],
+    count: 48,
+  },
+  {
+    family: INVEST_SERVICE,
+    categoryId: securities,
+    firstId: firstId.investmentProduct + 100,
+    prefix: "kp",
+    names: ["启明量化对冲一号", "云帆价值成长", "启明量化对冲"],
+    count: 12,
+  },
+  {
+    family: TRANSACTION_SERVICE,
+    categoryId: affairs,
+    firstId: firstId.affairsProduct,
+    prefix: "lm",
+    names: [example.affairsProduct.name, "子女留学规划与院校申请", "高端体检（家庭套餐）", "遗嘱订立与保管", "出行安排"],
+    count: 9,
+  },
+  {
+    family: INS_SERVICE,
+    categoryId: insurance,
+    firstId: firstId.insuranceProduct,
+    prefix: "ins",
+    names: [example.insuranceProduct.productName, "臻爱传家终身寿险（分红型）", "百万医疗险", "少儿教育年金", "意外保障计划"],
+    count: 24,
+  },
+  {
+    family: INVEST_SERVICE_NEW,
+    categoryId: layout,
+    firstId: firstId.layoutProduct,
+    prefix: "np",
+    names: [example.layoutProduct.name, "远见多策略母基金", "启航混合策略"],
+    count: 14,
+  },
+];
+
+/** Of each family the second to fourth record are in the rarer states. */
+const rareStates: Record<number, ProductState> = { 1: "sold out", 2: "withdrawn", 3: "hidden" };
+
+export function seedProducts(): Product[] {
+  const random = randomOf("products");
+  return lines.flatMap((line) => Array.from({ length: line.count }, (_, index) => product(line, index, random)));
+}
+
+function product(line: Line, index: number, random: Random): Product {
+  const id = line.firstId + index;
+  const own = line.names.slice(0, -1);
+  const invested = line.family === INVEST_SERVICE || line.family === INVEST_SERVICE_NEW;
+  return {
+    id,
+    outId: `${line.prefix}${id}`,
+    ...(line.family === INVEST_SERVICE_NEW ? { no: `NP${id}` } : {}),
+    family: line.family,
+    categoryId: line.categoryId,
+    name: own[index] ?? `${line.names.at(-1)} ${index + 1} 号`,
+    state: rareStates[index] ?? "on sale",
+    price: invested ? random.pick([10, 50, 100, 300]) : random.int(1, 12),
+    ...(invested ? { annualReturn: random.int(38, 92) / 10, term: random.pick([3, 6, 12, 24, 36]) } : {}),
+    riskValue: random.pick([1, 2, 4, 8]),
+    quota: random.int(5, 80) * 100,
+  };
+}

@@ -1,0 +1,53 @@
+import { enumType } from "@/common/enumType";
+import type { Adviser } from "./advisers";
+import type { Calendar } from "./calendar";
+import { example, firstId } from "./examples";
+import type { Product } from "./products";
+import { randomOf, type Random } from "./random";
+import type { Visitor } from "./visitors";
+
+/** Something of an adviser's that was passed on, by the adviser or by a visitor. */
+export interface Share {
+  /** Known as `parentId`, `sharePId` and `shareId`. */
+  id: string;
+  /** Whose share it is in the end, however many passed it on. */
+  adviserId: number;
+  time: number;
+  channel: "SHARE_CHAT" | "SHARE_MOMENTS";
+  /** A key of `TrackType`, and the id of what was shared within it. */
+  realm: string;
+  entityId: string;
+  title: string;
+  /** Passed on by this visitor, who had it from that share. */
+  visitorId?: number;
+  from?: string;
+}
+
+const DAYS = 30;
+
+export function seedShares(advisers: Adviser[], visitors: Visitor[], products: Product[], calendar: Calendar): Share[] {
+  const random = randomOf("shares");
+  const active = advisers.filter((adviser) => adviser.status === enumType.independentAdviserStatus.SUCCESS);
+  const own = active.flatMap((adviser) => {
+    const count = adviser.id === example.adviser.id ? 48 : random.int(0, 4);
+    return Array.from({ length: count }, (_, index) => share(adviser.id, (index * 3) % DAYS, products, random, calendar));
+  });
+  const shares = own.map((one, index): Share => ({ id: `sh${firstId.share + index}`, ...one }));
+  const passedOn = shares.filter((_, index) => index % 6 === 5).map((from, index): Share => ({
+    ...from,
+    id: `sh${firstId.share + own.length + index}`,
+    time: Math.min(from.time + 3_600_000, calendar.now),
+    visitorId: random.pick(visitors).id,
+    from: from.id,
+  }));
+  return [...shares, ...passedOn];
+}
+
+function share(adviserId: number, days: number, products: Product[], random: Random, calendar: Calendar): Omit<Share, "id"> {
+  const product = random.pick(products.filter(({ state }) => state === "on sale"));
+  const subject = random.chance(0.5)
+    ? { realm: "PRODUCT", entityId: product.outId, title: product.name }
+    : { realm: "CARD", entityId: String(adviserId), title: "我的智能名片" };
+  const channel = random.pick(["SHARE_CHAT", "SHARE_MOMENTS"] as const);
+  return { adviserId, time: calendar.daysAgo(days, random.int(7, 20), random.int(0, 59)), channel, ...subject };
+}

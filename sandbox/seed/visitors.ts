@@ -1,0 +1,40 @@
+import { example, firstId } from "./examples";
+import { personName } from "./names";
+import { pictureOf } from "./pictureOf";
+import { randomOf } from "./random";
+
+/** Somebody who opened what an adviser shared. Known by many names: `wechatId`, `wechatInfoId`, a clue's `investorId`. */
+export interface Visitor {
+  id: number;
+  unionid: string;
+  nickName: string;
+  /** A path of the sandbox's own; empty when the visitor shows no picture. */
+  picture: string;
+  sex?: string;
+  location?: string;
+  /** The customer that the visitor has become. */
+  customerId?: number;
+}
+
+const nickNames = [example.visitor.nickName, "小确幸", "A00 装修老李", "岁月静好🌸", "Leo", "平安是福", "一个很长很长的微信昵称用来看看会不会换行", "米粒妈妈"];
+const locations = ["上海 浦东新区", "浙江 杭州", "江苏 苏州", "北京 朝阳", undefined];
+
+/** Enough for four pages. */
+const COUNT = 72;
+
+export function seedVisitors(): Visitor[] {
+  const random = randomOf("visitors");
+  return Array.from({ length: COUNT }, (_, index) => {
+    const id = firstId.visitor + index;
+    const nickName = nickNames[index] ?? personName(index + 200);
+    return {
+      id,
+      unionid: `union${id}`,
+      nickName,
+      picture: random.chance(0.85) ? pictureOf("avatar", nickName) : "",
+      sex: random.pick(["男", "女", undefined]),
+      location: random.pick(locations),
+      ...(index === 1 ? { customerId: example.convertedCustomer.id } : {}),
+    };
+  });
+}

@@ -1,0 +1,27 @@
+import type { Calendar } from "./calendar";
+import { firstId } from "./examples";
+import { randomOf } from "./random";
+import type { Share } from "./shares";
+import type { Visitor } from "./visitors";
+
+/** One look at a shared page. */
+export interface Visit {
+  viewId: number;
+  shareId: string;
+  visitorId: number;
+  time: number;
+  seconds: number;
+}
+
+export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calendar): Visit[] {
+  const random = randomOf("visits");
+  const looks = shares.flatMap((share) =>
+    Array.from({ length: random.int(1, 5) }, () => {
+      // Half of them on the day itself, so that today has visitors too.
+      const later = random.chance(0.5) ? 0 : random.int(1, 6) * 24 * 3_600_000;
+      const time = Math.min(share.time + later + random.int(1, 60) * 60_000, calendar.now);
+      return { shareId: share.id, visitorId: random.pick(visitors).id, time, seconds: random.int(3, 400) };
+    }),
+  );
+  return looks.toSorted((a, b) => a.time - b.time).map((look, index) => ({ viewId: firstId.visit + index, ...look }));
+}

@@ -1,0 +1,45 @@
+import { createServer, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { Sandbox, type SandboxOptions } from "./Sandbox";
+
+export interface ServeOptions extends Partial<SandboxOptions> {
+  /** 0 takes any that is free. */
+  port: number;
+  /** This machine alone, unless it is another. */
+  host?: string;
+}
+
+export interface RunningSandbox {
+  /** Where the app is, without a slash at its end. */
+  address: string;
+  close(): Promise<void>;
+}
+
+/** Serves the app and the platform at one address, and the pages for customers at a second. */
+export async function serve({ port, host = "127.0.0.1", edition = "kro", log = console.log, ...app }: ServeOptions): Promise<RunningSandbox> {
+  const sandbox = new Sandbox({ edition, log, ...app });
+  const servers = [createServer(sandbox.listener), createServer(sandbox.listener)] as const;
+  sandbox.ports = { app: await listen(servers[0], port, host), pages: await listen(servers[1], 0, host) };
+
+  return {
+    address: `http://${["127.0.0.1", "0.0.0.0", "::"].includes(host) ? "localhost" : host}:${sandbox.ports.app}`,
+    async close() {
+      sandbox.end();
+      await Promise.all(servers.map(close));
+    },
+  };
+}
+
+function listen(server: Server, port: number, host: string): Promise<number> {
+  return new Promise((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(port, host, () => resolve((server.address() as AddressInfo).port));
+  });
+}
+
+function close(server: Server): Promise<void> {
+  return new Promise((resolve) => {
+    server.close(() => resolve());
+    server.closeAllConnections();
+  });
+}

@@ -1,0 +1,33 @@
+import type { BuildSettings } from "@/common/buildConfig";
+import type { Origins } from "./http/origins";
+import { keyPairs } from "./protocols/keyPairs";
+import { pictureOf } from "./seed/pictureOf";
+
+export type Edition = "kro" | "plexa";
+
+/** What one build of the app must know of this deployment: its addresses as this caller reaches them, its keys, its edition. */
+export function settingsFor({ app, pages }: Origins, edition: Edition, commitId: string): BuildSettings {
+  const picture = (text: string) => pages + pictureOf("cover", text);
+  return {
+    app: { isPlexa: edition === "plexa", commitId },
+    config: keyPairs.platform,
+    openApiConfig: keyPairs.openApi,
+    domain: { baseService: app, baseH5: pages, insH5Port: Number(new URL(pages).port), ins: `${app}/ins`, fernoH5: `${pages}/ferno` },
+    oss: { endpoint: app, bucketName: "tavix", cdn: `${pages}/oss/tavix` },
+    codePush: { uri: app },
+    pictures: {
+      assetShare: picture("资产配置"),
+      articleShare: picture("转发助手"),
+      bankCategory: pages + pictureOf("icon", "银行"),
+      insuranceCategory: pages + pictureOf("icon", "保险"),
+    },
+  };
+}
+
+const place = /(<script\b[^>]*\bid="build-config"[^>]*>)[^<]*(<\/script>)/;
+
+/** Puts the settings into the app's page. */
+export function withSettings(page: string, settings: BuildSettings): string {
+  const text = JSON.stringify(settings).replaceAll("<", "\\u003c");
+  return page.replace(place, (_all, before: string, after: string) => before + text + after);
+}

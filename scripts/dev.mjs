@@ -1,0 +1,6 @@
+// npm run dev: the app with hot reload beside the sandbox, and the component gallery at /gallery/.
+import { setUp } from "./setup.mjs";
+
+setUp();
+process.argv[2] = "sandbox/dev.ts";
+await import("./run.mjs");

@@ -1,0 +1,33 @@
+import { glyph } from "../kit/glyph.mjs";
+import { lighter } from "../kit/palette.mjs";
+import { gradient, short, svg } from "../kit/svg.mjs";
+
+/** An icon as a sticker: its whole shape pale, its body coloured, its line in the same colour's shade. */
+export function sticker(name, size, body, outline) {
+  const [area, ...drawn] = glyph(name, "duotone").split(/(?<=\/>)/);
+  const coloured = area.replace(/ opacity="[\d.]+"/, ` fill="url(#a)"`);
+  const whole = `<g fill="${lighter(body, 0.62)}">${glyph(name, "fill")}</g>`;
+  return svg(size, size, gradient("a", lighter(body), body, "down") + whole + coloured + drawn.join(""), {
+    box: "2 2 252 252",
+    attributes: `fill="${outline}"`,
+  });
+}
+
+/** The outlines of an icon one by one, so that a fill covers all that the line encloses. */
+function outlines(paths) {
+  let [x, y] = [0, 0];
+  return [...paths.matchAll(/([Mm])(-?[\d.]+)[ ,]?(-?[\d.]+)([^Zz]*)[Zz]/g)].map(([, command, toX, toY, rest]) => {
+    const relative = command === "m";
+    // A closed outline ends where it began, and there the next one's relative start is measured from.
+    [x, y] = relative ? [x + Number(toX), y + Number(toY)] : [Number(toX), Number(toY)];
+    const lineFollows = /^[ ,\d.-]/.test(rest);
+    return `<path d="M${short(x)} ${short(y)}${lineFollows ? (relative ? "l" : "L") : ""}${rest.replace(/^,/, "")}z"/>`;
+  });
+}
+
+/** A hand: one colour throughout, and a dark line. */
+export function gesture(name, size) {
+  const line = glyph(name);
+  const body = `<g fill="url(#a)">${outlines(line).join("")}</g>`;
+  return svg(size, size, gradient("a", "#ffe07a", "#ffc738", "down") + body + line, { box: "2 2 252 252", attributes: `fill="#8a5215"` });
+}

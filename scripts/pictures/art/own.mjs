@@ -1,0 +1,57 @@
+import { gradient, svg } from "../kit/svg.mjs";
+
+/** What the icon set lacks, drawn to its line. */
+export function helicopter(size) {
+  const body =
+    gradient("a", "#58d69f", "#1fb774", "down") +
+    `<g fill="none" stroke="#0f7549" stroke-width="3" stroke-linecap="round" stroke-linejoin="round">` +
+    `<path fill="url(#a)" d="M18 17h9c9 0 15 6 15 13 0 3-2 4-5 4H21c-5 0-7-4-8-9l-9-2v-7l9 4z"/>` +
+    `<path fill="#dff5ff" d="M28 17c8 0 13 5 14 11H31c-2 0-3-1-3-3z"/>` +
+    `<path d="M24 17v-6M9 11h31M4 12v8M22 34v5m10-5v5M15 40h24"/></g>`;
+  return svg(size, size, body, { box: "0 0 46 48" });
+}
+
+export function sportsCar(size) {
+  const body =
+    gradient("a", "#ff8d9d", "#e3334c", "down") +
+    `<g stroke="#8f1630" stroke-width="3" stroke-linejoin="round" stroke-linecap="round">` +
+    `<path fill="url(#a)" d="M3 31c0-5 2-7 8-8l7-8c1-1 2-2 4-2h8c3 0 5 1 7 3l7 7c4 1 6 3 6 8v4H3z"/>` +
+    `<path fill="#dff5ff" stroke-width="2.4" d="M17 23l5-5h5v5zM31 18h2l5 5h-7z"/>` +
+    `<circle cx="14" cy="35" r="5" fill="#fff"/><circle cx="38" cy="35" r="5" fill="#fff"/><path d="M3 22V16h5"/></g>`;
+  return svg(size, size, body, { box: "0 0 52 48" });
+}
+
+export function muscle(size) {
+  const body =
+    gradient("a", "#ffe07a", "#ffc738", "down") +
+    `<path fill="url(#a)" stroke="#8a5215" stroke-width="3" stroke-linejoin="round" stroke-linecap="round" ` +
+    `d="M14 6l9-2c4 0 5 4 3 7l-5 3-2 9c4-4 10-6 15-4 7 2 10 9 9 16-2 6-9 9-18 9-8 0-15-1-19-4 0-13 2-24 8-34z"/>` +
+    `<path fill="none" stroke="#8a5215" stroke-width="2.6" stroke-linecap="round" d="M19 23c-1 4 0 7 3 9M17 14l4 0M33 27c2 1 3 3 3 5"/>`;
+  return svg(size, size, body, { box: "1 0 48 48" });
+}
+
+/** The penguin of the QQ messenger, white for a coloured disc. */
+export const penguin =
+  `<path fill="#fff" d="M50 22c-11 0-18 8-18 19v7c-5 6-8 12-8 17 0 3 1 5 2 5 2 0 4-2 6-5 1 4 3 7 6 9-3 1-5 3-5 5 0 3 6 4 11 4 3 0 5 0 6-1 1 1 3 1 6 1 5 0 11-1 11-4 0-2-2-4-5-5 3-2 5-5 6-9 2 3 4 5 6 5 1 0 2-2 2-5 0-5-3-11-8-17v-7c0-11-7-19-18-19z"/>`;
+
+/** The knob of a slider. */
+export function thumb(size, colour) {
+  const knob =
+    `<circle cx="12" cy="13" r="10" fill="#000" fill-opacity=".08"/><circle cx="12" cy="12" r="10" fill="#fff" stroke="#dfe4ea" stroke-width=".6"/>` +
+    `<path d="M9.5 9v6M14.5 9v6" stroke="${colour}" stroke-width="1.6" stroke-linecap="round"/>`;
+  return svg(size, size, knob, { box: "0 0 24 24" });
+}
+
+/** The tile that a picture is added with. */
+export function addTile(size) {
+  const frame = `<rect x="1" y="1" width="64" height="64" rx="4" fill="#f7f8fa" stroke="#d5d9e0" stroke-dasharray="4 3"/>`;
+  return svg(size, size, `${frame}<path d="M33 22v22M22 33h22" stroke="#b3b9c4" stroke-width="2" stroke-linecap="round"/>`, { box: "0 0 66 66" });
+}
+
+export function rainbow(size) {
+  const bows = ["#f5516c", "#ff9d3b", "#ffd23e", "#3fcf8e", "#3f9bff"].map(
+    (colour, index) => `<path d="M${6 + index * 3.4} 38a${22 - index * 3.4} ${22 - index * 3.4} 0 0 1 ${44 - index * 6.8} 0" stroke="${colour}"/>`,
+  );
+  const cloud = (x) => `<path transform="translate(${x} 34)" d="M4 12a4.5 4.5 0 0 1 0-9 6 6 0 0 1 11-1 5 5 0 0 1 1 10z" fill="#fff" stroke="#9db9de" stroke-width="1.5"/>`;
+  return svg(size, size, `<g fill="none" stroke-width="3.6">${bows.join("")}</g>${cloud(0)}${cloud(36)}`, { box: "0 4 56 56" });
+}

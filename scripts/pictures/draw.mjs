@@ -1,0 +1,32 @@
+/**
+ * Draws every picture of the app into `img/`, the installed app's icons into `public/icons/`, and what
+ * the sandbox's pages show into its folder. Run it after a change here and commit what it wrote. A
+ * deployment with a theme of its own names its colour, in which the themed set is drawn:
+ *
+ *   node scripts/pictures/draw.mjs [colour]
+ */
+import { mkdirSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
+import { fileURLToPath } from "node:url";
+import { Resvg } from "@resvg/resvg-js";
+import { pictures } from "./tables/index.mjs";
+import { appIcons, favicon } from "./tables/appIcons.mjs";
+import { template } from "./tables/template.mjs";
+import { themed } from "./tables/themed.mjs";
+
+function write(folder, drawings) {
+  const entries = Object.entries(drawings);
+  for (const [name, picture] of entries) {
+    const file = fileURLToPath(new URL(`../../${folder}/${name}`, import.meta.url));
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(file, name.endsWith(".png") ? new Resvg(picture).render().asPng() : picture);
+  }
+  console.log(`${folder}: ${entries.length} pictures`);
+}
+
+const withEnding = (drawings) => Object.fromEntries(Object.entries(drawings).map(([name, picture]) => [`${name}.svg`, picture]));
+const [themeColour = "#ff5900"] = process.argv.slice(2);
+
+write("img", withEnding({ ...pictures, ...themed(pictures, themeColour) }));
+write("sandbox/pictures/template", withEnding(template));
+write("public/icons", { "favicon.svg": favicon, ...appIcons });

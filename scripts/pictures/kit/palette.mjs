@@ -1,0 +1,24 @@
+/** The colours that the pictures share. The themed set puts the theme's colour in the place of `brand`. */
+export const palette = {
+  brand: "#007aff",
+  ink: "#333",
+  grey: "#969696",
+  pale: "#c4c8cf",
+  white: "#fff",
+  red: "#e3334c",
+  orange: "#ff8739",
+  gold: "#f5b133",
+  green: "#1fb774",
+  wechat: "#07c160",
+  qq: "#2e9df7",
+  teal: "#13b5b1",
+  violet: "#7a6bf2",
+  pink: "#f5678f",
+};
+
+/** A colour mixed with white: the upper end of a gradient, or a tint. */
+export function lighter(colour, share = 0.32) {
+  const digits = colour.length === 4 ? [...colour.slice(1)].map((digit) => digit + digit) : colour.slice(1).match(/../g);
+  const mixed = digits.map((pair) => Math.round(Number.parseInt(pair, 16) * (1 - share) + 255 * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, "0")).join("")}`;
+}

@@ -1,0 +1,52 @@
+import { mkdtemp, rm } from "node:fs/promises";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { chromium, type Page } from "playwright-core";
+import { browserMemory } from "./browserMemory";
+import { startMediaServer } from "./mediaServer";
+import { servePage } from "./servePage";
+
+/** A browser that keeps its files, the page that holds the app's offline courses, and a server of media. */
+export async function openBench() {
+  const [page, media, profile] = await Promise.all([servePage(), startMediaServer(), mkdtemp(join(tmpdir(), "offline-profile-"))]);
+  // Not a private window: those keep their files in memory.
+  const context = await chromium.launchPersistentContext(profile, { executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
+  return {
+    media,
+
+    /** Answers how many megabytes more than now the browser held at most, until it is asked. */
+    async watchMemory() {
+      const idle = await browserMemory(profile);
+      let highest = idle;
+      let isWatching = true;
+      const watching = (async () => {
+        while (isWatching) highest = Math.max(highest, await browserMemory(profile));
+      })();
+      return {
+        async highest() {
+          isWatching = false;
+          await watching;
+          return highest - idle;
+        },
+      };
+    },
+
+    /** The adviser is signed in. */
+    async openTab(): Promise<Page> {
+      const tab = await context.newPage();
+      await tab.goto(page.address);
+      await tab.waitForFunction(() => "offline" in globalThis);
+      await tab.evaluate(() => offline.signIn(7));
+      return tab;
+    },
+
+    async close() {
+      await context.close();
+      media.stop();
+      await page.stop();
+      await rm(profile, { recursive: true, force: true });
+    },
+  };
+}
+
+export type Bench = Awaited<ReturnType<typeof openBench>>;

@@ -1,0 +1,91 @@
+import { createHash } from "node:crypto";
+import { createServer, type IncomingMessage, type ServerResponse } from "node:http";
+import type { AddressInfo } from "node:net";
+import { Readable } from "node:stream";
+import { pipeline } from "node:stream/promises";
+
+const BLOCK = 1 << 16;
+
+/** The same bytes at every run, and no two blocks alike: a piece that is missing, doubled or moved changes the digest. */
+const pattern = (() => {
+  const bytes = Buffer.alloc(BLOCK);
+  for (let index = 0, state = 1; index < BLOCK; index++) {
+    state = (Math.imul(state, 1103515245) + 12345) & 0x7fffffff;
+    bytes[index] = state >>> 16;
+  }
+  return bytes;
+})();
+
+function blockAt(index: number): Buffer {
+  const block = Buffer.from(pattern);
+  block.writeUInt32BE(index, 0);
+  return block;
+}
+
+function* bytesFrom(offset: number, size: number): Generator<Buffer> {
+  for (let position = offset; position < size; position += BLOCK - (position % BLOCK)) {
+    yield blockAt(Math.floor(position / BLOCK)).subarray(position % BLOCK, Math.min(BLOCK, size - position + (position % BLOCK)));
+  }
+}
+
+export function digestOf(size: number): string {
+  const digest = createHash("md5");
+  for (const bytes of bytesFrom(0, size)) digest.update(bytes);
+  return digest.digest("hex");
+}
+
+/** How the next request is answered where it isn't as it should be. */
+export interface Mishap {
+  /** Breaks the connection after so many bytes. */
+  cutAfter?: number;
+  /** Sends nothing more after so many bytes and leaves the connection open. */
+  holdAfter?: number;
+  /** 200 sends the whole file, whatever part was asked for. */
+  status?: 200 | 404;
+}
+
+/** Serves files that it makes up as it sends them, from another origin than the page's: "/film/1000000" has a million bytes. */
+export async function startMediaServer() {
+  const mishaps: Mishap[] = [];
+  const ranges: string[] = [];
+  const server = createServer((request, response) => {
+    response.setHeader("Access-Control-Allow-Origin", "*");
+    response.setHeader("Access-Control-Allow-Headers", "Range");
+    response.setHeader("Access-Control-Expose-Headers", "Content-Range");
+    if (request.method === "OPTIONS") return response.end();
+    ranges.push(request.headers.range ?? "");
+    return void answer(request, response, mishaps.shift() ?? {});
+  });
+  await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
+  return {
+    origin: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    mishaps,
+    /** The `Range` headers that came, oldest first. */
+    ranges,
+    stop() {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+}
+
+async function answer(request: IncomingMessage, response: ServerResponse, { cutAfter = Infinity, holdAfter = Infinity, status }: Mishap): Promise<void> {
+  if (status === 404) return void response.writeHead(404).end("<h1>Not found</h1>");
+  const size = Number(request.url?.split("/").at(-1));
+  const asked = Number(/^bytes=(\d+)-$/.exec(request.headers.range ?? "")?.[1] ?? 0);
+  const offset = status === 200 ? 0 : asked;
+  if (offset >= size) return void response.writeHead(416, { "Content-Range": `bytes */${size}` }).end();
+  const head = status === 200 ? {} : { "Content-Range": `bytes ${offset}-${size - 1}/${size}` };
+  response.writeHead(status ?? 206, { ...head, "Content-Length": size - offset });
+  await pipeline(Readable.from(mishapped(bytesFrom(offset, size), cutAfter, holdAfter)), response).catch(() => {});
+}
+
+async function* mishapped(blocks: Iterable<Buffer>, cutAfter: number, holdAfter: number): AsyncGenerator<Buffer> {
+  let sent = 0;
+  for (const bytes of blocks) {
+    if (sent >= cutAfter) throw new Error("Cut");
+    if (sent >= holdAfter) await new Promise(() => {});
+    yield bytes;
+    sent += bytes.length;
+  }
+}

@@ -1,0 +1,134 @@
+import type { Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, expect, it, vi } from "vitest";
+import { type Bench, openBench } from "./bench";
+import { digestOf } from "./mediaServer";
+import type { Offline } from "./page/main";
+
+const MEGABYTE = 1 << 20;
+/** The large file's size. OFFLINE_MEGABYTES=300 is a whole lecture. */
+const megabytes = Number(process.env.OFFLINE_MEGABYTES ?? 40);
+
+let bench: Bench;
+beforeAll(async () => void (bench = await openBench()));
+afterAll(() => bench?.close());
+afterEach(() => {
+  bench.media.mishaps.length = 0;
+  bench.media.ranges.length = 0;
+});
+
+let lessons = 0;
+/** Each lesson has a file of its own; its address says how large it is. */
+function newLesson(size = 3 * MEGABYTE + 123) {
+  lessons += 1;
+  return { id: lessons, courseId: 1, classUrl: `${bench.media.origin}/${lessons}/${size}`, size };
+}
+type Lesson = ReturnType<typeof newLesson>;
+type Row = NonNullable<Awaited<ReturnType<Offline["rowOf"]>>>;
+type State = "start" | "downloading" | "stop" | "done";
+
+const start = (tab: Page, lesson: Lesson) =>
+  tab.evaluate((given) => void offline.downloadMedia(given, { id: given.courseId, title: "课程", isMuti: 1 }), lesson);
+
+function until(tab: Page, lesson: Lesson, state: State, leastSize = 0): Promise<Row> {
+  const look = async () => {
+    const { row, wanted } = await tab.evaluate(async ([given, name]) => ({ row: await offline.rowOf(given), wanted: offline.status[name] }), [lesson, state] as const);
+    return row?.downloadStatus === wanted && row.fileSize >= leastSize && row;
+  };
+  return vi.waitUntil(look, { interval: 50, timeout: 50_000 }) as Promise<Row>;
+}
+
+async function expectWhole(tab: Page, lesson: Lesson): Promise<void> {
+  const row = await until(tab, lesson, "done");
+  expect(row).toMatchObject({ fileSize: lesson.size, lastReceived: lesson.size, progress: "1.00" });
+  expect(await tab.evaluate((path) => offline.digest(path), row.path!)).toBe(digestOf(lesson.size));
+}
+
+const offsets = () => bench.media.ranges.map((range) => Number(/^bytes=(\d+)-$/.exec(range)?.[1]));
+
+it(`brings ${megabytes} MB over a broken connection and a reload without holding them in memory`, { timeout: 300_000 }, async () => {
+  const tab = await bench.openTab();
+  const lesson = newLesson(megabytes * MEGABYTE + 12345);
+  const third = Math.floor(lesson.size / 3);
+  const memory = await bench.watchMemory();
+
+  bench.media.mishaps.push({ cutAfter: third }, { holdAfter: third });
+  await start(tab, lesson);
+  await until(tab, lesson, "stop");
+  await start(tab, lesson);
+  await until(tab, lesson, "downloading", 1.5 * third);
+  await tab.reload();
+  await until(tab, lesson, "stop");
+  await start(tab, lesson);
+  await until(tab, lesson, "done");
+  const megabytesTaken = await memory.highest();
+
+  await expectWhole(tab, lesson);
+  const [first, second, last] = offsets();
+  expect(first).toBe(0);
+  expect(second).toBeGreaterThan(third / 2);
+  expect(last).toBeGreaterThan(1.5 * third);
+  console.log(`${megabytes} MB took ${megabytesTaken.toFixed(0)} MB of memory above idle`);
+  expect(megabytesTaken).toBeLessThan(100);
+  await tab.close();
+});
+
+it("keeps a file whole whatever the server answers to the request for its rest", async () => {
+  const tab = await bench.openTab();
+  const lesson = newLesson();
+  bench.media.mishaps.push({ cutAfter: MEGABYTE }, { status: 404 }, { status: 200 });
+  await start(tab, lesson);
+  const { fileSize } = await until(tab, lesson, "stop");
+  expect(fileSize).toBeGreaterThan(0);
+
+  await start(tab, lesson);
+  await expect.poll(() => bench.media.ranges.length).toBe(2);
+  expect(await until(tab, lesson, "stop")).toMatchObject({ fileSize });
+
+  await start(tab, lesson);
+  await expectWhole(tab, lesson);
+
+  // The app was closed between the last byte and the note of it.
+  await tab.evaluate(async (given) => {
+    const table = await offline.getOrmCourseMedia();
+    await table.saveOrUpdate({ id: given.id, courseId: given.courseId, userId: 7, downloadStatus: offline.status.stop });
+  }, lesson);
+  await start(tab, lesson);
+  await expectWhole(tab, lesson);
+  expect(offsets()).toEqual([0, fileSize, fileSize, lesson.size]);
+  await tab.close();
+});
+
+it("deletes a running download for good", async () => {
+  const tab = await bench.openTab();
+  const lesson = newLesson();
+  bench.media.mishaps.push({ holdAfter: MEGABYTE });
+  await start(tab, lesson);
+  const { path } = await until(tab, lesson, "downloading", MEGABYTE / 2);
+  await tab.evaluate((given) => offline.removeMedia(given), lesson);
+  await expect.poll(() => tab.evaluate((file) => offline.fileSize(file), path!)).toBe(0);
+  expect(await tab.evaluate((given) => offline.rowOf(given), lesson)).toBeNull();
+  await tab.close();
+});
+
+it("lets two tabs share the database and the files", async () => {
+  const [one, other] = [await bench.openTab(), await bench.openTab()];
+  const lesson = newLesson();
+  bench.media.mishaps.push({ holdAfter: MEGABYTE });
+  await start(one, lesson);
+  await until(one, lesson, "downloading", MEGABYTE / 2);
+  // The other tab has just opened: it neither takes the running download for a left-over nor writes to its file.
+  await start(other, lesson);
+
+  const write = (tab: Page) =>
+    tab.evaluate(async () => {
+      const table = await offline.getOrmCourse();
+      const saves = Array.from({ length: 30 }, (_, index) => table.saveOrUpdate({ id: 100 + index, userId: 7, title: "课程" }));
+      return (await Promise.all(saves)).every(({ success }) => success);
+    });
+  expect(await Promise.all([write(one), write(other), write(one), write(other)])).toEqual([true, true, true, true]);
+  expect(await one.evaluate(async () => (await offline.getOrmCourse()).countBy({ title: "课程", userId: 7 }))).toBe(31);
+
+  await one.close();
+  await expectWhole(other, lesson);
+  await other.close();
+});

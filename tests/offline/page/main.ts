@@ -1,0 +1,37 @@
+import { md5 } from "js-md5";
+import type { User } from "@/common/User";
+import { files } from "@/native/files";
+import { getOrmCourse, getOrmCourseMedia } from "@/net/ormCourses";
+import * as downloadManager from "@/storage/downloadManager";
+import type { Media } from "@/storage/downloadRecords";
+import { userStorage } from "@/storage/userStorage";
+
+/** What the test asks of the page: the app's own store of offline courses, and nothing around it. */
+const offline = {
+  ...downloadManager,
+  getOrmCourse,
+  getOrmCourseMedia,
+  fileSize: files.size,
+  signIn: (id: number) => userStorage.saveUser({ id, token: "token" } as User),
+
+  /** The lesson's row, with the size that its file has at the moment. */
+  async rowOf({ id, courseId }: Media) {
+    const row = await (await getOrmCourseMedia()).getBy({ id, courseId, userId: 7 });
+    return row && { ...row, fileSize: await files.size(row.path ?? "") };
+  },
+
+  async digest(path: string): Promise<string> {
+    const digest = md5.create();
+    const reader = (await files.open(path)).stream().getReader();
+    for (let part = await reader.read(); !part.done; part = await reader.read()) digest.update(part.value);
+    return digest.hex();
+  },
+};
+
+export type Offline = typeof offline;
+
+declare global {
+  var offline: Offline;
+}
+
+globalThis.offline = offline;
