@@ -2,9 +2,11 @@ import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vitest/config";
 
+const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url));
+
 export default defineConfig({
   plugins: [react()],
-  resolve: { alias: { "@": fileURLToPath(new URL("./app", import.meta.url)) } },
+  resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox") } },
   build: {
     chunkSizeWarningLimit: 4000,
     // A picture is fetched when it shows; inlined, hundreds of them would weigh on every start.

@@ -6,9 +6,9 @@ import { sendCustomerPage } from "./http/customerPages";
 import { readMessage, splitUrl } from "./http/Message";
 import { handleObject } from "./http/objects";
 import { originsOf, type Origins } from "./http/origins";
-import { drawPicture } from "./http/pictures";
 import { sendJson } from "./http/sendJson";
 import { sendPage } from "./http/sendPage";
+import { pictureAt } from "./pictures/pictureAt";
 import { answerCall } from "./platform/answerCall";
 import { Platform } from "./platform/Platform";
 import { Refusal, refusalCode } from "./platform/Refusal";
@@ -66,11 +66,11 @@ export class Sandbox {
     allowOrigins(request, response);
     if (request.method === "OPTIONS") return response.writeHead(204).end();
     if (isPlatformPath(path)) return this.#call(exchange);
-    if (path.startsWith("/oss/")) return handleObject(this.#platform, path, origins, request, response);
+    if (path.startsWith("/oss/")) return handleObject(this.#platform, origins, request, response);
     if (path === "/push/stream") return this.#listen(exchange);
     if (path === "/analytics/events") return response.writeHead(204).end();
-    const picture = drawPicture(path);
-    if (picture) return response.writeHead(200, { "Content-Type": "image/svg+xml", "Cache-Control": "max-age=3600" }).end(picture);
+    const picture = pictureAt(path, query.get("x-oss-process") ?? undefined);
+    if (picture) return response.writeHead(200, { "Content-Type": picture.type, "Cache-Control": "max-age=3600" }).end(picture.body);
 
     if (origins.asked === origins.pages) return sendCustomerPage(path, query, origins, response);
     return this.#app(exchange);

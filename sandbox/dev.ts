@@ -7,7 +7,8 @@ import type { Edition } from "./settings";
 export async function main(): Promise<void> {
   const { PORT = "4173", HOST, EDITION } = process.env;
   const edition: Edition = EDITION === "plexa" ? "plexa" : "kro";
-  const vite = await createServer({ appType: "mpa", server: { middlewareMode: true, host: HOST, hmr: { port: Number(PORT) + 10_000 } } });
+  // The channel of the hot reload takes the port after the app's own.
+  const vite = await createServer({ appType: "mpa", server: { middlewareMode: true, host: HOST, hmr: { port: Number(PORT) + 1 } } });
   const { address } = await serve({
     port: Number(PORT),
     host: HOST,

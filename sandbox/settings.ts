@@ -15,6 +15,7 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
     domain: { baseService: app, baseH5: pages, insH5Port: Number(new URL(pages).port), ins: `${app}/ins`, fernoH5: `${pages}/ferno` },
     oss: { endpoint: app, bucketName: "tavix", cdn: `${pages}/oss/tavix` },
     codePush: { uri: app },
+    ...(edition === "plexa" && { plexa: { shortCode: "TAVIX1", shortBy: "天维财富" } }),
     pictures: {
       assetShare: picture("资产配置"),
       articleShare: picture("转发助手"),

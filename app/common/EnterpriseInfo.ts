@@ -1,10 +1,13 @@
-/** An enterprise of the Plexa edition, chosen by its short code. */
+/** An enterprise of the Plexa edition, chosen by its short code and stored whole as the server sends it. */
 export interface EnterpriseInfo {
   shortCode: string;
+  code?: string;
+  /** The short name. */
+  shortBy?: string;
+  fullName?: string;
+  logo?: string;
   /** The enterprise's service base address. */
   domainAddr: string;
   /** The base address of its H5 site. */
   investorAddr: string;
-  name?: string;
-  logo?: string;
 }

@@ -15,8 +15,9 @@ export interface User {
   status: number | string;
   /** 1 once the adviser's identity is verified; some replies send it as text. */
   identifiedAuth: number | string;
-  independent?: boolean;
-  manager?: boolean;
+  /** Yes and no come as booleans or as 1 and 0. */
+  independent?: boolean | number;
+  manager?: boolean | number;
   enterpirseName?: string;
   enterpirseAddress?: string;
   enterpirseLogo?: string;
@@ -39,8 +40,8 @@ export interface User {
 export interface UserDepartment {
   deptName: string;
   deptCode: string;
-  defaultDept: boolean;
-  manager: boolean;
+  defaultDept: boolean | number;
+  manager: boolean | number;
 }
 
 /** The pair that the start-up hands to every screen. Both are null while nobody is signed in. */

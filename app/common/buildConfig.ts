@@ -1,3 +1,5 @@
+import type { EnterpriseInfo } from "./EnterpriseInfo";
+
 /**
  * What one deployment of the app is built with: whom it talks to, which edition it is, its brand.
  * The settings travel as JSON in the page (`<script type="application/json" id="build-config">`),
@@ -29,6 +31,8 @@ export interface BuildConfig {
   pictures: { assetShare: string; articleShare: string; bankCategory: string; insuranceCategory: string };
   /** Service addresses of deployments that an app store reviews. */
   inreviewServices: string[];
+  /** The enterprise that the Plexa edition offers first. */
+  plexa?: Pick<EnterpriseInfo, "shortCode" | "shortBy">;
 }
 
 export interface ClientCredentials {

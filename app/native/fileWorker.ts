@@ -11,6 +11,7 @@ export interface FetchRequest {
 export type FetchAnswer = FetchProgress | { error?: string };
 
 const PROGRESS_INTERVAL_MS = 1000;
+const PIECE_BYTES = 1 << 18;
 
 addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) => {
   const port = ports[0]!;
@@ -55,15 +56,15 @@ async function append(
   report: (progress: FetchProgress) => void,
 ): Promise<number> {
   const offset = file.getSize();
-  const reader = body.getReader();
+  const readPiece = pieceReader(body);
   let end = offset;
   let lastReport = -Infinity;
   const progress = (expected: number) => report({ received: end - offset, expected, offset });
   for (;;) {
-    const { done, value } = await reader.read();
-    if (done) break;
-    if (file.write(value, { at: end }) < value.length) throw new Error("No room left");
-    end += value.length;
+    const piece = await readPiece();
+    if (!piece) break;
+    if (file.write(piece, { at: end }) < piece.length) throw new Error("No room left");
+    end += piece.length;
     if (performance.now() - lastReport < PROGRESS_INTERVAL_MS) continue;
     lastReport = performance.now();
     progress(size === undefined ? 0 : size - offset);
@@ -71,4 +72,23 @@ async function append(
   // Whatever the interval: a finished file must not stay at "0.97".
   progress((size ?? end) - offset);
   return end;
+}
+
+/**
+ * Answers the next piece, valid until the one after it. All pieces share one buffer where the browser can do
+ * that: thrown away, they would pile up faster than memory is swept.
+ */
+function pieceReader(body: ReadableStream<Uint8Array>): () => Promise<Uint8Array | undefined> {
+  try {
+    const reader = body.getReader({ mode: "byob" });
+    let buffer = new ArrayBuffer(PIECE_BYTES);
+    return async () => {
+      const { done, value } = await reader.read(new Uint8Array(buffer));
+      if (value) buffer = value.buffer;
+      return done ? undefined : value;
+    };
+  } catch {
+    const reader = body.getReader();
+    return async () => (await reader.read()).value;
+  }
 }

@@ -30,7 +30,7 @@ const settle = (id: number) => (state: NavigationState) => changes.settle(state,
 
 /** What is drawn, bottom first: "1 hidden" can't be seen, "2 leaving" is on its way. */
 const drawn = (state: NavigationState) =>
-  layers(state).map(({ screen: { id, phase }, covered }) => [id, ...(covered ? ["hidden"] : []), ...(phase === "resting" ? [] : [phase])].join(" "));
+  layers(state).map(({ screen: { id, phase }, covered }) => `${id}${covered ? " hidden" : ""}${phase === "resting" ? "" : ` ${phase}`}`);
 
 describe("stacks", () => {
   it("shows the screen beneath until the pushed one has arrived, and again as soon as that leaves", () => {

@@ -84,7 +84,7 @@ export const changes = {
     }),
 
   showModal(state: NavigationState, screen: OpenScreen): NavigationState {
-    const modals = state.modals.map((modal) => ({ ...modal, screens: modal.screens.some(isOpen) ? modal.screens : modal.screens.map(hold) }));
+    const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(hold) }));
     return { ...state, modals: [...modals, newStack(screen, state.root, { phase: "entering", motion: "rise" })] };
   },
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { entStorage } from "./entStorage";
 
-const enterprise = (shortCode: string, name = shortCode) => ({ shortCode, name }) as EnterpriseInfo;
+const enterprise = (shortCode: string, fullName = shortCode) => ({ shortCode, fullName }) as EnterpriseInfo;
 
 beforeEach(() => localStorage.clear());
 

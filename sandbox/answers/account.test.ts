@@ -96,10 +96,10 @@ it("sets a forgotten password only after the code was checked, and once", async 
 
 it("changes the mobile number of who has confirmed both", async () => {
   await signIn();
-  const change = async () => ask("changeMobile", { mobile: newMobile, authCode: await smsCode(newMobile, UPDATE_MOBILE_CONFIRM_NEW_PHONE) });
+  const [oldPhone, newPhone] = [UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE];
+  const change = async () => ask("changeMobile", { mobile: newMobile, authCode: await smsCode(newMobile, newPhone) });
   await expect(change()).rejects.toThrow("请先验证当前手机号");
-  const authCode = await smsCode(mobile, UPDATE_MOBILE_CONFIRM_OLD_PHONE);
-  await ask("checkAuthCode", { mobile, type: UPDATE_MOBILE_CONFIRM_OLD_PHONE, authCode });
+  await ask("checkAuthCode", { mobile, type: oldPhone, authCode: await smsCode(mobile, oldPhone) });
   await change();
   expect(await ask("login", { mobile: newMobile, password: md5(example.password) })).toMatchObject({ mobile: newMobile });
 });

@@ -3,5 +3,5 @@ import { answersFor } from "./answersFor";
 
 export const im = answersFor<typeof calls>({
   getImConfig: () => ({ enableIm: true }),
-  getImUserInfo: (_sent, { adviser }) => ({ identifier: `im${adviser.id}`, userSig: `signature of im${adviser.id}`, sdkAppid: "1400000001" }),
+  getImUserInfo: (_sent, { adviser: { id } }) => ({ identifier: `im${id}`, userSig: `signature of im${id}`, sdkAppid: "1400000001" }),
 });

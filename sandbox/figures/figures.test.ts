@@ -65,7 +65,7 @@ describe("the seed", () => {
 
   it("uses no id twice", () => {
     const { advisers, customers, products, reservations, visitors, visits, messages } = state;
-    const ids = [advisers, customers, products, reservations, visitors, messages].flatMap((records: { id: number }[]) => records.map(({ id }) => id));
+    const ids = [...advisers, ...customers, ...products, ...reservations, ...visitors, ...messages].map(({ id }) => id);
     const all = [...ids, ...visits.map(({ viewId }) => viewId), ...customers.map(({ investorId }) => investorId)];
     expect(new Set(all).size).toBe(all.length);
   });

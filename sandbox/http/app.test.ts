@@ -56,7 +56,8 @@ it("serves the built files compressed and for good, and nothing beside them", as
 it("opens shared pages, also by way of WeChat, and leads nowhere else", async () => {
   const { domain } = await settings();
   const link = `${domain.baseH5}/share/morningPaper?title=%25E6%2597%25A9&appkey=a%26b`;
-  const redirect = (url: string) => fetch(`${domain.baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=${encodeURIComponent(url)}`);
+  const byWechat = `${domain.baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=`;
+  const redirect = (url: string) => fetch(byWechat + encodeURIComponent(url));
   const page = await redirect(link);
   expect([page.url, await page.text()]).toEqual([link, expect.stringContaining("财经早报")]);
   expect((await redirect("http://elsewhere.example/")).redirected).toBe(false);
@@ -68,12 +69,12 @@ it("keeps uploads of the signed-in, apart from the app, and goes on with a broke
   const { token } = (await (await fetch(`${sandbox.address}/http/advisor/login.json`, { method: "POST", body })).json()).value;
 
   const { oss } = await settings();
-  const put = (bearer: string) =>
-    fetch(`${oss.endpoint}/oss/${oss.bucketName}/avatar/a%20b.txt`, { method: "PUT", headers: { Authorization: `Bearer ${bearer}` }, body: "0123456789" });
+  const stored = `${oss.endpoint}/oss/${oss.bucketName}/avatar/a%20b.txt`;
+  const put = (bearer: string) => fetch(stored, { method: "PUT", headers: { Authorization: `Bearer ${bearer}` }, body: "0123456789" });
   expect((await put("dead")).status).toBe(401);
   expect((await put(token)).status).toBe(200);
 
   const rest = await fetch(`${oss.cdn}/avatar/a%20b.txt`, { headers: { Range: "bytes=4-" } });
   expect([rest.status, rest.headers.get("Content-Range"), await rest.text()]).toEqual([206, "bytes 4-9/10", "456789"]);
-  expect((await fetch(`${oss.endpoint}/oss/tavix/avatar/a%20b.txt`)).url).toBe(`${oss.cdn}/avatar/a%20b.txt`);
+  expect((await fetch(stored)).url).toBe(`${oss.cdn}/avatar/a%20b.txt`);
 });

@@ -1,7 +1,7 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import type { Origins } from "./origins";
-import { escapeText } from "./pictures";
+import { escapeText } from "../pictures/svgPicture";
 import { sendPage } from "./sendPage";
 
 const { SharePage } = enumType;

@@ -1,22 +1,30 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
+import type { Picture } from "../pictures/Picture";
+import { resized } from "../pictures/resized";
 import type { Platform } from "../platform/Platform";
 import { refusalCode } from "../platform/Refusal";
 import { bearerOf } from "../protocols/reading";
-import { readMessage } from "./Message";
+import { readMessage, splitUrl } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 
 /** The object storage: whoever is signed in may store, everybody may look. */
-export async function handleObject(platform: Platform, address: string, origins: Origins, request: IncomingMessage, response: ServerResponse) {
+export async function handleObject(platform: Platform, origins: Origins, request: IncomingMessage, response: ServerResponse) {
   // Names may be encoded more or less thoroughly.
-  const path = decodeURIComponent(address);
+  const path = decodeURIComponent(splitUrl(request.url ?? "/").path);
   if (request.method === "PUT") return store(platform, path, request, response);
   // Nothing that somebody uploaded is ever shown under the app's own origin.
   if (origins.asked === origins.app) return response.writeHead(302, { Location: origins.pages + request.url }).end();
 
   const object = platform.objects.get(path);
   if (!object) return sendJson(response, { msg: "文件不存在" }, 404);
-  sendRange(object, request, response);
+  const process = splitUrl(request.url ?? "/").query.get("x-oss-process");
+  if (process) sendPicture(resized({ type: object.type, body: object.content }, process), response);
+  else sendRange(object, request, response);
+}
+
+function sendPicture({ type, body }: Picture, response: ServerResponse): void {
+  response.writeHead(200, { "Content-Type": type, "X-Content-Type-Options": "nosniff", "Cache-Control": "max-age=3600" }).end(body);
 }
 
 async function store(platform: Platform, path: string, request: IncomingMessage, response: ServerResponse) {
@@ -43,5 +51,6 @@ function sendRange({ type, content }: { type: string; content: Buffer }, request
     return;
   }
   const part = content.subarray(start, end + 1);
-  response.writeHead(206, { ...headers, "Content-Range": `bytes ${start}-${end}/${content.length}`, "Content-Length": part.length }).end(part);
+  const range = `bytes ${start}-${end}/${content.length}`;
+  response.writeHead(206, { ...headers, "Content-Range": range, "Content-Length": part.length }).end(part);
 }

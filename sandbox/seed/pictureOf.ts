@@ -1,4 +1,4 @@
-export type PictureKind = "avatar" | "logo" | "cover" | "banner" | "icon";
+import type { PictureKind } from "../pictures/drawPicture";
 
 /** The path of a picture that is drawn when somebody asks for it, with this text on it. */
 export function pictureOf(kind: PictureKind, text: string): string {

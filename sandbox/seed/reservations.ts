@@ -65,7 +65,7 @@ function ofEveryKind(customer: Customer, products: Product[], calendar: Calendar
   });
   const insured = products.find((product) => product.family === INS_SERVICE)!;
   const arranged = products.find((product) => product.family === TRANSACTION_SERVICE)!;
-  return [...classic, wishFor(customer, insured, UNTREATED, calendar.daysAgo(1)), wishFor(customer, arranged, UNTREATED, calendar.daysAgo(0))];
+  return [...classic, ...[insured, arranged].map((product, index) => wishFor(customer, product, UNTREATED, calendar.daysAgo(1 - index)))];
 }
 
 function wishFor(customer: Customer, product: Product, status: number, createTime: number): Wish {

@@ -5,8 +5,8 @@
  *
  *   node scripts/pictures/letters.mjs NotoSansCJK-Bold.ttc
  */
-import { writeFileSync } from "node:fs";
-import * as fontkit from "fontkit";
+import { readFileSync, writeFileSync } from "node:fs";
+import { create } from "fontkit";
 
 const characters =
   "0123456789%¥:NEWOK" +
@@ -16,7 +16,7 @@ const characters =
   "智能名片我的团队产品提报";
 
 const [fontFile] = process.argv.slice(2);
-const font = fontkit.openSync(fontFile).fonts.find((face) => face.postscriptName === "NotoSansCJKsc-Bold");
+const font = create(readFileSync(fontFile)).fonts.find((face) => face.postscriptName === "NotoSansCJKsc-Bold");
 const letters = Object.fromEntries(
   [...new Set(characters)].toSorted().map((character) => {
     const [drawn] = font.layout(character).glyphs;

@@ -36,8 +36,6 @@ export function digestOf(size: number): string {
 
 /** How the next request is answered where it isn't as it should be. */
 export interface Mishap {
-  /** Breaks the connection after so many bytes. */
-  cutAfter?: number;
   /** Sends nothing more after so many bytes and leaves the connection open. */
   holdAfter?: number;
   /** 200 sends the whole file, whatever part was asked for. */
@@ -62,14 +60,15 @@ export async function startMediaServer() {
     mishaps,
     /** The `Range` headers that came, oldest first. */
     ranges,
+    breakConnections: () => server.closeAllConnections(),
     stop() {
-      server.closeAllConnections();
       server.close();
+      server.closeAllConnections();
     },
   };
 }
 
-async function answer(request: IncomingMessage, response: ServerResponse, { cutAfter = Infinity, holdAfter = Infinity, status }: Mishap): Promise<void> {
+async function answer(request: IncomingMessage, response: ServerResponse, { holdAfter = Infinity, status }: Mishap): Promise<void> {
   if (status === 404) return void response.writeHead(404).end("<h1>Not found</h1>");
   const size = Number(request.url?.split("/").at(-1));
   const asked = Number(/^bytes=(\d+)-$/.exec(request.headers.range ?? "")?.[1] ?? 0);
@@ -77,13 +76,12 @@ async function answer(request: IncomingMessage, response: ServerResponse, { cutA
   if (offset >= size) return void response.writeHead(416, { "Content-Range": `bytes */${size}` }).end();
   const head = status === 200 ? {} : { "Content-Range": `bytes ${offset}-${size - 1}/${size}` };
   response.writeHead(status ?? 206, { ...head, "Content-Length": size - offset });
-  await pipeline(Readable.from(mishapped(bytesFrom(offset, size), cutAfter, holdAfter)), response).catch(() => {});
+  await pipeline(Readable.from(holding(bytesFrom(offset, size), holdAfter)), response).catch(() => {});
 }
 
-async function* mishapped(blocks: Iterable<Buffer>, cutAfter: number, holdAfter: number): AsyncGenerator<Buffer> {
+async function* holding(blocks: Iterable<Buffer>, holdAfter: number): AsyncGenerator<Buffer> {
   let sent = 0;
   for (const bytes of blocks) {
-    if (sent >= cutAfter) throw new Error("Cut");
     if (sent >= holdAfter) await new Promise(() => {});
     yield bytes;
     sent += bytes.length;

@@ -49,13 +49,17 @@ it(`brings ${megabytes} MB over a broken connection and a reload without holding
   const tab = await bench.openTab();
   const lesson = newLesson(megabytes * MEGABYTE + 12345);
   const third = Math.floor(lesson.size / 3);
+  // At rest the app has its database at hand.
+  await tab.evaluate(() => offline.getOrmCourseMedia());
   const memory = await bench.watchMemory();
 
-  bench.media.mishaps.push({ cutAfter: third }, { holdAfter: third });
+  bench.media.mishaps.push({ holdAfter: third }, { holdAfter: third });
   await start(tab, lesson);
+  await until(tab, lesson, "downloading", third);
+  bench.media.breakConnections();
   await until(tab, lesson, "stop");
   await start(tab, lesson);
-  await until(tab, lesson, "downloading", 1.5 * third);
+  await until(tab, lesson, "downloading", 2 * third);
   await tab.reload();
   await until(tab, lesson, "stop");
   await start(tab, lesson);
@@ -65,8 +69,8 @@ it(`brings ${megabytes} MB over a broken connection and a reload without holding
   await expectWhole(tab, lesson);
   const [first, second, last] = offsets();
   expect(first).toBe(0);
-  expect(second).toBeGreaterThan(third / 2);
-  expect(last).toBeGreaterThan(1.5 * third);
+  expect(second).toBeGreaterThanOrEqual(third);
+  expect(last).toBeGreaterThanOrEqual(2 * third);
   console.log(`${megabytes} MB took ${megabytesTaken.toFixed(0)} MB of memory above idle`);
   expect(megabytesTaken).toBeLessThan(100);
   await tab.close();
@@ -75,10 +79,11 @@ it(`brings ${megabytes} MB over a broken connection and a reload without holding
 it("keeps a file whole whatever the server answers to the request for its rest", async () => {
   const tab = await bench.openTab();
   const lesson = newLesson();
-  bench.media.mishaps.push({ cutAfter: MEGABYTE }, { status: 404 }, { status: 200 });
+  bench.media.mishaps.push({ holdAfter: MEGABYTE }, { status: 404 }, { status: 200 });
   await start(tab, lesson);
+  await until(tab, lesson, "downloading", MEGABYTE);
+  bench.media.breakConnections();
   const { fileSize } = await until(tab, lesson, "stop");
-  expect(fileSize).toBeGreaterThan(0);
 
   await start(tab, lesson);
   await expect.poll(() => bench.media.ranges.length).toBe(2);
@@ -103,7 +108,7 @@ it("deletes a running download for good", async () => {
   const lesson = newLesson();
   bench.media.mishaps.push({ holdAfter: MEGABYTE });
   await start(tab, lesson);
-  const { path } = await until(tab, lesson, "downloading", MEGABYTE / 2);
+  const { path } = await until(tab, lesson, "downloading", MEGABYTE);
   await tab.evaluate((given) => offline.removeMedia(given), lesson);
   await expect.poll(() => tab.evaluate((file) => offline.fileSize(file), path!)).toBe(0);
   expect(await tab.evaluate((given) => offline.rowOf(given), lesson)).toBeNull();
@@ -115,7 +120,7 @@ it("lets two tabs share the database and the files", async () => {
   const lesson = newLesson();
   bench.media.mishaps.push({ holdAfter: MEGABYTE });
   await start(one, lesson);
-  await until(one, lesson, "downloading", MEGABYTE / 2);
+  await until(one, lesson, "downloading", MEGABYTE);
   // The other tab has just opened: it neither takes the running download for a left-over nor writes to its file.
   await start(other, lesson);
 

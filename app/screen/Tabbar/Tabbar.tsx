@@ -1,9 +1,10 @@
+import { Component } from "react";
 import type { TabItem } from "@/common/tabModel";
 import type { Navigator } from "@/navigation/Navigator";
 import { actions, store } from "@/store";
 import styles from "./Tabbar.module.css";
 
-interface TabbarProps {
+interface Props {
   navigator?: Navigator;
   /** The position of the tab whose screen draws this bar. */
   index: number;
@@ -14,22 +15,30 @@ interface TabbarProps {
 
 const ICON_SIZE = 18;
 
-export function Tabbar({ navigator, index, tabs, visibleLength = tabs.length }: TabbarProps) {
-  const select = (position: number) => {
-    store.dispatch(actions.switchTabAction({ index: position }));
-    navigator?.switchToTab(position);
-  };
+export class Tabbar extends Component<Props> {
+  /** Each tab's screen has a bar of its own, so only the list can change. */
+  override shouldComponentUpdate({ tabs }: Props): boolean {
+    return tabs !== this.props.tabs;
+  }
 
-  return (
-    <nav className={styles.bar} role="tablist">
-      {tabs.slice(0, visibleLength).map((tab, position) => (
-        <button key={tab.screenName} type="button" role="tab" aria-selected={position === index} onClick={() => select(position)}>
-          <TabIcon tab={tab} selected={position === index} />
-          {tab.title}
-        </button>
-      ))}
-    </nav>
-  );
+  tabSelected(index: number): void {
+    store.dispatch(actions.switchTabAction({ index }));
+    this.props.navigator?.switchToTab(index);
+  }
+
+  override render() {
+    const { index, tabs, visibleLength = tabs.length } = this.props;
+    return (
+      <nav className={styles.bar} role="tablist">
+        {tabs.slice(0, visibleLength).map((tab, position) => (
+          <button key={tab.screenName} type="button" role="tab" aria-selected={position === index} onClick={() => this.tabSelected(position)}>
+            <TabIcon tab={tab} selected={position === index} />
+            {tab.title}
+          </button>
+        ))}
+      </nav>
+    );
+  }
 }
 
 function TabIcon({ tab: { icon, iconSize = ICON_SIZE }, selected }: { tab: TabItem; selected: boolean }) {

@@ -4,7 +4,8 @@ import { gradient, svg } from "../kit/svg.mjs";
 
 const bar = (x, y, width, colour = "#b9c6da", height = 4) => `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${colour}"/>`;
 const person = (x, y, width, height) =>
-  `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 40 40" preserveAspectRatio="xMidYMid slice"><rect width="40" height="40" fill="#bcd6fa"/>` +
+  `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 40 40" preserveAspectRatio="xMidYMid slice">` +
+  `<rect width="40" height="40" fill="#bcd6fa"/>` +
   `<circle cx="20" cy="15" r="7" fill="#fff"/><path d="M6 40c0-10 6-15 14-15s14 5 14 15z" fill="#fff"/></svg>`;
 const logo = (x, y) => `<rect x="${x}" y="${y}" width="16" height="8" rx="2" fill="#ff9d5c"/>`;
 const dark = "#5c6f8f";

@@ -27,7 +27,8 @@ const features = {
   loving: heart(14.5, 19, 1.05) + heart(33.5, 19, 1.05) + open("M13 28h22c0 6-5 10-11 10s-11-4-11-10z"),
   blank: whites() + lines("M19 33h10"),
   cool:
-    `<path d="M5 15h38v3l-2 1c0 6-3 9-8 9s-7-3-8-8h-2c-1 5-3 8-8 8s-8-3-8-9l-2-1z" fill="#2b303b"/><path d="M11 18l4 0-3 6zM30 18h4l-3 6z" fill="#fff" fill-opacity=".35"/>` +
+    `<path d="M5 15h38v3l-2 1c0 6-3 9-8 9s-7-3-8-8h-2c-1 5-3 8-8 8s-8-3-8-9l-2-1z" fill="#2b303b"/>` +
+    `<path d="M11 18l4 0-3 6zM30 18h4l-3 6z" fill="#fff" fill-opacity=".35"/>` +
     lines("M16 33c5 4 11 4 16-1"),
   crying: closedDown + lines("M17 35c3-5 11-5 14 0") + `<path d="M12 23h5v17l-5-4zM31 23h5v13l-5 4z" fill="#55bdf8"/>`,
   silent: dots() + lines("M13 32h22") + lines("M17 29.5v5M22 29.5v5M26.5 29.5v5M31 29.5v5", 1.8),
@@ -45,7 +46,8 @@ const features = {
   chuckle: lines("M11 16l7 4-7 4M37 16l-7 4 7 4") + open("M13 28h22c0 7-5 11-11 11s-11-4-11-11z") + `<path d="M18 36c3-4 9-4 12 0-3 4-9 4-12 0z" fill="#f2697a"/>`,
   hush:
     dots(19) +
-    `<ellipse cx="24" cy="31" rx="4" ry="3.2" fill="#7c2f1d"/><path d="M21.5 27a2.5 2.5 0 0 1 5 0v14c4 0 6 2 6 6H17c0-4 1-6 4.5-8z" fill="#ffdcb0" stroke="${brown}" stroke-width="1.5"/>`,
+    `<ellipse cx="24" cy="31" rx="4" ry="3.2" fill="#7c2f1d"/>` +
+    `<path d="M21.5 27a2.5 2.5 0 0 1 5 0v14c4 0 6 2 6 6H17c0-4 1-6 4.5-8z" fill="#ffdcb0" stroke="${brown}" stroke-width="1.5"/>`,
   smug: lines("M10 14c3-2 6-2 8 0M30 14c2-2 5-2 8 0", 2) + lines("M11 20h8M29 20h8") + lines("M16 31c6 4 13 2 17-4") + blush,
   cheeky: dots(20).split("/>")[0] + "/>" + lines("M29 20c2-3 6-3 8 0") + lines("M13 28c5 5 17 5 22 0") + `<path d="M22 32h10v4a5 5 0 0 1-10 0z" fill="#f2536b"/>` + lines("M27 32v4", 1.4, "#c4344c"),
   partying: closedUp + open("M14 29h20c0 6-4 9-10 9s-10-3-10-9z"),
@@ -53,8 +55,10 @@ const features = {
 };
 
 const partyHat =
-  `<path d="M24-1 34 14c-6 3-14 3-20 0z" fill="#f0527d"/><path d="M19.5 6l11 4M16.5 10.5 29 15" stroke="#ffe16b" stroke-width="2"/><circle cx="24" cy="0" r="2.5" fill="#5cc8ff"/>` +
-  `<path d="M4 8l3 3M43 6l-3 3M6 40l3-2M44 36l-3-2" stroke="#5cc8ff" stroke-width="2.4" stroke-linecap="round"/><circle cx="9" cy="3" r="1.6" fill="#62d191"/><circle cx="40" cy="14" r="1.6" fill="#f0527d"/>`;
+  `<path d="M24-1 34 14c-6 3-14 3-20 0z" fill="#f0527d"/><path d="M19.5 6l11 4M16.5 10.5 29 15" stroke="#ffe16b" stroke-width="2"/>` +
+  `<circle cx="24" cy="0" r="2.5" fill="#5cc8ff"/>` +
+  `<path d="M4 8l3 3M43 6l-3 3M6 40l3-2M44 36l-3-2" stroke="#5cc8ff" stroke-width="2.4" stroke-linecap="round"/>` +
+  `<circle cx="9" cy="3" r="1.6" fill="#62d191"/><circle cx="40" cy="14" r="1.6" fill="#f0527d"/>`;
 
 export function face(mood, size) {
   const round = mood === "partying" ? `<circle cx="24" cy="27" r="19" fill="url(#a)"/>` : `<circle cx="24" cy="24" r="22" fill="url(#a)"/>`;

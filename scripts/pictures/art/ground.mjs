@@ -10,9 +10,11 @@ export function waves(width, height, from, to, { corner = 0, more = "" } = {}) {
     gradient("a", from, to) +
     (corner ? `<clipPath id="c"><rect width="${w}" height="${h}" rx="${corner}"/></clipPath><g clip-path="url(#c)">` : "") +
     `<path fill="url(#a)" d="M0 0h${w}v${h}H0z"/>` +
-    `<g fill="#fff"><circle cx="${r(w * 0.9)}" cy="${r(h * 0.08)}" r="${r(h * 0.5)}" fill-opacity=".07"/><circle cx="${r(w * 0.72)}" cy="${r(h * -0.1)}" r="${r(h * 0.36)}" fill-opacity=".06"/>` +
+    `<g fill="#fff"><circle cx="${r(w * 0.9)}" cy="${r(h * 0.08)}" r="${r(h * 0.5)}" fill-opacity=".07"/>` +
+    `<circle cx="${r(w * 0.72)}" cy="${r(h * -0.1)}" r="${r(h * 0.36)}" fill-opacity=".06"/>` +
     `<path fill-opacity=".07" d="M0 ${r(h * 0.72)}c${r(w * 0.2)}-${r(h * 0.22)} ${r(w * 0.38)} ${r(h * 0.2)} ${r(w * 0.6)} 0s${r(w * 0.3)}-${r(h * 0.14)} ${r(w * 0.4)}-${r(h * 0.05)}v${h}H0z"/>` +
-    `<path fill-opacity=".08" d="M0 ${r(h * 0.86)}c${r(w * 0.25)}-${r(h * 0.2)} ${r(w * 0.45)} ${r(h * 0.14)} ${r(w * 0.7)}-${r(h * 0.04)}s${r(w * 0.2)}-${r(h * 0.06)} ${r(w * 0.3)} 0v${h}H0z"/></g>` +
+    `<path fill-opacity=".08" d="M0 ${r(h * 0.86)}c${r(w * 0.25)}-${r(h * 0.2)} ${r(w * 0.45)} ${r(h * 0.14)} ${r(w * 0.7)}-${r(h * 0.04)}s${r(w * 0.2)}-${r(h * 0.06)} ${r(w * 0.3)} 0v${h}H0z"/>` +
+    `</g>` +
     more +
     (corner ? "</g>" : "");
   return svg(w, h, body);

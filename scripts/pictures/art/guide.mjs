@@ -46,7 +46,8 @@ export function clueGuide() {
     const y = 190 + index * 190;
     const arrow = index < 2 ? place("caret-double-down", "bold", 187.5, y + 170, 22, "#a9c5ef") : "";
     return (
-      `<rect x="20" y="${y}" width="335" height="150" rx="12" fill="#fff"/><circle cx="78" cy="${y + 75}" r="36" fill="${colour}" fill-opacity=".13"/>${place(icon, "fill", 78, y + 75, 42, colour)}` +
+      `<rect x="20" y="${y}" width="335" height="150" rx="12" fill="#fff"/>` +
+      `<circle cx="78" cy="${y + 75}" r="36" fill="${colour}" fill-opacity=".13"/>${place(icon, "fill", 78, y + 75, 42, colour)}` +
       `<circle cx="44" cy="${y + 26}" r="12" fill="${colour}"/>${lettering(String(index + 1), 44, y + 31, 14, { fill: "#fff" })}` +
       `${lettering(title, 134, y + 56, 20, { fill: "#292929", anchor: "start" })}${words(first, 134, y + 86, 14, "#666")}${words(second, 134, y + 108, 14, "#666")}${arrow}`
     );

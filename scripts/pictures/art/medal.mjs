@@ -31,7 +31,8 @@ export function medal(metal, emblem, stars, title = "") {
     gradient("a", light, base, "down") +
     gradient("b", base, dark, "down") +
     gradient("r", "#f2566b", "#c92240", "down") +
-    `<radialGradient id="g"><stop stop-color="${light}" stop-opacity=".75"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient>` +
+    `<radialGradient id="g"><stop stop-color="${light}" stop-opacity=".75"/><stop offset="1" stop-color="${light}" stop-opacity="0"/>` +
+    `</radialGradient>` +
     `<circle cx="120" cy="110" r="118" fill="url(#g)"/>` +
     (title ? "" : ribbon) +
     `<g fill="url(#a)">${side}<g transform="matrix(-1 0 0 1 240 0)">${side}</g></g>` +

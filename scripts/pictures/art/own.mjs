@@ -37,7 +37,8 @@ export const penguin =
 /** The knob of a slider. */
 export function thumb(size, colour) {
   const knob =
-    `<circle cx="12" cy="13" r="10" fill="#000" fill-opacity=".08"/><circle cx="12" cy="12" r="10" fill="#fff" stroke="#dfe4ea" stroke-width=".6"/>` +
+    `<circle cx="12" cy="13" r="10" fill="#000" fill-opacity=".08"/>` +
+    `<circle cx="12" cy="12" r="10" fill="#fff" stroke="#dfe4ea" stroke-width=".6"/>` +
     `<path d="M9.5 9v6M14.5 9v6" stroke="${colour}" stroke-width="1.6" stroke-linecap="round"/>`;
   return svg(size, size, knob, { box: "0 0 24 24" });
 }

@@ -2,10 +2,10 @@ import { place } from "../kit/glyph.mjs";
 import { svg } from "../kit/svg.mjs";
 
 /** A round button over a picture: white on a dark, translucent disc. */
-export function glassButton(name, size, { share = 0.5, opacity = 0.45 } = {}) {
+export function glassButton(name, size) {
   const half = size / 2;
-  const rim = `<circle cx="${half}" cy="${half}" r="${half - 1}" fill="#000" fill-opacity="${opacity}" stroke="#fff" stroke-width="1.5"/>`;
-  return svg(size, size, rim + place(name, "fill", half, half, size * share, "#fff"));
+  const rim = `<circle cx="${half}" cy="${half}" r="${half - 1}" fill="#000" fill-opacity=".45" stroke="#fff" stroke-width="1.5"/>`;
+  return svg(size, size, rim + place(name, "fill", half, half, size * 0.5, "#fff"));
 }
 
 /** Bars that rise and fall while something plays. */

@@ -54,11 +54,9 @@ export function tinted(name, size, colour, share = 0.56) {
   return svg(size, size, ground + place(name, "fill", half, half, size * share, colour));
 }
 
-const directions = { down: "M0 1h10L5 9z", up: "M0 9h10L5 1z" };
-
 /** The small triangle of a menu heading. */
-export function triangle(size, colour, direction = "down") {
-  const shape = `<path d="${directions[direction]}" stroke="${colour}" stroke-width="1.2" stroke-linejoin="round"/>`;
+export function triangle(size, colour) {
+  const shape = `<path d="M0 1h10L5 9z" stroke="${colour}" stroke-width="1.2" stroke-linejoin="round"/>`;
   return svg(size, size, shape, { box: "-1 0 12 10", attributes: `fill="${colour}"` });
 }
 

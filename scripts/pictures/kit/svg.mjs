@@ -3,8 +3,7 @@
  * coordinates span.
  */
 export function svg(width, height, body, { box = `0 0 ${width} ${height}`, attributes = "" } = {}) {
-  const viewBox = box === `0 0 ${width} ${height}` && width === height && false ? "" : ` viewBox="${box}"`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"${viewBox}${attributes && ` ${attributes}`}>${body}</svg>\n`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${box}"${attributes && ` ${attributes}`}>${body}</svg>\n`;
 }
 
 /** At most two decimals: no screen shows more. */

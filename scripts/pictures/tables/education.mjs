@@ -1,6 +1,5 @@
 import { banner, noCover } from "../art/ground.mjs";
 import { noPortrait } from "../art/portrait.mjs";
-import { glassButton } from "../art/player.mjs";
 import { line, solid, tile } from "../kit/icons.mjs";
 import { palette } from "../kit/palette.mjs";
 

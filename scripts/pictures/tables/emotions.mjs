@@ -12,13 +12,13 @@ const green = ["#58d69f", "#0f7549"];
 const orange = ["#ffb072", "#a6521a"];
 const violet = ["#a99dff", "#4a3cae"];
 
+const moods =
+  "smile pout loving blank cool crying silent awkward grin surprised sad " +
+  "pleased haughty terrified sweating chuckle hush smug cheeky partying content";
+
 /** The emoticons of the chat, in the order of its picker. */
 const drawings = [
-  ...["smile", "pout", "loving", "blank", "cool", "crying", "silent", "awkward", "grin", "surprised", "sad"],
-  ...["pleased", "haughty", "terrified", "sweating", "chuckle", "hush", "smug", "cheeky", "partying", "content"],
-].map((mood) => face(mood, SIZE));
-
-drawings.push(
+  ...moods.split(" ").map((mood) => face(mood, SIZE)),
   thing("car", ...blue),
   thing("train", ...green),
   thing("airplane-tilt", ...blue),
@@ -47,6 +47,6 @@ drawings.push(
   gesture("hand-peace", SIZE),
   gesture("handshake", SIZE),
   gesture("hands-praying", SIZE),
-);
+];
 
 export const emotions = Object.fromEntries(drawings.map((drawing, index) => [`im/emotions/e${String(index + 1).padStart(2, "0")}`, drawing]));

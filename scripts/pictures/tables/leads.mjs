@@ -3,7 +3,7 @@ import { banner, waves, paper } from "../art/ground.mjs";
 import { wordMark } from "../art/lettered.mjs";
 import { cardPortrait } from "../art/portrait.mjs";
 import { scene } from "../art/scene.mjs";
-import { disc, duo, line, solid, tinted } from "../kit/icons.mjs";
+import { disc, line, solid, tinted } from "../kit/icons.mjs";
 import { palette } from "../kit/palette.mjs";
 
 const { brand, ink, grey, pale, white, red, orange, gold, green, wechat, violet } = palette;

@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from "react";
+import { hotUpdate } from "@/native/hotUpdate";
+import { network } from "@/native/network";
+import type { CodePushProps } from "@/screen/overlays";
+
+const dialog = { title: "", message: "发现有新版本，需要更新", install: "确定", ignore: "取消" };
+
+/** Looks for a new build of the app once, as soon as the phone is connected. */
+export function CodePush({ codePushStatusDidChange, codePushDownloadDidProgress }: CodePushProps) {
+  const sync = useEffectEvent(() => hotUpdate.sync({ dialog, onStatus: codePushStatusDidChange, onProgress: codePushDownloadDidProgress }));
+  useEffect(() => {
+    const stop = network.onReport((isConnected) => {
+      if (!isConnected) return;
+      stop();
+      void sync();
+    });
+    return stop;
+  }, []);
+  return null;
+}

@@ -1,0 +1,45 @@
+import { memo, useRef, type CSSProperties } from "react";
+import { oss } from "@/common";
+import { RemotePicture } from "./RemotePicture";
+import styles from "./Image.module.css";
+import { useLaidOutSize } from "./useLaidOutSize";
+
+export interface RemoteSource {
+  uri?: string;
+  /** How the object storage fits the picture into its size, in which format, and how round it makes the corners. */
+  mode?: string;
+  format?: string;
+  rounded_corners?: number;
+}
+
+export interface ImageProps {
+  type?: "basic";
+  /** One of the app's own pictures by its address, or a picture of the object storage. */
+  source?: string | RemoteSource;
+  alt?: string;
+  className?: string;
+  style?: CSSProperties;
+}
+
+/** A remote picture is fetched in the size in which it shows. */
+export const Image = memo(function Image({ type = "basic", source, alt = "", className, style }: ImageProps) {
+  if (type !== "basic" || !source) return null;
+  if (typeof source === "string") return <img src={source} alt={alt} draggable={false} className={className} style={style} />;
+  return <ResizedPicture source={source} alt={alt} className={className} style={style} />;
+});
+
+function ResizedPicture({ source, alt, className = "", style }: Omit<ImageProps, "source"> & { source: RemoteSource }) {
+  const box = useRef<HTMLSpanElement>(null);
+  const size = useLaidOutSize(box);
+  return (
+    <span ref={box} className={`${styles.box} ${className}`} style={style}>
+      <RemotePicture uri={size && addressFor(source, size)} alt={alt} />
+    </span>
+  );
+}
+
+/** Only the object storage reads the request for a size: a picture chosen a moment ago, or an address with a query of its own, stays as it is. */
+function addressFor({ uri, mode, format, rounded_corners }: RemoteSource, { width, height }: { width: number; height: number }): string | undefined {
+  if (!uri || !/^(https?:)?\/[^?]*$/.test(uri)) return uri;
+  return oss.resize({ uri, w: width, h: height, m: mode, f: format, r: rounded_corners });
+}

@@ -1,0 +1,40 @@
+import type { ComponentProps, CSSProperties, MouseEvent } from "react";
+import styles from "./BaseTouchable.module.css";
+import { useLongPress } from "./useLongPress";
+import { usePressGate } from "./usePressGate";
+
+export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onClick" | "type"> {
+  onPress?: (event: MouseEvent) => void;
+  onLongPress?: () => void;
+  /** How much of the content shows while it is pressed; 1 gives no feedback. */
+  activeOpacity?: number;
+  /** Presses that follow an accepted one within this time are ignored. */
+  debounceMillisecond?: number;
+}
+
+/** Long enough that two quick taps don't open or save twice, short enough for tapping again on purpose. */
+const TWO_QUICK_TAPS = 400;
+
+export function BaseTouchable(props: BaseTouchableProps) {
+  const { onPress, onLongPress, activeOpacity = 0.6, debounceMillisecond = TWO_QUICK_TAPS, className = "", style, children, ...others } = props;
+  const pass = usePressGate(debounceMillisecond);
+  const { wasLong, ...holding } = useLongPress(onLongPress);
+
+  const press = (event: MouseEvent) => {
+    // What lies around it is not pressed with it.
+    event.stopPropagation();
+    if (!wasLong() && pass()) onPress?.(event);
+  };
+  return (
+    <button
+      {...others}
+      {...holding}
+      type="button"
+      className={`${styles.touchable} ${className}`}
+      style={{ "--pressed": activeOpacity, ...style } as CSSProperties}
+      onClick={press}
+    >
+      {children}
+    </button>
+  );
+}

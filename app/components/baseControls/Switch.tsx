@@ -1,0 +1,33 @@
+import { Switch as ReadySwitch } from "antd-mobile";
+import { useImperativeHandle, useState, type Ref } from "react";
+import styles from "./Switch.module.css";
+
+export interface SwitchHandle {
+  /** Sets the switch from code; nobody is told. */
+  toggleSwitchToValue(animated: boolean, value: boolean): void;
+}
+
+interface SwitchProps {
+  value?: boolean;
+  /** The user has flipped it to this value. */
+  onPress?: (value: boolean) => void;
+  disabled?: boolean;
+  "aria-label"?: string;
+  ref?: Ref<SwitchHandle>;
+}
+
+export function Switch({ value = false, onPress, disabled, ref, "aria-label": label }: SwitchProps) {
+  const [given, setGiven] = useState(value);
+  const [isOn, setIsOn] = useState(value);
+  if (value !== given) {
+    setGiven(value);
+    setIsOn(value);
+  }
+  useImperativeHandle(ref, () => ({ toggleSwitchToValue: (_animated, next) => setIsOn(next) }), []);
+
+  const flip = (next: boolean) => {
+    setIsOn(next);
+    onPress?.(next);
+  };
+  return <ReadySwitch className={styles.switch} checked={isOn} disabled={disabled} onChange={flip} {...(label && { "aria-label": label })} />;
+}

@@ -1,0 +1,79 @@
+import type { CSSProperties, ReactNode } from "react";
+import { image } from "@/common/image";
+import type { Navigator as Handle } from "@/navigation/Navigator";
+import { Navigator } from "../Navigator/Navigator";
+import styles from "./Header.module.css";
+
+interface Props {
+  title?: string;
+  titleStyle?: CSSProperties;
+  style?: CSSProperties;
+  /** Goes back where `onPressLeft` is missing. */
+  navigator?: Handle;
+
+  /** In place of the back icon: an element, a text or another icon. */
+  leftItem?: ReactNode;
+  leftTitle?: string;
+  leftIcon?: string;
+  /** What a screen reader says of the icon. */
+  leftLabel?: string;
+  onPressLeft?: () => void;
+  visibleLeftItem?: boolean;
+  leftItemStyle?: CSSProperties;
+
+  rightItem?: ReactNode;
+  rightTitle?: string;
+  /** Whether the text on the right can be pressed. */
+  rightState?: boolean;
+  rightIcon?: string;
+  rightLabel?: string;
+  onPressRight?: () => void;
+  rightItemStyle?: CSSProperties;
+
+  /** Of the cells on the left and the right. */
+  customWidth?: number;
+}
+
+const CELL_WIDTH = 70;
+
+export function Header(props: Props) {
+  const { title, titleStyle, style, visibleLeftItem = true, leftTitle, leftItemStyle, rightItemStyle, customWidth } = props;
+  const width = customWidth || CELL_WIDTH;
+  return (
+    <header className={styles.header} style={style}>
+      <div className={styles.left} style={{ width, paddingLeft: leftTitle ? 0 : 12, ...leftItemStyle }}>
+        {visibleLeftItem && <LeftItem {...props} />}
+      </div>
+      <h1 style={{ width: `calc(100% - ${2 * CELL_WIDTH + (customWidth ?? 0)}px)`, ...titleStyle }}>{title}</h1>
+      <div className={styles.right} style={{ width, ...rightItemStyle }}>
+        <RightItem {...props} />
+      </div>
+    </header>
+  );
+}
+
+function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel = "返回", onPressLeft, navigator }: Props) {
+  if (leftItem) return leftItem;
+  const press = () => (onPressLeft ? onPressLeft() : (navigator ?? Navigator).pop());
+  return (
+    <button type="button" className={leftTitle ? styles.leftText : styles.leftIcon} aria-label={leftTitle ? undefined : leftLabel} onClick={press}>
+      {leftTitle ?? <img src={leftIcon} alt="" />}
+    </button>
+  );
+}
+
+function RightItem({ rightItem, rightTitle, rightState = false, rightIcon, rightLabel, onPressRight }: Props) {
+  if (rightItem) return rightItem;
+  if (!rightTitle && !rightIcon) return null;
+  return (
+    <button
+      type="button"
+      className={rightTitle ? styles.rightText : styles.rightIcon}
+      aria-label={rightTitle ? undefined : rightLabel}
+      disabled={Boolean(rightTitle) && !rightState}
+      onClick={() => onPressRight?.()}
+    >
+      {rightTitle ?? <img src={rightIcon} alt="" />}
+    </button>
+  );
+}

@@ -1,0 +1,26 @@
+/**
+ * Of several questions only the newest counts, whatever the order of the replies. It also remembers that
+ * question, so that further pages belong to the first one.
+ */
+export class Latest<Question> {
+  #question: { asked: Question } | undefined;
+
+  /** Supersedes what was asked before. Answers nothing once it has been superseded itself. */
+  ask<Answer>(asked: Question, send: (question: Question) => Promise<Answer>): Promise<Answer | undefined> {
+    this.#question = { asked };
+    return this.askMore(send);
+  }
+
+  /** Asks the newest question again, for its next page. */
+  async askMore<Answer>(send: (question: Question) => Promise<Answer>): Promise<Answer | undefined> {
+    const question = this.#question;
+    if (!question) return undefined;
+    const answer = await send(question.asked);
+    return question === this.#question ? answer : undefined;
+  }
+
+  /** Drops the replies that are still to come. */
+  forget(): void {
+    this.#question = undefined;
+  }
+}

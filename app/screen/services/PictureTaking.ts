@@ -1,0 +1,78 @@
+import { env } from "@/common/env";
+import { imagePicker, type PickedPicture } from "@/native/imagePicker";
+import { ZVUtils } from "@/native/ZVUtils";
+import { api } from "@/net/api";
+import type { Picture } from "@/net/uploadHeadPortrait";
+
+/** The platform's call that takes the picture, and the form field that it reads. */
+export interface UploadBus<Answer> {
+  api?: (record: { files: Record<string, Picture> }) => Promise<Answer>;
+  name: string;
+}
+
+export interface TakeImageOptions {
+  /** The folder in the object storage, "avatar". */
+  folder?: string;
+  /** 0 is the camera, anything else the album. */
+  position?: number;
+}
+
+export interface TakeImageResult extends Picture {
+  success: boolean;
+}
+
+interface Host {
+  showLoading(): void;
+  hideLoading(): void;
+  showToast(text: string): void;
+  _showImagePicker(position?: number): Promise<PickedPicture[]>;
+}
+
+/** The picker's scale ends at 100. Portraits are shown small. */
+const QUALITY = 10;
+
+/** Takes a picture and uploads it. When the adviser gives up, the promise stays open: nothing may wait for it. */
+export class PictureTaking {
+  readonly #host: Host;
+
+  constructor(host: Host) {
+    this.#host = host;
+  }
+
+  async take<Answer>({ folder, position, bus }: TakeImageOptions & { bus?: UploadBus<Answer> }): Promise<Answer | TakeImageResult> {
+    const [uuid, [picture]] = await Promise.all([ZVUtils.getUUID(), this.#host._showImagePicker(position)]);
+    const { uri } = picture!;
+    const name = uri.slice(uri.lastIndexOf("/") + 1);
+    if (bus) return this.uploadTo(bus, { uri, name });
+    return this.#store({ uri, name }, folder ? `${folder}/${uuid}` : uuid);
+  }
+
+  /** Settles only with a picture. */
+  pick(position?: number): Promise<PickedPicture[]> {
+    return new Promise((resolve) => {
+      imagePicker.pick({ from: position === 0 ? "camera" : "album", quality: QUALITY }).then(
+        (pictures) => pictures.length > 0 && resolve(pictures),
+        (error: unknown) => this.#host.showToast(error instanceof Error ? error.message : ""),
+      );
+    });
+  }
+
+  async uploadTo<Answer>({ api: send, name: field }: UploadBus<Answer>, picture: Picture): Promise<Answer | TakeImageResult> {
+    return send ? this.#whileLoading(send({ files: { [field]: picture } })) : { ...picture, success: true };
+  }
+
+  async #store({ uri, name }: Picture, ossFile: string): Promise<TakeImageResult> {
+    const { bucketname, cdn } = env.aliyun;
+    const success = await this.#whileLoading(api.upload({ bucketName: bucketname, sourceFile: uri, ossFile, type: "image" }));
+    return { uri: `${cdn}/${ossFile}`, name, success };
+  }
+
+  async #whileLoading<Answer>(upload: Promise<Answer>): Promise<Answer> {
+    this.#host.showLoading();
+    try {
+      return await upload;
+    } finally {
+      this.#host.hideLoading();
+    }
+  }
+}

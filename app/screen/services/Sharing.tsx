@@ -1,0 +1,74 @@
+import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
+import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
+import { share } from "@/components/Share/share";
+import { STATUS_HEIGHT } from "@/common/layout";
+import { api } from "@/net/api";
+import type { Selector, ShareAction, ShareContent, SharePanel, ShareResult } from "../overlays";
+import { StartedShare } from "./StartedShare";
+
+/** What the share sheet shares, and the entries that it offers. */
+export interface ShareSheetContent extends Pick<ShareContent, "text" | "img" | "url" | "title"> {
+  shareActions?: ShareAction[];
+}
+
+export type WechatTarget = "微信好友" | "朋友圈";
+
+interface Host {
+  showToast(text: string): void;
+  onShareAction(action: ShareAction): void;
+  onShareWechat(target: WechatTarget): void;
+  onModalSelectorCancel(): void;
+}
+
+/** The share panel, and the share sheet in the screen's modal sheet. */
+export class Sharing {
+  panel: SharePanel | null = null;
+  selector: Selector | null = null;
+  /** What the sheet was opened with last. */
+  shareData: Omit<ShareSheetContent, "shareActions"> = {};
+  readonly #host: Host;
+
+  constructor(host: Host) {
+    this.#host = host;
+  }
+
+  /** Settles once a share has ended; a panel that is closed without one leaves it open. */
+  showPanel(content: ShareContent, callback?: (platform: number) => void): Promise<ShareResult> {
+    return new Promise((resolve) => {
+      const onPress = ({ success, message }: ShareResult) => {
+        if (!success || message?.includes("2008")) this.#host.showToast(message ?? "");
+        resolve({ success, message });
+      };
+      this.panel?.show({ ...content, options: content.options ?? 7, callback, onPress });
+    });
+  }
+
+  showSheet({ text, img, url, title, shareActions }: ShareSheetContent, isAtEdge = false): void {
+    this.shareData = { text, img, url, title };
+    this.selector?.showOnBottom({
+      component: <ShareSelector actions={shareActions} onAction={(action) => this.#host.onShareAction(action)} />,
+      height: shareSheetStyles.selectorContainerHeight,
+      offset: isAtEdge ? 0 : STATUS_HEIGHT,
+      cancelable: true,
+    });
+  }
+
+  /** Answers the entries that every sheet has; a screen that adds others answers those itself. */
+  choose({ type, icon }: ShareAction): void {
+    const target = icon === shareSheetStyles.icNetwork ? "朋友圈" : icon === shareSheetStyles.icFriend ? "微信好友" : undefined;
+    if (type !== "cancel" && !target) return;
+    this.selector?.cancel();
+    if (type === "cancel") this.#host.onModalSelectorCancel();
+    else if (target) this.#host.onShareWechat(target);
+  }
+
+  shareOnWechat(target: WechatTarget): void {
+    share({ ...this.shareData, shareType: target });
+  }
+
+  async start(): Promise<StartedShare> {
+    const { success, param, msg } = await api.getParentId();
+    if (!success) this.#host.showToast(msg ?? "");
+    return new StartedShare(success ? param : undefined);
+  }
+}

@@ -1,0 +1,17 @@
+import { avatar } from "./avatar";
+import { cover, isCoverKind, type CoverKind } from "./cover";
+import { icon } from "./icon";
+import { logo } from "./logo";
+import type { Picture } from "./Picture";
+import { poster } from "./poster";
+
+const drawings = { avatar, icon, logo, poster };
+
+export type PictureKind = keyof typeof drawings | CoverKind;
+
+export const isPictureKind = (kind: string): kind is PictureKind => Object.hasOwn(drawings, kind) || isCoverKind(kind);
+
+/** A picture of its kind for a name or title; the same text always gives the same picture. */
+export function drawPicture(kind: PictureKind, text: string): Picture {
+  return isCoverKind(kind) ? cover(kind, text) : drawings[kind](text);
+}

@@ -1,0 +1,22 @@
+import { expect, it } from "vitest";
+import { pictureAt } from "./pictureAt";
+
+it("draws what an address names, the same at every request", () => {
+  const address = `/pictures/poster/${encodeURIComponent("早安 & <晚安>")}.svg`;
+  expect(pictureAt(address)?.body).toContain("早安 &#38; &#60;晚安&#62;");
+  expect(pictureAt(address)).toEqual(pictureAt(address));
+  expect(pictureAt("/pictures/avatar/a.svg", "image/resize,m_fill,h_80,w_80/circle,r_40/format,jpeg")?.type).toBe("image/png");
+  expect(pictureAt("/media/talk.mp4", "video/snapshot,t_1000,f_jpg,m_fast")?.type).toBe("image/svg+xml");
+});
+
+it.each([
+  "/template/home/DiamondZone/apps/apps_poster.png",
+  "/template/studio/Grid/Grid_cs.png",
+  "/template/tabbar/tabbar_home_select.png",
+  "/template/home/Headline/Headline_cover.png",
+  "/template/icons/insurance@3x.png",
+])("has the enterprise's picture %s", (path) => expect(pictureAt(path)).toBeDefined());
+
+it.each(["/pictures/nothing/a.svg", "/pictures/avatar/%E0%A4%A.svg", "/template/none.png", "/template/../Picture.ts"])("has no picture at %s", (path) =>
+  expect(pictureAt(path)).toBeUndefined(),
+);

@@ -1,0 +1,25 @@
+import { drawPicture, isPictureKind } from "./drawPicture";
+import type { Picture } from "./Picture";
+import { resized } from "./resized";
+import { templatePicture } from "./templatePicture";
+
+/**
+ * The picture of an address: "/pictures/avatar/林晓峰.svg" is drawn for its text, what lies under "/template"
+ * belongs to the enterprise's pages. `process` is the storage's picture query, `x-oss-process`; asked for a
+ * moment of a video, whatever its address, it gets a still.
+ */
+export function pictureAt(path: string, process = ""): Picture | undefined {
+  if (process.startsWith("video/snapshot")) return drawPicture("live", path);
+  const picture = path.startsWith("/template/") ? templatePicture(path) : drawnAt(path);
+  return picture && resized(picture, process);
+}
+
+function drawnAt(path: string): Picture | undefined {
+  const [, kind = "", text = ""] = /^\/pictures\/(\w+)\/([^/]*)\.\w+$/.exec(path) ?? [];
+  if (!isPictureKind(kind)) return undefined;
+  try {
+    return drawPicture(kind, decodeURIComponent(text));
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,56 @@
+import { describe, expect, it } from "vitest";
+import { drawPicture } from "./drawPicture";
+import type { Picture } from "./Picture";
+import { resized } from "./resized";
+import { sizeOf } from "./sizeOf";
+
+const drawn = drawPicture("cover", "稳盈季季鑫");
+const asPng = resized(drawn, "image/format,jpg");
+
+describe("resized", () => {
+  it.each([
+    ["image/resize,m_fill,h_300,w_300/rounded-corners,r_3/format,jpeg", 300, 300],
+    ["image/resize,m_fill,h_44,w_44,format,jpeg", 44, 44],
+    ["image/resize,m_fill,h_140,w_250,/format,png", 250, 140],
+    ["image/resize,l_360/format,jpg", 360, 203],
+    ["image/resize,h_200,w_200", 200, 113],
+    ["image/resize,w_64", 64, 36],
+    ["image/resize,m_fill,h_80,w_80/circle,r_40/format,jpeg", 80, 80],
+    ["image/circle,r_45/format,png", 90, 90],
+    ["image/format,jpg", 640, 360],
+    ["image/resize,m_fill,h_99999,w_10", 10, 4096],
+  ])("answers %s with a PNG of %d by %d, for drawings and photos alike", (process, width, height) => {
+    for (const picture of [drawn, asPng]) {
+      const result = resized(picture, process);
+      expect(result.type).toBe("image/png");
+      expect(sizeOf(result)).toEqual({ width, height });
+    }
+  });
+
+  it("fills the box from the middle of the picture", () => {
+    const halves: Picture = {
+      type: "image/svg+xml",
+      body: `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="100"><path fill="red" d="M0 0h50v100H0z"/><path fill="blue" d="M50 0h250v100H50z"/></svg>`,
+    };
+    const square = resized(halves, "image/resize,m_fill,h_10,w_10");
+    const blue: Picture = { type: "image/svg+xml", body: `<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><path fill="blue" d="M0 0h10v10H0z"/></svg>` };
+    expect(square.body).toEqual(resized(blue, "image/format,png").body);
+  });
+
+  it("leaves alone what isn't a picture query or not a picture", () => {
+    const text: Picture = { type: "text/plain", body: "hello" };
+    expect(resized(text, "image/resize,w_10")).toBe(text);
+    expect(resized(drawn, "video/snapshot,t_1000")).toBe(drawn);
+  });
+
+  it("reads no file that an uploaded drawing names", () => {
+    const sly: Picture = { type: "image/svg+xml", body: `<svg width="9" height="9"><image href="/home/me/secret.png"/></svg>` };
+    expect(resized(sly, "image/format,png")).toBe(sly);
+  });
+});
+
+it("reads the size of a JPEG behind other segments", () => {
+  const app = [0xff, 0xe0, 0, 6, 1, 2, 3, 4];
+  const frame = [0xff, 0xc0, 0, 11, 8, 0x01, 0x2c, 0x02, 0x58, 1, 0, 0, 0];
+  expect(sizeOf({ type: "image/jpeg", body: Buffer.from([0xff, 0xd8, ...app, ...frame]) })).toEqual({ width: 600, height: 300 });
+});

@@ -1,0 +1,92 @@
+import type { Picture, Size } from "./Picture";
+import { sizeOf } from "./sizeOf";
+import { toPng } from "./toPng";
+
+/** No phone asks for more; a larger wish would only cost memory. */
+const LONGEST_SIDE = 4096;
+
+interface Wish {
+  /** How the picture fits the box: filling it, inside it, or distorted. */
+  mode: string;
+  width?: number;
+  height?: number;
+  longest?: number;
+  shortest?: number;
+  corner?: number;
+  circle?: number;
+}
+
+/**
+ * Answers the storage's picture query, "image/resize,m_fill,h_300,w_300/rounded-corners,r_3/format,jpeg" for
+ * one. Whatever form is asked for, the answer is a PNG, and says so. What can't be read as a picture stays as it is.
+ */
+export function resized(picture: Picture, process: string): Picture {
+  const own = sizeOf(picture);
+  if (!process.startsWith("image/") || !own || reachesOut(picture)) return picture;
+  const wish = readWish(process);
+  const box = boxFor(own, wish);
+  const { corner, cut } = shape(box, wish);
+
+  const [fitX, fitY] = [box.width / own.width, box.height / own.height];
+  const filling = Math.max(fitX, fitY);
+  const [scaleX, scaleY] = wish.mode === "fixed" ? [fitX, fitY] : [filling, filling];
+  const [left, top] = [(cut.width - own.width * scaleX) / 2, (cut.height - own.height * scaleY) / 2];
+  const markup =
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${cut.width}" height="${cut.height}">` +
+    `<clipPath id="cut"><rect width="${cut.width}" height="${cut.height}" rx="${corner}"/></clipPath>` +
+    `<g clip-path="url(#cut)"><g transform="translate(${left} ${top})scale(${scaleX} ${scaleY})">${embedded(picture, own)}</g></g></svg>`;
+  return toPng(markup, { hasText: markup.includes("<text") });
+}
+
+/** The renderer would read files of this machine that an uploaded drawing names. */
+const reachesOut = ({ type, body }: Picture) => type.startsWith("image/svg") && /<[\w:]*image|<!/i.test(body.toString());
+
+/** A drawing is laid in as it is, since text in a linked one would be lost. */
+function embedded({ type, body }: Picture, { width, height }: Size): string {
+  const size = ` width="${width}" height="${height}"`;
+  if (!type.startsWith("image/svg")) return `<image${size} xlink:href="data:${type};base64,${Buffer.from(body).toString("base64")}"/>`;
+  const markup = body.toString();
+  const [root = ""] = /<svg\b[^>]*>/.exec(markup) ?? [];
+  const kept = root.slice("<svg".length, -1).replaceAll(/\s(?:x|y|width|height|overflow)="[^"]*"/g, "");
+  // The cut around it is enough; inside another one the renderer loses the right edge.
+  return `<svg${kept}${size} overflow="visible">${markup.slice(markup.indexOf(root) + root.length)}`;
+}
+
+/** Steps are divided by slashes, their values by commas; some callers put the format among the sizes. */
+function readWish(process: string): Wish {
+  const value = (step: string, key: string) => {
+    const [, values = ""] = new RegExp(`/${step},([^/]*)`).exec(process) ?? [];
+    return new RegExp(`(?:^|,)${key}_(\\w+)`).exec(values)?.[1];
+  };
+  const length = (step: string, key: string) => Math.min(Number(value(step, key)), LONGEST_SIDE) || undefined;
+  return {
+    mode: value("resize", "m") ?? "lfit",
+    width: length("resize", "w"),
+    height: length("resize", "h"),
+    longest: length("resize", "l"),
+    shortest: length("resize", "s"),
+    corner: length("rounded-corners", "r"),
+    circle: length("circle", "r"),
+  };
+}
+
+function boxFor(own: Size, { mode, width, height, longest, shortest }: Wish): Size {
+  const scaled = (scale: number) => ({ width: whole(own.width * scale), height: whole(own.height * scale) });
+  if (longest) return scaled(longest / Math.max(own.width, own.height));
+  if (shortest) return scaled(shortest / Math.min(own.width, own.height));
+  if (!width && !height) return scaled(Math.min(1, LONGEST_SIDE / Math.max(own.width, own.height)));
+  if (!width) return mode === "fixed" ? { width: own.width, height: height! } : scaled(height! / own.height);
+  if (!height) return mode === "fixed" ? { width, height: own.height } : scaled(width / own.width);
+  if (mode === "lfit") return scaled(Math.min(width / own.width, height / own.height));
+  if (mode === "mfit") return scaled(Math.max(width / own.width, height / own.height));
+  return { width, height };
+}
+
+const whole = (length: number) => Math.min(Math.max(Math.round(length), 1), LONGEST_SIDE);
+
+/** A circle cuts the picture to a square around it. */
+function shape({ width, height }: Size, { corner = 0, circle }: Wish): { corner: number; cut: Size } {
+  if (!circle) return { corner, cut: { width, height } };
+  const side = Math.min(circle * 2, width, height);
+  return { corner: side / 2, cut: { width: side, height: side } };
+}

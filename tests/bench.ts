@@ -1,0 +1,88 @@
+import type { Browser, Page } from "playwright-core";
+import { serve } from "@sandbox/serve";
+import buildApp, { appFolder } from "./buildApp";
+import { listScreens } from "./look/lookAt";
+import { phone, startBrowser } from "./support/browser";
+
+declare const pushScreen: (name: string) => Promise<number>;
+declare const popScreen: () => Promise<void>;
+
+/** `npm run bench`: ratios that hold on a noisy machine, each against its own yardstick of the same run. */
+export async function main(): Promise<void> {
+  await buildApp();
+  const sandbox = await serve({ port: 0, appFolder, log: () => {} });
+  const browser = await startBrowser();
+  try {
+    report("start of the app against a bare page", await startRatio(browser, sandbox.address), 1.6);
+    const page = await slowPage(browser);
+    const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
+    report("slowest screen to its first picture, in units of 100 ms", (await slowestPush(page, screens)) / 100, 1);
+    report("memory after 200 screens against after 20", await memoryRatio(page, screens), 1.1);
+  } finally {
+    await browser.close();
+    await sandbox.close();
+  }
+}
+
+function report(what: string, ratio: number, limit: number): void {
+  console.log(`${ratio <= limit ? "ok  " : "MISS"} ${ratio.toFixed(2)} (at most ${limit})  ${what}`);
+}
+
+/** A processor four times slower than this one is about a cheap phone's. */
+async function slowPage(browser: Browser): Promise<Page> {
+  const page = await browser.newPage(phone);
+  const session = await page.context().newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  return page;
+}
+
+/** Both pages by turns, with a warm cache: what disturbs one disturbs the other. */
+async function startRatio(browser: Browser, address: string): Promise<number> {
+  const page = await slowPage(browser);
+  const times = { app: [] as number[], bare: [] as number[] };
+  for (let round = 0; round < 11; round++) {
+    times.app.push(await timeToForm(page, address));
+    times.bare.push(await timeToForm(page, `${address}/tests/bench/index.html`));
+  }
+  await page.close();
+  return median(times.app.slice(1)) / median(times.bare.slice(1));
+}
+
+async function timeToForm(page: Page, address: string): Promise<number> {
+  await page.goto(address, { waitUntil: "commit" });
+  const button = await page.waitForFunction(() => {
+    const isThere = [...document.querySelectorAll("button")].some(({ textContent }) => textContent === "登录");
+    return isThere && performance.now();
+  });
+  return Number(await button.jsonValue());
+}
+
+async function slowestPush(page: Page, screens: string[]): Promise<number> {
+  const times: number[] = [];
+  for (const name of screens) {
+    const runs: number[] = [];
+    for (let run = 0; run < 3; run++) runs.push(await pushAndPop(page, name));
+    times.push(median(runs));
+  }
+  return Math.max(...times);
+}
+
+const pushAndPop = (page: Page, name: string) =>
+  page.evaluate(async (screen) => {
+    const time = await pushScreen(screen);
+    await popScreen();
+    return time;
+  }, name);
+
+async function memoryRatio(page: Page, screens: string[]): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  const openUntil = async (count: number, from = 0) => {
+    for (let index = from; index < count; index++) await pushAndPop(page, screens[index % screens.length]!);
+    await session.send("HeapProfiler.collectGarbage");
+    return (await session.send("Runtime.getHeapUsage")).usedSize;
+  };
+  const afterFew = await openUntil(20);
+  return (await openUntil(200, 20)) / afterFew;
+}
+
+const median = (values: number[]) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)]!;

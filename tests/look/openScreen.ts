@@ -1,0 +1,85 @@
+import { Provider } from "react-redux";
+import { applyTheme } from "@/common/applyTheme";
+import { global } from "@/common/global";
+import { screenName } from "@/common/screenName";
+import { tabModel } from "@/common/tabModel";
+import type { SignInContext, User } from "@/common/User";
+import { launch } from "@/navigation/launch";
+import { navigation } from "@/navigation/navigation";
+import type { Navigator } from "@/navigation/Navigator";
+import type { ScreenProps } from "@/navigation/ScreenProps";
+import { api } from "@/net/api";
+import { registerScreens } from "@/shell/registerScreens";
+import { screenTable, type RegisteredScreen } from "@/shell/screenTable";
+import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
+import { actions, store } from "@/store";
+import { refreshAppsConfig } from "@/store/refreshAppsConfig";
+import { example } from "@sandbox/seed/examples";
+
+applyTheme();
+registerScreens(store, Provider);
+launch(document.getElementById("app")!);
+
+const { adviser, password } = example;
+const { data } = await api.login({ mobile: adviser.mobile, password });
+const user = data as User;
+const context: SignInContext = { token: user.token, user };
+await userStorage.saveUser(user);
+await storage.save(global.USER_PRIVACY_POLICY, true);
+await refreshAppsConfig(context);
+const tabs = tabModel.tabData(context, store);
+store.dispatch(actions.loadTabModalAction(tabs));
+
+const frame = document.getElementById("frame")!;
+Object.assign(global.screenInfo, { width: frame.clientWidth, height: frame.clientHeight, hasNotchBar: false });
+
+export const screens = Object.entries(screenTable).map(([name, { comingSoon }]) => ({ name, isBuilt: !comingSoon }));
+
+/** A root of nothing, whose navigator the measurements push and pop with. */
+let base: Navigator | undefined;
+
+function Base({ navigator }: ScreenProps): null {
+  base = navigator;
+  return null;
+}
+
+navigation.register(screenName.EXAMPLE_VIDEO, Base, store, Provider);
+
+/** Pushes the screen above the root and answers after how many milliseconds its first picture stood. */
+export async function pushScreen(name: RegisteredScreen): Promise<number> {
+  if (!base) {
+    navigation.startSingleScreen({ screen: screenName.EXAMPLE_VIDEO });
+    await rest();
+  }
+  const start = performance.now();
+  base!.push({ screen: name, props: propsOf(name) });
+  await painted();
+  const time = performance.now() - start;
+  await rest();
+  return time;
+}
+
+export async function popScreen(): Promise<void> {
+  base!.pop();
+  await rest();
+}
+
+const painted = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)));
+
+const rest = () => new Promise<void>((done) => void navigation.afterTransition(done));
+
+const propsOf = (name: RegisteredScreen) => ({
+  screenName: name,
+  showType: "push-pop",
+  store,
+  context,
+  ...(screenTable[name] as { example: object }).example,
+});
+
+/** Opens the screen as the app would, on its example: a tab as a tab, any other pushed above one. */
+export function openScreen(name: RegisteredScreen): void {
+  const tab = tabs.find(({ screen }) => screen === name);
+  if (tab) navigation.startTabs({ tabs: [{ screen: name, props: tab.passProps }] });
+  else navigation.startSingleScreen({ screen: name, props: propsOf(name) });
+}

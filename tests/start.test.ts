@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
+import { App } from "./support/App";
+
+const mainScreen = ["主页", "服务", "工作室", "客户", "学习"];
+
+let app: App;
+
+beforeEach(async () => {
+  app = await App.start();
+  await app.open();
+});
+
+afterEach(async () => {
+  await app.close();
+  expect(app.errors).toEqual([]);
+});
+
+const tabs = () => app.page.getByRole("tab").allInnerTexts();
+const form = () => app.page.getByRole("button", { name: "登录" });
+
+async function enter(): Promise<void> {
+  await app.signIn();
+  await app.page.getByRole("tab", { name: "客户" }).waitFor();
+}
+
+it("signs in to the main screen with its five tabs, and a reload comes back there", async () => {
+  await enter();
+  expect(await tabs()).toEqual(mainScreen);
+
+  await app.page.getByRole("tab", { name: "客户" }).click();
+  await app.page.getByRole("heading", { name: "客户" }).waitFor();
+  await app.open();
+  await app.page.getByRole("heading", { name: "主页" }).waitFor();
+});
+
+it("says why somebody may not enter, and keeps what was typed", async () => {
+  await app.signIn(example.adviser.mobile, "wrong1");
+  await app.page.getByRole("alert").filter({ hasText: /\S/ }).waitFor();
+  expect(await app.page.getByLabel("手机号").inputValue()).toBe(example.adviser.mobile);
+
+  await app.signIn(example.adviserUnderReview.mobile);
+  await app.page.getByText("审核中").waitFor();
+  await app.open();
+  await form().waitFor();
+});
+
+it("comes back to the form when the token is dead, at a reload and in the middle of work", async () => {
+  await enter();
+  await app.control("reset", {});
+  await app.open();
+  await form().waitFor();
+
+  await enter();
+  await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
+  await form().waitFor();
+});
+
+it("shows that it is starting while the platform keeps silent", async () => {
+  await app.control("answer", { name: "ns.enterpriseInfo", times: 1, delay: 1500 });
+  await app.open();
+  await app.page.getByText("正在加载").waitFor();
+  await form().waitFor();
+});
+
+it("opens a push message's screen above the tabs, and the back key closes it", async () => {
+  await enter();
+  await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: "6" } } });
+  await app.page.getByRole("heading", { name: "预约处理" }).waitFor();
+  await app.page.goBack();
+  await app.page.getByRole("heading", { name: "主页" }).waitFor();
+});

@@ -1,0 +1,15 @@
+import { chromium, type Browser, type Page } from "playwright-core";
+import { findChromium } from "../../scripts/chromium.mjs";
+
+export const phone = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true, locale: "zh-CN" };
+
+export function startBrowser(): Promise<Browser> {
+  return chromium.launch({ executablePath: findChromium() });
+}
+
+/** Collects what goes wrong in the page while it runs. */
+export function errorsOf(page: Page): string[] {
+  const errors: string[] = [];
+  page.on("pageerror", (error) => errors.push(error.stack ?? error.message));
+  return errors;
+}
