@@ -18,13 +18,13 @@ export async function openBench() {
     async watchMemory() {
       const idle = await browserMemory(profile);
       let highest = idle;
-      let isWatching = true;
+      const watch = { isOver: false };
       const watching = (async () => {
-        while (isWatching) highest = Math.max(highest, await browserMemory(profile));
+        while (!watch.isOver) highest = Math.max(highest, await browserMemory(profile));
       })();
       return {
         async highest() {
-          isWatching = false;
+          watch.isOver = true;
           await watching;
           return highest - idle;
         },

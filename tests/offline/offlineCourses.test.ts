@@ -5,8 +5,8 @@ import { digestOf } from "./mediaServer";
 import type { Offline } from "./page/main";
 
 const MEGABYTE = 1 << 20;
-/** The large file's size. OFFLINE_MEGABYTES=300 is a whole lecture. */
-const megabytes = Number(process.env.OFFLINE_MEGABYTES ?? 40);
+/** A whole lecture. */
+const megabytes = 300;
 
 let bench: Bench;
 beforeAll(async () => void (bench = await openBench()));
