@@ -4,6 +4,8 @@
  * deployment with a theme of its own names its colour, in which the themed set is drawn:
  *
  *   node scripts/pictures/draw.mjs [colour]
+ *
+ * The icons are made from Phosphor Icons, the lettering from Noto Sans CJK; `public/licences/` has their terms.
  */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";

@@ -44,7 +44,7 @@ export interface Product {
   pictureUrl?: string;
   layoutStyleFieldVos?: { fieldCode: string; fieldKey: string; fieldName: string }[];
   /** The values that `layoutStyleFieldVos` names, by field key. */
-  dataJson?: Record<string, unknown> | string;
+  dataJson?: Record<string, unknown>;
 
   /** 3 while the product is published. */
   releaseStatus?: number;
