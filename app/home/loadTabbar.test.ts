@@ -1,0 +1,26 @@
+import { expect, it } from "vitest";
+import { screenName } from "@/common/screenName";
+import { ConfigManager, type TabbarEntry } from "@/store/pageDescription";
+import { store } from "@/store/store";
+import { loadTabbar } from "./loadTabbar";
+
+const entry = (tab: string, sort: number, visible = true): TabbarEntry => ({
+  action: `action://${tab}/tab?from=bar`,
+  text: tab,
+  icon: `${tab}.png`,
+  selectIcon: `${tab}-selected.png`,
+  sort,
+  visible,
+});
+
+const load = (list: TabbarEntry[]) => {
+  ConfigManager.config = { constant: { urlPrefix: { assets: "https://assets/" } }, screen: {}, tabbar: { iconSize: 24, list } };
+  return loadTabbar({ store, context: { user: null, token: null } });
+};
+
+it("orders the enterprise's tabs, hidden ones last, and skips those that lead nowhere", async () => {
+  const tabs = await load([entry("college", 1, false), entry("investor", 3), entry("casino", 0), entry("home", 2)]);
+  expect(tabs.map(({ screen }) => screen)).toEqual([screenName.HOME, screenName.INVESTOR_INVESTOR, screenName.COLLEGE_COLLEGE]);
+  expect(tabs[1]!.passProps).toMatchObject({ index: 1, visibleLength: 2, iconSize: 24, title: "investor" });
+  expect(tabs[1]!.passProps.tabs[1]!.icon).toEqual({ normal: "https://assets/investor.png", selected: "https://assets/investor-selected.png" });
+});

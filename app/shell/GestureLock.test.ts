@@ -1,0 +1,62 @@
+import { afterEach, beforeEach, expect, it, type MockInstance, vi } from "vitest";
+import { global } from "@/common/global";
+import { screenName } from "@/common/screenName";
+import { clipboard } from "@/native/clipboard";
+import { navigation } from "@/navigation/navigation";
+import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
+import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
+import { store } from "@/store";
+import { changeAppRoot } from "@/store/slices/app";
+import { GestureLock } from "./GestureLock";
+
+const MINUTE = 60_000;
+const LOCK = "user_7_gesture";
+let opened: MockInstance;
+let offered: MockInstance;
+
+async function returnAfter(minutes: number) {
+  const lock = new GestureLock();
+  await lock.handleAppStateChange("background");
+  await vi.advanceTimersByTimeAsync(minutes * MINUTE);
+  await lock.handleAppStateChange("active");
+  await vi.advanceTimersByTimeAsync(2000);
+}
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  opened = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
+  offered = vi.spyOn(navigation, "showLightBox").mockImplementation(() => {});
+  await storage.save(LOCK, { enable: true });
+  await userStorage.saveUser({ id: 7, token: "token" } as never);
+  store.dispatch(changeAppRoot("after-login"));
+  global.currentVisibleName = screenName.HOME;
+});
+afterEach(() => vi.useRealTimers());
+
+it("asks for the pattern after more than five minutes away, of a signed-in adviser only", async () => {
+  await returnAfter(5);
+  expect(opened).not.toHaveBeenCalled();
+  await returnAfter(5.1);
+  expect(opened).toHaveBeenCalledOnce();
+  store.dispatch(changeAppRoot("login"));
+  await returnAfter(10);
+  expect(opened).toHaveBeenCalledOnce();
+});
+
+it("asks at a cold start too, but not right after a sign-in", async () => {
+  await storage.save(HIDE_HOME_GESTURE_PASSWORD, { hide: true });
+  await new GestureLock().checkAtStart();
+  expect(opened).not.toHaveBeenCalled();
+  await new GestureLock().checkAtStart();
+  expect(opened).toHaveBeenCalledOnce();
+});
+
+it("looks at the clipboard at each return while no lock is set, and offers a link once", async () => {
+  await storage.delete(LOCK);
+  vi.spyOn(clipboard, "getString").mockResolvedValue(`${global.VALID_WECHAT_URI_PREFIX}/s/abc`);
+  await returnAfter(1);
+  await returnAfter(10);
+  expect(offered).toHaveBeenCalledOnce();
+  expect(opened).not.toHaveBeenCalled();
+});

@@ -1,0 +1,47 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { enumType } from "@/common/enumType";
+import { global } from "@/common/global";
+import type { User } from "@/common/User";
+import { api } from "@/net/api";
+import { storage } from "@/storage/storage";
+import { getMicroMarketing, getWaterMarkConfig, resetEnterpriseInfo } from "./enterpriseSettings";
+
+const context = { user: { entId: 1 } as User, token: "token" };
+const failure = { success: false, msg: "" } as const;
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
+  await storage.delete(global.STORAGE_GLOBAL_SYSTEM_VERSION);
+});
+
+it("takes the system's version from the server, then the last known one, then the oldest", async () => {
+  const asked = vi.spyOn(api, "getEnterpriseInfo");
+  const versionAfter = async (reply: object) => {
+    asked.mockResolvedValueOnce(reply as Awaited<ReturnType<typeof api.getEnterpriseInfo>>);
+    await resetEnterpriseInfo({ token: null, user: null });
+    return global.appSystemVersion;
+  };
+  expect(await versionAfter(failure)).toBe(enumType.systemType.KRO);
+  expect(await versionAfter({ success: true, data: { versionOfSystemId: { kro: 5 } } })).toBe(5);
+  expect(await versionAfter(failure)).toBe(5);
+  expect(await versionAfter({ success: true, data: {} })).toBe(enumType.systemType.KRO);
+});
+
+it("keeps the last known answer on the marketing centre while the server gives none", async () => {
+  const asked = vi.spyOn(api, "getMicroMarketing").mockResolvedValueOnce({ success: true, data: { MICRO_MARKETING: "true" } } as never);
+  await getMicroMarketing(context);
+  asked.mockResolvedValueOnce(failure as never);
+  global.applyMicroMarketing = false;
+  await getMicroMarketing(context);
+  expect(global.applyMicroMarketing).toBe(true);
+});
+
+it("leaves the watermark's settings that the server doesn't send as they were", async () => {
+  const asked = vi.spyOn(api, "searchAdvistorAppConfig");
+  for (const data of [{ waterMarkDensity: 2, waterMarkWritingLength: 14 }, { waterMarkDensity: 3 }]) {
+    asked.mockResolvedValueOnce({ success: true, data } as never);
+    await getWaterMarkConfig();
+  }
+  expect(await Promise.all([storage.get(global.WATER_MARK_DENSITY), storage.get(global.WATER_MARK_FONT_SIZE)])).toEqual([3, 14]);
+});

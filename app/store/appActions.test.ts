@@ -1,0 +1,46 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { global } from "@/common/global";
+import type { User } from "@/common/User";
+import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
+import { appActions } from "./appActions";
+import { ConfigManager, type TemplateConfig } from "./pageDescription";
+import { store } from "./store";
+
+const page = (cover?: string): TemplateConfig => ({
+  constant: { urlPrefix: { assets: "https://assets/" } },
+  screen: cover ? { ad: { cover, duration: 3 } } : {},
+});
+const approved = { id: 7, token: "token", identifiedAuth: 1, status: 1 } as User;
+
+const firstRoot = async () => {
+  await store.dispatch(appActions.appInitialized());
+  return store.getState().app.root;
+};
+
+beforeEach(async () => {
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
+  ConfigManager.config = page();
+  await Promise.all([storage.delete(global.STORAGE_GLOBAL_SPLASH), userStorage.deleteUser()]);
+});
+
+it.each([
+  ["nobody", undefined, "login"],
+  ["an approved adviser", approved, "after-login"],
+  ["an approved adviser whose codes came as text", { ...approved, identifiedAuth: "1", status: "1" }, "after-login"],
+  ["an adviser without authentication", { ...approved, identifiedAuth: 0 }, "login"],
+  ["an adviser under review", { ...approved, status: 2 }, "login"],
+])("starts for %s", async (_who, user, root) => {
+  if (user) await userStorage.saveUser(user as User);
+  expect(await firstRoot()).toBe(root);
+});
+
+it("shows a cover from the start after the one that fetched it, and a new cover one start later again", async () => {
+  const starts = [];
+  for (const cover of ["spring.png", "spring.png", "summer.png", "summer.png"]) {
+    ConfigManager.config = page(cover);
+    starts.push(await firstRoot());
+  }
+  expect(starts).toEqual(["login", "splash", "login", "splash"]);
+  expect(await storage.get(global.STORAGE_GLOBAL_SPLASH)).toEqual({ uri: "https://assets/summer.png", cache: true, lastUri: "https://assets/spring.png" });
+});
