@@ -63,9 +63,13 @@ export default {
     "import/no-unassigned-import": "off",
     "react/react-in-jsx-scope": "off",
     "unicorn/consistent-function-scoping": "off",
+    "no-underscore-dangle": "off",
     "typescript/no-explicit-any": "error",
     "typescript/consistent-type-imports": "error",
     eqeqeq: ["error", "always", { null: "ignore" }],
+    // A journey checks by waiting for what must be seen, and after each test that the page had no error.
+    "vitest/expect-expect": ["error", { assertFunctionNames: ["expect", "**.waitFor"] }],
+    "vitest/no-standalone-expect": ["error", { additionalTestBlockFunctions: ["afterEach"] }],
   },
   overrides: [...floors.flatMap((folders, floor) => folders.filter((f) => f !== "screens").map((folder) => floorRule(folder, floor))), areaRule],
   ignorePatterns: ["dist", "node_modules"],

@@ -2,10 +2,18 @@ import { deviceEvents } from "./deviceEvents";
 
 type ImEvent = "ConversationRefresh" | "forceOffline";
 
+interface Conversation {
+  conversationId: string;
+  /** 1 with one person, 2 with a group. */
+  conversationType: number;
+  unreadNum: number;
+}
+
 let isStarted = false;
 let isSignedIn = false;
 let isInBackground = false;
 let hasMissedRefresh = false;
+let conversations: Conversation[] = [];
 
 const listeners: Record<ImEvent, Set<() => void>> = { ConversationRefresh: new Set(), forceOffline: new Set() };
 
@@ -13,7 +21,14 @@ function tell(event: ImEvent): void {
   for (const listener of listeners[event]) listener();
 }
 
-deviceEvents.on("ConversationRefresh", () => {
+function isConversation(value: unknown): value is Conversation {
+  const { conversationId, conversationType, unreadNum } = (value ?? {}) as Record<string, unknown>;
+  return typeof conversationId === "string" && typeof conversationType === "number" && typeof unreadNum === "number";
+}
+
+deviceEvents.on("ConversationRefresh", (news) => {
+  const told = (news as { conversations?: unknown } | undefined)?.conversations;
+  if (isSignedIn && Array.isArray(told)) conversations = told.filter(isConversation);
   if (isSignedIn && isInBackground) hasMissedRefresh = true;
   else if (isSignedIn) tell("ConversationRefresh");
 });
@@ -39,6 +54,18 @@ export const ImModule = {
   async logout(): Promise<void> {
     isSignedIn = false;
     hasMissedRefresh = false;
+    conversations = [];
+  },
+
+  /** Answers JSON text with `code`, 0 while signed in, and `Data`. */
+  async getConversationList(): Promise<string> {
+    const Data = conversations.map(({ conversationId, conversationType }) => ({ conversationId, conversationType }));
+    return JSON.stringify(isSignedIn ? { code: 0, Data } : { code: -1 });
+  },
+
+  async getUnreadNum({ conversationId, type }: { conversationId?: string; type?: number }): Promise<number> {
+    const asked = conversations.find((one) => one.conversationId === conversationId && one.conversationType === type);
+    return asked?.unreadNum ?? 0;
   },
 
   /** Holds changes back until the app is in front again. */

@@ -7,6 +7,8 @@ export interface Build {
   size: number;
   /** Paths from the page's own address. */
   files: string[];
+  /** The adviser can't put it off. */
+  isMandatory?: boolean;
 }
 
 export interface DownloadProgress {

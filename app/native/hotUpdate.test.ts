@@ -5,6 +5,7 @@ import { hotUpdate, type SyncStatus } from "./hotUpdate";
 const code = "console.log(1)";
 const build = { commitId: "new", digest: createHash("sha256").update(code).digest("hex"), size: code.length, files: ["assets/app.js"] };
 const dialog = { title: "", message: "发现有新版本，需要更新", install: "确定", ignore: "取消" };
+const buttons = () => Array.from(document.querySelectorAll("button"), ({ textContent }) => textContent);
 const press = (text: string) => Array.from(document.querySelectorAll("button")).find((button) => button.textContent === text)!.click();
 
 beforeEach(() => {
@@ -33,6 +34,13 @@ it("installs only what the adviser wants and what has come unharmed from the app
   expect(location.reload).not.toHaveBeenCalled();
   expect(await sync(build, "确定")).toBe("update installed");
   expect(location.reload).toHaveBeenCalledOnce();
+});
+
+it("leaves no choice about a mandatory update", async () => {
+  const done = sync({ ...build, isMandatory: true });
+  await vi.waitFor(() => expect(buttons()).toEqual(["确定"]));
+  press("确定");
+  expect(await done).toBe("update installed");
 });
 
 it("offers neither the running build nor one that was installed and didn't come up", async () => {

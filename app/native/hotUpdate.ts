@@ -65,7 +65,7 @@ export const hotUpdate = {
       const build = await hotUpdate.check();
       if (!build) return onStatus("up to date");
       onStatus("awaiting user action");
-      if (!(await isWanted(dialog))) return onStatus("update ignored");
+      if (!(await isWanted(dialog, build.isMandatory))) return onStatus("update ignored");
       onStatus("downloading package");
       await hotUpdate.download(build, onProgress);
       onStatus("installing update");
@@ -77,12 +77,10 @@ export const hotUpdate = {
   },
 };
 
-function isWanted({ title, message, install, ignore }: SyncOptions["dialog"]): Promise<boolean> {
+function isWanted({ title, message, install, ignore }: SyncOptions["dialog"], isMandatory = false): Promise<boolean> {
   return new Promise((resolve) => {
-    const buttons = [
-      { text: ignore, style: "cancel" as const, onPress: () => resolve(false) },
-      { text: install, onPress: () => resolve(true) },
-    ];
-    alert(title, message, buttons, { cancelable: false });
+    const putOff = { text: ignore, style: "cancel" as const, onPress: () => resolve(false) };
+    const accept = { text: install, onPress: () => resolve(true) };
+    alert(title, message, isMandatory ? [accept] : [putOff, accept], { cancelable: false });
   });
 }

@@ -10,7 +10,8 @@ interface DialogOptions {
   onDismiss?: () => void;
 }
 
-const open: DialogOptions[] = [];
+/** What lies above the screens and answers the back key, the one in front last. */
+const open: Pick<DialogOptions, "onDismiss">[] = [];
 
 /** Stands above everything in the app and keeps what lies beneath out of reach. Answers how to close it. */
 export function openDialog(options: DialogOptions): () => void {
@@ -33,16 +34,25 @@ export function openDialog(options: DialogOptions): () => void {
   document.body.append(dialog);
   coverPhone(dialog);
   dialog.showModal();
-  open.push(options);
+  const giveBackKey = takeBackKey(onDismiss);
 
   return () => {
     listening.abort();
-    open.splice(open.indexOf(options), 1);
+    giveBackKey();
     dialog.remove();
   };
 }
 
-/** Hands the back key to the dialog in front. Answers false when none is open. */
+/** For whatever else lies above the screens: the back key goes to it until the answer is called. */
+export function takeBackKey(onDismiss?: () => void): () => void {
+  const taker = { onDismiss };
+  open.push(taker);
+  return () => {
+    if (open.includes(taker)) open.splice(open.indexOf(taker), 1);
+  };
+}
+
+/** Hands the back key to what lies in front of the screens. Answers false when nothing does. */
 export function pressBackOnDialog(): boolean {
   const front = open.at(-1);
   front?.onDismiss?.();

@@ -1,6 +1,9 @@
 import type { ComponentType } from "react";
-import { screenName } from "@/common/screenName";
+import { image } from "@/common/image";
+import type { TabProps } from "@/common/tabModel";
+import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
+import { Screen } from "./Screen";
 
 interface UnbuiltScreen {
   // A screen that is not built yet is opened with whatever its openers already pass.
@@ -17,14 +20,20 @@ export function comingSoon(example: object = {}): UnbuiltScreen {
 }
 
 /** What the adviser sees of a screen that is not built yet: its title, the way back and a word of comfort. */
-function ComingSoon({ navigator, title, screenName: name }: ScreenProps) {
-  return (
-    <main>
-      <header>
-        <button type="button" aria-label="返回" onClick={() => navigator?.pop()} />
-        <h1>{title ?? (name && screenName.SCREEN_TITLE[name])}</h1>
-      </header>
-      <p>敬请期待</p>
-    </main>
-  );
+class ComingSoon extends Screen<Partial<TabProps>> {
+  readonly #isTab = this.props.tabs !== undefined;
+
+  constructor(props: ScreenProps & Partial<TabProps>) {
+    super(props);
+    this.inital({ scrollEnabled: false, showTab: this.#isTab });
+  }
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    if (this.#isTab && event.id === "backPress") this.exitApp();
+    else super.onNavigatorEvent(event);
+  }
+
+  override renderBody() {
+    return this.renderEmpty({ source: image.blank.product, title: "敬请期待" });
+  }
 }

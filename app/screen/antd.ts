@@ -12,6 +12,3 @@ unstableSetRender((element, container) => {
     root.unmount();
   };
 });
-
-/** Where they belong: the app stands in a frame, which on a wide window is a part of the page. */
-export const inFrame = () => document.getElementById("frame") ?? document.body;

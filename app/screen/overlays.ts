@@ -1,10 +1,10 @@
 import type { CSSProperties, ReactNode, Ref } from "react";
 import type { SyncStatus } from "@/native/hotUpdate";
 
-/** What every layer over a screen's body can do. The back key hides the one that shows before it closes the screen. */
+/** A layer over a screen's body. The back key cancels the one that shows before it closes the screen. */
 export interface Overlay {
   isShow(): boolean;
-  hide(): void;
+  cancel(): void;
 }
 
 /** The share panel is opened with this. */
@@ -44,7 +44,6 @@ export interface ShareAction {
 /** What the modal sheet shows. */
 export interface SelectorContent {
   component: ReactNode;
-  height: number;
   /** A tap beside the content cancels the sheet. */
   cancelable?: boolean;
   /** How much higher than its place the content rests. */
@@ -80,7 +79,6 @@ export interface TouchableViewProps {
   windowTop: number;
   windowBottom: number;
   windowWidth: number;
-  windowHeight: number;
   unreadNum?: number;
   initLeft?: number;
   initTop?: number;

@@ -1,6 +1,7 @@
 import { Provider } from "react-redux";
 import { applyTheme } from "@/common/applyTheme";
 import { global } from "@/common/global";
+import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
 import type { SignInContext, User } from "@/common/User";
@@ -44,12 +45,12 @@ function Base({ navigator }: ScreenProps): null {
   return null;
 }
 
-navigation.register(screenName.EXAMPLE_VIDEO, Base, store, Provider);
+navigation.register(screenName.USER_GESTURE_PASSWORD_VERIFY, Base, store, Provider);
 
 /** Pushes the screen above the root and answers after how many milliseconds its first picture stood. */
 export async function pushScreen(name: RegisteredScreen): Promise<number> {
   if (!base) {
-    navigation.startSingleScreen({ screen: screenName.EXAMPLE_VIDEO });
+    navigation.startSingleScreen({ screen: screenName.USER_GESTURE_PASSWORD_VERIFY });
     await rest();
   }
   const start = performance.now();
@@ -82,4 +83,11 @@ export function openScreen(name: RegisteredScreen): void {
   const tab = tabs.find(({ screen }) => screen === name);
   if (tab) navigation.startTabs({ tabs: [{ screen: name, props: tab.passProps }] });
   else navigation.startSingleScreen({ screen: name, props: propsOf(name) });
+  if (name === screenName.DRAWER_LEFT) void painted().then(fillDrawer);
+}
+
+/** The drawer is empty until a screen puts its choices there. */
+function fillDrawer(): void {
+  const options = ["全部客户", "已投客户", "营销线索客户"].map((title) => ({ title }));
+  GlobalNotification.updateLeftDrawerOptionsListeners({ title: "客户分类", options, current: { index: 0 } });
 }

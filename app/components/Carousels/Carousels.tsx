@@ -49,7 +49,7 @@ export function Carousels<Item extends Slide>(props: CarouselsProps<Item>) {
     "--opacity": props.inactiveSlideOpacity ?? 0.7,
   } as CSSProperties;
   return (
-    <div className={styles.carousel} style={looks} role="group" aria-roledescription="轮播">
+    <div className={styles.carousel} style={looks}>
       <Swiper
         loop
         autoplay={isPlaying}

@@ -1,65 +1,68 @@
-import { Component, type ReactNode } from "react";
-import type { Selector, SelectorContent, SelectorProps } from "@/screen/overlays";
+import { useImperativeHandle, useRef, useState } from "react";
+import type { SelectorContent, SelectorProps } from "@/screen/overlays";
+import { SlidingLayer } from "./SlidingLayer";
 
-type Place = "end" | "start" | "center";
-
-interface State {
-  component?: ReactNode;
-  place: Place;
-  cancelable: boolean;
+interface Sheet extends SelectorContent {
+  place: "bottom" | "top" | "center";
+  /** False while it slides out. */
+  isOpen: boolean;
 }
 
-/** The sheet without its slide, until it is built in full. */
-export class ModalSelector extends Component<Omit<SelectorProps, "ref">, State> implements Selector {
-  override state: State = { place: "end", cancelable: false };
+/** A sheet over the screen for whatever the screen wants to ask or show in between. */
+export function ModalSelector({ ref, maskOpacity, backgroundColor = "#fff", disabledTouchCancle = false, onCancel }: SelectorProps) {
+  const [drawn, draw] = useState<Sheet>();
+  // The sheet of this very moment: the next call may come before the next drawing.
+  const present = useRef<Sheet>(undefined);
+  const afterwards = useRef<(() => void)[]>([]);
 
-  showOnBottom(content: SelectorContent): void {
-    this.#show(content, "end");
-  }
+  const change = (sheet: Sheet | undefined) => {
+    present.current = sheet;
+    draw(sheet);
+  };
 
-  showOnTop(content: SelectorContent): void {
-    this.#show(content, "start");
-  }
+  const show = (place: Sheet["place"]) => (content: SelectorContent) => {
+    if (!present.current && content.component) change({ ...content, place, isOpen: true });
+  };
 
-  showOnCenter(content: SelectorContent): void {
-    this.#show(content, "center");
-  }
+  const hide = (callback?: () => void) => {
+    if (!present.current) return;
+    if (callback) afterwards.current.push(callback);
+    change({ ...present.current, isOpen: false });
+  };
 
-  #show({ component, cancelable = false }: SelectorContent, place: Place): void {
-    if (!this.isShow() && component) this.setState({ component, place, cancelable });
-  }
+  const cancel = (callback?: () => void) => {
+    if (!present.current?.cancelable) return;
+    // The second of two quick taps finds it on its way out.
+    if (present.current.isOpen) onCancel?.();
+    hide(callback);
+  };
 
-  hide(callback?: () => void): void {
-    if (this.isShow()) this.setState({ component: undefined }, callback);
-  }
+  const closed = () => {
+    change(undefined);
+    for (const callback of afterwards.current.splice(0)) callback();
+  };
 
-  cancel(callback?: () => void): void {
-    if (!this.isShow() || !this.state.cancelable) return;
-    this.props.onCancel?.();
-    this.hide(callback);
-  }
+  useImperativeHandle(ref, () => ({
+    showOnBottom: show("bottom"),
+    showOnTop: show("top"),
+    showOnCenter: show("center"),
+    hide,
+    cancel,
+    isShow: () => present.current !== undefined,
+    refreshComponent: (component) => present.current && change({ ...present.current, component }),
+  }));
 
-  refreshComponent(component: ReactNode): void {
-    if (this.isShow()) this.setState({ component });
-  }
-
-  isShow(): boolean {
-    return this.state.component !== undefined;
-  }
-
-  override render() {
-    const { maskOpacity, disabledTouchCancle } = this.props;
-    const { component, place } = this.state;
-    if (!component) return null;
-    return (
-      <div style={{ position: "fixed", inset: 0, display: "grid", alignItems: place }}>
-        <div
-          style={{ position: "absolute", inset: 0, background: `rgb(0 0 0 / ${maskOpacity})` }}
-          onClick={() => !disabledTouchCancle && this.cancel()}
-          aria-hidden
-        />
-        <div style={{ position: "relative" }}>{component}</div>
-      </div>
-    );
-  }
+  return (
+    <SlidingLayer
+      isOpen={drawn?.isOpen ?? false}
+      maskOpacity={maskOpacity}
+      place={drawn?.place}
+      offset={drawn?.offset}
+      backgroundColor={backgroundColor}
+      onTapBeside={() => !disabledTouchCancle && cancel()}
+      onClosed={closed}
+    >
+      {drawn?.component}
+    </SlidingLayer>
+  );
 }

@@ -7,12 +7,20 @@ const { QQ, WX, WX_CIRCLE } = enumType.sharePlatform;
 
 const platforms = { 微信好友: WX, 朋友圈: WX_CIRCLE, QQ };
 
-interface DirectShare extends Pick<ShareContent, "text" | "img" | "url" | "title" | "onPress"> {
+type LinkCard = Pick<ShareContent, "text" | "img" | "url" | "title" | "onPress">;
+
+interface DirectShare extends LinkCard {
   shareType: keyof typeof platforms;
 }
 
 /** Shares a link card at once, without the panel. */
-export function share({ text = "", img, url = "", title = "", shareType, onPress }: DirectShare): void {
-  const thumbnail = img ? oss.resize({ uri: img, w: 120, h: 120 }).replace(/^http:/, "https:") : null;
-  ShareUtil.share(text, thumbnail, url, title, platforms[shareType], (code, message) => onPress?.({ success: code === 200, message }));
+export function share({ shareType, ...card }: DirectShare): void {
+  shareCard(card, platforms[shareType], thumbnailOf(card.img)?.replace(/^http:/, "https:"));
 }
+
+/** Hands a link card to the phone. */
+export function shareCard({ text = "", img, url = "", title = "", onPress }: LinkCard, platform: number, thumbnail = thumbnailOf(img)): void {
+  ShareUtil.share(text, thumbnail ?? null, url, title, platform, (code, message) => onPress?.({ success: code === 200, message }));
+}
+
+const thumbnailOf = (img: string | undefined) => (img ? oss.resize({ uri: img, w: 120, h: 120 }) : undefined);

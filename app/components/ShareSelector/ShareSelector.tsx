@@ -1,19 +1,30 @@
+import type { CSSProperties } from "react";
 import type { ShareAction } from "@/screen/overlays";
 import { SHARE_ACTIONS } from "./SHARE_ACTIONS";
+import { ShareEntry } from "./ShareEntry";
+import styles from "./ShareSelector.module.css";
 
 interface Props {
+  /** The first names the list and isn't drawn, the last stands on its own below the others. */
   actions?: ShareAction[];
   onAction: (action: ShareAction) => void;
+  containerStyle?: CSSProperties;
+  /** How the checkboxes among the entries begin. */
+  checked?: boolean;
+  onCheck?: (isChecked: boolean) => void;
 }
 
-export function ShareSelector({ actions = SHARE_ACTIONS, onAction }: Props) {
+/** The entries of the share sheet. It reports what is chosen; its owner shares and closes the sheet. */
+export function ShareSelector({ actions = SHARE_ACTIONS, containerStyle, ...handling }: Props) {
+  const last = actions.at(-1);
   return (
-    <div style={{ display: "flex", background: "#fff" }}>
-      {actions.slice(1).map((action) => (
-        <button key={action.name} type="button" style={{ flex: 1, height: 60, border: 0, background: "none" }} onClick={() => onAction(action)}>
-          {action.name}
-        </button>
-      ))}
+    <div className={styles.sheet} style={containerStyle}>
+      <div className={styles.row}>
+        {actions.slice(1, -1).map((action) => (
+          <ShareEntry key={action.name} action={action} {...handling} />
+        ))}
+      </div>
+      {last && <ShareEntry action={last} {...handling} />}
     </div>
   );
 }

@@ -1,9 +1,7 @@
 import { image } from "@/common/image";
-import { display } from "@/native/display";
 
+/** The pictures of the share sheet's entries. By those of WeChat a screen recognises what was chosen. */
 export const shareSheetStyles = {
-  selectorContainerHeight: display.height,
-  viewPortHeight: display.height,
   icFriend: image.share.friend,
   icNetwork: image.share.network,
   icPoster: image.share.poster,

@@ -20,10 +20,9 @@ interface SliderEntryProps<Item extends Slide> {
 }
 
 export function SliderEntry<Item extends Slide>({ data, itemClick, containerStyle, innerContainerStyle, style, even }: SliderEntryProps<Item>) {
-  const { slide, shadow, picture, pictureEven } = sliderEntryStyles;
+  const { slide, picture, pictureEven } = sliderEntryStyles;
   return (
     <BaseTouchable activeOpacity={1} aria-label={data.title || "图片"} style={{ display: "block", ...slide, ...containerStyle }} onPress={() => itemClick?.(data)}>
-      <span style={shadow} />
       <span style={{ display: "block", ...picture, ...(even && pictureEven), ...innerContainerStyle }}>
         <RemotePicture uri={data.uri} style={style} />
       </span>

@@ -15,7 +15,6 @@ export const sliderEntryStyles = {
   itemWidth,
   slideHeight,
   slide: { position: "relative", width: itemWidth, height: slideHeight, paddingLeft: margin, paddingRight: margin, paddingBottom: 18 },
-  shadow: { position: "absolute", top: 0, left: margin, right: margin, bottom: 14, boxShadow: "0 10px 10px rgb(26 25 23 / 0.15)", borderRadius: 8 },
-  picture: { position: "relative", height: "100%", overflow: "hidden", backgroundColor: "#fff" },
+  picture: { position: "relative", height: "100%", overflow: "hidden", backgroundColor: "#fff", boxShadow: "0 10px 10px rgb(26 25 23 / 0.15)" },
   pictureEven: { backgroundColor: colors.black },
 } as const satisfies Record<string, number | CSSProperties>;

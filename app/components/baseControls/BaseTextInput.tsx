@@ -2,7 +2,6 @@ import { useImperativeHandle, useRef, type ComponentProps, type CSSProperties, t
 import styles from "./BaseTextInput.module.css";
 import { checkText } from "./checkText";
 import { inputModeOf, type KeyboardType } from "./keyboards";
-import { useContentHeight } from "./useContentHeight";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
 
 export interface TextField {
@@ -50,7 +49,6 @@ export function BaseTextInput(props: BaseTextInputProps) {
     ...others
   } = props;
   const field = useRef<HTMLInputElement & HTMLTextAreaElement>(null);
-  useContentHeight(field, value, multiline && autoHeight);
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
@@ -70,8 +68,20 @@ export function BaseTextInput(props: BaseTextInputProps) {
     onChange: (event: { target: { value: string } }) => onChangeText?.(event.target.value),
     ...(!autoCorrect && { autoCorrect: "off", autoCapitalize: "off", spellCheck: false }),
   };
-  if (multiline) return <textarea {...(common as ComponentProps<"textarea">)} rows={numberOfLines} />;
+  if (multiline) {
+    const area = common as ComponentProps<"textarea">;
+    return autoHeight ? <GrowingArea {...area} /> : <textarea {...area} rows={numberOfLines} />;
+  }
   return <input {...common} type={secureTextEntry ? "password" : "text"} onKeyDown={leaveOnReturn} />;
+}
+
+/** An unseen copy of the text gives the box its height, so that nothing typed scrolls out of sight. */
+function GrowingArea({ className, style, value, ...others }: ComponentProps<"textarea">) {
+  return (
+    <span className={`${className} ${styles.growing}`} style={style} data-text={`${String(value)} `}>
+      <textarea {...others} value={value} rows={1} className={styles.field} />
+    </span>
+  );
 }
 
 /** The return key of a one-line field puts the keyboard away. */

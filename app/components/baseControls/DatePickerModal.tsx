@@ -1,5 +1,6 @@
 import { DatePicker } from "antd-mobile";
 import { dateLabel, EARLIEST_DATE, LATEST_DATE, precisionOf } from "./dateLabels";
+import { useBackKey } from "./useBackKey";
 
 interface DatePickerModalProps {
   /** "date" or "datetime". */
@@ -12,6 +13,7 @@ interface DatePickerModalProps {
 }
 
 export function DatePickerModal({ mode, isVisible, date, onConfirm, onCancel }: DatePickerModalProps) {
+  useBackKey(isVisible, onCancel);
   return (
     <DatePicker
       visible={isVisible}

@@ -24,20 +24,21 @@ export class ActionSheet extends Component<Props, { isOpen: boolean }> implement
     this.setState({ isOpen: true });
   }
 
-  hide(): void {
-    this.setState({ isOpen: false });
-  }
-
   isShow(): boolean {
     return this.state.isOpen;
   }
 
-  readonly #press = (index: number) => {
+  /** As its cancel button does. */
+  cancel(): void {
+    this.#press(this.props.cancelButtonIndex);
+  }
+
+  #press(index: number | undefined): void {
     // The second of two quick taps finds the sheet on its way out.
     if (!this.state.isOpen) return;
-    this.hide();
-    this.props.onAction(index);
-  };
+    this.setState({ isOpen: false });
+    if (index !== undefined) this.props.onAction(index);
+  }
 
   override render() {
     const { title, options = [], cancelButtonIndex = -1, tintColor } = this.props;
@@ -52,7 +53,7 @@ export class ActionSheet extends Component<Props, { isOpen: boolean }> implement
         actions={actions}
         cancelText={options[cancelButtonIndex]}
         onAction={({ key }) => this.#press(Number(key))}
-        onClose={() => (this.state.isOpen && cancelButtonIndex in options ? this.#press(cancelButtonIndex) : this.hide())}
+        onClose={() => this.cancel()}
       />
     );
   }

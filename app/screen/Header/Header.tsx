@@ -57,7 +57,7 @@ function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel =
   const press = () => (onPressLeft ? onPressLeft() : (navigator ?? Navigator).pop());
   return (
     <button type="button" className={leftTitle ? styles.leftText : styles.leftIcon} aria-label={leftTitle ? undefined : leftLabel} onClick={press}>
-      {leftTitle ?? <img src={leftIcon} alt="" />}
+      {leftTitle || <img src={leftIcon} alt="" />}
     </button>
   );
 }
@@ -73,7 +73,7 @@ function RightItem({ rightItem, rightTitle, rightState = false, rightIcon, right
       disabled={Boolean(rightTitle) && !rightState}
       onClick={() => onPressRight?.()}
     >
-      {rightTitle ?? <img src={rightIcon} alt="" />}
+      {rightTitle || <img src={rightIcon} alt="" />}
     </button>
   );
 }

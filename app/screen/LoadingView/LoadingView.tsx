@@ -1,4 +1,3 @@
-import { DotLoading } from "antd-mobile";
 import { Component, type CSSProperties } from "react";
 import styles from "./LoadingView.module.css";
 
@@ -49,11 +48,15 @@ export class LoadingView extends Component<Props, State> {
     const { isVisible, fullScreen, customStyle } = this.state;
     if (!isVisible) return null;
     return (
-      <div className={fullScreen ? styles.fullScreen : `${styles.centred} ${styles.box}`} style={{ ...style, ...customStyle }} role="status" aria-label="加载中">
+      <output className={fullScreen ? styles.fullScreen : `${styles.centred} ${styles.box}`} style={{ ...style, ...customStyle }} aria-label="加载中">
         <div className={styles.box}>
-          <DotLoading color={spinnerColor} style={{ fontSize: size * 0.6 }} />
+          <div className={styles.dots} style={{ width: size, color: spinnerColor }}>
+            <i />
+            <i />
+            <i />
+          </div>
         </div>
-      </div>
+      </output>
     );
   }
 }

@@ -29,14 +29,14 @@ export class Tabbar extends Component<Props> {
   override render() {
     const { index, tabs, visibleLength = tabs.length } = this.props;
     return (
-      <nav className={styles.bar} role="tablist">
+      <div className={styles.bar} role="tablist">
         {tabs.slice(0, visibleLength).map((tab, position) => (
           <button key={tab.screenName} type="button" role="tab" aria-selected={position === index} onClick={() => this.tabSelected(position)}>
             <TabIcon tab={tab} selected={position === index} />
             {tab.title}
           </button>
         ))}
-      </nav>
+      </div>
     );
   }
 }

@@ -3,25 +3,15 @@ import { global } from "@/common/global";
 import type { User } from "@/common/User";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
-import styles from "./WaterMark.module.css";
+import { MarkPattern, type Mark } from "./MarkPattern";
 
 /** By the enterprise's setting; any other value counts as 2. */
 const fontSizes: Record<number, number> = { 1: 12, 2: 16, 3: 20 };
-const densities: Record<number, { above: number; beside: number }> = {
+const densities: Record<number, Pick<Mark, "above" | "beside">> = {
   1: { above: 25, beside: 70 },
   2: { above: 35, beside: 90 },
   3: { above: 45, beside: 110 },
 };
-
-const lines = Array.from({ length: 20 }, (_, line) => line);
-const items = Array.from({ length: 6 }, (_, item) => item);
-
-interface Mark {
-  text: string;
-  fontSize: number;
-  above: number;
-  beside: number;
-}
 
 /** The adviser's name and number over a sensitive screen, so that a picture of it tells whose phone it was taken on. */
 export function WaterMark() {
@@ -29,23 +19,7 @@ export function WaterMark() {
   useEffect(() => {
     void loadMark().then(setMark);
   }, []);
-  if (!mark) return null;
-  const { text, fontSize, above, beside } = mark;
-  return (
-    <div className={styles.mark} aria-hidden>
-      <div className={styles.block} style={{ fontSize }}>
-        {lines.map((line) => (
-          <div key={line} className={styles.line}>
-            {items.map((item) => (
-              <span key={item} style={{ margin: line % 2 === 0 ? `${above}px ${beside}px ${above}px 0` : `${above}px 0 ${above}px ${beside}px` }}>
-                {text}
-              </span>
-            ))}
-          </div>
-        ))}
-      </div>
-    </div>
-  );
+  return mark && <MarkPattern {...mark} />;
 }
 
 async function loadMark(): Promise<Mark | undefined> {

@@ -1,17 +1,26 @@
 import type { DownloadProgress } from "@/native/downloadBuild";
 import type { SyncStatus } from "@/native/hotUpdate";
-import type { DownloadDialog } from "../DownloadDialog/DownloadDialog";
+
+interface Host {
+  DownloadDialog: { showProgress(progress: DownloadProgress): void } | null;
+  showDownloadDialog(): void;
+  dismissDownloadDialog(): void;
+}
 
 /** Shows the download of a new build for as long as it runs. */
 export class HotUpdate {
-  dialog: DownloadDialog | null = null;
+  readonly #host: Host;
+
+  constructor(host: Host) {
+    this.#host = host;
+  }
 
   statusDidChange(status: SyncStatus): void {
-    if (status === "downloading package") this.dialog?.show();
-    if (status === "update ignored" || status === "unknown error") this.dialog?.hide();
+    if (status === "downloading package") this.#host.showDownloadDialog();
+    if (status === "update ignored" || status === "unknown error") this.#host.dismissDownloadDialog();
   }
 
   downloadDidProgress(progress: DownloadProgress): void {
-    this.dialog?.showProgress(progress);
+    this.#host.DownloadDialog?.showProgress(progress);
   }
 }

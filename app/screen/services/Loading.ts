@@ -1,27 +1,33 @@
 import type { Lifetime } from "../Lifetime";
 import type { LoadingView } from "../LoadingView/LoadingView";
 
+interface Host extends Pick<Lifetime, "later"> {
+  loadingView: LoadingView | null;
+  showLoading(): void;
+  hideLoading(): void;
+}
+
 /** A screen's loading view, which may be asked for before it is drawn. */
 export class Loading {
-  view: LoadingView | null = null;
   /** Requests from before the first drawing. */
   waitShowLoadingCount = 0;
-  readonly #lifetime: Pick<Lifetime, "later">;
+  readonly #host: Host;
 
-  constructor(lifetime: Pick<Lifetime, "later">) {
-    this.#lifetime = lifetime;
+  constructor(host: Host) {
+    this.#host = host;
   }
 
   /** A time-out runs its course whatever happens meanwhile: then it hides the view and runs the action. */
-  show(hide: () => void, timeout?: number, onTimeout?: () => void): void {
-    if (!this.view) {
+  show(timeout?: number, onTimeout?: () => void): void {
+    const host = this.#host;
+    if (!host.loadingView) {
       if (timeout === undefined && !onTimeout) this.waitShowLoadingCount += 1;
       return;
     }
-    this.view.show();
+    host.loadingView.show();
     if (!timeout || timeout <= 0) return;
-    this.#lifetime.later(timeout, () => {
-      hide();
+    host.later(timeout, () => {
+      host.hideLoading();
       onTimeout?.();
     });
   }
@@ -29,14 +35,14 @@ export class Loading {
   /** Ends all requests to show it, however many there were. */
   hide(): void {
     if (this.waitShowLoadingCount > 0) this.waitShowLoadingCount -= 1;
-    this.view?.hide();
+    this.#host.loadingView?.hide();
   }
 
-  /** The view is drawn, or gone. Answers whether somebody waits for it to show. */
-  attach(view: LoadingView | null): boolean {
-    this.view = view;
-    const isAwaited = view !== null && this.waitShowLoadingCount > 0;
-    if (isAwaited) this.waitShowLoadingCount = 0;
-    return isAwaited;
+  /** The view is drawn, or gone. */
+  attach(view: LoadingView | null): void {
+    this.#host.loadingView = view;
+    if (!view || this.waitShowLoadingCount === 0) return;
+    this.waitShowLoadingCount = 0;
+    this.#host.showLoading();
   }
 }

@@ -14,6 +14,8 @@ export interface ShareSheetContent extends Pick<ShareContent, "text" | "img" | "
 export type WechatTarget = "微信好友" | "朋友圈";
 
 interface Host {
+  share: SharePanel | null;
+  selector: Selector | null;
   showToast(text: string): void;
   onShareAction(action: ShareAction): void;
   onShareWechat(target: WechatTarget): void;
@@ -22,8 +24,6 @@ interface Host {
 
 /** The share panel, and the share sheet in the screen's modal sheet. */
 export class Sharing {
-  panel: SharePanel | null = null;
-  selector: Selector | null = null;
   /** What the sheet was opened with last. */
   shareData: Omit<ShareSheetContent, "shareActions"> = {};
   readonly #host: Host;
@@ -39,15 +39,14 @@ export class Sharing {
         if (!success || message?.includes("2008")) this.#host.showToast(message ?? "");
         resolve({ success, message });
       };
-      this.panel?.show({ ...content, options: content.options ?? 7, callback, onPress });
+      this.#host.share?.show({ ...content, options: content.options ?? 7, callback, onPress });
     });
   }
 
   showSheet({ text, img, url, title, shareActions }: ShareSheetContent, isAtEdge = false): void {
     this.shareData = { text, img, url, title };
-    this.selector?.showOnBottom({
+    this.#host.selector?.showOnBottom({
       component: <ShareSelector actions={shareActions} onAction={(action) => this.#host.onShareAction(action)} />,
-      height: shareSheetStyles.selectorContainerHeight,
       offset: isAtEdge ? 0 : STATUS_HEIGHT,
       cancelable: true,
     });
@@ -57,7 +56,7 @@ export class Sharing {
   choose({ type, icon }: ShareAction): void {
     const target = icon === shareSheetStyles.icNetwork ? "朋友圈" : icon === shareSheetStyles.icFriend ? "微信好友" : undefined;
     if (type !== "cancel" && !target) return;
-    this.selector?.cancel();
+    this.#host.selector?.cancel();
     if (type === "cancel") this.#host.onModalSelectorCancel();
     else if (target) this.#host.onShareWechat(target);
   }

@@ -1,0 +1,27 @@
+import { image } from "@/common/image";
+import styles from "./Burst.module.css";
+
+const { bang } = image.talent;
+const digits = [bang.icon0, bang.icon1, bang.icon2, bang.icon3, bang.icon4, bang.icon5, bang.icon6, bang.icon7, bang.icon8, bang.icon9];
+
+/** Each caption stands up to its count. */
+const captions = [
+  { upTo: 20, picture: bang.iconRewardFont },
+  { upTo: 40, picture: bang.iconStriveFont },
+  { upTo: 80, picture: bang.iconGoodFont },
+  { upTo: Infinity, picture: bang.iconAdmireFont },
+];
+
+/** How many waves there have been, with a cheer that grows with them. */
+export function Cheer({ count }: { count: number }) {
+  return (
+    <div className={styles.cheer}>
+      <span className={styles.digits}>
+        {Array.from(String(count), (digit, place) => (
+          <img key={place} src={digits[Number(digit)]} alt="" />
+        ))}
+      </span>
+      <img className={styles.caption} src={captions.find(({ upTo }) => count <= upTo)?.picture} alt={`连赞${count}次`} />
+    </div>
+  );
+}

@@ -1,0 +1,37 @@
+import { useImperativeHandle, useState, type Ref } from "react";
+import { Burst, type Anchor } from "../Bang/Burst";
+
+export interface BangContainerHandle {
+  /** Begins a burst at a point, in units from the corner in which the container lies. One that still flies goes on where it is. */
+  bangStart(index: number, layout: Anchor): void;
+  /** No more waves; those in the air fly on. */
+  bangEnd(index: number): void;
+}
+
+interface Held {
+  index: number;
+  layout: Anchor;
+  isFiring: boolean;
+}
+
+/** Lies over a list and cheers wherever one of its rows is held. */
+export function BangContainer({ ref }: { ref?: Ref<BangContainerHandle> }) {
+  const [bursts, setBursts] = useState<Held[]>([]);
+
+  useImperativeHandle(ref, () => {
+    const fire = (index: number, isFiring: boolean) => (present: Held[]) => present.map((burst) => (burst.index === index ? { ...burst, isFiring } : burst));
+    return {
+      bangStart: (index, layout) =>
+        setBursts((present) => (present.some((burst) => burst.index === index) ? fire(index, true)(present) : [...present, { index, layout, isFiring: true }])),
+      bangEnd: (index) => setBursts(fire(index, false)),
+    };
+  }, []);
+
+  return (
+    <div style={{ position: "absolute", top: 0, left: 0, zIndex: 1 }}>
+      {bursts.map(({ index, layout, isFiring }) => (
+        <Burst key={index} layout={layout} isFiring={isFiring} onEnd={() => setBursts((present) => present.filter((burst) => burst.index !== index))} />
+      ))}
+    </div>
+  );
+}

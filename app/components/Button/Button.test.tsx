@@ -1,0 +1,27 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, expect, it, vi } from "vitest";
+import { Button, type ButtonHandle } from "./Button";
+
+afterEach(cleanup);
+
+it("can be switched off by its owner's property, or else from code", () => {
+  const onPress = vi.fn<() => void>();
+  const handle = createRef<ButtonHandle>();
+  const draw = (enable?: boolean) => (
+    <Button ref={handle} enable={enable} onPress={onPress}>
+      提交
+    </Button>
+  );
+  const press = () => fireEvent.click(screen.getByRole("button", { name: "提交" }));
+
+  const { rerender } = render(draw(false));
+  press();
+  act(() => handle.current!.enable(false));
+  rerender(draw());
+  press();
+  expect(onPress).not.toHaveBeenCalled();
+  rerender(draw(true));
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,53 @@
+import { useRef } from "react";
+import type { enumType } from "@/common/enumType";
+import { alert } from "@/native/alert";
+import { api } from "@/net/api";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { useIsThere } from "../CaptchaImage/useIsThere";
+import styles from "./CaptchaButton.module.css";
+import { useCountdown } from "./useCountdown";
+
+type CodeType = (typeof enumType.sendCodeType)[keyof typeof enumType.sendCodeType];
+
+interface CaptchaButtonProps {
+  mobile: string;
+  /** What the code is for. */
+  type: CodeType;
+  /** Names the picture captcha beside the button. */
+  uuid?: string;
+  /** What was typed for that picture. */
+  captCha: string;
+  /** Told whether the code was sent; a refused one needs a new picture. */
+  onLoadEnd?: (isSent: boolean) => void;
+  /** Smaller letters. */
+  hasBlock?: boolean;
+}
+
+const SECONDS_BETWEEN_CODES = 60;
+
+const say = (message: string) => alert("", message, [{ text: "确定" }]);
+
+/** Sends a code to a mobile, then counts down until it can be asked for another one. */
+export function CaptchaButton({ mobile, type, uuid, captCha, onLoadEnd, hasBlock = false }: CaptchaButtonProps) {
+  const { left, start } = useCountdown(SECONDS_BETWEEN_CODES);
+  const isThere = useIsThere();
+  const isSending = useRef(false);
+
+  const send = async () => {
+    if (isSending.current) return;
+    if (!mobile) return say("手机号不能为空");
+    if (!captCha) return say("图文验证码不能为空");
+    isSending.current = true;
+    const { success, msg = "" } = await api.sendCheckCode({ mobile, type, uuid, captCha });
+    isSending.current = false;
+    if (!isThere.current) return;
+    if (success) start();
+    onLoadEnd?.(success);
+    if (!success) say(msg);
+  };
+  return (
+    <BaseTouchable className={`${styles.button} ${hasBlock ? styles.small : ""}`} disabled={left !== undefined} onPress={send}>
+      {left === undefined ? "发送验证码" : `${left}s`}
+    </BaseTouchable>
+  );
+}

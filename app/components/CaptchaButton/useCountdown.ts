@@ -1,0 +1,29 @@
+import { useEffect, useState } from "react";
+
+const SECOND = 1000;
+
+/**
+ * Counts whole seconds down to 0, and is undefined before and afterwards. It goes by the clock: a phone
+ * stops the timers while the adviser reads the code in another app.
+ */
+export function useCountdown(seconds: number) {
+  const [startedAt, setStartedAt] = useState<number>();
+  const [left, setLeft] = useState<number>();
+
+  useEffect(() => {
+    if (startedAt === undefined) return undefined;
+    const tick = () => {
+      const present = seconds - Math.round((Date.now() - startedAt) / SECOND);
+      setLeft(present < 0 ? undefined : present);
+      if (present < 0) setStartedAt(undefined);
+    };
+    const timer = setInterval(tick, SECOND);
+    return () => clearInterval(timer);
+  }, [seconds, startedAt]);
+
+  const start = () => {
+    setLeft(seconds);
+    setStartedAt(Date.now());
+  };
+  return { left, start };
+}

@@ -1,0 +1,41 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, expect, it, vi } from "vitest";
+import type { ApiResult } from "@/net/call";
+import { api } from "@/net/api";
+import { CaptchaImage, type CaptchaImageHandle } from "./CaptchaImage";
+
+const picture = () => document.querySelector("img")?.src;
+const image = createRef<CaptchaImageHandle>();
+const refresh = () => act(async () => image.current!.refresh());
+
+afterEach(cleanup);
+
+it("fetches once when it shows and once for two quick requests, and reports each new identifier", async () => {
+  const ask = vi.spyOn(api, "captchaByUuid").mockResolvedValueOnce({ success: true, data: { uuid: "a", captcha: "AAAA" } });
+  const onLoadEnd = vi.fn<(uuid?: string) => void>();
+  render(<CaptchaImage ref={image} onLoadEnd={onLoadEnd} />);
+  expect(picture()).toBeUndefined();
+  await act(async () => {});
+  expect(picture()).toBe("data:image/png;base64,AAAA");
+
+  ask.mockResolvedValueOnce({ success: true, data: { uuid: "b", captcha: "BBBB" } });
+  await act(async () => {
+    fireEvent.click(screen.getByRole("button"));
+    image.current!.refresh();
+  });
+  expect([picture(), image.current!.getUUID()]).toEqual(["data:image/png;base64,BBBB", "b"]);
+  expect(onLoadEnd.mock.calls).toEqual([["a"], ["b"]]);
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
+it("keeps the picture when another one is refused, and takes the fields of other calls", async () => {
+  const ask = vi.fn<() => Promise<ApiResult<{ key: string; image: string }>>>().mockResolvedValue({ success: false, msg: "请求过于频繁" });
+  ask.mockResolvedValueOnce({ success: true, data: { key: "k", image: "KKKK" } });
+  render(<CaptchaImage ref={image} api={ask} />);
+  await act(async () => {});
+  await refresh();
+  expect(screen.getByRole("alertdialog", { name: "请求过于频繁" })).toBeTruthy();
+  expect([picture(), image.current!.getUUID()]).toEqual(["data:image/png;base64,KKKK", "k"]);
+  fireEvent.click(screen.getByText("确定"));
+});

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type CSSProperties, type Ref } from "react";
+import { alert } from "@/native/alert";
+import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import styles from "./CaptchaImage.module.css";
+import { useIsThere } from "./useIsThere";
+
+/** The calls differ in what they name the identifier and the picture, a PNG in Base64. */
+interface CaptchaReply {
+  uuid?: string;
+  captcha?: string;
+  key?: string;
+  image?: string;
+}
+
+interface Captcha {
+  uuid?: string;
+  picture?: string;
+}
+
+export interface CaptchaImageHandle {
+  /** Names the picture that shows. */
+  getUUID(): string | undefined;
+  refresh(): void;
+}
+
+interface CaptchaImageProps {
+  ref?: Ref<CaptchaImageHandle>;
+  /** Asks for a captcha; `captchaByUuid` when absent. */
+  api?: () => Promise<ApiResult<CaptchaReply>>;
+  /** Told the identifier of every new picture. */
+  onLoadEnd?: (uuid?: string) => void;
+  style?: CSSProperties;
+}
+
+/** A captcha from the server. A tap brings another one. */
+export function CaptchaImage({ ref, api: ask = api.captchaByUuid, onLoadEnd, style }: CaptchaImageProps) {
+  const [{ uuid, picture }, setCaptcha] = useState<Captcha>({});
+  const isThere = useIsThere();
+  const isLoading = useRef(false);
+
+  const show = ({ success, msg = "", data = {} }: ApiResult<CaptchaReply>) => {
+    isLoading.current = false;
+    if (!isThere.current) return;
+    if (!success) return alert(msg);
+    const next = { uuid: data.uuid ?? data.key, picture: data.captcha ?? data.image };
+    setCaptcha(next);
+    onLoadEnd?.(next.uuid);
+  };
+  const refresh = () => {
+    if (isLoading.current) return;
+    isLoading.current = true;
+    void ask().then(show);
+  };
+  useImperativeHandle(ref, () => ({ getUUID: () => uuid, refresh }));
+
+  const load = useEffectEvent(refresh);
+  useEffect(() => load(), []);
+
+  return (
+    <BaseTouchable className={styles.picture} style={style} aria-label="图形验证码，点击换一张" onPress={refresh}>
+      {picture && <img src={`data:image/png;base64,${picture}`} alt="" />}
+    </BaseTouchable>
+  );
+}

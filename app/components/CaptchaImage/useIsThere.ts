@@ -1,0 +1,13 @@
+import { useEffect, useRef, type RefObject } from "react";
+
+/** Whether the component still shows, asked when a reply arrives: the adviser may have gone back by then. */
+export function useIsThere(): RefObject<boolean> {
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  return isThere;
+}

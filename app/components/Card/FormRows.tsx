@@ -1,0 +1,46 @@
+import { Fragment } from "react";
+import { HSpaceing } from "@/screen/Divider/spacers";
+import { Setting } from "../Setting/Setting";
+import type { SettingEntry } from "../Setting/SettingProps";
+import type { CardForm } from "./CardForm";
+import styles from "./Card.module.css";
+
+/** Nothing: a row that this adviser or this customer doesn't have. */
+type Optional<Value> = Value | false | null | undefined;
+
+type Group = readonly Optional<SettingEntry>[];
+
+export type FormEntry = Optional<SettingEntry | Group>;
+
+interface FormRowsProps {
+  entries: readonly FormEntry[];
+  form: CardForm;
+}
+
+/** The rows of a form. Groups end with a gap. */
+export function FormRows({ entries, form }: FormRowsProps) {
+  return entries.map((entry, place) => {
+    if (!entry) return null;
+    if (!isGroup(entry)) return <Row key={entry.ref ?? place} entry={entry} position={place} keep={(name, row) => form.put(place, 0, name, row)} />;
+    return (
+      <Fragment key={place}>
+        {entry.map((row, inner) => row && <Row key={row.ref ?? inner} entry={row} position={inner} keep={(...named) => form.put(place, inner, ...named)} />)}
+        <div className={styles.gap}>{HSpaceing}</div>
+      </Fragment>
+    );
+  });
+}
+
+/** `Array.isArray` alone doesn't tell read-only lists. */
+const isGroup = (entry: SettingEntry | Group): entry is Group => Array.isArray(entry);
+
+interface RowProps {
+  entry: SettingEntry;
+  /** In the list or in the group. */
+  position: number;
+  keep: (name: string, row: Setting | null) => void;
+}
+
+function Row({ entry, position, keep }: RowProps) {
+  return <Setting {...entry} item={entry} type={entry.type ?? "button"} ref={(row) => keep(entry.ref ?? `card-info-${position}`, row)} />;
+}

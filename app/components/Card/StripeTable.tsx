@@ -1,0 +1,46 @@
+import type { ReactNode } from "react";
+import styles from "./StripeTable.module.css";
+
+/** Its values, in the order of the keys, are the cells of a row. */
+type Cells = Record<string, ReactNode>;
+
+export interface TableContent {
+  /** The titles of the columns. */
+  header: Cells;
+  data: readonly Cells[];
+  /** How wide the columns are beside each other; all alike where it is missing. */
+  proportion?: readonly number[];
+}
+
+/** Rows on light grey and white by turns. */
+export function StripeTable({ header, data, proportion = [] }: TableContent) {
+  const titles = Object.values(header);
+  const shares = titles.map((_, column) => proportion[column] || 1);
+  const whole = shares.reduce((sum, share) => sum + share, 0);
+  return (
+    <table className={styles.table}>
+      <colgroup>
+        {shares.map((share, column) => (
+          <col key={column} style={{ width: `${(share / whole) * 100}%` }} />
+        ))}
+      </colgroup>
+      <thead>
+        <tr>
+          {titles.map((title, column) => (
+            <th key={column}>{title}</th>
+          ))}
+        </tr>
+      </thead>
+      <tbody>
+        {data.map((cells, row) => (
+          <tr key={row}>
+            {Object.values(cells).map((cell, column) => (
+              // A zero, too, shows as a dash.
+              <td key={column}>{cell || "-"}</td>
+            ))}
+          </tr>
+        ))}
+      </tbody>
+    </table>
+  );
+}

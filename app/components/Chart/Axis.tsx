@@ -1,0 +1,89 @@
+import type { PointerEvent, ReactNode } from "react";
+import { compact } from "@/common/compact";
+import { getRPX } from "../designSize";
+import { ticksOfDomain, type LineChartPoint, type Scale } from "./lineScales";
+import { nearestPoint, type PlacedPoint } from "./nearestPoint";
+import { timeLabels, type TimeAxis } from "./timeLabels";
+import { tickLabels } from "./valueTicks";
+import styles from "./Chart.module.css";
+
+export interface AxisProps {
+  width?: number;
+  /** Of the value range; above it, up to `outerHeight`, there is room for the board. */
+  height?: number;
+  outerHeight?: number;
+  data?: readonly LineChartPoint[];
+  xtype?: TimeAxis;
+  /** Midnight at the end of an hour axis reads 24:00. */
+  isOneDay?: boolean;
+  ticks?: readonly number[];
+  yunit?: string;
+  scaleX: () => Scale;
+  scaleY: () => Scale;
+  domainY: () => [number, number];
+  handleTouchEnd: (point?: PlacedPoint) => void;
+  children?: ReactNode;
+}
+
+const LABELS_WIDTH = getRPX(44);
+const TIMES_HEIGHT = 30;
+
+/** The frame of a line chart: value and time ticks around the plot, in which the children are drawn. */
+export function Axis(props: AxisProps) {
+  const { width = 325, height = 160, outerHeight = height, data = [], scaleX, handleTouchEnd, yunit, children } = props;
+  const liftFinger = ({ clientX, currentTarget }: PointerEvent) => {
+    if (data.length < 2) return;
+    const x = clientX - currentTarget.getBoundingClientRect().left;
+    const scale = scaleX();
+    handleTouchEnd(nearestPoint(data.map((point) => ({ ...point, px: scale(point.time) })), x));
+  };
+  return (
+    <div className={styles.lineChart} style={{ width: width + LABELS_WIDTH }}>
+      <svg className={styles.frame} width={width + LABELS_WIDTH} height={outerHeight + TIMES_HEIGHT} aria-hidden>
+        <ValueTicks {...props} width={width} outerHeight={outerHeight} />
+        <TimeTicks {...props} outerHeight={outerHeight} />
+        {yunit && (
+          <text x={getRPX(22)} y={getRPX(54)} dominantBaseline="hanging">
+            单位:{yunit}
+          </text>
+        )}
+      </svg>
+      <div className={styles.plot} style={{ width, height: outerHeight }} onPointerUp={liftFinger}>
+        {children}
+      </div>
+    </div>
+  );
+}
+
+function ValueTicks({ scaleY, domainY, width, outerHeight }: AxisProps & { width: number; outerHeight: number }) {
+  const ticks = ticksOfDomain(domainY());
+  const labels = tickLabels(ticks);
+  const scale = scaleY();
+  return ticks.map((tick, index) => {
+    const y = outerHeight - scale(tick);
+    return (
+      <g key={tick}>
+        <text x={LABELS_WIDTH - 4} y={y} textAnchor="end" dominantBaseline="central">
+          {labels[index]}
+        </text>
+        <line x1={LABELS_WIDTH} x2={LABELS_WIDTH + width} y1={y} y2={y} strokeWidth={compact.common.border} />
+      </g>
+    );
+  });
+}
+
+function TimeTicks({ ticks = [], xtype = "day", isOneDay = false, scaleX, outerHeight }: AxisProps & { outerHeight: number }) {
+  const scale = scaleX();
+  return (
+    <g transform={`translate(${LABELS_WIDTH} ${outerHeight})`}>
+      {ticks.map((time, index) => (
+        <line key={index} x1={scale(time)} x2={scale(time)} y2={4} strokeWidth={compact.common.border} />
+      ))}
+      {timeLabels(ticks, scale, xtype, isOneDay).map(({ x, text, anchor }, index) => (
+        <text key={index} x={x} y={9} textAnchor={anchor} dominantBaseline="hanging">
+          {text}
+        </text>
+      ))}
+    </g>
+  );
+}

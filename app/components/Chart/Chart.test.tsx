@@ -1,0 +1,67 @@
+import { cleanup, render, screen } from "@testing-library/react";
+import { afterEach, expect, it } from "vitest";
+import { barLayout } from "./barLayout";
+import { Chart } from "./Chart";
+import { donutArcs } from "./Donut";
+import { spread } from "./spread";
+
+afterEach(cleanup);
+
+const slices = (...values: number[]) => values.map((value, index) => ({ name: `第${index + 1}类`, value, color: `#00000${index}` }));
+const sizes = { itemWidth: 20, yTicksWidth: 43, xTicksWidth: 58, width: 375, height: 228, paddingTop: 27, paddingRight: 2, yticksNum: 4 };
+const bars = (...values: number[]) => values.map((value, key) => ({ key, value, text: "指数" }));
+
+it("lays slices out clockwise by size, and leaves them in the order of the list", () => {
+  const [one, five, two] = donutArcs({ data: slices(1, 5, 2) });
+  expect(five!.startAngle).toBe(0);
+  expect(two!.startAngle).toBeCloseTo(five!.endAngle);
+  expect(one!.startAngle).toBeCloseTo(two!.endAngle);
+  expect(one!.data.color).toBe("#000000");
+});
+
+it.each([
+  { data: slices(3, 4), sum: "7", rings: 2 },
+  { data: slices(0.1, 0.2), sum: "0.3", rings: 2 },
+  { data: slices(0, 0), sum: "0", rings: 1 },
+  { data: [], sum: "暂无数据", rings: 1 },
+])("writes $sum into the middle of the donut", ({ data, sum, rings }) => {
+  const { container, rerender } = render(<Chart.Pie data={data} sumText="总访问次数" />);
+  expect(screen.getByText(sum)).toBeTruthy();
+  expect(screen.getByRole("img", { name: new RegExp(`^总访问次数${sum}`) })).toBeTruthy();
+  expect(container.querySelectorAll("path")).toHaveLength(rings);
+  rerender(<Chart.Pie data={data} showSum={false} />);
+  expect(container.querySelector("text")).toBeNull();
+});
+
+it("names slices with whole percentages, and leads a line to those without a name, too", () => {
+  const { container } = render(<Chart.PieLabels data={[...slices(0.256, 0.5), { name: "", value: 0.244, color: "#ccc" }]} />);
+  expect(Array.from(container.querySelectorAll("text"), (text) => text.textContent).toSorted()).toEqual(["25%", "50%", "第1类", "第2类"]);
+  expect(container.querySelectorAll("polyline")).toHaveLength(3);
+});
+
+it("moves labels apart, within the drawing", () => {
+  const heights = (labels: number[], limit: number) => spread(labels.map((y) => ({ y })), 10, limit).map(({ y }) => y);
+  expect(heights([30, -20], 50)).toEqual([-20, 30]);
+  expect(heights([48, 47, 49], 50)).toEqual([30, 40, 50]);
+});
+
+it("measures bars against steps of five", () => {
+  const { ticks, scaleX, scaleY, axisHeight } = barLayout(bars(12, 30, 7), sizes);
+  expect(ticks).toEqual([0, 10, 20, 30, 40]);
+  expect(scaleX.domain()).toEqual([-0.5, 2.5]);
+  expect(scaleY(30)).toBeCloseTo(0.75 * axisHeight);
+  expect(barLayout(bars(20), sizes).ticks).toEqual([0, 5, 10, 15, 20]);
+  // However few the steps are, the highest bar stays within the axis.
+  expect(barLayout(bars(30), { ...sizes, yticksNum: 2 }).ticks).toEqual([0, 15, 30]);
+  expect(barLayout(bars(-30, 10), sizes).ticks).toEqual([-30, -15, 0, 15, 30]);
+});
+
+it("keeps the bars while an empty list stands in, and draws axes alone without any", () => {
+  const { container, rerender } = render(<Chart.Bar />);
+  expect(container.querySelectorAll("line")).toHaveLength(2);
+  expect(container.querySelector("text")).toBeNull();
+  rerender(<Chart.Bar data={bars(1, 2)} />);
+  rerender(<Chart.Bar data={[]} />);
+  expect(container.querySelectorAll("rect")).toHaveLength(2);
+  expect(screen.getByRole("img", { name: "指数1，指数2" })).toBeTruthy();
+});

@@ -1,0 +1,33 @@
+import { DateX } from "@/common/DateX";
+import { rawValue, type LineChartPoint, type LineMap } from "./lineScales";
+import type { TimeAxis } from "./timeLabels";
+import styles from "./Chart.module.css";
+
+interface DetailBoardProps {
+  point: LineChartPoint;
+  lineMap: LineMap;
+  xtype: TimeAxis;
+  write: (value: number) => string | number;
+  x: number;
+  width: number;
+}
+
+const GAP = 10;
+
+/** The selected point in words, on that side of it where there is more room. */
+export function DetailBoard({ point, lineMap, xtype, write, x, width }: DetailBoardProps) {
+  const place = x > width / 2 ? { right: width - x + GAP, maxWidth: x - GAP } : { left: x + GAP, maxWidth: width - x - GAP };
+  return (
+    <output className={styles.board} style={place}>
+      <time>{new DateX(point.time).format(xtype === "day" ? "YYYY-MM-DD" : "HH:mm")}</time>
+      {Object.entries(lineMap).map(([key, { color, name }]) => (
+        <div key={key} className={styles.boardRow}>
+          <i style={{ background: color }} />
+          <span>
+            {name}：{write(rawValue(point, key))}
+          </span>
+        </div>
+      ))}
+    </output>
+  );
+}

@@ -1,0 +1,71 @@
+import { scaleLinear } from "d3-scale";
+import { memo, useState } from "react";
+import { Axis } from "./Axis";
+import { DetailBoard } from "./DetailBoard";
+import { describeLines } from "./describeLines";
+import { rawValue, timeScale, valueDomain, type LineChartPoint, type LineMap } from "./lineScales";
+import { Marker } from "./Marker";
+import { Series } from "./Series";
+import type { TimeAxis } from "./timeLabels";
+import styles from "./Chart.module.css";
+
+export interface LineChartProps {
+  width?: number;
+  /** Of the value range; the detail board stands in the band above it, up to `outerHeight`. */
+  height?: number;
+  outerHeight?: number;
+  /** By ascending time. */
+  data?: readonly LineChartPoint[];
+  lineMap?: LineMap;
+  /** The instants that the time axis names, in milliseconds. The first and the last are its ends. */
+  ticks?: readonly number[];
+  xtype?: TimeAxis;
+  isOneDay?: boolean;
+  yunit?: string;
+  /** What is plotted for a value. */
+  yfilter?: (value: number) => number;
+  /** How the board writes a value. */
+  detailFmtFn?: (value: number) => string | number;
+}
+
+const latest = (data: readonly LineChartPoint[]) => data.toSorted((one, other) => one.time - other.time).at(-1);
+
+function Lines(props: LineChartProps) {
+  const { width = 325, height = 160, outerHeight = 247, data = [], lineMap = {}, ticks = [], xtype = "day", yfilter, detailFmtFn } = props;
+  const [selected, setSelected] = useState(() => latest(data));
+  const [shown, setShown] = useState(() => JSON.stringify(data));
+  const given = JSON.stringify(data);
+  if (given !== shown) {
+    setShown(given);
+    setSelected(latest(data));
+  }
+
+  const plotted = (point: LineChartPoint, key: string) => (yfilter ? yfilter(rawValue(point, key)) : rawValue(point, key));
+  const domain = valueDomain(data.flatMap((point) => Object.keys(lineMap).map((key) => plotted(point, key))));
+  const scaleX = timeScale(ticks, data, width);
+  const scaleY = scaleLinear(domain, [0, height]);
+  const x = (point: LineChartPoint) => scaleX(point.time);
+  const y = (point: LineChartPoint, key: string) => outerHeight - scaleY(plotted(point, key));
+  const write = detailFmtFn ?? String;
+  return (
+    <Axis
+      {...props}
+      outerHeight={outerHeight}
+      scaleX={() => scaleX}
+      scaleY={() => scaleY}
+      domainY={() => domain}
+      handleTouchEnd={setSelected}
+    >
+      <svg className={styles.lines} width={width} height={outerHeight} role="img" aria-label={describeLines(data, lineMap, xtype, write)}>
+        <Series data={data} lineMap={lineMap} x={x} y={y} width={width} height={outerHeight} floor={outerHeight - scaleY(0)} />
+        {selected && <Marker point={selected} lineMap={lineMap} x={x(selected)} y={y} height={outerHeight} isShown={(key) => plotted(selected, key) !== 0} />}
+      </svg>
+      {selected && <DetailBoard point={selected} lineMap={lineMap} xtype={xtype} write={write} x={x(selected)} width={width} />}
+    </Axis>
+  );
+}
+
+/** Long lists are drawn again only for new content, not whenever the screen around them is. */
+const content = ({ data, ticks, lineMap, yunit }: LineChartProps) => JSON.stringify([data, ticks, lineMap, yunit]);
+
+export const LineChart = memo(Lines, (before, now) => content(before) === content(now));

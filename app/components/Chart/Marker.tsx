@@ -1,0 +1,24 @@
+import { compact } from "@/common/compact";
+import type { LineChartPoint, LineMap } from "./lineScales";
+
+interface MarkerProps {
+  point: LineChartPoint;
+  lineMap: LineMap;
+  x: number;
+  y: (point: LineChartPoint, key: string) => number;
+  height: number;
+  isShown: (key: string) => boolean;
+}
+
+/** A guide through the selected point, with a ring on every series. */
+export function Marker({ point, lineMap, x, y, height, isShown }: MarkerProps) {
+  const series = Object.entries(lineMap).filter(([key]) => isShown(key));
+  return (
+    <>
+      <line x1={x} x2={x} y2={height} strokeWidth={compact.common.border} />
+      {series.map(([key, { color }]) => (
+        <circle key={key} cx={x} cy={y(point, key)} r={3.5} fill="#fff" stroke={color} />
+      ))}
+    </>
+  );
+}

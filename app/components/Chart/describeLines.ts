@@ -1,0 +1,15 @@
+import { DateX } from "@/common/DateX";
+import { rawValue, type LineChartPoint, type LineMap } from "./lineScales";
+import type { TimeAxis } from "./timeLabels";
+
+/** The lines in words, for those who hear them: from when to when, and of each series its latest, highest and lowest value. */
+export function describeLines(data: readonly LineChartPoint[], lineMap: LineMap, xtype: TimeAxis, write: (value: number) => string | number): string {
+  const last = data.at(-1);
+  if (!last) return "暂无数据";
+  const date = ({ time }: LineChartPoint) => new DateX(time).format(xtype === "day" ? "YYYY-MM-DD" : "MM-DD HH:mm");
+  const series = Object.entries(lineMap).map(([key, { name }]) => {
+    const values = data.map((point) => rawValue(point, key));
+    return `${name}最新${write(rawValue(last, key))}，最高${write(Math.max(...values))}，最低${write(Math.min(...values))}`;
+  });
+  return `${date(data[0]!)}至${date(last)}：${series.join("；")}`;
+}

@@ -1,0 +1,15 @@
+/** Moves labels up and down until they are `gap` apart, and none further than `limit` from the middle as long as there is room. */
+export function spread<Label extends { y: number }>(labels: readonly Label[], gap: number, limit: number): Label[] {
+  const moved = labels.toSorted((one, other) => one.y - other.y).map((label) => ({ ...label }));
+  let free = -limit;
+  for (const label of moved) {
+    label.y = Math.max(label.y, free);
+    free = label.y + gap;
+  }
+  free = limit;
+  for (const label of moved.toReversed()) {
+    label.y = Math.min(label.y, free);
+    free = label.y - gap;
+  }
+  return moved;
+}

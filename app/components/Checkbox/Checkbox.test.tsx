@@ -1,0 +1,33 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, expect, it, vi } from "vitest";
+import { Checkbox, type CheckboxHandle } from "./Checkbox";
+
+const box = () => screen.getByRole("checkbox", { name: "全选" });
+const isChecked = () => box().getAttribute("aria-checked") === "true";
+
+afterEach(cleanup);
+
+it("reports presses with its value, but not what it is told", () => {
+  const onChange = vi.fn<(change: { data: string | null; checked: boolean }) => void>();
+  const handle = createRef<CheckboxHandle>();
+  const draw = (checked: boolean, canTouchable = true) => (
+    <Checkbox ref={handle} checked={checked} value="提醒7" canTouchable={canTouchable} onChange={onChange}>
+      全选
+    </Checkbox>
+  );
+  const { rerender } = render(draw(false));
+  fireEvent.click(box());
+  expect(isChecked()).toBe(true);
+  expect(onChange.mock.calls).toEqual([[{ data: "提醒7", checked: true }]]);
+
+  act(() => {
+    handle.current!.pureChangeState({ checked: false });
+    rerender(draw(false));
+  });
+  expect(isChecked()).toBe(false);
+  rerender(draw(true, false));
+  fireEvent.click(box());
+  expect(isChecked()).toBe(true);
+  expect(onChange).toHaveBeenCalledTimes(1);
+});

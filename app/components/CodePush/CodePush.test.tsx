@@ -1,0 +1,32 @@
+import { act, cleanup, render } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { hotUpdate } from "@/native/hotUpdate";
+import { CodePush } from "./CodePush";
+
+const report = (isConnected: boolean) =>
+  act(async () => {
+    vi.spyOn(navigator, "onLine", "get").mockReturnValue(isConnected);
+    window.dispatchEvent(new Event(isConnected ? "online" : "offline"));
+  });
+
+afterEach(cleanup);
+
+it("looks for a new build once, as soon as the phone is connected", async () => {
+  const sync = vi.spyOn(hotUpdate, "sync").mockResolvedValue();
+  const reports = { codePushStatusDidChange: vi.fn<() => void>(), codePushDownloadDidProgress: vi.fn<() => void>() };
+  vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  const { unmount } = await act(async () => render(<CodePush {...reports} />));
+  await report(false);
+  expect(sync).not.toHaveBeenCalled();
+  await report(true);
+  await report(false);
+  await report(true);
+  expect(sync).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ onStatus: reports.codePushStatusDidChange, onProgress: reports.codePushDownloadDidProgress }));
+
+  unmount();
+  vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  const closedOffline = await act(async () => render(<CodePush {...reports} />));
+  closedOffline.unmount();
+  await report(true);
+  expect(sync).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,15 @@
+import { arc } from "d3-shape";
+
+interface DashBoardArcProps {
+  innerRadius: number;
+  boardWidth: number;
+  /** Clockwise from the top, in radians. */
+  startAngle: number;
+  endAngle: number;
+  fill: string;
+}
+
+export function DashBoardArc({ innerRadius, boardWidth, startAngle, endAngle, fill }: DashBoardArcProps) {
+  const outline = arc()({ innerRadius, outerRadius: innerRadius + boardWidth, startAngle, endAngle });
+  return <path d={outline ?? undefined} fill={fill} />;
+}

@@ -1,0 +1,24 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, expect, it, vi } from "vitest";
+import { DisabledTouchableOpacity, type DisabledTouchable } from "./DisabledTouchableOpacity";
+
+afterEach(cleanup);
+
+it("ignores presses until it is enabled again", () => {
+  const onPress = vi.fn<() => void>();
+  const handle = createRef<DisabledTouchable>();
+  render(
+    <DisabledTouchableOpacity ref={handle} onPress={onPress}>
+      保存
+    </DisabledTouchableOpacity>,
+  );
+  const enable = (isEnabled: boolean) => act(() => handle.current!.enable(isEnabled));
+  const press = () => fireEvent.click(screen.getByText("保存"));
+  enable(false);
+  press();
+  expect(onPress).not.toHaveBeenCalled();
+  enable(true);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

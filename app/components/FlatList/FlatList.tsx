@@ -1,0 +1,46 @@
+import { useEffect, useImperativeHandle, useMemo, useReducer, useRef, useState, useSyncExternalStore } from "react";
+import type { ListCall, PayloadOf, RowIn } from "../paging/ListCall";
+import type { AnyList, FlatListProps } from "./FlatListProps";
+import { ListRequests } from "./ListRequests";
+import { ListView } from "./ListView";
+
+export type { FlatListHandle, FlatListProps, ListEntry, ListPageQuery } from "./FlatListProps";
+
+/** A list bound to one server call: its first page at once, the others while the adviser scrolls. */
+export function FlatList<Call extends ListCall = ListCall, Row = RowIn<PayloadOf<Call>>, Columns extends number = 1>(props: FlatListProps<Call, Row, Columns>) {
+  return <PagedList {...props} />;
+}
+
+function PagedList(props: AnyList) {
+  const [requests] = useState(() => new ListRequests(props));
+  const state = useSyncExternalStore(requests.watch, requests.getState);
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const area = useRef<HTMLDivElement>(null);
+
+  useEffect(() => requests.take(props));
+  useEffect(() => () => requests.stop(), [requests]);
+
+  const { refreshes } = state.content;
+  useEffect(() => {
+    if (props.scrollToTop && refreshes > 0) area.current?.scrollTo({ top: 0 });
+  }, [props.scrollToTop, refreshes]);
+
+  useImperativeHandle(props.ref, () => {
+    const ask = () => {
+      requests.askAtNextDrawing();
+      drawAgain();
+    };
+    return {
+      refresh: (rows) => (rows ? requests.showRows(rows) : ask()),
+      handleRefresh: ask,
+      request: ask,
+      handleLoadMore: () => void requests.loadMore(),
+      totalCount: () => requests.getState().content.data.length,
+      totalData: () => requests.getState().content.data,
+    };
+  }, [requests]);
+
+  // New with every drawing of the screen, whose state the rows may show, and the same while the list draws itself.
+  const drawRow = useMemo(() => (item: unknown, index: number, last: boolean) => props.renderItem?.({ item, index, last }), [props]);
+  return <ListView list={props} area={area} state={state} drawRow={drawRow} requests={requests} />;
+}

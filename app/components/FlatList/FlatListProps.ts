@@ -1,0 +1,88 @@
+import type { CSSProperties, ReactElement, ReactNode, Ref } from "react";
+import type { ListCall, PayloadOf } from "../paging/ListCall";
+
+/** What `api` is asked with. Its page number stands under `page`, from 0, in the leads form and under `pageNo`, from 1, otherwise. */
+export interface ListPageQuery {
+  pageNo?: number;
+  page?: number;
+  pageSize: number;
+  token: string | null;
+  [key: string]: unknown;
+}
+
+export interface ListEntry<Item> {
+  item: Item;
+  index: number;
+  last: boolean;
+}
+
+/** In two columns an entry is a pair of rows, and the last pair may hold one. */
+export type EntryOf<Row, Columns> = Columns extends 2 ? Row[] : Row;
+
+/**
+ * The type of the rows comes from `formatData`, from `data` or from the call itself, so that `renderItem` knows
+ * its item. Functions stand here as methods: a screen may name a more exact type than the catalogue has.
+ */
+export interface FlatListProps<Call extends ListCall, Row, Columns extends number> {
+  ref?: Ref<FlatListHandle<NoInfer<EntryOf<Row, Columns>>>>;
+  /** The server call. Another function asks afresh, so it must not be made anew at every drawing. */
+  api?: Call | false;
+  /** Read at every refresh; further pages repeat what the first was asked with. */
+  param?: object;
+  /** The marketing service's form: pages counted from 0, rows under `param`. */
+  leads?: boolean;
+  /** The insurance service's form: success is `statusCode` 0. */
+  insurance?: boolean;
+  /** Takes the rows out of what the server answers, where it isn't the rows themselves. */
+  formatData?(payload: PayloadOf<Call>, api: ListCall): Row[] | null | undefined;
+  /** Stands in front of the rows of every reply. */
+  fixedData?: NoInfer<Row>[];
+  /** Stands once, last; told from the other rows by its `type`. */
+  fixedFooterData?: NoInfer<Row> & { type: unknown };
+  /** 2 draws the rows in pairs. */
+  column?: Columns;
+  /** Where it answers false, nothing is sent. */
+  condition?(query: ListPageQuery): boolean;
+  /** Told all rows so far; nothing after a failure. */
+  onLoad?(rows?: NoInfer<Row>[]): void;
+  /** Called just before a request. Whoever shows that work is under way does it here. */
+  beginLoading?(): void;
+  endLoading?(reply: Awaited<ReturnType<Call>>): void;
+  renderItem?(entry: ListEntry<NoInfer<EntryOf<Row, Columns>>>): ReactNode;
+  renderHeader?(payload: PayloadOf<Call> | null): ReactNode;
+  renderFooter?(): ReactNode;
+  renderEmpty?: ReactElement;
+  empty?: { source?: string; title?: string };
+  style?: CSSProperties;
+  /** Nothing is requested: the rows come from `data` and `refresh(rows)`. Read once. */
+  mock?: boolean;
+  data?: EntryOf<Row, Columns>[];
+  canRefresh?: boolean;
+  shouldLoadMore?: boolean;
+  /** Where a refresh starts, if not at the first page. */
+  customPageNo?: number;
+  /** False: drawn again only when a reply has been merged. */
+  update?: boolean;
+  /** Every refresh ends at the top of the list. */
+  scrollToTop?: boolean;
+  numColumns?: number;
+  inverted?: boolean;
+  /** What stays at the top while the rest scrolls: the header, where there is one, is 0 and the first row 1. */
+  indices?: number;
+  tag?: string;
+}
+
+/** The list as its own parts see it, whatever its rows are. */
+export type AnyList = FlatListProps<ListCall, unknown, number>;
+
+/** `createRef<FlatListHandle>()` serves who only refreshes; who hands rows over names their type. */
+export interface FlatListHandle<Item = never> {
+  /** With rows, shows them without asking; without, starts again from the first page. */
+  refresh(rows?: Item[]): void;
+  handleRefresh(): void;
+  handleLoadMore(): void;
+  request(): void;
+  /** How many entries there are: pairs in two columns. */
+  totalCount(): number;
+  totalData(): Item[];
+}

@@ -1,0 +1,100 @@
+import { userStorage } from "@/storage/userStorage";
+import { callServer, type ListReply } from "../paging/ListCall";
+import { PagedCall, type PageSource, type Question } from "../paging/PagedCall";
+import type { AnyList } from "./FlatListProps";
+import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf } from "./listRows";
+
+export interface ListContent extends ListRows {
+  /** How many replies have been merged, and how many of them ended a refresh. */
+  replies: number;
+  refreshes: number;
+  /** The server's last words of refusal; the number tells two equal texts apart. */
+  refusal: { id: number; text: string };
+}
+
+/** Everything about a paged list but its drawing: what it asks the server, when, and what it shows. */
+export class ListRequests implements PageSource<ListReply | null, ListContent> {
+  readonly isLocal: boolean;
+  readonly #call: PagedCall<ListReply | null, ListContent>;
+  #list: AnyList;
+  #isAsked = true;
+  #sent = 0;
+
+  constructor(list: AnyList) {
+    const { mock = false, data = [] } = list;
+    const empty = mock && list.data?.length === 0;
+    this.isLocal = mock;
+    this.#list = list;
+    this.#call = new PagedCall(this, { data, merged: [], payload: null, empty, replies: 0, refreshes: 0, refusal: { id: 0, text: "" } });
+  }
+
+  getState = () => this.#call.getState();
+  watch = (listener: () => void) => this.#call.watch(listener);
+
+  /** Takes the inputs of each drawing, and asks the server if they or somebody else call for it. */
+  take(list: AnyList): void {
+    const before = this.#list;
+    this.#list = list;
+    if (list.data !== before.data) this.#takeData(list.data ?? []);
+    if (!this.#isAsked && list.api === before.api) return;
+    this.#isAsked = false;
+    void this.refresh();
+  }
+
+  /** Refresh with the inputs of the next drawing: a screen changes its parameters and asks for new rows in one go. */
+  askAtNextDrawing(): void {
+    this.#isAsked = true;
+  }
+
+  #takeData(data: unknown[]): void {
+    const { content } = this.getState();
+    this.#call.replace({ ...content, data, empty: data.length === 0 && (this.isLocal || content.empty) });
+  }
+
+  showRows(data: unknown[]): void {
+    this.#call.replace({ ...this.getState().content, data, empty: data.length === 0 });
+  }
+
+  refresh = async (): Promise<void> => {
+    if (!this.isLocal) await this.#call.refresh(this.#list.customPageNo || firstPage(this.#list));
+  };
+
+  loadMore = async (): Promise<void> => {
+    if (!this.isLocal) await this.#call.loadMore();
+  };
+
+  /** The list is gone. Should it be shown again, it asks afresh. */
+  stop(): void {
+    this.#call.stop();
+    this.#isAsked = true;
+  }
+
+  question(): Question | undefined {
+    const { api, param } = this.#list;
+    return api ? { api, param: { ...param } } : undefined;
+  }
+
+  async send({ api, param }: Question, page: number): Promise<ListReply | null> {
+    const query = pageQuery(this.#list, page, await userStorage.getUserToken(), param);
+    if (this.#list.condition?.(query) === false) return null;
+    this.#list.beginLoading?.();
+    const turn = ++this.#sent;
+    const reply = await callServer(api, query);
+    // While a newer request is under way, that one's reply ends the loading.
+    if (turn === this.#sent) this.#list.endLoading?.(reply);
+    return reply;
+  }
+
+  merge(reply: ListReply | null, page: number, held: ListContent) {
+    const list = this.#list;
+    if (!reply || !list.api || !isSuccess(list, reply)) {
+      if (reply) this.#call.replace({ ...held, refusal: { id: held.refusal.id + 1, text: refusalOf(list, reply) ?? "" } });
+      list.onLoad?.();
+      return undefined;
+    }
+    const { content, hasMore } = mergePage(list, list.api, payloadOf(list, reply), page, held);
+    if (list.column !== 2) list.onLoad?.(content.merged);
+    const refreshes = held.refreshes + (this.getState().activity === "refreshing" ? 1 : 0);
+    return { content: { ...content, replies: held.replies + 1, refreshes, refusal: { ...held.refusal, text: "" } }, hasMore };
+  }
+}

@@ -1,0 +1,78 @@
+import { DotLoading } from "antd-mobile";
+import { memo, type RefObject, useState } from "react";
+import { EmptyView } from "../EmptyView/EmptyView";
+import type { Paged } from "../paging/PagedCall";
+import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
+import type { DrawRow } from "../VirtualRows/DrawnRow";
+import { VirtualRows } from "../VirtualRows/VirtualRows";
+import styles from "./FlatList.module.css";
+import type { AnyList } from "./FlatListProps";
+import type { ListContent, ListRequests } from "./ListRequests";
+
+interface Props {
+  list: AnyList;
+  state: Paged<ListContent>;
+  requests: ListRequests;
+  area: RefObject<HTMLDivElement | null>;
+  drawRow: DrawRow<unknown>;
+}
+
+/** A list that is not to be updated is drawn again only for a new reply. */
+const isUnchanged = ({ state: { content } }: Props, { list, state }: Props) =>
+  list.update === false && state.content.replies === content.replies && state.content.refusal === content.refusal;
+
+export const ListView = memo(function ListView(props: Props) {
+  const { list, state, requests } = props;
+  const { data, empty, refusal } = state.content;
+  const [isPulled, setPulled] = useState(false);
+  const pull = async () => {
+    setPulled(true);
+    await requests.refresh();
+    setPulled(false);
+  };
+  const isLoading = state.activity === "refreshing" && !isPulled && !list.beginLoading;
+  return (
+    <div className={styles.list} style={list.style}>
+      {empty ? <NoRows list={list} onPress={requests.refresh} /> : <Rows {...props} onPull={pull} />}
+      {isLoading && (
+        <output className={styles.loading} aria-label="加载中">
+          <DotLoading />
+        </output>
+      )}
+      {refusal.text && (
+        <p key={refusal.id} className={data.length > 0 || empty ? styles.toast : styles.notice} role="alert">
+          {refusal.text}
+        </p>
+      )}
+    </div>
+  );
+}, isUnchanged);
+
+function Rows({ list, state, requests, area, drawRow, onPull }: Props & { onPull: () => Promise<void> }) {
+  const { renderHeader, canRefresh = true, shouldLoadMore = true, indices } = list;
+  const spinner = state.activity === "loadingMore" && (
+    <output className={styles.more} aria-label="加载更多">
+      <DotLoading />
+    </output>
+  );
+  return (
+    <PullToRefresh onRefresh={onPull} disabled={!canRefresh || requests.isLocal}>
+      <VirtualRows
+        ref={area}
+        items={state.content.data}
+        drawRow={drawRow}
+        header={renderHeader?.(state.content.payload)}
+        footer={list.renderFooter ? list.renderFooter() : spinner}
+        pinned={indices === undefined ? undefined : indices - (renderHeader ? 1 : 0)}
+        columns={list.numColumns}
+        inverted={list.inverted}
+        onNearEnd={shouldLoadMore ? requests.loadMore : undefined}
+      />
+    </PullToRefresh>
+  );
+}
+
+function NoRows({ list: { renderEmpty, empty }, onPress }: { list: AnyList; onPress: () => void }) {
+  if (renderEmpty) return renderEmpty;
+  return empty?.title ? <EmptyView source={empty.source} title={empty.title} onPress={onPress} /> : null;
+}

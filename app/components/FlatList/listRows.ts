@@ -1,0 +1,50 @@
+import type { ListCall, ListReply } from "../paging/ListCall";
+import type { AnyList, ListPageQuery } from "./FlatListProps";
+
+export const PAGE_SIZE = 20;
+
+export interface ListRows {
+  /** What is drawn: rows, or pairs of them. */
+  data: unknown[];
+  merged: unknown[];
+  payload: unknown;
+  empty: boolean;
+}
+
+type Form = Pick<AnyList, "leads" | "insurance">;
+
+export const isSuccess = ({ insurance }: Form, { success, statusCode }: ListReply) => (insurance ? statusCode === 0 : success === true);
+
+/** The insurance service has no words for a request that never reached it. */
+export const refusalOf = ({ insurance }: Form, { msg, errorMsg }: ListReply) => (insurance ? (errorMsg ?? msg) : msg);
+
+export const payloadOf = ({ leads }: Form, { data, param }: ListReply) => (leads ? param : data);
+
+export const firstPage = ({ leads }: Form) => (leads ? 0 : 1);
+
+export function pageQuery({ leads }: Form, page: number, token: string | null, param: object): ListPageQuery {
+  const { pageNo, ...others } = { pageNo: page, pageSize: PAGE_SIZE, token, ...param };
+  return leads ? { ...others, page } : { pageNo, ...others };
+}
+
+/** What a reply's payload makes of the rows that are there. */
+export function mergePage(list: AnyList, api: ListCall, payload: unknown, page: number, held: ListRows): { content: ListRows; hasMore: boolean } {
+  const { formatData, fixedData = [], fixedFooterData, column } = list;
+  const rows = formatData && payload != null ? formatData(payload, api) : payload;
+  const isFirst = page === firstPage(list);
+  const all = [...(isFirst ? [] : held.merged), ...fixedData, ...asRows(rows)];
+  const empty = isFirst && all.length === 0;
+  const merged = empty || !fixedFooterData ? all : withClosingRow(all, fixedFooterData);
+  const content = column === 2 ? { data: inPairs(merged), payload: held.payload } : { data: merged, payload };
+  return { content: { ...content, merged, empty }, hasMore: asRows(rows ?? payload).length >= PAGE_SIZE };
+}
+
+const asRows = (rows: unknown): unknown[] => (Array.isArray(rows) ? rows : []);
+
+const typeOf = (row: unknown) => (typeof row === "object" && row && "type" in row ? row.type : undefined);
+
+function withClosingRow(rows: unknown[], closing: { type: unknown }): unknown[] {
+  return [...rows.filter((row) => !typeOf(row) || typeOf(row) !== closing.type), closing];
+}
+
+const inPairs = (rows: unknown[]) => rows.flatMap((_, index) => (index % 2 ? [] : [rows.slice(index, index + 2)]));

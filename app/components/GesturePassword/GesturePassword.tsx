@@ -1,0 +1,79 @@
+import type { CSSProperties, ReactNode } from "react";
+import { theme } from "@/common/theme";
+import { board } from "./board";
+import { GestureCircle } from "./GestureCircle";
+import { GestureLine } from "./GestureLine";
+import styles from "./GesturePassword.module.css";
+import { PatternPreview } from "./PatternPreview";
+import { useStroke, type StrokeOptions } from "./useStroke";
+
+interface GesturePasswordProps extends Partial<StrokeOptions> {
+  message?: string;
+  /** What the owner thinks of the pattern. "right" looks like "normal". */
+  status?: "normal" | "right" | "wrong";
+  /** Of the dots that aren't taken. */
+  normalColor?: string;
+  rightColor?: string;
+  wrongColor?: string;
+  innerCircle?: boolean;
+  outerCircle?: boolean;
+  /** The small picture above the message, with the dots of `value` lit. */
+  pattern?: { visible?: boolean; value?: string };
+  style?: CSSProperties;
+  textStyle?: CSSProperties;
+  children?: ReactNode;
+}
+
+/** Nine dots that one stroke of the finger joins to a pattern. */
+export function GesturePassword({
+  message = "",
+  status = "normal",
+  normalColor = theme.color.primary,
+  rightColor = theme.color.primary,
+  wrongColor = "#D93609",
+  interval = 0,
+  allowCross = false,
+  innerCircle,
+  outerCircle,
+  pattern: { visible = true, value = "" } = {},
+  onStart,
+  onEnd,
+  onReset,
+  style,
+  textStyle,
+  children,
+}: GesturePasswordProps) {
+  const { dots, line, touches } = useStroke({ interval, allowCross, onStart, onEnd, onReset });
+  const color = status === "wrong" ? wrongColor : rightColor;
+  const taken = Array.from(dots, Number);
+  return (
+    <div className={styles.view} style={{ minHeight: board.minHeight, ...style }}>
+      <div className={styles.message} style={board.messagePlace}>
+        {visible && <PatternPreview value={value} />}
+        <output style={{ color, ...textStyle }}>{message}</output>
+      </div>
+      <div className={styles.board} style={board.place} role="application" aria-label="手势图案，按住圆点连线" {...touches}>
+        <svg>
+          {taken.slice(1).map((dot, index) => (
+            <GestureLine key={dot} color={color} start={board.centres[taken[index]!]} end={board.centres[dot]} />
+          ))}
+          <GestureLine ref={line} color={color} />
+          {board.centres.map(({ x, y }, dot) => (
+            <GestureCircle
+              key={dot}
+              x={x}
+              y={y}
+              r={board.radius}
+              fill={taken.includes(dot)}
+              normalColor={normalColor}
+              color={color}
+              inner={innerCircle}
+              outer={outerCircle}
+            />
+          ))}
+        </svg>
+      </div>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,29 @@
+import type { CSSProperties } from "react";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { Image, type ImageProps } from "../Image/Image";
+import styles from "./Grid.module.css";
+
+export interface GridTileProps {
+  title?: string;
+  image?: ImageProps["source"];
+  /** As high as wide where it is missing. */
+  itemHeight?: number;
+  style?: CSSProperties;
+  /** A red dot. */
+  badge?: boolean;
+  unReadNum?: number;
+  onItemPress?: () => void;
+}
+
+const MOST_SHOWN = 99;
+
+export function GridTile({ title, image, itemHeight, style, badge = false, unReadNum = 0, onItemPress }: GridTileProps) {
+  return (
+    <BaseTouchable className={`${styles.tile} ${itemHeight ? "" : styles.square}`} style={{ height: itemHeight, ...style }} onPress={onItemPress}>
+      <Image source={image} className={typeof image === "object" ? styles.remote : undefined} />
+      <span className={styles.title}>{title}</span>
+      {badge && <span className={styles.dot}>有更新</span>}
+      {unReadNum > 0 && <span className={styles.count}>{unReadNum > MOST_SHOWN ? `${MOST_SHOWN}+` : unReadNum}</span>}
+    </BaseTouchable>
+  );
+}

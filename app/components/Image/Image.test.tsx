@@ -1,0 +1,32 @@
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { display } from "@/native/display";
+import { Image, type ImageProps } from "./Image";
+
+const addressOf = (source: ImageProps["source"]) => {
+  cleanup();
+  render(<Image source={source} alt="头像" />);
+  return screen.getByAltText("头像").getAttribute("src");
+};
+
+beforeEach(() => {
+  vi.spyOn(display, "pixelRatio", "get").mockReturnValue(3);
+  vi.spyOn(HTMLElement.prototype, "offsetWidth", "get").mockReturnValue(40);
+  vi.spyOn(HTMLElement.prototype, "offsetHeight", "get").mockReturnValue(40);
+});
+afterEach(cleanup);
+
+it("asks the object storage for the size in which a picture shows, and nobody else", () => {
+  const uri = "https://oss.example/reader.jpg";
+  expect(addressOf({ uri, rounded_corners: 10 })).toBe(`${uri}?x-oss-process=image/resize,m_fill,h_120,w_120/rounded-corners,r_30/format,jpeg`);
+  for (const own of ["blob:taken", `${uri}?sign=1`]) expect(addressOf({ uri: own })).toBe(own);
+  expect(addressOf("/img/logo.svg")).toBe("/img/logo.svg");
+});
+
+it("shows a sign for a picture that can't be had, until there is another one", () => {
+  const { rerender } = render(<Image source={{ uri: "/gone.jpg" }} alt="头像" />);
+  fireEvent.error(screen.getByAltText("头像"));
+  expect(screen.getByRole("img", { name: "头像" }).tagName).toBe("SPAN");
+  rerender(<Image source={{ uri: "/new.jpg" }} alt="头像" />);
+  expect(screen.getByAltText("头像").getAttribute("src")).toContain("/new.jpg");
+});

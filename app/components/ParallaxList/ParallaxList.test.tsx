@@ -1,0 +1,92 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, expect, it } from "vitest";
+import { ParallaxList, type ParallaxListHandle } from "./ParallaxList";
+
+afterEach(cleanup);
+
+interface Query {
+  page: number;
+  pageNo: number;
+  pageSize: number;
+  kind?: string;
+}
+
+/** Answers when told to, with as many rows as told. */
+function server() {
+  const queries: Query[] = [];
+  const waiting: ((reply: object) => void)[] = [];
+  const api = (query: Query) => {
+    queries.push(query);
+    return new Promise<{ success?: boolean; data?: string[] }>((resolve) => waiting.push(resolve));
+  };
+  const answer = (index: number, count: number) => {
+    const { page, kind = "" } = queries[index]!;
+    return act(async () => waiting[index]!({ success: true, data: Array.from({ length: count }, (_, row) => `${kind}${page}-${row}`) }));
+  };
+  const refuse = (index: number) => act(async () => waiting[index]!({ success: false }));
+  return { queries, api, answer, refuse };
+}
+
+const drawRow = (row: string) => <li>{row}</li>;
+const rows = () => dom.queryAllByRole("listitem").map(({ textContent }) => textContent);
+const more = () => dom.queryByRole("button", { name: "点击加载更多" });
+
+it("appends page after page while pages are full, asks for a failed one again, and starts over", async () => {
+  const { queries, api, answer, refuse } = server();
+  const list = createRef<ParallaxListHandle<string>>();
+  render(<ParallaxList ref={list} api={api} pageNo={1} param={{ kind: "a", page: 7 }} renderItem={drawRow} />);
+  expect(queries).toEqual([{ kind: "a", pageNo: 1, page: 1, pageSize: 20 }]);
+  await answer(0, 20);
+
+  fireEvent.click(more()!);
+  await refuse(1);
+  expect(rows()).toHaveLength(20);
+  act(() => list.current!.handleLoadMore());
+  await answer(2, 19);
+  expect(queries.map(({ pageNo }) => pageNo)).toEqual([1, 2, 2]);
+  expect(rows()).toHaveLength(39);
+  expect(rows().at(-1)).toBe("a2-18");
+  expect(more()).toBeNull();
+
+  act(() => list.current!.refresh());
+  await answer(3, 3);
+  expect(queries[3]?.pageNo).toBe(1);
+  expect(rows()).toEqual(["a1-0", "a1-1", "a1-2"]);
+});
+
+it("shows the rows of the newest parameters, whichever reply comes last", async () => {
+  const { api, answer } = server();
+  const list = createRef<ParallaxListHandle<string>>();
+  const draw = (kind: string) => <ParallaxList ref={list} api={api} param={{ kind }} renderItem={drawRow} />;
+  const { rerender } = render(draw("旧"));
+  act(() => {
+    list.current!.newFetch();
+    rerender(draw("新"));
+  });
+  await answer(1, 1);
+  await answer(0, 2);
+  expect(rows()).toEqual(["新0-0"]);
+});
+
+it("asks again when the empty view is pressed", async () => {
+  const { api, answer, refuse } = server();
+  render(<ParallaxList api={api} empty={{ title: "暂无跟进" }} renderItem={drawRow} />);
+  expect(dom.queryByText("暂无跟进")).toBeNull();
+  await refuse(0);
+  fireEvent.click(dom.getByText("暂无跟进"));
+  await answer(1, 2);
+  expect(rows()).toEqual(["0-0", "0-1"]);
+});
+
+it("shows its owner's rows and takes new ones", () => {
+  const list = createRef<ParallaxListHandle<string>>();
+  const draw = (passData: string[]) => <ParallaxList ref={list} passData={passData} renderItem={drawRow} />;
+  const { rerender } = render(draw(["一"]));
+  expect(rows()).toEqual(["一"]);
+  act(() => list.current!.loadMore(["二"]));
+  expect(rows()).toEqual(["一", "二"]);
+  rerender(draw([]));
+  expect(list.current!.isEmpty()).toBe(true);
+  expect(more()).toBeNull();
+});

@@ -1,0 +1,92 @@
+import { DotLoading } from "antd-mobile";
+import { type CSSProperties, Fragment, type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { theme } from "@/common/theme";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { EmptyView } from "../EmptyView/EmptyView";
+import type { ListCall, PageRowOf } from "../paging/ListCall";
+import styles from "./ParallaxList.module.css";
+import type { ParallaxListProps } from "./ParallaxListProps";
+import { useRows } from "./useRows";
+
+export type { ParallaxListHandle, ParallaxListProps } from "./ParallaxListProps";
+
+/** A paged list that is a page of a tab view: it draws all its rows, and the tab view scrolls them. */
+export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(props: ParallaxListProps<Call, Row>) {
+  const { ref, renderItem = drawComment, loadMore = true, containerStyle, headerHeight = 0, onLayout } = props;
+  const { rows, hasMore, activity, call, ask } = useRows(props);
+  const frame = useRef<HTMLDivElement>(null);
+  const scrolled = useRef(0);
+
+  useImperativeHandle(ref, () => {
+    const handleLoadMore = () => void call.loadMore();
+    return {
+      refresh: ask,
+      newFetch: ask,
+      fetch: ask,
+      handleLoadMore,
+      loadMore: (more) => (more ? call.replace([...call.getState().content, ...more]) : handleLoadMore()),
+      isEmpty: () => call.getState().content.length === 0,
+      scrollEmptyView: (distance) => {
+        scrolled.current += distance;
+        frame.current?.style.setProperty("--scrolled", `${scrolled.current}px`);
+      },
+    };
+  }, [call, ask]);
+  useLayoutReport(frame, onLayout);
+
+  return (
+    <div ref={frame} style={{ "--head": `${headerHeight}px`, ...containerStyle } as CSSProperties}>
+      {rows.map((row, index) => (
+        <Fragment key={index}>{renderItem(row, index, rows)}</Fragment>
+      ))}
+      {rows.length === 0 && <NoRows {...props} isLoading={activity === "refreshing"} onPress={ask} />}
+      {loadMore && <More {...props} isLoading={activity === "loadingMore"} hasMore={hasMore} onPress={() => void call.loadMore()} />}
+    </div>
+  );
+}
+
+const drawComment = (row: unknown) => (
+  <BaseTouchable style={{ width: "100%" }}>{(row as { comment?: ReactNode } | null)?.comment}</BaseTouchable>
+);
+
+function useLayoutReport(frame: { current: HTMLElement | null }, onLayout: ParallaxListProps<ListCall, unknown>["onLayout"]) {
+  const report = useEffectEvent(() => onLayout?.({ width: frame.current!.offsetWidth, height: frame.current!.offsetHeight }));
+  useEffect(() => {
+    const observer = new ResizeObserver(() => report());
+    observer.observe(frame.current!);
+    return () => observer.disconnect();
+  }, [frame]);
+}
+
+interface StateProps {
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+function NoRows({ empty, emptyTextStyle, isLoading, onPress }: StateProps & Pick<ParallaxListProps<ListCall, never>, "empty" | "emptyTextStyle">) {
+  if (isLoading) {
+    return (
+      <output className={`${styles.empty} ${styles.loading}`} aria-label="加载中">
+        <DotLoading />
+      </output>
+    );
+  }
+  return (
+    <div className={styles.empty}>
+      {empty && <EmptyView source={empty.source} title={empty.title || "暂无数据"} textStyle={{ fontSize: theme.fontSize.second, ...emptyTextStyle }} onPress={onPress} />}
+    </div>
+  );
+}
+
+type FooterProps = Pick<ParallaxListProps<ListCall, never>, "renderFooterLoading" | "renderFooterLoadMore" | "footerContainerStyle">;
+
+function More(props: StateProps & FooterProps & { hasMore: boolean }) {
+  const { isLoading, hasMore, onPress, renderFooterLoading, renderFooterLoadMore, footerContainerStyle } = props;
+  const loading = renderFooterLoading ?? (() => <DotLoading className={styles.more} />);
+  const offer = renderFooterLoadMore ?? (() => hasMore && <BaseTouchable className={styles.more} onPress={onPress}>点击加载更多</BaseTouchable>);
+  return (
+    <div className={styles.footer} style={footerContainerStyle}>
+      {isLoading ? loading() : offer()}
+    </div>
+  );
+}

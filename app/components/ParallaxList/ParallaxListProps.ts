@@ -1,0 +1,47 @@
+import type { CSSProperties, ReactNode, Ref } from "react";
+import type { ListCall, PageRowOf } from "../paging/ListCall";
+import type { TabPageProps } from "../TabPages/TabPage";
+
+export interface RowSource<Call extends ListCall, Row> {
+  /** The server call. */
+  api?: Call;
+  /** Read at every refresh; further pages repeat what the first was asked with. */
+  param?: object;
+  /** What the first page is counted as. */
+  pageNo?: 0 | 1;
+  pageSize?: number;
+  /** Rows from the owner, in place of a call. */
+  passData?: readonly Row[];
+  formatData?: (rows: PageRowOf<Call>[], api: Call) => Row[];
+}
+
+export interface ParallaxListProps<Call extends ListCall, Row> extends RowSource<Call, Row>, TabPageProps {
+  ref?: Ref<ParallaxListHandle<Row>>;
+  renderItem?: (row: Row, index: number, rows: readonly Row[]) => ReactNode;
+  /** False: nothing offers or shows further pages below the rows. */
+  loadMore?: boolean;
+  /** What stands in the place of missing rows; nothing where it is missing. */
+  empty?: { source?: string; title?: string };
+  emptyTextStyle?: CSSProperties;
+  containerStyle?: CSSProperties;
+  footerContainerStyle?: CSSProperties;
+  renderFooterLoading?: () => ReactNode;
+  renderFooterLoadMore?: () => ReactNode;
+  /** Told how large the list is, whenever that changes. */
+  onLayout?: (size: { width: number; height: number }) => void;
+  /** Of what stands above the tabs. The tab view hands it over. */
+  headerHeight?: number;
+}
+
+export interface ParallaxListHandle<Row = unknown> {
+  /** The three do the same: they start again from the first page, with the inputs of the next drawing. */
+  refresh(): void;
+  newFetch(): void;
+  fetch(): void;
+  handleLoadMore(): void;
+  /** Appends the rows without asking; without any, the same as `handleLoadMore`. */
+  loadMore(rows?: readonly Row[]): void;
+  isEmpty(): boolean;
+  /** So much more of what stands above the tabs has scrolled away: the empty view grows into the place. */
+  scrollEmptyView(distance: number): void;
+}

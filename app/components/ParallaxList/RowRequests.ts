@@ -1,0 +1,54 @@
+import type { Page } from "@/net/records/Page";
+import { callServer, type ListCall, type ListReply } from "../paging/ListCall";
+import { PagedCall, type PageSource, type Question } from "../paging/PagedCall";
+import type { RowSource } from "./ParallaxListProps";
+
+/** The rows of a list, whether its owner hands them over or a call brings them page by page. */
+export class RowRequests<Call extends ListCall, Row> implements PageSource<ListReply, readonly Row[]> {
+  readonly call: PagedCall<ListReply, readonly Row[]>;
+  #list: RowSource<Call, Row>;
+  #isAsked = true;
+
+  constructor(list: RowSource<Call, Row>) {
+    this.#list = list;
+    this.call = new PagedCall(this, list.passData ?? []);
+  }
+
+  /** Takes the inputs of each drawing, and asks the server if somebody has called for it. */
+  take(list: RowSource<Call, Row>): void {
+    const { passData } = this.#list;
+    this.#list = list;
+    if (list.passData && list.passData !== passData) this.call.replace(list.passData);
+    if (!this.#isAsked) return;
+    this.#isAsked = false;
+    void this.call.refresh(list.pageNo ?? 0);
+  }
+
+  /** With the inputs of that drawing: an owner changes the parameters and asks for new rows in one go. */
+  askAtNextDrawing(): void {
+    this.#isAsked = true;
+  }
+
+  question(): Question | undefined {
+    const { api, param } = this.#list;
+    return api && { api, param: { ...param } };
+  }
+
+  send({ api, param }: Question, page: number): Promise<ListReply> {
+    return callServer(api, { ...param, pageNo: page, pageSize: this.#list.pageSize ?? PAGE_SIZE, page });
+  }
+
+  merge(reply: ListReply, page: number, held: readonly Row[]) {
+    if (!reply.success) return undefined;
+    const { api, formatData, pageNo = 0, pageSize = PAGE_SIZE } = this.#list;
+    const rows: Row[] = formatData && api ? formatData(rowsOf(reply), api) : rowsOf(reply);
+    return { content: page === pageNo ? rows : [...held, ...rows], hasMore: rows.length >= pageSize };
+  }
+}
+
+const PAGE_SIZE = 20;
+
+function rowsOf<Row>({ param, data }: ListReply): Row[] {
+  const rows = (param as Page<Row> | null | undefined)?.content ?? data;
+  return Array.isArray(rows) ? rows : [];
+}

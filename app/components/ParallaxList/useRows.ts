@@ -1,0 +1,21 @@
+import { useCallback, useEffect, useLayoutEffect, useReducer, useState, useSyncExternalStore } from "react";
+import type { ListCall } from "../paging/ListCall";
+import type { RowSource } from "./ParallaxListProps";
+import { RowRequests } from "./RowRequests";
+
+/** The rows as they stand, the call that brings more, and how to start again from the first page. */
+export function useRows<Call extends ListCall, Row>(list: RowSource<Call, Row>) {
+  const [requests] = useState(() => new RowRequests(list));
+  const { call } = requests;
+  const { content: rows, hasMore, activity } = useSyncExternalStore(call.watch, call.getState);
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const ask = useCallback(() => {
+    requests.askAtNextDrawing();
+    drawAgain();
+  }, [requests]);
+
+  // Before the first picture, which would otherwise speak of an empty list.
+  useLayoutEffect(() => requests.take(list));
+  useEffect(() => () => call.stop(), [call]);
+  return { rows, hasMore, activity, call, ask };
+}

@@ -1,0 +1,94 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { createRef, type Ref, useImperativeHandle } from "react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { PageHandle } from "./ParallaxPage";
+import { ParallaxScrollTabView, type ParallaxScrollTabViewHandle } from "./ParallaxScrollTabView";
+
+const HEAD = 200;
+const VIEW = 600;
+const PAGE = 3000;
+
+interface PageProps {
+  ref?: Ref<PageHandle | null>;
+  tabLabel: string;
+  headerHeight?: number;
+  handle?: PageHandle;
+}
+
+function Page({ ref, tabLabel, headerHeight, handle }: PageProps) {
+  useImperativeHandle<PageHandle | null, PageHandle | null>(ref, () => handle ?? null);
+  return <p>{`${tabLabel}在${headerHeight}之下`}</p>;
+}
+
+beforeEach(() => {
+  vi.spyOn(HTMLElement.prototype, "offsetWidth", "get").mockReturnValue(375);
+  vi.spyOn(HTMLElement.prototype, "offsetHeight", "get").mockReturnValue(HEAD);
+  vi.spyOn(HTMLElement.prototype, "clientHeight", "get").mockReturnValue(VIEW);
+  vi.spyOn(HTMLElement.prototype, "scrollHeight", "get").mockReturnValue(PAGE);
+});
+afterEach(cleanup);
+
+function open(handles: (PageHandle | undefined)[], headerStopTop = 0) {
+  const view = createRef<ParallaxScrollTabViewHandle>();
+  const onChangeTab = vi.fn<(change: { i: number }) => void>();
+  const owner = createRef<PageHandle>();
+  render(
+    <ParallaxScrollTabView ref={view} headerStopTop={headerStopTop} onChangeTab={onChangeTab} renderHeaderItem={<h1>沈嘉禾</h1>}>
+      {handles.map((handle, index) => (
+        <Page key={index} ref={index === 0 ? owner : undefined} tabLabel={`第${index}页`} handle={handle} />
+      ))}
+    </ParallaxScrollTabView>,
+  );
+  const area = view.current!.getScrollResponder()!;
+  const scrollTo = (offset: number) => {
+    area.scrollTop = offset;
+    fireEvent.scroll(area);
+  };
+  return { view: view.current!, area, scrollTo, onChangeTab, owner };
+}
+
+it("keeps each page's place once the head is gone, and the common place while it shows", () => {
+  const { view, area, scrollTo, onChangeTab } = open([undefined, undefined], 50);
+  const turnTo = (index: number) => {
+    act(() => view.goToPage(index));
+    return area.scrollTop;
+  };
+  scrollTo(900);
+  expect(turnTo(1)).toBe(HEAD - 50);
+  scrollTo(400);
+  expect(turnTo(0)).toBe(900);
+  expect(turnTo(1)).toBe(400);
+  scrollTo(120);
+  expect(turnTo(0)).toBe(120);
+  expect(onChangeTab.mock.calls.map(([{ i }]) => i)).toEqual([1, 0, 1, 0]);
+});
+
+it("asks only the open page for more, near its end, and only a page that can", () => {
+  const first = { handleLoadMore: vi.fn<() => void>() };
+  const { scrollTo, owner } = open([first, undefined]);
+  expect(dom.getByText(`第0页在${HEAD}之下`)).toBeTruthy();
+  expect(owner.current).toBe(first);
+  scrollTo(PAGE - VIEW - VIEW / 2);
+  expect(first.handleLoadMore).not.toHaveBeenCalled();
+  scrollTo(PAGE - VIEW - VIEW / 2 + 1);
+  expect(first.handleLoadMore).toHaveBeenCalledOnce();
+  fireEvent.click(dom.getByRole("tab", { name: "第1页" }));
+  scrollTo(PAGE - VIEW);
+  expect(first.handleLoadMore).toHaveBeenCalledOnce();
+});
+
+it("tells an empty page how much of the head has gone", () => {
+  const scrollEmptyView = vi.fn<(distance: number) => void>();
+  const { scrollTo } = open([{ isEmpty: () => true, scrollEmptyView }]);
+  scrollTo(80);
+  scrollTo(50);
+  expect(scrollEmptyView.mock.calls).toEqual([[80], [-30]]);
+});
+
+it("draws three pages ahead and keeps what it has drawn", () => {
+  const { view } = open(Array.from({ length: 6 }, () => undefined));
+  const drawn = () => dom.getAllByText(/之下/).map(({ textContent }) => textContent![1]).join("");
+  expect(drawn()).toBe("0123");
+  act(() => view.goToPage(5));
+  expect(drawn()).toBe("012345");
+});

@@ -1,0 +1,48 @@
+import type { CSSProperties, ReactNode } from "react";
+import { theme } from "@/common/theme";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import type { TabBarProps } from "../scrolling/TabBarProps";
+import { TabStrip } from "../scrolling/TabStrip";
+import styles from "./ParallaxTabBar.module.css";
+
+export interface TabBarLook {
+  tabStyle?: CSSProperties;
+  tabActivityTextStyle?: CSSProperties;
+  tabTextStyle?: CSSProperties;
+  /** Its `width` is the one that the underline has at rest. */
+  tabUnderlineStyle?: CSSProperties;
+  /** Of the strip that the tabs lie in. */
+  tabsContainerStyle?: CSSProperties;
+  tabBarStyle?: CSSProperties;
+  /** For each pair of neighbouring tabs, the colours that the underline takes on the way. */
+  lineColors?: readonly (readonly string[])[];
+}
+
+interface Props extends Omit<TabBarProps, "tabs">, TabBarLook {
+  /** An element takes over the look that a text would have. */
+  labels: ReactNode[];
+}
+
+const blue = "#007aff";
+const underline: CSSProperties = { height: 3, borderRadius: 1.5, backgroundColor: blue };
+const active: CSSProperties = { color: blue, fontSize: 16, fontWeight: "bold" };
+const inactive: CSSProperties = { color: theme.color.subTitle, fontSize: 14, fontWeight: "normal" };
+
+export function ParallaxTabBar(props: Props) {
+  const { labels, activeTab, goToPage, scrollValue, tabStyle, tabActivityTextStyle, tabTextStyle, tabUnderlineStyle, tabsContainerStyle, tabBarStyle, lineColors } = props;
+  return (
+    <div className={styles.bar} style={tabBarStyle}>
+      <TabStrip activeTab={activeTab} scrollValue={scrollValue} style={tabsContainerStyle} underlineStyle={{ ...underline, ...tabUnderlineStyle }} lineColors={lineColors}>
+        {labels.map((label, index) => {
+          const isActive = index === activeTab;
+          const look = isActive ? { ...active, ...tabActivityTextStyle } : { ...inactive, ...tabTextStyle };
+          return (
+            <BaseTouchable key={index} role="tab" aria-selected={isActive} className={styles.tab} style={tabStyle} activeOpacity={0.4} debounceMillisecond={0} onPress={() => goToPage(index)}>
+              <span style={look}>{label}</span>
+            </BaseTouchable>
+          );
+        })}
+      </TabStrip>
+    </div>
+  );
+}

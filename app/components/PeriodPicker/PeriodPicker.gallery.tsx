@@ -1,0 +1,24 @@
+import { useRef, useState } from "react";
+import { DateX } from "@/common/DateX";
+import { PeriodPicker, type PeriodPickerHandle } from "./PeriodPicker";
+
+const write = (date: Date) => new DateX(date.getTime()).format("YYYY.MM.DD");
+
+function CustomPeriod() {
+  const picker = useRef<PeriodPickerHandle>(null);
+  const [text, setText] = useState("自定义时间段");
+  const valid = (start: Date, end: Date) => {
+    if (start > end) setText("结束时间不能早于开始时间");
+    return start <= end;
+  };
+  return (
+    <div style={{ padding: 12, background: "#fff" }}>
+      <button type="button" onClick={() => picker.current?.show()}>
+        {text}
+      </button>
+      <PeriodPicker ref={picker} valid={valid} onPickerConfirm={(start, end) => setText(`${write(start)}-${write(end)}`)} />
+    </div>
+  );
+}
+
+export default { "访问趋势的时间段": <CustomPeriod /> };

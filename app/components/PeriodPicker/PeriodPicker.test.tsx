@@ -1,0 +1,59 @@
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { createRef, type ComponentProps } from "react";
+import { afterEach, expect, it, vi } from "vitest";
+import { PeriodPicker, type PeriodPickerHandle } from "./PeriodPicker";
+
+afterEach(cleanup);
+
+// The wheels measure their entries, whose style sheet isn't loaded here.
+document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
+
+type Answer = (start: Date, end: Date) => void;
+
+async function open(props: Partial<ComponentProps<typeof PeriodPicker>> = {}) {
+  const ref = createRef<PeriodPickerHandle>();
+  const calls = { onPickerConfirm: vi.fn<Answer>(), onPickerCancel: vi.fn<Answer>() };
+  render(<PeriodPicker ref={ref} selectedValue={["2024年", "1月", "31日"]} endYear={2025} {...calls} {...props} />);
+  act(() => ref.current!.show());
+  // Until it has slid in, it takes no taps.
+  await waitFor(() => expect(document.querySelector<HTMLElement>(".adm-popup-body")!.style.pointerEvents).not.toBe("none"));
+  return { ...calls, show: () => act(() => ref.current!.show()) };
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+const step = () => screen.getByRole("tab", { selected: true }).textContent;
+const entries = (unit: string) => screen.getAllByText(new RegExp(`^\\d+${unit}$`)).length;
+
+it("hands over a period once the owner accepts it, and begins with the start again", async () => {
+  const valid = vi.fn<(start: Date, end: Date) => boolean>().mockReturnValueOnce(false).mockReturnValueOnce(true);
+  const { onPickerConfirm, show } = await open({ valid });
+  press("下一步");
+  press("确认");
+  expect(step()).toBe("结束时间");
+  press("确认");
+  const day = new Date(2024, 0, 31);
+  await waitFor(() => expect(onPickerConfirm).toHaveBeenCalledExactlyOnceWith(day, day));
+  expect(valid).toHaveBeenCalledTimes(2);
+  show();
+  expect(step()).toBe("开始时间");
+});
+
+it("offers the days that the month has, and moves to its last day", async () => {
+  const { onPickerCancel } = await open();
+  fireEvent.click(screen.getByText("2月"));
+  await waitFor(() => expect(entries("日")).toBe(29));
+  await waitFor(() => screen.getByRole("button", { name: "当前选择的是：29日" }));
+  fireEvent.click(screen.getByText("2025年"));
+  await waitFor(() => expect(entries("日")).toBe(28));
+  press("取消");
+  await waitFor(() => expect(onPickerCancel).toHaveBeenCalledExactlyOnceWith(new Date(2025, 1, 28), new Date(2024, 0, 31)));
+});
+
+it("shows the last year for one outside the wheel, and confirms nothing that nobody checks", async () => {
+  const { onPickerConfirm } = await open({ selectedValue: ["1980年", "3月", "5日"] });
+  expect(screen.getByRole("button", { name: "当前选择的是：2025年" })).toBeTruthy();
+  press("下一步");
+  press("确认");
+  expect(step()).toBe("结束时间");
+  expect(onPickerConfirm).not.toHaveBeenCalled();
+});

@@ -1,0 +1,105 @@
+import { Popup } from "antd-mobile";
+import { useImperativeHandle, useRef, useState, type CSSProperties, type Ref } from "react";
+import { theme } from "@/common/theme";
+import { useBackKey } from "../baseControls/useBackKey";
+import { getRPX, WIDTH_RATE } from "../designSize";
+import { readDay, toDate, toExistingDay, type CalendarDay } from "./calendarDay";
+import { DateWheels } from "./DateWheels";
+import styles from "./PeriodPicker.module.css";
+
+export interface PeriodPickerHandle {
+  show(): void;
+}
+
+type PeriodCallback<Answer = void> = (start: Date, end: Date) => Answer;
+type Texts = readonly [year: string, month: string, day: string];
+
+interface PeriodPickerProps {
+  unit?: Texts;
+  /** Where both steps begin, written with the units; today when missing. */
+  selectedValue?: Texts;
+  startYear?: number;
+  endYear?: number;
+  itemHeight?: number;
+  itemTextColor?: string;
+  itemSelectedColor?: string;
+  /** Must accept the period before the dialog closes with it, and says itself what is wrong. */
+  valid?: PeriodCallback<boolean>;
+  onPickerConfirm?: PeriodCallback;
+  onPickerCancel?: PeriodCallback;
+  /** Takes the content away while the dialog is closed. */
+  removeSubviews?: boolean;
+  ref?: Ref<PeriodPickerHandle>;
+}
+
+const steps = ["开始时间", "结束时间"] as const;
+const chineseUnits: Texts = ["年", "月", "日"];
+const thisYear = () => new Date().getFullYear();
+
+export function PeriodPicker(props: PeriodPickerProps) {
+  const { unit = chineseUnits, selectedValue, startYear = 1990, endYear = thisYear(), valid, onPickerConfirm, onPickerCancel } = props;
+  const years = { startYear, endYear };
+  const [isOpen, setIsOpen] = useState(false);
+  const [step, setStep] = useState(0);
+  const [period, setPeriod] = useState(() => {
+    const first = toExistingDay(readDay(selectedValue), years);
+    return [first, first] as const;
+  });
+  const [start, end] = period;
+
+  const answer = useRef<() => void>(undefined);
+  const finish = () => {
+    answer.current?.();
+    answer.current = undefined;
+  };
+  const closeWith = (callback?: PeriodCallback) => {
+    answer.current = () => {
+      setStep(0);
+      callback?.(toDate(start), toDate(end));
+    };
+    setIsOpen(false);
+  };
+  const confirm = () => {
+    if (valid?.(toDate(start), toDate(end))) closeWith(onPickerConfirm);
+  };
+  const show = () => {
+    finish();
+    setIsOpen(true);
+  };
+  useImperativeHandle(props.ref, () => ({ show }));
+  useBackKey(isOpen, () => setIsOpen(false));
+
+  const choose = (day: CalendarDay) => setPeriod(step === 0 ? [day, end] : [start, day]);
+  return (
+    <Popup visible={isOpen} onMaskClick={() => setIsOpen(false)} afterClose={finish} destroyOnClose={props.removeSubviews}>
+      <div className={styles.dialog} style={looks(props)}>
+        <div className={styles.title}>
+          <button type="button" className={styles.cancel} onClick={() => closeWith(onPickerCancel)}>
+            取消
+          </button>
+          <div className={styles.tabs} role="tablist" aria-label="时间段" data-step={step}>
+            {steps.map((label, index) => (
+              <button key={label} type="button" role="tab" aria-selected={index === step} onClick={() => setStep(index)}>
+                {label}
+              </button>
+            ))}
+          </div>
+          <button type="button" className={styles.next} onClick={step === 0 ? () => setStep(1) : confirm}>
+            {step === 0 ? "下一步" : "确认"}
+          </button>
+        </div>
+        <DateWheels key={step} value={step === 0 ? start : end} onChange={choose} years={years} unit={unit} />
+      </div>
+    </Popup>
+  );
+}
+
+function looks({ itemHeight = 40, itemTextColor = "#333333", itemSelectedColor = theme.color.main }: PeriodPickerProps) {
+  return {
+    "--design": `${WIDTH_RATE}px`,
+    "--wheel-height": `${5 * itemHeight + Math.trunc(getRPX(15))}px`,
+    "--entry-height": `${itemHeight}px`,
+    "--entry-color": itemTextColor,
+    "--selected-color": itemSelectedColor,
+  } as CSSProperties;
+}

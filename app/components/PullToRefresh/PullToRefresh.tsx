@@ -1,0 +1,24 @@
+import { DotLoading, PullToRefresh as ReadyPullToRefresh } from "antd-mobile";
+import type { ReactNode } from "react";
+import styles from "./PullToRefresh.module.css";
+
+interface Props {
+  /** The indicator stays until the promise is settled. */
+  onRefresh?: () => Promise<void>;
+  disabled?: boolean;
+  /** What scrolls. */
+  children?: ReactNode;
+}
+
+const texts = { pulling: "下拉刷新", canRelease: "释放立即刷新", refreshing: <DotLoading />, complete: <DotLoading /> };
+
+/** Lays itself around a scroll area and fills its place. */
+export function PullToRefresh({ onRefresh, disabled, children }: Props) {
+  return (
+    <div className={styles.place}>
+      <ReadyPullToRefresh onRefresh={onRefresh} disabled={disabled} completeDelay={0} renderText={(status) => texts[status]}>
+        {children}
+      </ReadyPullToRefresh>
+    </div>
+  );
+}

@@ -1,0 +1,52 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { TabPage } from "../TabPages/TabPage";
+import { TabPages } from "../TabPages/TabPages";
+import { ScrollableTabBar } from "./ScrollableTabBar";
+
+afterEach(cleanup);
+
+const WIDTH = 375;
+
+function open(page?: number) {
+  const onChangeTab = vi.fn<(change: { i: number }) => void>();
+  render(
+    <TabPages page={page} onChangeTab={onChangeTab} renderTabBar={(bar) => <ScrollableTabBar {...bar} />}>
+      {["投资", "保险", "事务"].map((name) => (
+        <TabPage key={name} tabLabel={name}>
+          <p>{name}产品</p>
+        </TabPage>
+      ))}
+    </TabPages>,
+  );
+  const row = dom.getByText("投资产品").parentElement!.parentElement!;
+  Object.defineProperty(row, "clientWidth", { value: WIDTH });
+  const swipeTo = (position: number) => {
+    row.scrollLeft = position * WIDTH;
+    fireEvent.scroll(row);
+  };
+  return { onChangeTab, swipeTo };
+}
+
+const activeTab = () => dom.getByRole("tab", { selected: true }).textContent;
+
+it("turns to the pressed tab's page and tells so once", () => {
+  const { onChangeTab } = open();
+  fireEvent.click(dom.getByRole("tab", { name: "事务" }));
+  fireEvent.click(dom.getByRole("tab", { name: "事务" }));
+  expect(activeTab()).toBe("事务");
+  expect(onChangeTab.mock.calls).toEqual([[{ i: 2 }]]);
+  expect(dom.getByText("事务产品").closest("[inert]")).toBeNull();
+  expect(dom.getByText("投资产品").closest("[inert]")).not.toBeNull();
+});
+
+it("takes a swiped page as open when it has come to rest", () => {
+  const { onChangeTab, swipeTo } = open(1);
+  swipeTo(1.7);
+  expect(activeTab()).toBe("保险");
+  swipeTo(1);
+  expect(onChangeTab).not.toHaveBeenCalled();
+  swipeTo(2);
+  expect(activeTab()).toBe("事务");
+  expect(onChangeTab.mock.calls).toEqual([[{ i: 2 }]]);
+});

@@ -1,0 +1,34 @@
+import { DatePickerView } from "antd-mobile";
+import { useMemo } from "react";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { Collapsible } from "../baseControls/Collapsible";
+import { dateLabel, EARLIEST_DATE, LATEST_DATE, precisionOf } from "../baseControls/dateLabels";
+import { DatePickerModal } from "../baseControls/DatePickerModal";
+import { readDate } from "./readDate";
+import type { RowProps } from "./RowProps";
+import { Arrow, Label, Line, textOf, Value } from "./rowParts";
+import styles from "./Setting.module.css";
+
+export function DateRow(props: RowProps) {
+  const { setting, value, isPicking, showMode, dateMode, dateTimeFormatter = "YYYY-MM-DD", indicator } = props;
+  const text = textOf(value);
+  const date = useMemo(() => readDate(text, dateTimeFormatter), [text, dateTimeFormatter]);
+  const pick = (picked: Date) => setting.onPickDate(picked);
+  return (
+    <>
+      <BaseTouchable className={styles.row} data-type="date" aria-expanded={isPicking} debounceMillisecond={0} onPress={() => setting.pickDate(!isPicking)}>
+        <Label {...props} />
+        <Value {...props} />
+        {indicator?.visible && <Arrow />}
+        <Line {...props} />
+      </BaseTouchable>
+      {showMode === "modal" ? (
+        <DatePickerModal mode={dateMode} isVisible={isPicking} date={date} onConfirm={pick} onCancel={() => setting.pickDate(false)} />
+      ) : (
+        <Collapsible collapsed={!isPicking} align="center">
+          <DatePickerView precision={precisionOf(dateMode)} min={EARLIEST_DATE} max={LATEST_DATE} value={date} renderLabel={dateLabel} onChange={pick} />
+        </Collapsible>
+      )}
+    </>
+  );
+}

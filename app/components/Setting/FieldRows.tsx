@@ -1,0 +1,65 @@
+import { objectUtils } from "@/common";
+import { BaseTextInput, type BaseTextInputProps } from "../baseControls/BaseTextInput";
+import type { RowProps } from "./RowProps";
+import { Label, Line, textOf } from "./rowParts";
+import styles from "./Setting.module.css";
+
+/** What both kinds of fields are drawn from. */
+function fieldOf({ setting, item, value, valid, readonly = false, require, phtColor, valueStyle }: RowProps): BaseTextInputProps {
+  const { name, placeholder, keyboardType, maxLength } = item;
+  return {
+    ref: setting.field,
+    value: objectUtils.removeEmojis(textOf(value)),
+    placeholder,
+    placeholderTextColor: phtColor,
+    keyboardType,
+    maxLength,
+    secureTextEntry: valid?.type === "password",
+    editable: !readonly,
+    autoCorrect: false,
+    valid: { ...valid, field: name },
+    style: valueStyle,
+    onChangeText: (text) => setting.onChangeText(text),
+    onFocus: () => setting.props.item.onFocus?.(),
+    "aria-label": name || placeholder,
+    "aria-required": require,
+  };
+}
+
+/** A field of one line. A press anywhere in the row puts the cursor into it. */
+export function InputRow(props: RowProps) {
+  const { item, valueStyle, unitStyle, unitSameValueStyle = true, holdStyle, full, width, children } = props;
+  return (
+    <label className={styles.row} data-full={full} style={{ width }}>
+      {item.showLeft !== false && <Label {...props} />}
+      <span className={styles.hold} style={holdStyle}>
+        <BaseTextInput {...fieldOf(props)} className={styles.field} />
+        {item.unit && (
+          <span className={styles.unit} style={unitSameValueStyle ? valueStyle : unitStyle}>
+            {item.unit}
+          </span>
+        )}
+        {children}
+      </span>
+      <Line {...props} />
+    </label>
+  );
+}
+
+/** A longer text. It takes the whole width as soon as there is one. */
+export function AreaRow(props: RowProps) {
+  const field = fieldOf(props);
+  const { value = "", maxLength } = field;
+  return (
+    <label className={`${styles.row} ${styles.area}`} data-filled={value !== ""}>
+      <Label {...props} />
+      <BaseTextInput {...field} multiline autoHeight className={styles.field} />
+      {maxLength && (
+        <span className={styles.count}>
+          {value.length}/{maxLength}
+        </span>
+      )}
+      <Line {...props} />
+    </label>
+  );
+}

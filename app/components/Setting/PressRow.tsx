@@ -1,0 +1,35 @@
+import type { ReactNode } from "react";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { Image } from "../Image/Image";
+import type { RowProps } from "./RowProps";
+import { Arrow, Label, Line, Value } from "./rowParts";
+import styles from "./Setting.module.css";
+
+/** Leads to another page, or to a choice whose result the owner sets as the value. */
+export function PressRow(props: RowProps) {
+  const { indicator, indicatorLeft } = props;
+  return (
+    <Ground {...props}>
+      <Label {...props} />
+      {indicatorLeft?.visible && <Image source={indicatorLeft.icon} style={indicatorLeft.style} />}
+      <Value {...props} />
+      {indicator?.visible !== false && <Arrow />}
+      <Line {...props} />
+    </Ground>
+  );
+}
+
+function Ground({ setting, type, onPress, onLongPress, children }: RowProps & { children: ReactNode }) {
+  const look = { className: styles.row, "data-type": type };
+  if (!onPress && !onLongPress) return <div {...look}>{children}</div>;
+  return (
+    <BaseTouchable
+      {...look}
+      activeOpacity={onPress ? undefined : 1}
+      onPress={() => setting.props.onPress?.()}
+      onLongPress={onLongPress && (() => setting.props.onLongPress?.())}
+    >
+      {children}
+    </BaseTouchable>
+  );
+}

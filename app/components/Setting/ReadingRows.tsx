@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { isEmpty } from "@/common";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { Tag } from "../Tag/Tag";
+import type { RowProps } from "./RowProps";
+import { Label, Line, textOf } from "./rowParts";
+import styles from "./Setting.module.css";
+
+/** A name and a value to read. */
+export function InfoRow(props: RowProps) {
+  return (
+    <div className={`${styles.row} ${styles.info}`} style={props.style}>
+      <Label {...props} />
+      <RightValue {...props} className={styles.value} />
+      <Line {...props} />
+    </div>
+  );
+}
+
+/** A title in the middle, and below it something that can be pressed. */
+export function TitleRow(props: RowProps) {
+  return (
+    <div className={styles.title} style={props.style}>
+      <b style={props.nameStyle}>{props.item.name}</b>
+      <RightValue {...props} className={styles.link} />
+      <Line {...props} />
+    </div>
+  );
+}
+
+function RightValue({ setting, value, valueStyle, onRightPress, className }: RowProps & { className?: string }): ReactNode {
+  if (isEmpty(value)) return null;
+  const look = { className, style: valueStyle };
+  const content = typeof value === "object" ? value : textOf(value);
+  if (!onRightPress) return <span {...look}>{content}</span>;
+  return (
+    <BaseTouchable {...look} onPress={() => setting.props.onRightPress?.()}>
+      {content}
+    </BaseTouchable>
+  );
+}
+
+/** One tag for each part of a value like "高净值,稳健型". */
+export function TagRow(props: RowProps) {
+  const names = textOf(props.value).split(",").filter(Boolean);
+  return (
+    <div className={`${styles.row} ${styles.info}`}>
+      <Label {...props} />
+      <span className={styles.tags}>
+        {names.map((name, place) => (
+          <Tag key={place} name={name} style={props.valueStyle} textStyle={props.textStyle} />
+        ))}
+      </span>
+      <Line {...props} />
+    </div>
+  );
+}

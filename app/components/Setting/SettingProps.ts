@@ -1,0 +1,93 @@
+import type { CSSProperties, ReactElement, ReactNode } from "react";
+import type { KeyboardType } from "../baseControls/keyboards";
+import type { ValidSettings } from "../baseControls/ValidSettings";
+
+export type SettingType = "button" | "input" | "areaInput" | "date" | "selector" | "checkbox" | "switch" | "tag" | "title";
+
+export type SettingValue = string | number | boolean | ReactElement | null | undefined;
+
+/** One of the app's own pictures, or any picture with its size. */
+export type SettingIcon = string | { uri?: string; width?: number; height?: number };
+
+/** What a row shows. */
+export interface SettingItem {
+  name?: string;
+  value?: SettingValue;
+  placeholder?: string;
+  icon?: SettingIcon;
+  /** Stands right after the value. */
+  unit?: string;
+  keyboardType?: KeyboardType;
+  maxLength?: number;
+  /** The row grows with its content. */
+  multiline?: boolean;
+  /** False: an input row without icon, name and star. */
+  showLeft?: boolean;
+  onFocus?: () => void;
+}
+
+interface Visible {
+  visible?: boolean;
+}
+
+/** How a row looks and what it tells its owner. */
+export interface SettingRowProps {
+  /** Without one, the row shows a name and a value. */
+  type?: SettingType;
+  /** The arrow at the right end. */
+  indicator?: Visible;
+  /** A picture before the value. */
+  indicatorLeft?: Visible & { icon?: string; style?: CSSProperties };
+  /** The line under the row. */
+  divider?: Visible & { style?: CSSProperties };
+  dividerVisible?: boolean;
+  /** Switch rows hand over their new value. */
+  onPress?: (value?: boolean) => void;
+  onLongPress?: () => void;
+  /** The value was pressed, in rows that are not pressed as a whole. */
+  onRightPress?: () => void;
+  require?: boolean;
+  numberOfLines?: number;
+  nameNumberOfLines?: number;
+  nameStyle?: CSSProperties;
+  valueStyle?: CSSProperties;
+  textStyle?: CSSProperties;
+  style?: CSSProperties;
+  unitStyle?: CSSProperties;
+  /** The unit looks like the value; true when absent. */
+  unitSameValueStyle?: boolean;
+  phtColor?: string;
+  /** Of the part to the right of the name. */
+  holdStyle?: CSSProperties;
+  /** Without the space at both sides. */
+  full?: boolean;
+  width?: number;
+  readonly?: boolean;
+  valid?: ValidSettings;
+  onChangeText?: (text: string) => void;
+  onChangeDate?: (date: Date) => void;
+  /** "date" or "datetime". */
+  dateMode?: string;
+  /** The wheel unfolds under the row, or stands in a sheet of its own. */
+  showMode?: "accordion" | "modal";
+  dateTimeFormatter?: string;
+  checked?: boolean;
+  /** Where the check mark stands. */
+  left?: boolean;
+  right?: boolean;
+  /** The picture of the right mark, and whether presses count. */
+  typeProps?: { source?: string; enable?: boolean };
+  /** Told the state before the press. */
+  onCheck?: (wasChecked: boolean) => void;
+}
+
+export interface SettingProps extends SettingRowProps {
+  item: SettingItem;
+  /** Stands at the end of an input row. */
+  children?: ReactNode;
+}
+
+/** A row as cards take it: everything in one record, and the name under which the card finds the row. */
+export interface SettingEntry extends SettingItem, SettingRowProps {
+  ref?: string;
+}

@@ -1,0 +1,16 @@
+/** Reads a date by the pattern it was written with. What the pattern leaves out is as it is now. */
+export function readDate(text: string, pattern: string): Date {
+  const now = new Date();
+  const part = (letters: string, present: number) => {
+    const start = pattern.indexOf(letters);
+    return start < 0 ? present : Number(text.slice(start, start + letters.length));
+  };
+  const date = new Date(
+    part("YYYY", now.getFullYear()),
+    part("MM", now.getMonth() + 1) - 1,
+    part("DD", now.getDate()),
+    part("HH", now.getHours()),
+    part("mm", now.getMinutes()),
+  );
+  return text && !Number.isNaN(date.getTime()) ? date : now;
+}

@@ -1,0 +1,64 @@
+import type { CSSProperties } from "react";
+import { image } from "@/common/image";
+import { Image } from "../Image/Image";
+import type { RowProps } from "./RowProps";
+import type { SettingIcon, SettingValue } from "./SettingProps";
+import styles from "./Setting.module.css";
+
+/** A value as text. Elements have none. */
+export const textOf = (value: SettingValue): string => (typeof value === "string" || (typeof value === "number" && !Number.isNaN(value)) ? String(value) : "");
+
+/** Cuts a text after so many lines. */
+const lines = (count?: number): CSSProperties | undefined => (count ? { WebkitLineClamp: count } : undefined);
+
+/** Icon, name and the star of what must be filled in. */
+export function Label({ item, icon = item.icon, require, nameStyle, nameNumberOfLines }: RowProps) {
+  if (!item.name && !icon && !require) return null;
+  return (
+    <span className={styles.label}>
+      {icon && <Icon icon={icon} />}
+      <span className={styles.name} style={{ ...lines(nameNumberOfLines), ...nameStyle }}>
+        {item.name}
+        {require && (
+          <span className={styles.star} aria-hidden>
+            *
+          </span>
+        )}
+      </span>
+    </span>
+  );
+}
+
+const ICON_SIZE = 20;
+
+function Icon({ icon }: { icon: SettingIcon }) {
+  if (typeof icon === "string") return <Image source={icon} className={styles.icon} />;
+  const { uri, width = ICON_SIZE, height = ICON_SIZE } = icon;
+  return <Image source={{ uri }} className={styles.icon} style={{ width, height }} />;
+}
+
+/** The value, or what stands there while it is empty, and its unit. */
+export function Value({ item: { placeholder, unit, multiline }, value, valueStyle, numberOfLines = 1 }: RowProps) {
+  if (typeof value === "object" && value) return <span className={styles.hold}>{value}</span>;
+  const text = textOf(value);
+  return (
+    <span className={styles.hold}>
+      <span className={text ? styles.value : styles.placeholder} style={{ ...lines(multiline ? undefined : numberOfLines), ...valueStyle }}>
+        {text || placeholder}
+      </span>
+      {unit && (
+        <span className={styles.unit} style={valueStyle}>
+          {unit}
+        </span>
+      )}
+    </span>
+  );
+}
+
+/** Says that a press leads somewhere. */
+export const Arrow = () => <img src={image.icon.arrow} alt="" className={styles.arrow} />;
+
+/** The line under the row. */
+export function Line({ divider, dividerVisible = true }: RowProps) {
+  return dividerVisible && divider?.visible !== false && <i className={styles.line} style={divider?.style} />;
+}

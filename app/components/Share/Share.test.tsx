@@ -1,0 +1,65 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
+import { ShareUtil } from "@/native/ShareUtil";
+import type { ShareContent, SharePanel, ShareResult } from "@/screen/overlays";
+import { Share } from "./Share";
+
+const product = { title: "稳盈三号", text: "本周五截止预约", url: "https://app.example/product", img: "http://pictures.example/3.png" };
+
+let panel: SharePanel;
+let native: MockInstance<typeof ShareUtil.share>;
+
+const show = (content: ShareContent) => act(async () => panel.show(content));
+const offered = () => dom.queryAllByRole("button", { hidden: true }).map(({ textContent }) => textContent);
+const pick = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name, hidden: true })));
+
+beforeEach(() => {
+  native = vi.spyOn(ShareUtil, "share").mockImplementation(() => {});
+  render(<Share ref={(handle) => void (panel = handle ?? panel)} />);
+});
+afterEach(cleanup);
+
+it.each([
+  [undefined, ["微信好友", "朋友圈"]],
+  [1, ["微信好友"]],
+  [2, ["朋友圈"]],
+  [4, []],
+])("offers for options %s: %s", async (options, names) => {
+  await show({ ...product, options });
+  expect(offered()).toEqual(names);
+});
+
+it("shares once, with all that belongs to the newest content", async () => {
+  const [older, callback, onPress] = [vi.fn<() => void>(), vi.fn<(platform: number) => void>(), vi.fn<(result: ShareResult) => void>()];
+  await show({ title: "早报", callback: older });
+  await show({ ...product, callback, onPress });
+  await pick("朋友圈");
+  expect(panel.isShow()).toBe(false);
+  await pick("微信好友");
+
+  expect(native).toHaveBeenCalledOnce();
+  const [text, thumbnail, url, title, platform, done] = native.mock.calls[0]!;
+  expect({ text, url, title, platform }).toEqual({ text: product.text, url: product.url, title: product.title, platform: 3 });
+  expect(thumbnail).toMatch(/^http:\/\/pictures\.example\/3\.png\?.*h_120,w_120/);
+  expect([older.mock.calls, callback.mock.calls]).toEqual([[], [[3]]]);
+  done!(0, "分享已取消");
+  done!(200, "");
+  expect(onPress.mock.calls).toEqual([[{ success: false, message: "分享已取消" }], [{ success: true, message: "" }]]);
+});
+
+it("leaves the share to whoever wants to do it", async () => {
+  const [pressItem, callback] = [vi.fn<() => void>(), vi.fn<() => void>()];
+  await show({ ...product, pressItem, callback });
+  await pick("微信好友");
+  expect([pressItem, callback, native].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
+  expect(panel.isShow()).toBe(false);
+});
+
+it("shares without the panel, with a thumbnail that WeChat takes", () => {
+  Share.share({ ...product, shareType: "QQ" });
+  Share.share({ title: "名片", shareType: "微信好友" });
+  expect(native.mock.calls.map(([, thumbnail, , , platform]) => [thumbnail?.slice(0, 16) ?? null, platform])).toEqual([
+    ["https://pictures", 0],
+    [null, 2],
+  ]);
+});

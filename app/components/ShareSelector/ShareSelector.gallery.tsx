@@ -1,0 +1,20 @@
+import type { ShareAction } from "@/screen/overlays";
+import { SHARE_ACTIONS } from "./SHARE_ACTIONS";
+import { ShareSelector } from "./ShareSelector";
+import { shareSheetStyles } from "./shareSheetStyles";
+
+const poster: ShareAction = { name: "生成海报", type: "vertical", icon: shareSheetStyles.icPoster };
+
+const others: ShareAction[] = [
+  { name: "早报" },
+  { name: "附上我的名片和二维码", type: "checkbox" },
+  { name: "发送给客户", type: "title" },
+  { name: "微信好友", icon: shareSheetStyles.icFriend },
+  { name: "取消", type: "cancel", style: { color: "var(--color-danger)" } },
+];
+
+export default {
+  默认: <ShareSelector onAction={() => {}} />,
+  可生成海报: <ShareSelector actions={SHARE_ACTIONS.toSpliced(3, 0, poster)} onAction={() => {}} />,
+  其他条目: <ShareSelector actions={others} checked onAction={() => {}} />,
+};

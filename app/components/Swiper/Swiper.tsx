@@ -1,0 +1,45 @@
+import { Swiper as Pages } from "antd-mobile";
+import { Children, type CSSProperties, type ReactNode } from "react";
+import styles from "./Swiper.module.css";
+
+interface Props {
+  autoplay?: boolean;
+  horizontal?: boolean;
+  showsPagination?: boolean;
+  height?: number;
+  dot?: ReactNode;
+  activeDot?: ReactNode;
+  paginationStyle?: CSSProperties;
+  children?: ReactNode;
+}
+
+/** Pages that turn in a circle, with a dot for each. */
+export function Swiper({ autoplay = false, horizontal = true, showsPagination = true, height, children, ...dots }: Props) {
+  const pages = Children.toArray(children);
+  if (pages.length === 0) return null;
+  return (
+    <Pages
+      loop
+      autoplay={autoplay}
+      direction={horizontal ? "horizontal" : "vertical"}
+      style={height ? { "--height": `${height}px` } : undefined}
+      indicator={showsPagination && dotsLike(dots)}
+    >
+      {pages.map((page, index) => (
+        <Pages.Item key={index}>{page}</Pages.Item>
+      ))}
+    </Pages>
+  );
+}
+
+type Look = Pick<Props, "dot" | "activeDot" | "paginationStyle">;
+
+function dotsLike({ dot = <i />, activeDot = <i data-active />, paginationStyle }: Look) {
+  return (total: number, current: number) => (
+    <div className={styles.dots} style={paginationStyle} aria-hidden>
+      {Array.from({ length: total }, (_, index) => (
+        <span key={index}>{index === current ? activeDot : dot}</span>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { ScrollValue } from "../scrolling/ScrollValue";
+
+interface Options {
+  /** Opened at first and whenever it changes. */
+  page?: number;
+  onChangeTab?: (change: { i: number }) => void;
+}
+
+/**
+ * Which of the pages in a row is open. The browser scrolls and snaps them; a page counts as open once it has
+ * come to rest in the row's place.
+ */
+export function usePages({ page = 0, onChangeTab }: Options) {
+  const row = useRef<HTMLDivElement>(null);
+  const [scrollValue] = useState(() => new ScrollValue(page));
+  const [activeTab, setActiveTab] = useState(page);
+  const open = useRef(page);
+
+  const change = (index: number) => {
+    if (index === open.current) return;
+    open.current = index;
+    setActiveTab(index);
+    onChangeTab?.({ i: index });
+  };
+
+  const goToPage = (index: number) => {
+    place(row.current!, index);
+    scrollValue.set(index);
+    change(index);
+  };
+
+  const onScroll = () => {
+    const { scrollLeft, clientWidth } = row.current!;
+    if (clientWidth === 0) return;
+    const nearest = Math.round(scrollLeft / clientWidth);
+    const isAtRest = Math.abs(scrollLeft - nearest * clientWidth) < 1;
+    scrollValue.set(isAtRest ? nearest : scrollLeft / clientWidth);
+    if (isAtRest) change(nearest);
+  };
+
+  const follow = useEffectEvent(goToPage);
+  useLayoutEffect(() => follow(page), [page]);
+  useEffect(() => {
+    const observer = new ResizeObserver(() => place(row.current!, open.current));
+    observer.observe(row.current!);
+    return () => observer.disconnect();
+  }, []);
+  return { row, onScroll, activeTab, scrollValue, goToPage };
+}
+
+function place(row: HTMLElement, index: number): void {
+  row.scrollLeft = index * row.clientWidth;
+}

@@ -1,0 +1,33 @@
+import { Swiper, type SwiperRef } from "antd-mobile";
+import { useRef, useState, type ReactNode } from "react";
+import styles from "./ViewPagers.module.css";
+
+interface Props {
+  pages: { title: string; content: ReactNode }[];
+  /** What shows which page is open: dots, its title, or a tab for each page. */
+  indicator?: "dots" | "title" | "tabs";
+}
+
+export function ViewPagers({ pages, indicator = "dots" }: Props) {
+  const [current, setCurrent] = useState(0);
+  const pager = useRef<SwiperRef>(null);
+  return (
+    <div className={styles.pager}>
+      {indicator === "title" && <h2>{pages[current]?.title}</h2>}
+      {indicator === "tabs" && (
+        <div role="tablist">
+          {pages.map(({ title }, index) => (
+            <button key={title} type="button" role="tab" aria-selected={index === current} onClick={() => pager.current?.swipeTo(index)}>
+              {title}
+            </button>
+          ))}
+        </div>
+      )}
+      <Swiper ref={pager} onIndexChange={setCurrent} indicator={indicator === "dots" ? undefined : false}>
+        {pages.map(({ title, content }) => (
+          <Swiper.Item key={title}>{content}</Swiper.Item>
+        ))}
+      </Swiper>
+    </div>
+  );
+}

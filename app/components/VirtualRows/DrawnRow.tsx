@@ -1,0 +1,15 @@
+import { memo, type ReactNode } from "react";
+
+export type DrawRow<Item> = (item: Item, index: number, last: boolean) => ReactNode;
+
+interface Props<Item> {
+  drawRow: DrawRow<Item>;
+  item: Item;
+  index: number;
+  last: boolean;
+}
+
+/** While the list scrolls, the rows that stay in view are not drawn again. */
+export const DrawnRow = memo(function DrawnRow<Item>({ drawRow, item, index, last }: Props<Item>) {
+  return drawRow(item, index, last);
+}) as <Item>(props: Props<Item>) => ReactNode;

@@ -1,0 +1,68 @@
+import { type ReactNode, type Ref, type UIEventHandler, useEffect, useImperativeHandle, useRef } from "react";
+import { DrawnRow, type DrawRow } from "./DrawnRow";
+import { useVisibleRows } from "./useVisibleRows";
+import styles from "./VirtualRows.module.css";
+
+interface Props<Item> {
+  ref?: Ref<HTMLDivElement>;
+  items: readonly Item[];
+  /** Rows are drawn again only when this changes, so it must be the same while nothing about them does. */
+  drawRow: DrawRow<Item>;
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** The row that stays at the top once it has got there; -1 is the header. */
+  pinned?: number;
+  columns?: number;
+  inverted?: boolean;
+  onScroll?: UIEventHandler;
+  /** Called when less than half of the visible length is left below: once for these rows, and again for each touch. */
+  onNearEnd?: () => void;
+}
+
+/** A scroll area that has only the rows in and near its view in the document. They may be of any height. */
+export function VirtualRows<Item>(props: Props<Item>) {
+  const { ref, items, drawRow, header, footer, pinned, columns = 1, inverted, onScroll, onNearEnd } = props;
+  const area = useRef<HTMLDivElement>(null);
+  useImperativeHandle(ref, () => area.current!, []);
+
+  // What stands before a pinned row is short, and the pinned one is always in the document.
+  const lead = Math.min(pinned === undefined ? 0 : pinned + 1, items.length);
+  const lines = Math.ceil((items.length - lead) / columns);
+  const { rest, measure, visible, before, height, isNearEnd } = useVisibleRows(area, lines, lead + (header == null ? 0 : 1));
+  const row = (index: number) => <DrawnRow key={index} drawRow={drawRow} item={items[index] as Item} index={index} last={index + 1 === items.length} />;
+
+  const told = useRef<readonly Item[]>(null);
+  useEffect(() => {
+    if (!isNearEnd) told.current = null;
+    else if (items.length > 0 && told.current !== items) {
+      told.current = items;
+      onNearEnd?.();
+    }
+  });
+
+  return (
+    <div
+      ref={area}
+      className={`${styles.area} ${inverted ? styles.inverted : ""}`}
+      onScroll={onScroll}
+      onTouchStart={() => {
+        told.current = null;
+      }}
+    >
+      {header != null && <div className={pinned === -1 ? styles.pinned : styles.line}>{header}</div>}
+      {items.slice(0, lead).map((_, index) => (
+        <div key={index} className={index === pinned ? styles.pinned : styles.line}>
+          {row(index)}
+        </div>
+      ))}
+      <div ref={rest} className={styles.rest} style={{ height, paddingTop: before }}>
+        {visible.map((line) => (
+          <div key={line} ref={measure} data-index={line} className={columns > 1 ? styles.columns : styles.line}>
+            {items.slice(lead + line * columns, lead + (line + 1) * columns).map((_, column) => row(lead + line * columns + column))}
+          </div>
+        ))}
+      </div>
+      {footer != null && <div className={styles.line}>{footer}</div>}
+    </div>
+  );
+}

@@ -1,0 +1,37 @@
+import type { Page } from "@/net/records/Page";
+
+/**
+ * A call of the service catalogue. Each has a record of its own; a list's page fields are part of all of them.
+ * A list takes the type of its rows from the call that it is given.
+ */
+export type ListCall = (query: never) => Promise<ListReply>;
+
+/** What a reply may carry, whichever service it comes from. */
+export interface ListReply {
+  success?: boolean;
+  msg?: string;
+  data?: unknown;
+  param?: unknown;
+  statusCode?: number;
+  errorMsg?: string;
+}
+
+/** What a call's replies bring: under `param` from the marketing service, under `data` from the others. */
+export type PayloadOf<Call extends ListCall> = PayloadIn<Awaited<ReturnType<Call>>>;
+
+type PayloadIn<Reply> = Reply extends { param?: infer Param } ? Param : Reply extends { data?: infer Data } ? Data : unknown;
+
+/** The rows of a payload that is a list. In any other, only the screen knows where they are. */
+export type RowIn<Payload> = Payload extends readonly (infer Row)[] ? Row : unknown;
+
+/** The rows of a call that answers page records, or else the rows themselves. */
+export type PageRowOf<Call extends ListCall> = PayloadOf<Call> extends Page<infer Row> ? Row : RowIn<PayloadOf<Call>>;
+
+/** Asks the server. A call that fails by itself counts as a refusal without words. */
+export async function callServer(api: ListCall, query: object): Promise<ListReply> {
+  try {
+    return (await (api as (query: object) => Promise<ListReply | undefined>)(query)) ?? { success: false };
+  } catch {
+    return { success: false };
+  }
+}

@@ -1,0 +1,73 @@
+/**
+ * The screen base and the component kit, in one import, for the floors above. What lies on this floor
+ * imports the files themselves, so that no circle forms.
+ */
+import "@/screen/antd";
+
+export { Screen } from "@/screen/Screen";
+export { Divider } from "@/screen/Divider/Divider";
+export { HMiniSpaceing, HSpaceing, VMiniSpaceing, VSpaceing } from "@/screen/Divider/spacers";
+export { Header } from "@/screen/Header/Header";
+export { LoadingView } from "@/screen/LoadingView/LoadingView";
+export { NavigationBar } from "@/screen/NavigationBar/NavigationBar";
+export { Navigator } from "@/screen/Navigator/Navigator";
+export { NoNetworkConnectTip } from "@/screen/NoNetworkConnectTip/NoNetworkConnectTip";
+export { StatusBar } from "@/screen/StatusBar/StatusBar";
+export { Tabbar } from "@/screen/Tabbar/Tabbar";
+export { WaterMark } from "@/screen/WaterMark/WaterMark";
+
+export { BackgroundImage } from "./BackgroundImage/BackgroundImage";
+export { Bang } from "./Bang/Bang";
+export { BangContainer } from "./BangContainer/BangContainer";
+export { BusinessCard } from "./BusinessCard/BusinessCard";
+export { Button } from "./Button/Button";
+export { CaptchaButton } from "./CaptchaButton/CaptchaButton";
+export { CaptchaImage } from "./CaptchaImage/CaptchaImage";
+export { Card } from "./Card/Card";
+export { CardText } from "./CardText/CardText";
+export { Carousels } from "./Carousels/Carousels";
+export { Checkbox } from "./Checkbox/Checkbox";
+export { CodePush } from "./CodePush/CodePush";
+export { ConfirmButton } from "./ConfirmButton/ConfirmButton";
+export { Course } from "./Course/Course";
+export { DashBoard } from "./DashBoard/DashBoard";
+export { DisabledTouchableOpacity } from "./DisabledTouchableOpacity/DisabledTouchableOpacity";
+export { DrawerListMenu } from "./DrawerListMenu/DrawerListMenu";
+export { Example } from "./Example/Example";
+export { FieldItem } from "./FieldItem/FieldItem";
+export { FlatList } from "./FlatList/FlatList";
+export { FlatListExample } from "./FlatListExample/FlatListExample";
+export { Footer } from "./Footer/Footer";
+export { GesturePassword } from "./GesturePassword/GesturePassword";
+export { Grid } from "./Grid/Grid";
+export { IM } from "./IM/IM";
+export { Image } from "./Image/Image";
+export { Input } from "./Input/Input";
+export { VALID_TYPE } from "./Input/VALID_TYPE";
+export { MiniBar } from "./MiniBar/MiniBar";
+export { ModalSelector } from "./ModalSelector/ModalSelector";
+export { MultiTextInput } from "./MultiTextInput/MultiTextInput";
+export { NormalButton } from "./NormalButton/NormalButton";
+export { NormalModal } from "./NormalModal/NormalModal";
+export { ParallaxList } from "./ParallaxList/ParallaxList";
+export { ParallaxScrollTabView } from "./ParallaxScrollTabView/ParallaxScrollTabView";
+export { PeriodPicker } from "./PeriodPicker/PeriodPicker";
+export { Progress } from "./Progress/Progress";
+export { SButton } from "./SButton/SButton";
+export { ScrollableTabBar } from "./ScrollableTabBar/ScrollableTabBar";
+export { Setting } from "./Setting/Setting";
+export { Share } from "./Share/Share";
+export { SHARE_ACTIONS } from "./ShareSelector/SHARE_ACTIONS";
+export { ShareSelector } from "./ShareSelector/ShareSelector";
+export { Slider } from "./Slider/Slider";
+export { SliderEntry } from "./SliderEntry/SliderEntry";
+export { StickyHeader } from "./StickyHeader/StickyHeader";
+export { Swiper } from "./Swiper/Swiper";
+export { Table } from "./Table/Table";
+export { TabPages } from "./TabPages/TabPages";
+export { TabPage } from "./TabPages/TabPage";
+export { Tag } from "./Tag/Tag";
+export { TouchableView } from "./TouchableView/TouchableView";
+export { ViewPagers } from "./ViewPagers/ViewPagers";
+export { WebView } from "./WebView/WebView";
+export { ZVFlatList } from "./ZVFlatList/ZVFlatList";

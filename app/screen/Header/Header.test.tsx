@@ -1,0 +1,34 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import type { Navigator as Handle } from "@/navigation/Navigator";
+import { Navigator } from "../Navigator/Navigator";
+import { Header } from "./Header";
+
+afterEach(cleanup);
+
+it("goes back by its own action, else its navigator, else that of the last tab", () => {
+  const [own, handed, last] = [vi.fn<() => void>(), vi.fn<() => void>(), vi.fn<() => void>()];
+  const back = () => fireEvent.click(dom.getByRole("button", { name: "返回" }));
+  const navigator = { pop: handed as () => void } as Handle;
+  const { rerender } = render(<Header />);
+  back();
+  Navigator.set({ pop: last as () => void } as Handle);
+  back();
+  rerender(<Header navigator={navigator} />);
+  back();
+  rerender(<Header navigator={navigator} onPressLeft={own} />);
+  back();
+  expect([own, handed, last].map((way) => way.mock.calls.length)).toEqual([1, 1, 1]);
+  Navigator.set(undefined);
+});
+
+it("offers the text at the right only while it may be pressed, and keeps the title in the middle", () => {
+  const save = vi.fn<() => void>();
+  const { rerender } = render(<Header title="编辑客户" visibleLeftItem={false} rightTitle="保存" onPressRight={save} />);
+  fireEvent.click(dom.getByRole("button", { name: "保存" }));
+  expect(save).not.toHaveBeenCalled();
+  rerender(<Header title="编辑客户" visibleLeftItem={false} rightTitle="保存" rightState onPressRight={save} customWidth={100} />);
+  fireEvent.click(dom.getByRole("button", { name: "保存" }));
+  expect(save).toHaveBeenCalledOnce();
+  expect(dom.getByRole("heading").style.width).toBe("calc(100% - 240px)");
+});

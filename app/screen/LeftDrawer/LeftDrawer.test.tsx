@@ -1,0 +1,40 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { GlobalNotification } from "@/common/GlobalNotification";
+import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
+import type { Navigator } from "@/navigation/Navigator";
+import { LeftDrawer } from "./LeftDrawer";
+
+const closeDrawer = vi.fn<Navigator["closeDrawer"]>();
+
+const options = ["全部客户", "已投客户", "营销线索客户"].map((title) => ({ title }));
+const publish = (record: Partial<LeftDrawerOptions>) => act(async () => GlobalNotification.updateLeftDrawerOptionsListeners({ title: "客户分类", options, ...record }));
+const marked = () => dom.queryAllByRole("menuitemradio", { checked: true }).map(({ textContent }) => textContent);
+
+beforeEach(() => {
+  const navigator: Partial<Navigator> = { closeDrawer, setDrawerEnabled() {}, onEvent: () => () => {} };
+  render(<LeftDrawer navigator={navigator as Navigator} />);
+});
+afterEach(cleanup);
+
+it("marks what is picked, closes and tells the screen", async () => {
+  const picked = vi.fn<(current: LeftDrawerCurrent) => void>();
+  const stop = GlobalNotification.addLeftDrawerCurrentListeners(picked);
+  expect(dom.queryAllByRole("menuitemradio")).toEqual([]);
+  await publish({ current: { index: 0, option: options[0] } });
+  dom.getByRole("heading", { name: "客户分类" });
+  expect(marked()).toEqual(["全部客户"]);
+  await act(async () => void fireEvent.click(dom.getByRole("menuitemradio", { name: "营销线索客户" })));
+  expect(marked()).toEqual(["营销线索客户"]);
+  expect(closeDrawer).toHaveBeenCalledExactlyOnceWith({ animated: true });
+  expect(picked.mock.calls).toEqual([[{ index: 2, option: options[2] }]]);
+  stop();
+});
+
+it("keeps its mark for a list that brings none, also where the list has no such entry", async () => {
+  await publish({ current: { index: 2 } });
+  await publish({ title: "团队", options: options.slice(0, 2) });
+  expect(marked()).toEqual([]);
+  await publish({});
+  expect(marked()).toEqual(["营销线索客户"]);
+});

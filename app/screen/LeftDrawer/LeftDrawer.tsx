@@ -1,0 +1,46 @@
+import { DrawerListMenu } from "@/components/DrawerListMenu/DrawerListMenu";
+import { GlobalNotification } from "@/common/GlobalNotification";
+import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
+import type { ScreenProps } from "@/navigation/ScreenProps";
+import { Screen } from "../Screen";
+
+interface State {
+  data: LeftDrawerOptions & { current: LeftDrawerCurrent };
+}
+
+/** The left drawer: the choices of whatever screen has opened it. */
+export class LeftDrawer extends Screen<{}, State> {
+  constructor(props: ScreenProps) {
+    super(props);
+    this.inital({ scrollEnabled: true });
+    this.state = { ...this.state, data: { title: "", options: [], current: { index: -1 } } };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(GlobalNotification.addLeftDrawerOptionsListeners((options) => this.#fill(options)));
+    this.until(GlobalNotification.addLeftDrawerCurrentListeners((current) => this.#mark(current)));
+  }
+
+  /** Without a mark of its own, a list keeps the one that stands. */
+  #fill(options: LeftDrawerOptions): void {
+    this.setState(({ data }) => ({ data: { ...options, current: options.current ?? data.current } }));
+  }
+
+  #mark(current: LeftDrawerCurrent): void {
+    this.setState(({ data }) => ({ data: { ...data, current } }));
+    this.close();
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderHeaderHeight(): number {
+    return 0;
+  }
+
+  override renderBody() {
+    return <DrawerListMenu {...this.state.data} />;
+  }
+}

@@ -1,0 +1,5 @@
+import { NoNetworkConnectTip } from "./NoNetworkConnectTip";
+
+export default {
+  没有网络: <NoNetworkConnectTip height={400} />,
+};

@@ -1,0 +1,161 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common/screenName";
+import type { User } from "@/common/User";
+import { deviceEvents } from "@/native/deviceEvents";
+import { display } from "@/native/display";
+import { navigation } from "@/navigation/navigation";
+import { NavigationView } from "@/navigation/NavigationView";
+import { pressBack } from "@/navigation/pressBack";
+import { userStorage } from "@/storage/userStorage";
+import { store } from "@/store";
+import { Screen } from "./Screen";
+import type { ScreenOptions } from "./ScreenOptions";
+
+interface Params {
+  label: string;
+  options?: ScreenOptions;
+  above?: number;
+}
+
+const pages: Record<string, Page> = {};
+
+class Page extends Screen<Params> {
+  override refreshContent = vi.fn<() => void>();
+  override onAction = vi.fn<(index: number) => void>();
+
+  constructor(props: Page["props"]) {
+    super(props);
+    if (props.above !== undefined) this.renderHeaderHeight = () => props.above!;
+    this.inital(props.options);
+    pages[props.label] = this;
+  }
+
+  override renderBody() {
+    return <p>{this.props.label}</p>;
+  }
+}
+
+const detail = screenName.INVESTOR_DETAIL;
+const page = (label: string) => pages[label]!;
+const inFront = () => document.querySelector(".layer:not([inert]) p")?.textContent;
+const run = (step: () => void) => act(async () => step());
+const open = (from: string, label: string, params: Partial<Params> = {}) => run(() => page(from).pushModal(detail, { label, ...params }));
+
+beforeEach(async () => {
+  for (const name of [screenName.HOME, detail, screenName.DISCOVERY_DISPLAY_LINK]) navigation.register(name, Page, store, Provider);
+  render(<NavigationView />);
+  await run(() => navigation.startSingleScreen({ screen: screenName.HOME, props: { label: "主页", options: { showTab: true } } }));
+});
+afterEach(cleanup);
+
+it("draws a header with the title and the way back; a tab has none", async () => {
+  expect(dom.queryByRole("button", { name: "返回" })).toBeNull();
+  await open("主页", "银行卡", { options: { title: "银行卡" } });
+  dom.getByRole("heading", { name: "银行卡" });
+  await run(() => fireEvent.click(dom.getByRole("button", { name: "返回" })));
+  expect(inFront()).toBe("主页");
+  await run(() => page("主页").back());
+  expect(inFront()).toBe("主页");
+});
+
+it.each([
+  ["a header", {}, undefined, 50, 50],
+  ["no header", { showHeader: false }, undefined, 0, 50],
+  ["tab bar and footer", { showTab: true, showFooter: true }, undefined, 150, 150],
+  ["a header of its own", { showFooter: true }, 25, 75, 75],
+])("makes room for %s", async (_, options, above, aroundBody, forTheScreen) => {
+  await open("主页", "详情", { options, above });
+  expect(dom.getByText("详情").closest<HTMLElement>("[style*=calc]")?.style.height).toBe(`calc(100% - ${aroundBody}px)`);
+  expect(page("详情").bodyHeight()).toBe(display.height - forTheScreen);
+});
+
+it("lets the opener lend another name, unless the screen is pushed at once", async () => {
+  const lent = { label: "详情", screenName: screenName.INVESTOR_ADD };
+  await run(() => page("主页").pushModal(detail, lent));
+  expect(page("详情").getTitle()).toBe("添加客户");
+  await run(() => page("主页").pushModal(detail, lent, false));
+  expect(page("详情").props).toMatchObject({ screenName: detail, showType: "push-pop" });
+});
+
+it("is replaced by the screen that it opens when it closes itself", async () => {
+  await open("主页", "旧");
+  await run(() => {
+    page("旧").pushModal(detail, { label: "新" });
+    page("旧").back();
+  });
+  expect(inFront()).toBe("新");
+  await run(pressBack);
+  expect(inFront()).toBe("主页");
+});
+
+it("closes itself once and only while it is in front, also after a toast", async () => {
+  vi.useFakeTimers();
+  await open("主页", "客户");
+  await open("客户", "详情");
+  await run(() => page("客户").back());
+  expect(inFront()).toBe("详情");
+  await run(() => {
+    page("详情").showToast("保存成功", () => page("详情").back());
+    page("详情").back();
+    page("详情").back();
+  });
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(inFront()).toBe("客户");
+
+  // Another toast takes the place of the first, whose action is due all the same.
+  await run(() => {
+    page("客户").showToast("保存成功", () => page("客户").back());
+    page("主页").showToast("已复制");
+  });
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(inFront()).toBe("主页");
+  vi.useRealTimers();
+});
+
+it("hands the back key to the screen in front, which first closes what lies over its body", async () => {
+  await open("主页", "详情", { options: { actionSheet: { options: ["拍照", "取消"], cancelButtonIndex: 1 } } });
+  await run(() => page("详情").showActionSheet());
+  await run(pressBack);
+  expect(page("详情").onAction).toHaveBeenCalledWith(1);
+  expect(inFront()).toBe("详情");
+  await run(pressBack);
+  expect(inFront()).toBe("主页");
+});
+
+it("leaves for the root and ends what it had begun", async () => {
+  const stop = vi.fn<() => void>();
+  const late = vi.fn<() => void>();
+  await open("主页", "客户");
+  await open("客户", "详情");
+  page("详情").until(stop);
+  page("详情").later(0, late);
+  await run(() => page("详情").backToRoot());
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(inFront()).toBe("主页");
+  expect(stop).toHaveBeenCalledOnce();
+  expect(late).not.toHaveBeenCalled();
+});
+
+it("opens a link from outside once, above the screen in front, and only a web address", async () => {
+  await open("主页", "详情");
+  const push = vi.spyOn(Screen.prototype, "pushModal");
+  await run(() => deviceEvents.emit("hyperlink", { url: "javascript:alert(1)" }));
+  await run(() => deviceEvents.emit("hyperlink", { url: "https://www.example.com/" }));
+  expect(push.mock.calls).toEqual([[screenName.DISCOVERY_DISPLAY_LINK, { title: "", uri: "https://www.example.com/" }]]);
+  expect(push.mock.contexts).toEqual([page("详情")]);
+});
+
+it("knows the adviser soon after it stands", async () => {
+  await userStorage.saveUser({ id: 101, name: "林晓峰" } as User);
+  await open("主页", "详情");
+  expect(page("详情").state.user?.name).toBe("林晓峰");
+});
+
+it("offers to load again in place of a body without network", async () => {
+  await open("主页", "详情", { options: { showNoNetworkTip: true } });
+  expect(dom.queryByText("详情")).toBeNull();
+  fireEvent.click(dom.getByRole("button", { name: "刷新" }));
+  expect(page("详情").refreshContent).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,177 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
+import { GlobalNotification } from "@/common/GlobalNotification";
+import { imagePicker } from "@/native/imagePicker";
+import { ImModule } from "@/native/ImModule";
+import { api } from "@/net/api";
+import { imInfoStorage } from "@/storage/imInfoStorage";
+import { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
+import { Screen } from "./Screen";
+import type { ScreenOptions } from "./ScreenOptions";
+
+let page: Page;
+
+interface Params {
+  options?: ScreenOptions;
+  /** What the screen does in its constructor. */
+  atFirst?: (screen: Page) => void;
+}
+
+class Page extends Screen<Params> {
+  override onModalSelectorCancel = vi.fn<() => void>();
+
+  constructor(props: Page["props"]) {
+    super(props);
+    this.inital(props.options);
+    props.atFirst?.(this);
+  }
+}
+
+const run = (step: () => unknown) => act(async () => void step());
+const open = (options?: ScreenOptions, atFirst?: Params["atFirst"]) =>
+  run(() => render(<Page ref={(screen) => void (page = screen ?? page)} options={options} atFirst={atFirst} />));
+const wait = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
+const isLoading = () => dom.queryByLabelText("加载中") !== null;
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(async () => {
+  cleanup();
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
+});
+
+it("shows that it loads, also when asked before it stands, until one call ends all", async () => {
+  await open({}, (screen) => {
+    screen.showLoading();
+    screen.showLoading();
+    screen.showLoading(500);
+    screen.hideLoading();
+  });
+  expect(isLoading()).toBe(true);
+  await run(() => page.showLoading());
+  await run(() => page.hideLoading());
+  await wait(1);
+  expect(isLoading()).toBe(false);
+});
+
+it("runs the action of a loading time-out whatever has happened meanwhile, but not once it is gone", async () => {
+  const late = vi.fn<() => void>();
+  await open();
+  await run(() => page.showLoading(300, late));
+  await run(() => page.hideLoading());
+  await wait(300);
+  expect(late).toHaveBeenCalledOnce();
+  await run(() => page.showLoading(300, late));
+  cleanup();
+  await wait(300);
+  expect(late).toHaveBeenCalledOnce();
+});
+
+it("asks before it acts only where it is told to ask", async () => {
+  const remove = vi.fn<() => void>();
+  await open();
+  page.showAlert("已删除", remove);
+  fireEvent.click(dom.getByRole("button", { name: "确定" }));
+  expect(remove).not.toHaveBeenCalled();
+  page.showAlert("确定删除？", remove, true);
+  fireEvent.click(dom.getByRole("button", { name: "确定" }));
+  expect(remove).toHaveBeenCalledOnce();
+});
+
+it("says what became of a share", async () => {
+  await open();
+  const shown = vi.spyOn(page.share!, "show");
+  const toast = vi.spyOn(page, "showToast");
+  for (const result of [{ success: true, message: "分享成功" }, { success: true, message: "2008 未安装微信" }, { success: false }]) {
+    const share = page.showShare({ title: "稳盈三号" });
+    shown.mock.lastCall?.[0].onPress?.(result);
+    expect(await share).toEqual(result);
+  }
+  expect(shown.mock.lastCall?.[0]).toMatchObject({ title: "稳盈三号", options: 7 });
+  expect(toast.mock.calls).toEqual([["2008 未安装微信"], [""]]);
+});
+
+it("shares what the sheet was opened with on the chosen way", async () => {
+  await open();
+  const share = vi.spyOn(page, "onShareWechat").mockImplementation(() => {});
+  const [, friend, moments, cancel] = SHARE_ACTIONS;
+  for (const action of [friend!, moments!, { name: "海报", icon: "poster.png" }, cancel!]) {
+    await run(() => page.showShareSheet({ title: "早报", shareActions: SHARE_ACTIONS }));
+    await run(() => page.onShareAction(action));
+    // The sheet slides out.
+    await wait(1000);
+  }
+  expect(share.mock.calls).toEqual([["微信好友"], ["朋友圈"]]);
+  expect(page.shareData).toEqual({ title: "早报" });
+  // Once for each sheet that closes, and once more for the entry that does only that.
+  expect(page.onModalSelectorCancel).toHaveBeenCalledTimes(4);
+});
+
+it("puts the same id into a share's link and its record, whatever is shared meanwhile", async () => {
+  vi.spyOn(api, "getParentId").mockResolvedValueOnce({ success: true, param: "sh1" }).mockResolvedValueOnce({ success: true, param: "sh2" });
+  const link = vi.spyOn(api, "getMarketingH5Url").mockResolvedValue("");
+  const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
+  await open();
+  const share = await page.startShare();
+  await run(() => page.getParentId());
+  expect(page.state.parentId).toBe("sh2");
+  await share.link("article", { id: 7 });
+  await share.record({ type: "SHARE_CHAT", "respondent.realm": "ARTICLE" });
+  expect(link).toHaveBeenCalledWith("article", { id: 7, parentId: "sh1" });
+  expect(record).toHaveBeenCalledWith(expect.objectContaining({ id: "sh1" }));
+
+  vi.spyOn(api, "getParentId").mockResolvedValueOnce({ success: false, msg: "服务器异常" });
+  expect(await page.getParentId()).toBeUndefined();
+  await wait(0);
+  expect(dom.getByText("服务器异常")).toBeTruthy();
+});
+
+it("uploads a picture to the storage, or through the call that it is given", async () => {
+  vi.spyOn(imagePicker, "pick").mockResolvedValue([{ uri: "blob:1#/me.jpg" }]);
+  const upload = vi.spyOn(api, "upload").mockResolvedValue(true);
+  await open();
+  const { uri, name, success } = await page.takeImage({ folder: "avatar", position: 0 });
+  expect({ name, success }).toEqual({ name: "me.jpg", success: true });
+  expect(uri).toBe(`${env.aliyun.cdn}/${upload.mock.lastCall?.[0].ossFile}`);
+  expect(uri).toMatch(/\/avatar\/[^/.]+$/);
+
+  const send = vi.fn<(record: object) => Promise<string>>().mockResolvedValue("answer");
+  expect(await page.takeImage({ bus: { api: send, name: "img" } })).toBe("answer");
+  expect(send).toHaveBeenCalledWith({ files: { img: { uri: "blob:1#/me.jpg", name: "me.jpg" } } });
+  expect(isLoading()).toBe(false);
+});
+
+it("offers to sign in to the messages again when another phone has taken them over", async () => {
+  await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "signature", sdkAppid: 1 });
+  const signIn = vi.spyOn(ImModule, "login").mockResolvedValue('{"code":-1}');
+  vi.spyOn(ImModule, "on").mockImplementation((event, listener) => {
+    if (event === "forceOffline") listener();
+    return () => {};
+  });
+  await open({ showIMOfflineAlert: true });
+  await run(() => fireEvent.click(dom.getByRole("button", { name: "重新登录" })));
+  expect(signIn).toHaveBeenCalledOnce();
+  await wait(0);
+  expect(dom.getByText("登录im失败：-1")).toBeTruthy();
+});
+
+it("fills the left drawer, with the first entry chosen at its first opening", async () => {
+  const filled = vi.fn<(options: object) => void>();
+  GlobalNotification.addLeftDrawerOptionsListeners(filled);
+  const menu = { title: "排序", options: [{ title: "最近沟通" }, { title: "姓名" }] };
+  await open({ drawerLeft: true });
+  page.showSlidMenu(menu);
+  page.showSlidMenu(menu);
+  expect(filled.mock.calls).toEqual([[{ ...menu, current: { index: 0, option: menu.options[0] } }], [menu]]);
+  GlobalNotification.removeAllLeftDrawerOptionsListeners();
+});
+
+it("shows how far a new build has come, for as long as it is fetched", async () => {
+  await open({ codePushEnabled: true });
+  await run(() => page.codePushStatusDidChange("downloading package"));
+  await run(() => page.codePushDownloadDidProgress({ receivedBytes: 1024 ** 2, totalBytes: 2 * 1024 ** 2 }));
+  expect(dom.getByText("2.00M")).toBeTruthy();
+  await run(() => page.codePushStatusDidChange("unknown error"));
+  expect(page.DownloadDialog?.state.isOpen).toBe(false);
+});

@@ -1,0 +1,241 @@
+import type { CSSProperties, ReactNode } from "react";
+import { CodePush } from "@/components/CodePush/CodePush";
+import { ModalSelector } from "@/components/ModalSelector/ModalSelector";
+import { Share } from "@/components/Share/Share";
+import { TouchableView } from "@/components/TouchableView/TouchableView";
+import { global } from "@/common/global";
+import { NAV_HEIGHT } from "@/common/layout";
+import { screenName } from "@/common/screenName";
+import { theme } from "@/common/theme";
+import { alert } from "@/native/alert";
+import { display } from "@/native/display";
+import type { DownloadProgress } from "@/native/downloadBuild";
+import type { SyncStatus } from "@/native/hotUpdate";
+import type { PickedPicture } from "@/native/imagePicker";
+import { ImModule } from "@/native/ImModule";
+import type { Picture } from "@/net/uploadHeadPortrait";
+import { storage } from "@/storage/storage";
+import { ActionSheet, type ActionSheetSettings } from "./ActionSheet/ActionSheet";
+import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
+import { LoadingView } from "./LoadingView/LoadingView";
+import type { Selector, ShareAction, ShareContent, SharePanel, ShareResult } from "./overlays";
+import { ScreenNavigation } from "./ScreenNavigation";
+import type { ScreenState } from "./ScreenOptions";
+import { HotUpdate } from "./services/HotUpdate";
+import { ImOffline } from "./services/ImOffline";
+import { Loading } from "./services/Loading";
+import { PictureTaking, type TakeImageOptions, type TakeImageResult, type UploadBus } from "./services/PictureTaking";
+import { Sharing, type ShareSheetContent, type WechatTarget } from "./services/Sharing";
+import type { StartedShare } from "./services/StartedShare";
+import { Toasts } from "./services/Toasts";
+
+/** What every screen can do besides its own work, and the layers over its body that this takes. The work is done in `services/`. */
+export abstract class ScreenServices<Params, State> extends ScreenNavigation<Params, State> {
+  readonly toast = new Toasts(this, this.lifetime);
+  loadingView: LoadingView | null = null;
+  actionSheet: ActionSheet | null = null;
+  share: SharePanel | null = null;
+  selector: Selector | null = null;
+  DownloadDialog: DownloadDialog | null = null;
+
+  /** Each takes a piece as it is drawn. They stay the same, or every redraw would take the piece away for a moment. */
+  readonly handleLoadingViewLoad = (view: LoadingView | null): void => this.#loading.attach(view);
+  readonly #takes = {
+    actionSheet: (sheet: ActionSheet | null) => void (this.actionSheet = sheet),
+    share: (panel: SharePanel | null) => void (this.share = panel),
+    selector: (sheet: Selector | null) => void (this.selector = sheet),
+    downloadDialog: (dialog: DownloadDialog | null) => void (this.DownloadDialog = dialog),
+  };
+
+  readonly #loading = new Loading(this);
+  readonly #pictures = new PictureTaking(this);
+  readonly #sharing = new Sharing(this);
+  readonly #imOffline = new ImOffline(this);
+  readonly #hotUpdate = new HotUpdate(this);
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (this.state.showIMOfflineAlert) this.until(ImModule.on("forceOffline", () => this.forceImOffline()));
+  }
+
+  protected override closeOverlay(): boolean {
+    const open = [this.selector, this.share, this.actionSheet].find((overlay) => overlay?.isShow());
+    open?.cancel();
+    return open !== undefined;
+  }
+
+  /** `setState` for the fields that every screen has; those that a screen adds are not known here. */
+  protected setBaseState(fields: Partial<ScreenState>, done?: () => void): void {
+    this.setState(fields as Pick<ScreenState & State, keyof ScreenState>, done);
+  }
+
+  abstract bodyHeight(): number;
+
+  // Messages.
+
+  /** Runs the action once the toast has closed, unless the screen is gone by then. */
+  showToast(text?: string, onClosed?: () => void): void {
+    this.toast.show(text, undefined, onClosed);
+  }
+
+  /** The style stays for all further toasts of the screen. */
+  showToastWithProps(text: string, { textStyle }: { textStyle?: CSSProperties }): void {
+    this.setBaseState({ textStyle }, () => this.showToast(text));
+  }
+
+  /** Only with `asks` there are two buttons, and only then the action ever runs. */
+  showAlert(title: string, onConfirm?: () => void, asks = false): void {
+    alert(title, "", asks ? [{ text: "取消", style: "cancel" }, { text: "确定", onPress: onConfirm }] : undefined);
+  }
+
+  showAlertOnlyOK(title: string, button = "确定"): void {
+    alert(title, "", [{ text: button }]);
+  }
+
+  /** Without settings it opens the sheet given to `inital`. The choice arrives at `onAction`. */
+  showActionSheet(settings?: ActionSheetSettings): void {
+    const actionSheet = { ...this.state.actionSheet, tintColor: theme.color.primary, ...settings };
+    this.setBaseState({ actionSheet }, () => this.actionSheet?.show());
+  }
+
+  /** A button of the action sheet was pressed. */
+  onAction(_index: number): void {}
+
+  showLoading(timeout?: number, onTimeout?: () => void): void {
+    this.#loading.show(timeout, onTimeout);
+  }
+
+  hideLoading(): void {
+    this.#loading.hide();
+  }
+
+  // Sharing.
+
+  /** Settles only when a share has ended: a panel that is closed leaves the promise open. */
+  showShare(content: ShareContent, callback?: (platform: number) => void): Promise<ShareResult> {
+    return this.#sharing.showPanel(content, callback);
+  }
+
+  showShareSheet(content: ShareSheetContent, isAtEdge?: boolean): void {
+    this.#sharing.showSheet(content, isAtEdge);
+  }
+
+  onShareAction(action: ShareAction): void {
+    this.#sharing.choose(action);
+  }
+
+  onShareWechat(target: WechatTarget): void {
+    this.#sharing.shareOnWechat(target);
+  }
+
+  /** The modal sheet was closed without a choice. */
+  onModalSelectorCancel(): void {}
+
+  get shareData() {
+    return this.#sharing.shareData;
+  }
+
+  /** Begins a share that is recorded: link and record are then made from the answer. */
+  async startShare(): Promise<StartedShare> {
+    const share = await this.#sharing.start();
+    if (share.id) this.setBaseState({ parentId: share.id });
+    return share;
+  }
+
+  async getParentId(): Promise<string | undefined> {
+    return (await this.startShare()).id;
+  }
+
+  // Pictures.
+
+  /** Settles only when the adviser has chosen a picture: nothing that must happen may wait for it. */
+  takeImage<Answer>(options: TakeImageOptions & { bus: UploadBus<Answer> & { api: object } }): Promise<Answer>;
+  takeImage(options: TakeImageOptions): Promise<TakeImageResult>;
+  takeImage(options: TakeImageOptions): Promise<unknown> {
+    return this.#pictures.take(options);
+  }
+
+  _showImagePicker(position?: number): Promise<PickedPicture[]> {
+    return this.#pictures.pick(position);
+  }
+
+  wrapperUploadImage<Answer>(uri: string, name: string, bus: UploadBus<Answer>): Promise<Answer | (Picture & { success: boolean })> {
+    return this.#pictures.uploadTo(bus, { uri, name });
+  }
+
+  // Instant messages.
+
+  onShowIMConversationList(): void {
+    this.pushModal(screenName.IM_CONVERSATION_LIST);
+  }
+
+  forceImOffline(): void {
+    this.#imOffline.ask();
+  }
+
+  /** Leaves the messages, whatever lies over them. The adviser stays signed in to the app. */
+  logoutIm(): void {
+    this.leaveToRoot();
+  }
+
+  reLoginIm(): Promise<void> {
+    return this.#imOffline.signInAgain();
+  }
+
+  renderIMFloatWindow(): ReactNode {
+    return (
+      <TouchableView
+        windowTop={NAV_HEIGHT}
+        windowBottom={NAV_HEIGHT + this.bodyHeight()}
+        windowWidth={display.width}
+        onPress={() => this.onShowIMConversationList()}
+      />
+    );
+  }
+
+  // New builds, and the consent that they may need.
+
+  codePushStatusDidChange(status: SyncStatus): void {
+    this.#hotUpdate.statusDidChange(status);
+  }
+
+  codePushDownloadDidProgress(progress: DownloadProgress): void {
+    this.#hotUpdate.downloadDidProgress(progress);
+  }
+
+  showDownloadDialog(): void {
+    this.DownloadDialog?.show();
+  }
+
+  dismissDownloadDialog(): void {
+    this.DownloadDialog?.hide();
+  }
+
+  async showPrivacyPolicy(): Promise<void> {
+    const isAccepted = await storage.get<boolean>(global.USER_PRIVACY_POLICY);
+    if (!isAccepted) this.showModal(screenName.USER_PRIVACY_POLICY, { store: this.props.store });
+  }
+
+  /** From the lowest to the highest. Toasts and alerts lie above them all. */
+  protected renderOverlays(): ReactNode {
+    const { actionSheet, codePushEnabled, showIMFloat } = this.state;
+    return (
+      <>
+        <LoadingView ref={this.handleLoadingViewLoad} />
+        {actionSheet && <ActionSheet ref={this.#takes.actionSheet} {...actionSheet} onAction={(index) => this.onAction(index)} />}
+        <Share ref={this.#takes.share} />
+        {codePushEnabled && (
+          <>
+            <CodePush
+              codePushStatusDidChange={(status) => this.codePushStatusDidChange(status)}
+              codePushDownloadDidProgress={(progress) => this.codePushDownloadDidProgress(progress)}
+            />
+            <DownloadDialog ref={this.#takes.downloadDialog} />
+          </>
+        )}
+        <ModalSelector ref={this.#takes.selector} maskOpacity={0.5} backgroundColor="transparent" onCancel={() => this.onModalSelectorCancel()} />
+        {showIMFloat && global.appUserConfig.showIm && this.renderIMFloatWindow()}
+      </>
+    );
+  }
+}

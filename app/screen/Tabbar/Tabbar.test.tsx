@@ -1,0 +1,20 @@
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
+import { tabModel } from "@/common/tabModel";
+import type { Navigator } from "@/navigation/Navigator";
+import { store } from "@/store";
+import { Tabbar } from "./Tabbar";
+
+it("shows as many tabs as it is told, its own as selected, and switches to another", () => {
+  const { tabs } = tabModel.tabData({ token: null, user: null }, store)[0]!.passProps;
+  const switchToTab = vi.fn<(index: number) => void>();
+  const navigator = { switchToTab: switchToTab as Navigator["switchToTab"] } as Navigator;
+  const { rerender } = render(<Tabbar navigator={navigator} index={1} tabs={tabs} visibleLength={3} />);
+  expect(dom.getAllByRole("tab").map((tab) => tab.textContent)).toEqual(["主页", "服务", "工作室"]);
+  expect(dom.getByRole("tab", { selected: true }).textContent).toBe("服务");
+  fireEvent.click(dom.getByRole("tab", { name: "工作室" }));
+  expect(switchToTab).toHaveBeenCalledWith(2);
+  expect(store.getState().tabbar.index).toEqual({ index: 2 });
+  rerender(<Tabbar navigator={navigator} index={1} tabs={[...tabs]} />);
+  expect(dom.getAllByRole("tab")).toHaveLength(5);
+});

@@ -1,0 +1,31 @@
+import styles from "./WaterMark.module.css";
+
+export interface Mark {
+  text: string;
+  fontSize: number;
+  /** The space above and below each text, and the gap beside it. */
+  above: number;
+  beside: number;
+}
+
+const lines = Array.from({ length: 20 }, (_, line) => line);
+const items = Array.from({ length: 6 }, (_, item) => item);
+
+/** The text all over its parent, tilted, with neighbouring lines staggered. */
+export function MarkPattern({ text, fontSize, above, beside }: Mark) {
+  return (
+    <div className={styles.mark} aria-hidden>
+      <div className={styles.block} style={{ fontSize }}>
+        {lines.map((line) => (
+          <div key={line} className={styles.line}>
+            {items.map((item) => (
+              <span key={item} style={{ margin: line % 2 === 0 ? `${above}px ${beside}px ${above}px 0` : `${above}px 0 ${above}px ${beside}px` }}>
+                {text}
+              </span>
+            ))}
+          </div>
+        ))}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,28 @@
+import { Toast } from "antd-mobile";
+import type { CSSProperties } from "react";
+import "../antd";
+import type { Lifetime } from "../Lifetime";
+
+interface Host {
+  readonly state: { textStyle?: CSSProperties };
+}
+
+const DURATION_MS = 2000;
+
+/** A screen's short messages, in the middle of the app. One that shows outlives the screen, which may close right after. */
+export class Toasts {
+  readonly #host: Host;
+  readonly #lifetime: Lifetime;
+
+  constructor(host: Host, lifetime: Lifetime) {
+    this.#host = host;
+    this.#lifetime = lifetime;
+  }
+
+  /** The action runs at the end, also when another toast has taken this one's place, but not once the screen is gone. */
+  show(text = "", duration = DURATION_MS, onClosed?: () => void): void {
+    if (this.#lifetime.isOver) return;
+    Toast.show({ content: <output style={this.#host.state.textStyle}>{text}</output>, duration });
+    if (onClosed) this.#lifetime.later(duration, onClosed);
+  }
+}
