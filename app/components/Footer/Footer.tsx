@@ -1,3 +1,41 @@
-import { notBuilt } from "../notBuilt";
+import type { CSSProperties } from "react";
+import { layout } from "@/common/layout";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { Image, type ImageProps } from "../Image/Image";
+import styles from "./Footer.module.css";
 
-export const Footer = notBuilt("Footer");
+interface Action {
+  title: string;
+  icon?: ImageProps["source"];
+  /** Without it the action only shows. */
+  onPress?: () => void;
+}
+
+interface FooterProps {
+  /** The wide one, which comes first in spite of its name. */
+  rightItemInfo?: Action | null;
+  leftItemInfo?: readonly (Action & { style?: CSSProperties })[];
+  /** Of the wide action, for example its colour while it isn't available. */
+  leftStyle?: CSSProperties;
+}
+
+/** What can be done with the record that a screen shows, along the screen's lower edge. */
+export function Footer({ rightItemInfo: main, leftItemInfo: others = [], leftStyle }: FooterProps) {
+  return (
+    <div className={styles.bar} style={{ height: layout.screen.footer.height }}>
+      {main && <FooterAction {...main} className={styles.main} style={leftStyle} />}
+      {others.map((action) => (
+        <FooterAction key={action.title} {...action} className={styles.other} />
+      ))}
+    </div>
+  );
+}
+
+function FooterAction({ title, icon, onPress, className, style }: Action & { className?: string; style?: CSSProperties }) {
+  return (
+    <BaseTouchable className={className} activeOpacity={0.8} disabled={!onPress} style={style} onPress={onPress && (() => onPress())}>
+      <Image source={icon} className={styles.icon} />
+      <span className={styles.title}>{title}</span>
+    </BaseTouchable>
+  );
+}

@@ -10,6 +10,8 @@ interface Props {
 }
 
 /** A hairline as wide as there is room. */
-export function Divider({ width, height = compact.common.border, marginLeft = 0, backgroundColor = "#dcdcdc", style }: Props) {
-  return <div style={{ flex: "none", width, height, marginLeft, backgroundColor, ...style }} />;
+export function Divider({ width, height, marginLeft = 0, backgroundColor = "#dcdcdc", style }: Props) {
+  // Between two pixels the ground of so thin a box would vanish; a border never does.
+  const line = height === undefined ? { borderTop: `${compact.common.border}px solid ${backgroundColor}` } : { height, backgroundColor };
+  return <div style={{ flex: "none", width, marginLeft, ...line, ...style }} />;
 }

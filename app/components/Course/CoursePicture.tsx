@@ -1,0 +1,36 @@
+import type { CSSProperties, ReactNode } from "react";
+import { enumType } from "@/common/enumType";
+import { image } from "@/common/image";
+import { RemotePicture } from "../Image/RemotePicture";
+import styles from "./CoursePicture.module.css";
+
+const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
+const { iconImageText, iconVideo, iconAudio, iconSubject } = image.college;
+
+const kinds = new Map<number, { icon: string; name: string }>([
+  [GRAPHIC_CONTENT, { icon: iconImageText, name: "图文" }],
+  [VIDEO_CONTENT, { icon: iconVideo, name: "视频" }],
+  [AUDIO_CONTENT, { icon: iconAudio, name: "音频" }],
+  [TOPIC_CONTENT, { icon: iconSubject, name: "专题" }],
+]);
+
+interface CoursePictureProps {
+  uri?: string;
+  /** The course's kind, a value of `collegeType`. */
+  type?: number | string;
+  style: CSSProperties;
+  /** Lies over the picture. */
+  children?: ReactNode;
+}
+
+/** A course's picture with the sign of its kind in the corner. */
+export function CoursePicture({ uri, type, style, children }: CoursePictureProps) {
+  const kind = kinds.get(Number(type));
+  return (
+    <span className={styles.box} style={style}>
+      <RemotePicture uri={uri} />
+      {children}
+      {kind && <img src={kind.icon} alt={kind.name} className={styles.kind} />}
+    </span>
+  );
+}

@@ -1,0 +1,63 @@
+import type { CSSProperties } from "react";
+import { compact } from "@/common/compact";
+import { enumType } from "@/common/enumType";
+import { image } from "@/common/image";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { CoursePicture } from "./CoursePicture";
+import styles from "./renderSimple.module.css";
+
+const { width, margin } = compact.screen;
+/** Two in a row, with three margins. */
+const tileWidth = (width - 3 * margin.left) / 2;
+const { like } = image.college.detail;
+
+/** What `collegeItemModel` makes of a course. */
+export interface SimpleCourse {
+  title?: string;
+  avatar?: string;
+  readNum?: number;
+  likeNum?: number;
+  type?: number;
+  isFabulous?: number | boolean;
+  /** How many courses a topic has. */
+  topicNums?: number;
+}
+
+export interface SimpleProps<Item extends SimpleCourse> {
+  data: Item;
+  onPress?: (course: Item) => void;
+  style?: CSSProperties;
+  showLikeNumber?: boolean;
+}
+
+/** A tile for two columns. */
+export function renderSimple<Item extends SimpleCourse>({ data, onPress, style, showLikeNumber }: SimpleProps<Item>) {
+  const { title, avatar, type, topicNums, isFabulous, likeNum, readNum } = data;
+  return (
+    <BaseTouchable
+      className={styles.tile}
+      style={{ width: tileWidth, marginLeft: margin.left, ...style }}
+      disabled={!onPress}
+      onPress={() => onPress?.(data)}
+    >
+      <CoursePicture uri={avatar} type={type} style={{ height: 96, border: "1px solid #eee" }}>
+        {type === enumType.collegeType.TOPIC_CONTENT && (
+          <span className={styles.topic}>
+            <span>总共</span>
+            <span>{topicNums}门课程</span>
+          </span>
+        )}
+      </CoursePicture>
+      <span className={styles.title}>{title}</span>
+      <span className={styles.figures}>
+        {showLikeNumber && (
+          <span className={styles.likes}>
+            <img src={isFabulous ? like.selected : like.normal} alt={isFabulous ? "已点赞" : "点赞"} />
+            {likeNum}
+          </span>
+        )}
+        <span>{readNum}人已学习</span>
+      </span>
+    </BaseTouchable>
+  );
+}

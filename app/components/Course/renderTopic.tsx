@@ -1,0 +1,42 @@
+import type { CSSProperties } from "react";
+import { enumType } from "@/common/enumType";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { CoursePicture } from "./CoursePicture";
+import { renderLine } from "./renderLine";
+import styles from "./renderTopic.module.css";
+
+interface TopicCourse {
+  title?: string;
+  pictureUrl?: string;
+  summary?: string;
+  author?: string;
+  type?: number;
+}
+
+export interface TopicProps {
+  data: TopicCourse;
+  onPress?: () => void;
+  style?: CSSProperties;
+}
+
+/** A row in the list of a topic's courses. */
+export function renderTopic({ data: { title, pictureUrl, summary, author, type }, onPress, style }: TopicProps) {
+  const role = type === enumType.collegeType.VIDEO_CONTENT ? "主讲人" : "作者";
+  return (
+    <>
+      <BaseTouchable className={styles.row} style={style} disabled={!onPress} onPress={() => onPress?.()}>
+        <CoursePicture uri={pictureUrl} type={type} style={{ width: 125, height: 70 }} />
+        <span className={styles.texts}>
+          <span className={styles.title}>{title}</span>
+          <span className={styles.summary}>{summary}</span>
+          {author && (
+            <span className={styles.author}>
+              {role}: {author}
+            </span>
+          )}
+        </span>
+      </BaseTouchable>
+      {renderLine(false, true)}
+    </>
+  );
+}
