@@ -11,6 +11,12 @@ export default defineConfig({
     chunkSizeWarningLimit: 4000,
     // A picture is fetched when it shows; inlined, hundreds of them would weigh on every start.
     assetsInlineLimit: 0,
+    rolldownOptions: {
+      output: {
+        // What the reader of PDF files needs for a few of them lies apart: an update brings along all of `assets`.
+        assetFileNames: ({ originalFileNames: [file = ""] }) => `${file.includes("pdfjs-dist") ? "pdf" : "assets"}/[name]-[hash][extname]`,
+      },
+    },
   },
   test: {
     restoreMocks: true,

@@ -8,6 +8,8 @@ import { handleObject } from "./http/objects";
 import { originsOf, type Origins } from "./http/origins";
 import { sendJson } from "./http/sendJson";
 import { sendPage } from "./http/sendPage";
+import { sendRange } from "./http/sendRange";
+import { mediaAt } from "./pages/mediaAt";
 import { pictureAt } from "./pictures/pictureAt";
 import { answerCall } from "./platform/answerCall";
 import { Platform } from "./platform/Platform";
@@ -71,8 +73,10 @@ export class Sandbox {
     if (path === "/analytics/events") return response.writeHead(204).end();
     const picture = pictureAt(path, query.get("x-oss-process") ?? undefined);
     if (picture) return response.writeHead(200, { "Content-Type": picture.type, "Cache-Control": "max-age=3600" }).end(picture.body);
+    const media = mediaAt(this.#platform, path, query.get("mark") ?? undefined);
+    if (media) return sendRange(media, request, response);
 
-    if (origins.asked === origins.pages) return sendCustomerPage(path, query, origins, response);
+    if (origins.asked === origins.pages) return sendCustomerPage(this.#platform, path, query, origins, response);
     return this.#app(exchange);
   }
 

@@ -19,6 +19,7 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
     pictures: {
       assetShare: picture("资产配置"),
       articleShare: picture("转发助手"),
+      attachmentShare: picture("附件"),
       bankCategory: pages + pictureOf("icon", "银行"),
       insuranceCategory: pages + pictureOf("icon", "保险"),
     },

@@ -1,5 +1,6 @@
 import type { Browser, Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
+import { scrollList } from "./bench/scrollList";
 import buildApp, { appFolder } from "./buildApp";
 import { listScreens } from "./look/lookAt";
 import { phone, startBrowser } from "./support/browser";
@@ -9,6 +10,8 @@ declare const popScreen: () => Promise<void>;
 
 /** `npm run bench`: ratios that hold on a noisy machine, each against its own yardstick of the same run. */
 export async function main(): Promise<void> {
+  // Whatever runs this file has set it otherwise, and React would be its slow build for developers.
+  process.env.NODE_ENV = "production";
   await buildApp();
   const sandbox = await serve({ port: 0, appFolder, log: () => {} });
   const browser = await startBrowser();
@@ -18,6 +21,7 @@ export async function main(): Promise<void> {
     const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
     report("slowest screen to its first picture, in units of 100 ms", (await slowestPush(page, screens)) / 100, 1);
     report("memory after 200 screens against after 20", await memoryRatio(page, screens), 1.1);
+    await reportList(page, sandbox.address);
   } finally {
     await browser.close();
     await sandbox.close();
@@ -26,6 +30,14 @@ export async function main(): Promise<void> {
 
 function report(what: string, ratio: number, limit: number): void {
   console.log(`${ratio <= limit ? "ok  " : "MISS"} ${ratio.toFixed(2)} (at most ${limit})  ${what}`);
+}
+
+/** The longest frame of a run is often another program's doing, so the middle one of several runs counts. */
+async function reportList(page: Page, address: string): Promise<void> {
+  const runs = [];
+  for (let run = 0; run < 7; run++) runs.push(await scrollList(page, address));
+  report("longest frame while a list of 10,000 rows scrolls, in units of 50 ms", median(runs.map(({ longestFrame }) => longestFrame)) / 50, 1);
+  report("rows in the document meanwhile, in units of 100", Math.max(...runs.map(({ mostRows }) => mostRows)) / 100, 1);
 }
 
 /** A processor four times slower than this one is about a cheap phone's. */

@@ -4,13 +4,15 @@ import { build } from "vite";
 /** Where the built app lies for the journeys, apart from the one that `npm start` serves. */
 export const appFolder = fileURLToPath(new URL("../node_modules/.cache/app-under-test", import.meta.url));
 
+const pages = ["look/index", "bench/index", "bench/list"];
+
 /**
- * Builds the app once before all journeys, with two pages that are in no other build: one opens any
- * screen by name, the other is the yardstick of the measurements.
+ * Builds the app once before all journeys, with pages that are in no other build: one opens any screen by
+ * name, the others are for the measurements.
  */
 export default async function buildApp(): Promise<void> {
   await build({
     logLevel: "warn",
-    build: { outDir: appFolder, emptyOutDir: true, rolldownOptions: { input: ["index.html", "tests/look/index.html", "tests/bench/index.html"] } },
+    build: { outDir: appFolder, emptyOutDir: true, rolldownOptions: { input: ["index.html", ...pages.map((page) => `tests/${page}.html`)] } },
   });
 }

@@ -28,7 +28,7 @@ export interface BuildConfig {
     fernoIns: { openMode: 0 | 1 };
   };
   /** Addresses of pictures that the enterprise hosts. */
-  pictures: { assetShare: string; articleShare: string; bankCategory: string; insuranceCategory: string };
+  pictures: { assetShare: string; articleShare: string; attachmentShare: string; bankCategory: string; insuranceCategory: string };
   /** Service addresses of deployments that an app store reviews. */
   inreviewServices: string[];
   /** The enterprise that the Plexa edition offers first. */
@@ -71,6 +71,7 @@ const shipped: BuildConfig = {
   pictures: {
     assetShare: `${origin}/kro-app-resource/share_asset.png`,
     articleShare: `${origin}/kro-app-resource/share_transmit.png`,
+    attachmentShare: `${origin}/kro-app-resource/share_attachment.png`,
     bankCategory: `${origin}/kro-app-resource/category_bank.png`,
     insuranceCategory: `${origin}/kro-app-resource/category_insurance.png`,
   },

@@ -2,7 +2,7 @@
  * The screen base and the component kit, in one import, for the floors above. What lies on this floor
  * imports the files themselves, so that no circle forms.
  */
-import "@/screen/antd";
+import "@/screen/antd.css";
 
 export { Screen } from "@/screen/Screen";
 export { Divider } from "@/screen/Divider/Divider";

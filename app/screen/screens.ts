@@ -1,12 +1,31 @@
+import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "./ComingSoon";
+import { Gallery, type GalleryParams } from "./Gallery/Gallery";
+import { H5Screen, type H5ScreenParams } from "./H5Screen/H5Screen";
 import { LeftDrawer } from "./LeftDrawer/LeftDrawer";
+import { PdfViewer, type PdfViewerParams } from "./PdfViewer/PdfViewer";
+import { PlainVideo, type PlainVideoParams } from "./PlainVideo/PlainVideo";
+
+declare module "@/navigation/ScreenParams" {
+  interface ScreenParams {
+    [screenName.H5SCREEN]: H5ScreenParams;
+    [screenName.PLAINVIDEO]: PlainVideoParams;
+    [screenName.COMPONENTS_PDF]: PdfViewerParams;
+    [screenName.GALLERY]: GalleryParams;
+  }
+}
+
+const site = env.kro.baseH5;
+const pictures = ["product/稳盈季季鑫一号", "article/秋季市场展望", "avatar/林晓峰"].map((picture) => `${site}/pictures/${picture}.svg`);
 
 export const viewerScreens = defineScreens({
   [screenName.DRAWER_LEFT]: { component: LeftDrawer, example: {} },
-  [screenName.H5SCREEN]: comingSoon(),
-  [screenName.PLAINVIDEO]: comingSoon(),
-  [screenName.COMPONENTS_PDF]: comingSoon(),
-  [screenName.GALLERY]: comingSoon(),
+  [screenName.H5SCREEN]: { component: H5Screen, example: { source: { uri: `${site}/share/product?value=kp20001` } } },
+  [screenName.PLAINVIDEO]: { component: PlainVideo, example: { videoUrl: `${site}/media/market-review.mp4` } },
+  [screenName.COMPONENTS_PDF]: {
+    component: PdfViewer,
+    example: { title: "产品说明书", uri: `${site}/media/product/kp20001.pdf`, showWatermark: true, showShare: true },
+  },
+  [screenName.GALLERY]: { component: Gallery, example: { images: pictures, index: 1 } },
 });

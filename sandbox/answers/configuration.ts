@@ -30,5 +30,10 @@ export const configuration = answersFor<typeof calls>({
 
   isOpenIns: () => true,
 
+  pdfWaterMark: ({ urls = [] }, { adviser }) => {
+    const mark = encodeURIComponent(`${adviser.name} ${adviser.mobile.slice(-4)}`);
+    return Object.fromEntries(urls.map((url) => [url, `${url}?mark=${mark}`]));
+  },
+
   getMicroMarketing: () => ({ MICRO_MARKETING: "true", HEADLINE: "true", POSTER: "true", CONTENT: "true", OWNER_CONTENT: "true" }),
 });

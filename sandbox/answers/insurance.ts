@@ -1,7 +1,30 @@
+import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
+import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { pictureOf } from "../seed/pictureOf";
+import type { Product } from "../seed/products";
 import { answersFor } from "./answersFor";
 
 export const insurance = answersFor<typeof calls>({
   isAreaOpenIns: () => true,
   insSupportFerno: () => 1,
+
+  openAvailable: (_sent, request) =>
+    request.content(
+      request.state.products
+        .filter(({ family, state }) => family === enumType.productFirstProperty.INS_SERVICE && state === "on sale")
+        .map((product) => insuranceProduct(product, request)),
+    ),
 });
+
+function insuranceProduct({ id, name, price }: Product, request: AnswerRequest): InsuranceProduct {
+  return {
+    productId: id,
+    productName: name,
+    minPic: request.picture(pictureOf("product", name)),
+    productLightSpot: "保障范围广，在线投保，理赔全程协助",
+    referencePremium: price * 10_000,
+    referencePremiumDisplay: `${price} 万元/年起`,
+  };
+}

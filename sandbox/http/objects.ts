@@ -7,6 +7,7 @@ import { bearerOf } from "../protocols/reading";
 import { readMessage, splitUrl } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
+import { sendRange } from "./sendRange";
 
 /** The object storage: whoever is signed in may store, everybody may look. */
 export async function handleObject(platform: Platform, origins: Origins, request: IncomingMessage, response: ServerResponse) {
@@ -34,23 +35,4 @@ async function store(platform: Platform, path: string, request: IncomingMessage,
   const { body } = await readMessage(request);
   platform.objects.set(path, { type: request.headers["content-type"] ?? "application/octet-stream", content: body });
   sendJson(response, { success: true });
-}
-
-/** An interrupted download goes on where it stopped: "bytes=500-". */
-function sendRange({ type, content }: { type: string; content: Buffer }, request: IncomingMessage, response: ServerResponse): void {
-  const headers = { "Content-Type": type, "X-Content-Type-Options": "nosniff", "Accept-Ranges": "bytes" };
-  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? "") ?? [];
-  if (from === undefined) {
-    response.writeHead(200, { ...headers, "Content-Length": content.length }).end(content);
-    return;
-  }
-  const start = Number(from);
-  const end = Math.min(to ? Number(to) : Infinity, content.length - 1);
-  if (start > end) {
-    response.writeHead(416, { "Content-Range": `bytes */${content.length}` }).end();
-    return;
-  }
-  const part = content.subarray(start, end + 1);
-  const range = `bytes ${start}-${end}/${content.length}`;
-  response.writeHead(206, { ...headers, "Content-Range": range, "Content-Length": part.length }).end(part);
 }

@@ -47,8 +47,9 @@ function problemsInSight(): string[] {
     range.selectNodeContents(text);
     const box = range.getBoundingClientRect();
     const isShortened = getComputedStyle(element).textOverflow === "ellipsis";
-    const scrolls = element.closest("[data-scroll-x], [role=tablist]");
-    if (!isShortened && !scrolls && (box.left < edge.left - 1 || box.right > edge.right + 1)) {
+    // What scrolls sideways, and decoration, may go on beyond the edge.
+    const mayGoOn = element.closest("[data-scroll-x], [role=tablist], [aria-hidden=true]");
+    if (!isShortened && !mayGoOn && (box.left < edge.left - 1 || box.right > edge.right + 1)) {
       problems.push(`text cut off: ${text.nodeValue!.trim().slice(0, 30)}`);
     }
   }

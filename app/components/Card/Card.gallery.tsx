@@ -39,6 +39,8 @@ const netValues = [
   { date: "2024-09-10", value: 0 },
 ];
 
+const page = (path: string) => new URL(`/pictures/${path}.svg`, location.href).href;
+
 const tools = [
   { title: "预约处理", image: studio.fe_booking_icon, unReadNum: 3 },
   { title: "资产配置", image: studio.fe_assets_icon },
@@ -79,8 +81,8 @@ export default {
     <Card
       type="tab"
       data={[
-        { type: "webview", name: "产品介绍", uri: "/pictures/product/稳盈180天.svg" },
-        { type: "webview", name: "常见问题", uri: "/pictures/article/常见问题.svg" },
+        { type: "webview", name: "产品介绍", uri: page("product/稳盈180天") },
+        { type: "webview", name: "常见问题", uri: page("article/常见问题") },
         { type: "info", name: "公告" },
       ]}
     />

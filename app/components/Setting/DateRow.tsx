@@ -16,7 +16,7 @@ export function DateRow(props: RowProps) {
   const pick = (picked: Date) => setting.onPickDate(picked);
   return (
     <>
-      <BaseTouchable className={styles.row} data-type="date" aria-expanded={isPicking} debounceMillisecond={0} onPress={() => setting.pickDate(!isPicking)}>
+      <BaseTouchable className={styles.row} data-entered aria-expanded={isPicking} debounceMillisecond={0} onPress={() => setting.pickDate(!isPicking)}>
         <Label {...props} />
         <Value {...props} />
         {indicator?.visible && <Arrow />}
@@ -25,10 +25,15 @@ export function DateRow(props: RowProps) {
       {showMode === "modal" ? (
         <DatePickerModal mode={dateMode} isVisible={isPicking} date={date} onConfirm={pick} onCancel={() => setting.pickDate(false)} />
       ) : (
-        <Collapsible collapsed={!isPicking} align="center">
-          <DatePickerView precision={precisionOf(dateMode)} min={EARLIEST_DATE} max={LATEST_DATE} value={date} renderLabel={dateLabel} onChange={pick} />
-        </Collapsible>
+        <div onTransitionEnd={showAll}>
+          <Collapsible collapsed={!isPicking} align="center">
+            <DatePickerView precision={precisionOf(dateMode)} min={EARLIEST_DATE} max={LATEST_DATE} value={date} renderLabel={dateLabel} onChange={pick} />
+          </Collapsible>
+        </div>
       )}
     </>
   );
 }
+
+/** The wheel of a row at the lower edge unfolds out of sight. */
+const showAll = ({ currentTarget }: { currentTarget: Element }) => currentTarget.scrollIntoView({ block: "nearest", behavior: "smooth" });

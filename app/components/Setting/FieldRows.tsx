@@ -30,7 +30,7 @@ function fieldOf({ setting, item, value, valid, readonly = false, require, phtCo
 export function InputRow(props: RowProps) {
   const { item, valueStyle, unitStyle, unitSameValueStyle = true, holdStyle, full, width, children } = props;
   return (
-    <label className={styles.row} data-full={full} style={{ width }}>
+    <label className={styles.row} data-entered data-full={full} style={{ width }}>
       {item.showLeft !== false && <Label {...props} />}
       <span className={styles.hold} style={holdStyle}>
         <BaseTextInput {...fieldOf(props)} className={styles.field} />

@@ -20,7 +20,7 @@ export function PressRow(props: RowProps) {
 }
 
 function Ground({ setting, type, onPress, onLongPress, children }: RowProps & { children: ReactNode }) {
-  const look = { className: styles.row, "data-type": type };
+  const look = { className: styles.row, "data-entered": type === "selector" || undefined };
   if (!onPress && !onLongPress) return <div {...look}>{children}</div>;
   return (
     <BaseTouchable

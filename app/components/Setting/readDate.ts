@@ -3,7 +3,7 @@ export function readDate(text: string, pattern: string): Date {
   const now = new Date();
   const part = (letters: string, present: number) => {
     const start = pattern.indexOf(letters);
-    return start < 0 ? present : Number(text.slice(start, start + letters.length));
+    return start < 0 ? present : Number.parseInt(text.slice(start, start + letters.length), 10);
   };
   const date = new Date(
     part("YYYY", now.getFullYear()),
@@ -12,5 +12,5 @@ export function readDate(text: string, pattern: string): Date {
     part("HH", now.getHours()),
     part("mm", now.getMinutes()),
   );
-  return text && !Number.isNaN(date.getTime()) ? date : now;
+  return Number.isNaN(date.getTime()) ? now : date;
 }

@@ -8,8 +8,8 @@ import styles from "./Setting.module.css";
 /** A value as text. Elements have none. */
 export const textOf = (value: SettingValue): string => (typeof value === "string" || (typeof value === "number" && !Number.isNaN(value)) ? String(value) : "");
 
-/** Cuts a text after so many lines. */
-const lines = (count?: number): CSSProperties | undefined => (count ? { WebkitLineClamp: count } : undefined);
+/** Cuts a text after so many lines; a single one also in the middle of a word. */
+const lines = (count?: number): CSSProperties | undefined => (count ? { WebkitLineClamp: count, wordBreak: count === 1 ? "break-all" : undefined } : undefined);
 
 /** Icon, name and the star of what must be filled in. */
 export function Label({ item, icon = item.icon, require, nameStyle, nameNumberOfLines }: RowProps) {
@@ -17,14 +17,16 @@ export function Label({ item, icon = item.icon, require, nameStyle, nameNumberOf
   return (
     <span className={styles.label}>
       {icon && <Icon icon={icon} />}
-      <span className={styles.name} style={{ ...lines(nameNumberOfLines), ...nameStyle }}>
-        {item.name}
-        {require && (
-          <span className={styles.star} aria-hidden>
-            *
-          </span>
-        )}
-      </span>
+      {(item.name || require) && (
+        <span className={styles.name} style={{ ...lines(nameNumberOfLines), ...nameStyle }}>
+          {item.name}
+          {require && (
+            <span className={styles.star} aria-hidden>
+              *
+            </span>
+          )}
+        </span>
+      )}
     </span>
   );
 }

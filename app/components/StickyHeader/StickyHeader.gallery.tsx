@@ -1,27 +1,27 @@
-import { image } from "@/common/image";
+import { style } from "@/common/style";
+import { theme } from "@/common/theme";
 import { StickyHeader } from "./StickyHeader";
 
-const members = ["林晓", "周予安", "陈思远", "赵清和", "孙一诺", "吴景行", "郑书瑶", "冯知远"];
-const row = { display: "flex", alignItems: "center", justifyContent: "space-between", padding: 14, background: "#fff", borderBottom: "1px solid var(--color-divider)" };
+const bar = { ...style.flexHBetween, ...style.borderBottom, ...style.title, padding: "12px 14px", background: theme.color.sub };
 
-const panel = (scrolled: number) => (
-  <div style={{ height: 320, overflow: "auto" }} ref={(element) => element?.scrollTo({ top: scrolled })}>
-    <div style={{ padding: 24, background: "var(--color-primary)", color: "#fff", textAlign: "center" }}>
-      本月签约
-      <div style={{ marginTop: 4, fontSize: 28 }}>1,260万元</div>
+export default {
+  向上滚动后停在顶部: (
+    <div style={{ height: 420, overflow: "auto" }}>
+      <div style={{ ...style.flexVCenter, height: 150, background: theme.color.tintBackground }}>
+        <span style={style.hint}>本月签约金额</span>
+        <span style={{ fontSize: 24, marginTop: 8 }}>1,280 万元</span>
+      </div>
+      <StickyHeader>
+        <div style={bar}>
+          团队成员
+          <span style={style.hint}>筛选</span>
+        </div>
+      </StickyHeader>
+      {["陈思远", "林若曦", "赵明哲", "黄雅琴", "周子墨", "吴佩珊", "郑博文", "孙嘉怡", "何俊杰", "许文静"].map((name) => (
+        <div key={name} style={{ ...bar, ...style.fieldName }}>
+          {name}
+        </div>
+      ))}
     </div>
-    <StickyHeader>
-      <div style={{ ...row, fontWeight: "bold" }}>
-        团队成员信息
-        <img src={image.team.search} alt="" />
-      </div>
-    </StickyHeader>
-    {members.map((name) => (
-      <div key={name} style={row}>
-        {name}
-      </div>
-    ))}
-  </div>
-);
-
-export default { 滚动之前: panel(0), 滚动之后: panel(170) };
+  ),
+};

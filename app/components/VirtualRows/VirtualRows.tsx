@@ -62,7 +62,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
           </div>
         ))}
       </div>
-      {footer != null && <div className={styles.line}>{footer}</div>}
+      {footer && <div className={styles.line}>{footer}</div>}
     </div>
   );
 }

@@ -1,4 +1,4 @@
-import { observeElementRect, useVirtualizer } from "@tanstack/react-virtual";
+import { observeElementRect, useVirtualizer, type Virtualizer } from "@tanstack/react-virtual";
 import { type RefObject, useLayoutEffect, useRef, useState } from "react";
 import { display } from "@/native/display";
 
@@ -41,8 +41,9 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
   };
 }
 
-/** Rounded heights would add up, and the rows would tremble while they scroll. */
-function exactHeight(row: HTMLElement, entry?: ResizeObserverEntry): number {
+/** Rounded heights would add up, and the rows would tremble while they scroll. Rows that are hidden with their list keep their height. */
+function exactHeight(row: HTMLElement, entry: ResizeObserverEntry | undefined, list: Virtualizer<HTMLElement, HTMLElement>): number {
+  if (!list.scrollElement?.clientHeight) return list.measurementsCache[list.indexFromElement(row)]?.size ?? ASSUMED_HEIGHT;
   return entry?.borderBoxSize[0]?.blockSize ?? row.getBoundingClientRect().height;
 }
 

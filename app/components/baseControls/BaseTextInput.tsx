@@ -1,14 +1,12 @@
 import { useImperativeHandle, useRef, type ComponentProps, type CSSProperties, type Ref } from "react";
 import styles from "./BaseTextInput.module.css";
 import { checkText } from "./checkText";
-import { inputModeOf, type KeyboardType } from "./keyboards";
+import { inputModeOf, wholeNumberIn, type KeyboardType } from "./keyboards";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
 
 export interface TextField {
   focus(): void;
   blur(): void;
-  /** Puts the caret or the selection there. */
-  select(start: number, end?: number): void;
   /** What the settings say about the present text. */
   valid(): ValidResult;
 }
@@ -17,6 +15,7 @@ export interface BaseTextInputProps extends Omit<ComponentProps<"input">, "ref" 
   value?: string;
   onChangeText?: (text: string) => void;
   placeholderTextColor?: string;
+  /** "integer" takes nothing but digits. */
   keyboardType?: KeyboardType;
   multiline?: boolean;
   numberOfLines?: number;
@@ -53,32 +52,32 @@ export function BaseTextInput(props: BaseTextInputProps) {
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
     blur: () => field.current?.blur(),
-    select: (start, end = start) => field.current?.setSelectionRange(start, end),
     valid: () => checkText(value, valid),
   }));
 
+  const change = (text: string) => onChangeText?.(keyboardType === "integer" ? wholeNumberIn(text) : text);
   const common = {
     ...others,
     ref: field,
     value,
     readOnly: !editable,
-    inputMode: inputModeOf(keyboardType),
+    inputMode: inputModeOf(keyboardType, valid?.type),
     className: `${styles.field} ${className}`,
     style: placeholderTextColor ? ({ "--placeholder": placeholderTextColor, ...style } as CSSProperties) : style,
-    onChange: (event: { target: { value: string } }) => onChangeText?.(event.target.value),
+    onChange: (event: { target: { value: string } }) => change(event.target.value),
     ...(!autoCorrect && { autoCorrect: "off", autoCapitalize: "off", spellCheck: false }),
   };
   if (multiline) {
     const area = common as ComponentProps<"textarea">;
     return autoHeight ? <GrowingArea {...area} /> : <textarea {...area} rows={numberOfLines} />;
   }
-  return <input {...common} type={secureTextEntry ? "password" : "text"} onKeyDown={leaveOnReturn} />;
+  return <input onKeyDown={leaveOnReturn} {...common} type={secureTextEntry ? "password" : "text"} />;
 }
 
 /** An unseen copy of the text gives the box its height, so that nothing typed scrolls out of sight. */
 function GrowingArea({ className, style, value, ...others }: ComponentProps<"textarea">) {
   return (
-    <span className={`${className} ${styles.growing}`} style={style} data-text={`${String(value)} `}>
+    <span className={`${className} ${styles.growing}`} style={style} data-text={`${String(value || (others.placeholder ?? ""))} `}>
       <textarea {...others} value={value} rows={1} className={styles.field} />
     </span>
   );

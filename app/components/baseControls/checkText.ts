@@ -21,9 +21,10 @@ const rules: Partial<Record<NonNullable<ValidSettings["type"]>, Rule>> = {
 
 export function checkText(text: string, { type, nullable = true, hint, field }: ValidSettings = {}): ValidResult {
   const rule = type && rules[type];
+  const name = field || rule?.name || "内容";
   const refuse = (msg: string): ValidResult => ({ validable: true, valid: false, msg: hint || msg });
 
-  if (text.trim() === "") return nullable ? { validable: false } : refuse(`请输入${field || rule?.name || "内容"}`);
-  if (rule && !rule.patterns.some((pattern) => pattern.test(text))) return refuse(`请输入正确的${rule.name}`);
+  if (text.trim() === "") return nullable ? { validable: false } : refuse(`请输入${name}`);
+  if (rule && !rule.patterns.some((pattern) => pattern.test(text))) return refuse(`请输入正确的${name}`);
   return { validable: false };
 }

@@ -1,3 +1,5 @@
+import type { ValidSettings } from "./ValidSettings";
+
 /** The keyboards that callers name, as browsers know them. */
 const inputModes = {
   numeric: "decimal",
@@ -12,4 +14,12 @@ const inputModes = {
 
 export type KeyboardType = keyof typeof inputModes;
 
-export const inputModeOf = (keyboardType: KeyboardType = "default") => inputModes[keyboardType];
+const keyboardsOfRules: Partial<Record<NonNullable<ValidSettings["type"]>, KeyboardType>> = { mobile: "phone-pad", email: "email-address" };
+
+/** Without a keyboard of its own, a field takes the one that suits what it asks for. */
+export function inputModeOf(keyboardType?: KeyboardType, rule?: ValidSettings["type"]) {
+  return inputModes[keyboardType ?? (rule && keyboardsOfRules[rule]) ?? "default"];
+}
+
+/** The digits before the point: "1,200.50" gives "1200". */
+export const wholeNumberIn = (text: string) => text.replace(/[.．].*/s, "").replace(/\D/g, "");

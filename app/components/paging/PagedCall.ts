@@ -24,7 +24,7 @@ export interface PageSource<Reply, Content> {
   merge(reply: Reply, page: number, content: Content): Pick<Paged<Content>, "content" | "hasMore"> | undefined;
 }
 
-const isSame = (one: Question | undefined, other: Question | undefined) =>
+export const isSame = (one: Question | undefined, other: Question | undefined) =>
   one?.api === other?.api && JSON.stringify(one?.param) === JSON.stringify(other?.param);
 
 /**

@@ -1,7 +1,6 @@
-import { Toast } from "antd-mobile";
 import type { CSSProperties } from "react";
-import "../antd";
 import type { Lifetime } from "../Lifetime";
+import { showInToastPlace } from "./toastPlace";
 
 interface Host {
   readonly state: { textStyle?: CSSProperties };
@@ -22,7 +21,7 @@ export class Toasts {
   /** The action runs at the end, also when another toast has taken this one's place, but not once the screen is gone. */
   show(text = "", duration = DURATION_MS, onClosed?: () => void): void {
     if (this.#lifetime.isOver) return;
-    Toast.show({ content: <output style={this.#host.state.textStyle}>{text}</output>, duration });
+    showInToastPlace(text, duration, this.#host.state.textStyle);
     if (onClosed) this.#lifetime.later(duration, onClosed);
   }
 }

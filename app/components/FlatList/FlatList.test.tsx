@@ -1,0 +1,169 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createRef, type ReactNode } from "react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { userStorage } from "@/storage/userStorage";
+import { FlatList, type FlatListHandle, type ListPageQuery } from "./FlatList";
+
+interface Reply {
+  success: boolean;
+  data?: string[];
+  msg?: string;
+}
+
+/** A server whose replies come when the test says so, in any order. */
+function scriptedCall() {
+  const asked: { query: ListPageQuery; answer: (reply: Reply) => Promise<void> }[] = [];
+  const api = (query: ListPageQuery) =>
+    new Promise<Reply>((resolve) => {
+      asked.push({ query, answer: (reply) => act(async () => resolve(reply)) });
+    });
+  return { api, asked };
+}
+
+const rows = (name: string, count = 20): Reply => ({ success: true, data: Array.from({ length: count }, (_, index) => `${name}${index + 1}`) });
+const drawRow = ({ item }: { item: string }) => <div>{item}</div>;
+const settle = () => act(async () => {});
+const failure: Reply = { success: false, msg: "网络不可用" };
+
+async function show(node: ReactNode) {
+  const view = render(node);
+  await settle();
+  return async (next: ReactNode) => {
+    view.rerender(next);
+    await settle();
+  };
+}
+
+async function scrollToEnd() {
+  const area = document.querySelector("[class*=area]")!;
+  fireEvent.touchStart(area);
+  for (const scrollTop of [0, 1e5]) await act(async () => void fireEvent.scroll(area, { target: { scrollTop } }));
+}
+
+beforeEach(() => {
+  vi.spyOn(userStorage, "getUserToken").mockResolvedValue("token-1");
+});
+afterEach(cleanup);
+
+test("loads the first page, and the next ones near the end, with the first one's parameters", async () => {
+  const { api, asked } = scriptedCall();
+  const draw = (keyword: string) => <FlatList api={api} param={{ keyword }} renderItem={drawRow} />;
+  const redraw = await show(draw("陈"));
+  expect(asked[0]!.query).toEqual({ pageNo: 1, pageSize: 20, token: "token-1", keyword: "陈" });
+  await asked[0]!.answer(rows("客户"));
+  expect(screen.getByText("客户1")).toBeTruthy();
+  expect(asked).toHaveLength(1);
+
+  await redraw(draw("陈思"));
+  await scrollToEnd();
+  expect(asked[1]!.query).toMatchObject({ pageNo: 2, keyword: "陈" });
+  await asked[1]!.answer(rows("后续", 19));
+  await scrollToEnd();
+  expect(screen.getByText("后续19")).toBeTruthy();
+  expect(asked).toHaveLength(2);
+});
+
+test("asks for a page again that has failed, and keeps the rows", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  const onLoad = vi.fn();
+  await show(<FlatList ref={list} api={api} onLoad={onLoad} renderItem={drawRow} />);
+  await asked[0]!.answer(rows("客户"));
+  await scrollToEnd();
+  await asked[1]!.answer(failure);
+  expect(screen.getByRole("alert").textContent).toBe("网络不可用");
+  expect(onLoad).toHaveBeenLastCalledWith();
+  expect(asked).toHaveLength(2);
+
+  await scrollToEnd();
+  expect(asked[2]!.query.pageNo).toBe(2);
+  await asked[2]!.answer(rows("后续", 3));
+  expect(list.current!.totalCount()).toBe(23);
+  expect(screen.queryByRole("alert")).toBeNull();
+});
+
+test("drops the reply to a call that another one has taken the place of", async () => {
+  const [old, current] = [scriptedCall(), scriptedCall()];
+  const endLoading = vi.fn();
+  const redraw = await show(<FlatList api={old.api} endLoading={endLoading} renderItem={drawRow} />);
+  await redraw(<FlatList api={current.api} endLoading={endLoading} renderItem={drawRow} />);
+  await current.asked[0]!.answer(rows("线索"));
+  await old.asked[0]!.answer(rows("客户"));
+  expect(screen.getByText("线索1")).toBeTruthy();
+  expect(screen.queryByText("客户1")).toBeNull();
+  expect(endLoading).toHaveBeenCalledOnce();
+});
+
+test("refuses a plain second refresh, but not one with other parameters", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  const draw = (status: number) => <FlatList ref={list} api={api} param={{ status }} renderItem={drawRow} />;
+  const redraw = await show(draw(1));
+  await act(async () => list.current!.refresh());
+  expect(asked).toHaveLength(1);
+
+  list.current!.refresh();
+  await redraw(draw(2));
+  expect(asked[1]!.query.status).toBe(2);
+  await asked[1]!.answer(failure);
+  await asked[0]!.answer(rows("客户"));
+  expect(list.current!.totalCount()).toBe(0);
+});
+
+test("never lets a page of one question follow the rows of another", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  const draw = (status: number) => <FlatList ref={list} api={api} param={{ status }} renderItem={drawRow} />;
+  const redraw = await show(draw(1));
+  await asked[0]!.answer(rows("客户"));
+  list.current!.refresh();
+  await redraw(draw(2));
+  await asked[1]!.answer(failure);
+  await scrollToEnd();
+  expect(asked).toHaveLength(2);
+  expect(list.current!.totalCount()).toBe(20);
+});
+
+test("a pull while a further page loads starts again from the first", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
+  await asked[0]!.answer(rows("客户"));
+  await scrollToEnd();
+  await act(async () => list.current!.handleRefresh());
+  await asked[2]!.answer(rows("最新", 2));
+  await asked[1]!.answer(rows("后续"));
+  expect(list.current!.totalCount()).toBe(2);
+});
+
+test("an empty list says so, and a tap on it asks again", async () => {
+  const { api, asked } = scriptedCall();
+  await show(<FlatList api={api} empty={{ title: "暂无客户" }} renderItem={drawRow} />);
+  expect(screen.queryByText("暂无客户")).toBeNull();
+  await asked[0]!.answer(rows("", 0));
+  fireEvent.click(screen.getByRole("button", { name: "暂无客户" }));
+  await settle();
+  await asked[1]!.answer(rows("客户", 1));
+  expect(screen.getByText("客户1")).toBeTruthy();
+});
+
+test("sends nothing that its condition refuses", async () => {
+  const { api, asked } = scriptedCall();
+  const onLoad = vi.fn();
+  await show(<FlatList api={api} condition={({ token }) => token !== "token-1"} onLoad={onLoad} renderItem={drawRow} />);
+  expect(asked).toHaveLength(0);
+  expect(onLoad).toHaveBeenCalledExactlyOnceWith();
+});
+
+test("shows rows that its screen hands over", async () => {
+  const list = createRef<FlatListHandle<string>>();
+  const draw = (data: string[]) => <FlatList ref={list} mock data={data} empty={{ title: "暂无消息" }} renderItem={({ item, last }) => <div>{last ? `${item}（完）` : item}</div>} />;
+  const redraw = await show(draw([]));
+  expect(screen.getByText("暂无消息")).toBeTruthy();
+  await redraw(draw(["一", "二"]));
+  expect(screen.getByText("二（完）")).toBeTruthy();
+  act(() => list.current!.refresh(["三"]));
+  expect(screen.getByText("三（完）")).toBeTruthy();
+  act(() => list.current!.refresh([]));
+  expect(screen.getByText("暂无消息")).toBeTruthy();
+});

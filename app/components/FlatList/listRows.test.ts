@@ -1,0 +1,43 @@
+import { expect, test } from "vitest";
+import type { AnyList } from "./FlatListProps";
+import { isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf } from "./listRows";
+
+const api = async () => ({});
+const nothing: ListRows = { data: [], merged: [], payload: null, empty: false };
+const merge = (list: AnyList, payload: unknown, page = 1, held = nothing) => mergePage(list, api, payload, page, held);
+const many = Array.from({ length: 20 }, (_, index) => index);
+
+test("asks in the form of the service", () => {
+  expect(pageQuery({}, 3, "t", { pageSize: 50, name: "陈" })).toEqual({ pageNo: 3, pageSize: 50, token: "t", name: "陈" });
+  expect(pageQuery({ leads: true }, 0, null, { page: 7, pageNo: 7 })).toEqual({ page: 0, pageSize: 20, token: null });
+});
+
+test.each([
+  [{}, { success: true, data: ["a"] }, { success: false, msg: "忙" }],
+  [{ leads: true }, { success: true, param: ["a"] }, { success: false, msg: "忙" }],
+  [{ insurance: true }, { statusCode: 0, data: ["a"] }, { statusCode: 500, errorMsg: "忙" }],
+  [{ insurance: true, leads: true }, { statusCode: 0, param: ["a"] }, { success: false, msg: "忙" }],
+])("reads the replies of the form %o", (form, reply, refusal) => {
+  expect([isSuccess(form, reply), payloadOf(form, reply)]).toEqual([true, ["a"]]);
+  expect([isSuccess(form, refusal), refusalOf(form, refusal)]).toEqual([false, "忙"]);
+});
+
+test("fixed rows stand before every page, the closing row once at the end", () => {
+  const list: AnyList = { fixedData: ["新建"], fixedFooterData: { type: "end" } };
+  const first = merge(list, ["a"]).content;
+  expect(first.data).toEqual(["新建", "a", { type: "end" }]);
+  expect(merge(list, ["b"], 2, first).content.data).toEqual(["新建", "a", "新建", "b", { type: "end" }]);
+  expect(merge({ fixedFooterData: { type: "end" } }, undefined).content).toMatchObject({ data: [], empty: true });
+});
+
+test("only what the reply itself brought tells of a further page", () => {
+  expect(merge({}, many).hasMore).toBe(true);
+  expect(merge({ fixedData: ["新建"] }, many.slice(1)).hasMore).toBe(false);
+  expect(merge({ formatData: () => many }, { list: [] }).hasMore).toBe(true);
+});
+
+test("draws pairs in two columns, and pairs anew what further pages bring", () => {
+  const first = merge({ column: 2 }, ["a", "b", "c"]).content;
+  expect(first.data).toEqual([["a", "b"], ["c"]]);
+  expect(merge({ column: 2 }, ["d"], 2, first).content.data).toEqual([["a", "b"], ["c", "d"]]);
+});

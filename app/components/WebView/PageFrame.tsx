@@ -1,0 +1,88 @@
+import { useImperativeHandle, useRef, useState } from "react";
+import { flushSync } from "react-dom";
+import { display } from "@/native/display";
+import { LoadingView } from "@/screen/LoadingView/LoadingView";
+import { recordOf, textOf, type PageToAppMessage } from "./messages";
+import { openLink, openPictures } from "./openFromPage";
+import { PageHistory } from "./PageHistory";
+import { frameRights, type ShownPage } from "./shownPage";
+import { templatePage } from "./templatePage";
+import { UnseenPageOffer } from "./UnseenPageOffer";
+import { useContent } from "./useContent";
+import { usePageLine } from "./usePageLine";
+import type { WebViewProps } from "./WebView";
+import styles from "./PageFrame.module.css";
+
+/** One page, from its loading on. */
+export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }) {
+  const { ref, type = "content", data, fetchUri = true, scrollEnabled = true, mediaPlaybackRequiresUserAction = true } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [{ origin, sandbox }] = useState(() => frameRights(page));
+  const [source] = useState(() => ("address" in page ? { src: page.address } : { srcDoc: templatePage(page.template) }));
+  const [history] = useState(() => new PageHistory());
+  const [height, setHeight] = useState(0);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const [hasSpoken, setHasSpoken] = useState(false);
+
+  const sendMessage = usePageLine(frame, origin, (message) => {
+    setHasSpoken(true);
+    if (isForOwner(message)) props.handleMessage?.({ ...message, tag: props.tag });
+  });
+  const { setContent, setUri, resetOriginContent } = useContent(sendMessage, data, hasLoaded);
+
+  /** Does what is the web view's own part. */
+  function isForOwner({ type: kind, data: sent }: PageToAppMessage): boolean {
+    const fields = recordOf(sent);
+    if (kind === "address") {
+      history.arrive(fields.url, fields.replaces === true);
+      props.onNavigationStateChange?.({ url: textOf(fields.url), title: textOf(fields.title), canGoBack: history.canGoBack });
+      return false;
+    }
+    if (kind === "hyperlink") {
+      if (!props.disableHyperlink) openLink(fields.url);
+      return !props.disableHyperlink;
+    }
+    if (kind === "height") takeHeight(Number(fields.height) || 0);
+    if (kind === "img") openPictures(fields);
+    if (kind === "innerText") props.onCopyDataLoaded?.(sent);
+    return true;
+  }
+
+  function takeHeight(reported: number): void {
+    flushSync(() => setHeight(reported));
+    props.onHeightChange?.(reported);
+  }
+
+  function goBack(): void {
+    const address = history.goBack();
+    if (address) frame.current?.contentWindow?.location.replace(address);
+  }
+
+  function onLoad(): void {
+    props.onLoadEnd?.({ type: "loadedEnd" });
+    if (hasLoaded) return;
+    setHasLoaded(true);
+    if (type === "content") setContent(data);
+    else if (fetchUri && data?.uri) void setUri(data.uri);
+  }
+
+  useImperativeHandle(ref, () => ({ sendMessage, setContent, setUri, resetOriginContent, goBack }));
+
+  return (
+    <div className={"address" in page ? styles.website : styles.template} style={{ height, ...props.style }}>
+      <iframe
+        ref={frame}
+        {...source}
+        title="网页内容"
+        sandbox={sandbox}
+        allow={mediaPlaybackRequiresUserAction ? "fullscreen" : "fullscreen; autoplay"}
+        scrolling={scrollEnabled ? undefined : "no"}
+        onLoad={onLoad}
+      />
+      {props.startInLoadingState && !hasLoaded && (
+        <LoadingView isVisible style={{ position: "absolute", top: display.height / 2 - 140, bottom: "auto" }} />
+      )}
+      {"address" in page && hasLoaded && !hasSpoken && <UnseenPageOffer address={page.address} />}
+    </div>
+  );
+}

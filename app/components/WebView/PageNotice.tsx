@@ -1,0 +1,30 @@
+import type { CSSProperties } from "react";
+import { image } from "@/common/image";
+import { linking } from "@/native/linking";
+import styles from "./PageNotice.module.css";
+
+interface Props {
+  text: string;
+  /** Offers to open it outside the app. */
+  address?: string;
+  style?: CSSProperties;
+}
+
+/** In place of a page that can't be shown here. */
+export function PageNotice({ text, address, style }: Props) {
+  return (
+    <div className={styles.notice} style={style}>
+      <img src={image.icon.webError} alt="" />
+      <p>{text}</p>
+      {address && <BrowserButton address={address} />}
+    </div>
+  );
+}
+
+export function BrowserButton({ address }: { address: string }) {
+  return (
+    <button type="button" className={styles.button} onClick={() => linking.open(address)}>
+      在浏览器中打开
+    </button>
+  );
+}

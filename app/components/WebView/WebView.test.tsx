@@ -1,0 +1,115 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
+import { navigation } from "@/navigation/navigation";
+import { PageHistory } from "./PageHistory";
+import { WebView, type WebViewProps } from "./WebView";
+
+const site = "https://site.example";
+const handleMessage = vi.fn<NonNullable<WebViewProps["handleMessage"]>>();
+let showModal: MockInstance<typeof navigation.showModal>;
+
+beforeEach(() => {
+  // The frames load nothing here, and say so.
+  vi.spyOn(process.stderr, "write").mockReturnValue(true);
+  showModal = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
+});
+
+afterEach(cleanup);
+
+/** A frame whose page keeps silent, and what is posted into it. */
+function open(props: WebViewProps) {
+  const view = render(<WebView handleMessage={handleMessage} {...props} />);
+  const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
+  const page = { postMessage: vi.fn<(text: string, receiver: string) => void>() };
+  Object.defineProperty(frame, "contentWindow", { value: page });
+  const say = (message: unknown, origin = site, source: unknown = page) => {
+    const data = typeof message === "string" ? message : JSON.stringify(message);
+    const event = Object.assign(new Event("message"), { data, origin, source });
+    act(() => void window.dispatchEvent(event));
+  };
+  const change = (changed: WebViewProps) => view.rerender(<WebView handleMessage={handleMessage} {...props} {...changed} />);
+  return { frame, page, say, change, posted: () => page.postMessage.mock.calls.map(([text, receiver]) => [JSON.parse(text), receiver]) };
+}
+
+it("hears only its own frame, from the origin of the page that was opened, and only messages", () => {
+  const { say } = open({ source: { uri: `${site}/a` }, tag: "news" });
+  const message = { type: "getShare", data: { url: "x" } };
+  say(message, "https://elsewhere.example");
+  say(message, site, window);
+  say(message, site, null);
+  for (const text of ["", "{", "null", "[]", '"text"', '{"data":1}', '{"type":5}']) say(text);
+  expect(handleMessage).not.toHaveBeenCalled();
+  say(message);
+  expect(handleMessage.mock.calls).toEqual([[{ ...message, tag: "news" }]]);
+});
+
+it("answers to that origin alone, and keeps what comes from the app's own address from its storage", () => {
+  const foreign = open({ source: `${site}/a` });
+  fireEvent.load(foreign.frame);
+  expect(foreign.posted()).toEqual([[{ event: "content", width: expect.any(Number) }, site]]);
+  expect(foreign.frame.getAttribute("sandbox")).toContain("allow-same-origin");
+  cleanup();
+  for (const props of [{ source: { uri: `${location.origin}/a` } }, { data: { content: "<p>" } }]) {
+    expect(open(props).frame.getAttribute("sandbox")).not.toContain("allow-same-origin");
+    cleanup();
+  }
+});
+
+it("hands the content over when the page stands, and again only when its values change", () => {
+  const { frame, change, posted } = open({ data: { description: "一" } });
+  change({ data: { description: "二" } });
+  expect(posted()).toEqual([]);
+  fireEvent.load(frame);
+  change({ data: { description: "二" } });
+  change({ data: { description: "三" } });
+  expect(posted().map(([{ data }]) => data.description)).toEqual(["二", "三"]);
+});
+
+it("takes the height that the page reports before its owner hears of it", () => {
+  const heights: string[] = [];
+  const { frame, say } = open({ data: {}, onHeightChange: (height) => heights.push(`${height} ${frame.parentElement!.style.height}`) });
+  for (const height of [120, 80]) say({ type: "height", data: { height } }, "null");
+  expect(heights).toEqual(["120 120px", "80 80px"]);
+});
+
+it("opens links and pictures of the web, and no other addresses", () => {
+  const { say, change } = open({ data: {} });
+  const link = (url: unknown) => say({ type: "hyperlink", data: { url } }, "null");
+  for (const url of ["javascript:alert(1)", "file:///a", "/a", undefined]) link(url);
+  say({ type: "img", data: { uris: ["javascript:1"], index: 0 } }, "null");
+  expect(showModal).not.toHaveBeenCalled();
+
+  link(`${site}/b`);
+  say({ type: "img", data: { uris: ["x:1", `${site}/1.png`, `${site}/2.png`], index: "2" } }, "null");
+  expect(showModal.mock.calls.map(([{ props }]) => props)).toMatchObject([
+    { source: { uri: `${site}/b` }, title: "", showType: "show-dismiss" },
+    { images: [`${site}/1.png`, `${site}/2.png`], index: 1 },
+  ]);
+
+  handleMessage.mockClear();
+  change({ disableHyperlink: true });
+  link(`${site}/b`);
+  expect(showModal).toHaveBeenCalledTimes(2);
+  expect(handleMessage).not.toHaveBeenCalled();
+});
+
+it("opens no address that isn't one of the web", () => {
+  render(<WebView source={{ uri: "javascript:alert(1)" }} />);
+  expect(dom.queryByTitle("网页内容")).toBeNull();
+  dom.getByText("这个网页地址无法打开");
+});
+
+it("knows the way back through a page's links", () => {
+  const history = new PageHistory();
+  const [first, second, third] = ["/1", "/2", "/3"].map((path) => site + path);
+  for (const address of [first, first, second]) history.arrive(address);
+  history.arrive(third, true);
+  history.arrive("javascript:alert(1)");
+  expect(history.goBack()).toBe(first);
+  history.arrive(first);
+  expect([history.canGoBack, history.goBack()]).toEqual([false, undefined]);
+
+  // The browser's own back button moves the page, too.
+  for (const address of [second, first]) history.arrive(address);
+  expect(history.canGoBack).toBe(false);
+});

@@ -1,0 +1,49 @@
+import { webAddress } from "@/screen/webAddress";
+import { isTemplate, type Template } from "./templatePage";
+
+/** The name of a template, or the address of a page. */
+export type PageSource = string | { uri?: string };
+
+/** What a template draws, as a rule `description` or `content` with HTML; `uri` names a page. */
+export interface PageContent {
+  uri?: string;
+  [field: string]: unknown;
+}
+
+export type ShownPage = { template: Template } | { address: string };
+
+interface Choice {
+  source?: PageSource;
+  data?: PageContent;
+  fetchUri: boolean;
+}
+
+/** Nothing for an address that isn't one of the web. */
+export function shownPage({ source, data, fetchUri }: Choice): ShownPage | undefined {
+  if (!fetchUri) return pageAt(data?.uri);
+  if (typeof source === "object") return pageAt(source.uri);
+  return pageAt(source) ?? { template: isTemplate(source) ? source : "content" };
+}
+
+function pageAt(uri: unknown): ShownPage | undefined {
+  const address = webAddress(uri);
+  return address === undefined ? undefined : { address };
+}
+
+const pageRights = "allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox";
+
+/** What browsers call the origin of a frame that has none. */
+const NONE = "null";
+
+/**
+ * Where the page's messages come from, and what it may do. A page from the app's own origin, like a template,
+ * runs without an origin: it would find the adviser's token there.
+ */
+export function frameRights(page: ShownPage): { origin: string; sandbox: string } {
+  if ("template" in page) return { origin: NONE, sandbox: "allow-scripts" };
+  const { origin } = new URL(page.address);
+  return origin === location.origin ? { origin: NONE, sandbox: pageRights } : { origin, sandbox: `${pageRights} allow-same-origin` };
+}
+
+/** Browsers keep plain pages out of an app that came over a secure line. */
+export const canBeFramed = (address: string) => location.protocol !== "https:" || address.toLowerCase().startsWith("https:");

@@ -1,0 +1,30 @@
+import { newUUID } from "@/native/newUUID";
+import style from "./page/article.css?raw";
+import articleScript from "./page/article.js?raw";
+import bridgeScript from "./page/bridge.js?raw";
+
+const templates = ["content", "edit_content", "history", "infor_content", "plain"] as const;
+
+export type Template = (typeof templates)[number];
+
+export const isTemplate = (name: unknown): name is Template => templates.some((template) => template === name);
+
+/**
+ * The page that draws rich text from the server. It is to run in a frame without an origin, and of all the
+ * scripts that may be in such a text none runs: only the page's own have the nonce.
+ */
+export function templatePage(template: Template): string {
+  const nonce = newUUID();
+  const script = (text: string) => `<script nonce="${nonce}">${text}</script>`;
+  return `<!doctype html>
+<html lang="zh-CN" data-template="${template}">
+<head>
+<meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'; object-src 'none'; base-uri 'none'; form-action 'none'">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<meta name="referrer" content="no-referrer">
+<style>${style}</style>
+</head>
+<body><main></main>${script(bridgeScript)}${script(articleScript)}</body>
+</html>`;
+}

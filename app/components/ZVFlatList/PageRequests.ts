@@ -1,0 +1,81 @@
+import type { Page } from "@/net/records/Page";
+import { callServer, type ListReply } from "../paging/ListCall";
+import { isSame, PagedCall, type PageSource, type Question } from "../paging/PagedCall";
+import type { AnyPageList } from "./ZVFlatListProps";
+
+export interface PageRows {
+  data: unknown[];
+  total: number;
+  /** For the first reply. */
+  isWaiting: boolean;
+}
+
+const MOCK_DELAY_MS = 500;
+
+/** What a list of page records asks the server, when, and what it makes of the replies. */
+export class PageRequests implements PageSource<ListReply, PageRows> {
+  readonly call: PagedCall<ListReply, PageRows>;
+  #list: AnyPageList;
+  #isShown = false;
+
+  constructor(list: AnyPageList) {
+    this.#list = list;
+    this.call = new PagedCall(this, { data: [], total: 0, isWaiting: list.refreshing !== false });
+  }
+
+  /** Takes the inputs of each drawing, and asks the server if they call for it. */
+  take(list: AnyPageList): void {
+    const before = this.#list;
+    const question = this.question();
+    this.#list = list;
+    // An owner who is drawn again by the reply itself must not set off the next request.
+    const isNew = !before.shouldRefresh || !isSame(question, this.question());
+    const isCalledFor = this.#isShown ? list.shouldRefresh && isNew : list.enableOnLoad !== false;
+    this.#isShown = true;
+    if (isCalledFor) this.start();
+  }
+
+  start = (): void => void this.call.refresh(this.#list.page ?? 0);
+
+  refresh = async (): Promise<void> => {
+    if (!this.call.getState().content.isWaiting) await this.call.refresh(0);
+  };
+
+  showRows(data: unknown[]): void {
+    this.call.replace({ ...this.call.getState().content, data });
+  }
+
+  stop(): void {
+    this.call.stop();
+    this.#isShown = false;
+  }
+
+  question(): Question | undefined {
+    const { api, param, enableMock } = this.#list;
+    if (enableMock) return { api: this.#mockCall, param: {} };
+    return api && { api, param: { ...param } };
+  }
+
+  readonly #mockCall = async (): Promise<ListReply> => {
+    await new Promise((resolve) => setTimeout(resolve, MOCK_DELAY_MS));
+    const { data, total } = this.#list.mock ?? {};
+    return { success: true, param: { content: data, totalElements: total } };
+  };
+
+  send({ api, param }: Question, page: number): Promise<ListReply> {
+    return callServer(api, { ...param, page, pageSize: this.#list.pageSize ?? 20 });
+  }
+
+  merge({ success, param }: ListReply, _page: number, held: PageRows) {
+    const { enableMock, onLoad } = this.#list;
+    if (!success) {
+      this.call.replace({ ...held, isWaiting: false });
+      return undefined;
+    }
+    const { content = [], totalElements = 0, last = true } = (param ?? {}) as Page<unknown>;
+    const isFirst = this.call.getState().activity === "refreshing" && !enableMock;
+    const data = isFirst ? content : [...held.data, ...content];
+    onLoad?.(data);
+    return { content: { data, total: totalElements, isWaiting: false }, hasMore: enableMock ? data.length < totalElements : !last };
+  }
+}

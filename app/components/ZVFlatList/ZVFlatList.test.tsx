@@ -1,0 +1,54 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, expect, test, vi } from "vitest";
+import type { LeadsReply, Paging } from "@/net/call";
+import type { Page } from "@/net/records/Page";
+import { ZVFlatList, type ZVFlatListHandle } from "./ZVFlatList";
+
+type Answer = LeadsReply<Page<string>>;
+
+const pageOf = (content: string[], last = true): Answer => ({ success: true, param: { content, totalElements: 3, last } });
+const call = (...answers: Answer[]) => vi.fn(async (_query: Paging) => answers.shift() ?? { success: false });
+const drawRow = (item: string, index: number) => <div>{`${index + 1} ${item}`}</div>;
+const settle = () => act(async () => {});
+
+afterEach(cleanup);
+
+test("pages follow until the last one, and a pull starts again from page 0", async () => {
+  const api = call(pageOf(["甲", "乙"], false), { success: false }, pageOf(["丙"]), pageOf(["丁"]));
+  const list = createRef<ZVFlatListHandle<string>>();
+  render(<ZVFlatList ref={list} api={api} param={{ page: 9 }} renderItem={drawRow} renderHeader={({ total }) => <h3>共 {total} 条</h3>} />);
+  expect(screen.getByRole("status", { name: "加载中" })).toBeTruthy();
+  // What has come fits into the view, so the next page is asked for at once, and fails.
+  await settle();
+  expect(screen.getByRole("heading").textContent).toBe("共 3 条");
+  await act(async () => list.current!.handleLoadMore());
+  expect(list.current!.getAllData()).toEqual(["甲", "乙", "丙"]);
+  await act(async () => list.current!.handleLoadMore());
+  await act(async () => list.current!.handleRefresh());
+  expect(list.current!.getAllData()).toEqual(["丁"]);
+  expect(api.mock.calls.map(([{ page }]) => page)).toEqual([0, 1, 1, 0]);
+});
+
+test("a list that its owner sets off asks once for each question", async () => {
+  const api = call(pageOf(["甲"]), pageOf(["乙"]));
+  const draw = (shouldRefresh: boolean, name: string) => (
+    <ZVFlatList api={api} param={{ name }} enableOnLoad={false} refreshing={false} shouldRefresh={shouldRefresh} renderItem={drawRow} />
+  );
+  const { rerender } = render(draw(false, "a"));
+  for (const name of ["a", "a", "b"]) {
+    rerender(draw(true, name));
+    await settle();
+  }
+  expect(api.mock.calls.map(([query]) => query)).toEqual([expect.objectContaining({ name: "a" }), expect.objectContaining({ name: "b" })]);
+  expect(screen.getByText("1 乙")).toBeTruthy();
+});
+
+test("without rows it offers to ask again", async () => {
+  const api = call(pageOf([]), pageOf(["甲"]));
+  render(<ZVFlatList api={api} renderItem={drawRow} empty={{ source: "empty.svg", title: "暂无线索" }} />);
+  await settle();
+  fireEvent.click(screen.getByRole("button", { name: "暂无线索" }));
+  await settle();
+  expect(screen.getByText("1 甲")).toBeTruthy();
+});

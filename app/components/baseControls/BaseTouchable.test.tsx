@@ -1,0 +1,44 @@
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { BaseTouchable } from "./BaseTouchable";
+
+const onPress = vi.fn<() => void>();
+const onLongPress = vi.fn<() => void>();
+const button = () => screen.getByRole("button");
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  onPress.mockClear();
+  onLongPress.mockClear();
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+it("takes the first press of a burst", () => {
+  render(<BaseTouchable debounceMillisecond={1000} onPress={onPress} />);
+  const pressAfter = (wait: number) => {
+    vi.advanceTimersByTime(wait);
+    fireEvent.click(button());
+    return onPress.mock.calls.length;
+  };
+  expect([0, 600, 300, 200].map(pressAfter)).toEqual([1, 1, 1, 2]);
+});
+
+it("tells a long press from a press, and from a finger that scrolls", () => {
+  render(<BaseTouchable onPress={onPress} onLongPress={onLongPress} />);
+  const hold = (milliseconds: number, movedTo = 0) => {
+    fireEvent.pointerDown(button(), { clientX: 0, clientY: 0 });
+    fireEvent.pointerMove(button(), { clientX: 0, clientY: movedTo });
+    vi.advanceTimersByTime(milliseconds);
+    fireEvent.pointerUp(button());
+  };
+  hold(600);
+  fireEvent.click(button());
+  expect([onLongPress, onPress].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  hold(600, 40);
+  hold(100);
+  fireEvent.click(button());
+  expect([onLongPress, onPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});

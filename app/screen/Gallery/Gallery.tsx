@@ -1,0 +1,98 @@
+import { Swiper } from "antd-mobile";
+import { image } from "@/common/image";
+import { theme } from "@/common/theme";
+import { alert } from "@/native/alert";
+import { display } from "@/native/display";
+import { localFiles } from "@/native/localFiles";
+import { newUUID } from "@/native/newUUID";
+import { downloadDirectory, saveImage } from "@/native/saveImage";
+import { Screen } from "../Screen";
+import { StatusBar } from "../StatusBar/StatusBar";
+import { PinchZoomImage } from "./PinchZoomImage";
+import styles from "./Gallery.module.css";
+
+export interface GalleryParams {
+  /** Addresses, of the web or "file://". */
+  images?: string[];
+  /** The picture that shows first. */
+  index?: number;
+}
+
+interface State {
+  index: number;
+  /** Addresses that an element can show. */
+  images: string[];
+}
+
+/** Pictures over the whole screen, one beside the other. */
+export class Gallery extends Screen<GalleryParams, State> {
+  static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
+
+  constructor(props: Gallery["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+    this.state = { ...this.state, index: this.props.index ?? 0, images: [] };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { images = [] } = this.props;
+    // A file that is gone leaves its page empty.
+    const shown = await Promise.all(images.map((address) => localFiles.addressToShow(address).catch(() => address)));
+    this.until(() => shown.filter((address) => address.startsWith("blob:")).forEach((address) => URL.revokeObjectURL(address)));
+    this.setState({ images: shown });
+  }
+
+  readonly #save = async (): Promise<void> => {
+    const address = this.props.images?.[this.state.index];
+    if (!address) return;
+    try {
+      const saved = await saveImage(address, `${downloadDirectory}/${newUUID()}.jpg`);
+      this.showToast(saved ? "保存成功" : "保存失败");
+    } catch {
+      alert("无法保存", "在设置-应用-当前应用-权限中开启存储空间权限，以正常使用此应用", [{ text: "好" }]);
+    }
+  };
+
+  override renderHeader() {
+    return <StatusBar />;
+  }
+
+  override renderHeaderHeight(): number {
+    return this.state.statusBarHeight;
+  }
+
+  override renderBody() {
+    const { images, index } = this.state;
+    return (
+      <div className={styles.gallery}>
+        {images.length > 0 && (
+          <Swiper defaultIndex={index} onIndexChange={(page) => this.setState({ index: page })} indicator={false}>
+            {images.map((uri, page) => (
+              <Swiper.Item key={page}>
+                <PinchZoomImage imageWidth={display.width} imageHeight={this.bodyHeight()} source={{ uri }} index={index} />
+              </Swiper.Item>
+            ))}
+          </Swiper>
+        )}
+        <div className={styles.topBar}>
+          <button type="button" className={styles.back} aria-label="返回" onClick={() => this.back()}>
+            <img src={image.icon.backWite} alt="" />
+          </button>
+        </div>
+        <div className={styles.bottomBar}>
+          <span>
+            {index + 1} / {images.length}
+          </span>
+          <button type="button" className={styles.save} style={{ fontSize: theme.fontSize.main }} onClick={this.#save}>
+            保存
+          </button>
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,82 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common/screenName";
+import { ShareUtil } from "@/native/ShareUtil";
+import { H5Screen, type H5ScreenParams } from "./H5Screen";
+
+const site = "https://site.example";
+let screen: H5Screen;
+const posted = vi.fn<(event: string) => void>();
+
+beforeEach(() => {
+  // The frames load nothing here, and say so.
+  vi.spyOn(process.stderr, "write").mockReturnValue(true);
+});
+afterEach(cleanup);
+
+function open(params: Partial<H5ScreenParams> = {}) {
+  render(<H5Screen ref={(opened) => void (screen = opened ?? screen)} source={{ uri: `${site}/a` }} {...params} />);
+  const contentWindow = { postMessage: (text: string) => posted(JSON.parse(text).event) };
+  Object.defineProperty(dom.getByTitle("网页内容"), "contentWindow", { value: contentWindow });
+  return { push: vi.spyOn(screen, "pushModal").mockReturnValue(), show: vi.spyOn(screen, "showModal").mockReturnValue(), back: vi.spyOn(screen, "back").mockReturnValue() };
+}
+
+const say = (type: string, data?: object) => act(() => screen.handleMessage({ type, data }));
+const press = (name: string) => fireEvent.click(dom.getByRole("button", { name }));
+const title = () => dom.getByRole("heading").textContent;
+
+it("opens what the page asks for, with nothing in it that only the app may say", () => {
+  const { push, show } = open();
+  for (const url of ["javascript:alert(1)", "/b", 5]) say("openWebPage", { url, isShortVideo: true });
+  say("showPdf", { fileUrl: "file:///secret.pdf" });
+  expect([push.mock.calls, show.mock.calls]).toEqual([[], []]);
+
+  const forged = { source: { uri: "javascript:alert(1)" }, navigator: {}, store: {}, context: {}, kickOff: 1, showType: "push-pop" };
+  say("openWebPage", { url: `${site}/b`, title: "保单", ...forged });
+  say("openWebPage", { url: `${site}/v`, isShortVideo: true, id: 7, ...forged });
+  say("showPdf", { fileUrl: `${site}/c.pdf`, fileName: "条款" });
+  expect(show.mock.calls).toEqual([[screenName.H5SCREEN, { source: { uri: `${site}/b` }, title: "保单" }]]);
+  expect(push.mock.calls).toEqual([
+    [screenName.SHORT_VIDEO_DETAIL, { source: { uri: `${site}/v` }, id: 7 }],
+    [screenName.COMPONENTS_PDF, { title: "条款", uri: `${site}/c.pdf`, showWatermark: true }],
+  ]);
+});
+
+it("follows the page's titles and history; with none left the opener may have its own way on", () => {
+  const kickOff = vi.fn<() => void>();
+  const { back } = open({ title: "活动", kickOff });
+  say("navStateChange", { canGoBack: true, title: "第二页" });
+  expect(title()).toBe("第二页");
+  press("关闭");
+  expect(back).toHaveBeenCalledOnce();
+  say("navStateChange", { canGoBack: false });
+  expect([title(), dom.queryByText("关闭")]).toEqual(["活动", null]);
+  press("返回");
+  expect([kickOff.mock.calls.length, back.mock.calls.length]).toEqual([1, 1]);
+});
+
+it("shares what the page hands over, and tells it when that has ended", () => {
+  vi.useFakeTimers();
+  const share = vi.spyOn(ShareUtil, "share").mockImplementation((...args) => args[5]?.(500, "取消"));
+  open();
+  expect(dom.queryByText("分享")).toBeNull();
+  say("shareState", { disableShare: false });
+  press("分享");
+  expect(posted).toHaveBeenLastCalledWith("getShareData");
+
+  const shareThis = (data?: object) => {
+    say("getShare", data);
+    screen.onShareWechat("微信好友");
+    vi.advanceTimersByTime(500);
+  };
+  shareThis({ type: "link", url: `${site}/b`, text: "详情", title: "产品", img: "file:///private.png" });
+  shareThis({ type: "picture", url: "data:image/png;base64,AA" });
+  shareThis();
+  expect(share.mock.calls.map((args) => args.slice(0, 5))).toEqual([
+    ["详情", null, `${site}/b`, "产品", 2],
+    [null, "data:image/png;base64,AA", null, null, 2],
+    ["", null, "", "", 2],
+  ]);
+  expect(posted.mock.calls.filter(([event]) => event === "onShareCancel")).toHaveLength(3);
+  vi.useRealTimers();
+});

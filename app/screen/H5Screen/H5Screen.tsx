@@ -1,0 +1,171 @@
+import { recordOf, textOf, type PageToAppMessage } from "@/components/WebView/messages";
+import type { PageSource } from "@/components/WebView/shownPage";
+import { WebView, type PageState, type WebViewHandle } from "@/components/WebView/WebView";
+import { enumType } from "@/common/enumType";
+import { image } from "@/common/image";
+import { screenName } from "@/common/screenName";
+import { theme } from "@/common/theme";
+import { appState } from "@/native/appState";
+import { ShareUtil } from "@/native/ShareUtil";
+import { Header } from "../Header/Header";
+import { Screen } from "../Screen";
+import type { WechatTarget } from "../services/Sharing";
+import { webAddress } from "../webAddress";
+import styles from "./H5Screen.module.css";
+
+export interface H5ScreenParams {
+  source: PageSource;
+  /** Until the page names one. */
+  title?: string;
+  /** In place of closing, when the back arrow finds nothing left to go back to in the page. */
+  kickOff?: () => void;
+  /** The page fills the screen, without a title bar, and plays by itself. */
+  isShortVideo?: boolean;
+}
+
+interface State {
+  title?: string;
+  disableShare: boolean;
+  canGoBack: boolean;
+}
+
+const { WX, WX_CIRCLE } = enumType.sharePlatform;
+
+/** The share sheet has to be gone before the phone's own comes. */
+const SHARE_DELAY_MS = 500;
+
+/** A web page within the app. The page may name itself, be shared and open further screens. */
+export class H5Screen extends Screen<H5ScreenParams, State> {
+  /** What the page handed over last to be shared. */
+  #pageShare: Record<string, unknown> = {};
+  #webView: WebViewHandle | null = null;
+  readonly #takeWebView = (view: WebViewHandle | null): void => void (this.#webView = view);
+
+  constructor(props: H5Screen["props"]) {
+    super(props);
+    this.state = { ...this.state, disableShare: true, canGoBack: false };
+    this.inital({ scrollEnabled: false, title: props.title, showHeader: !props.isShortVideo });
+  }
+
+  /** Listens to the app's state alone: links and messages of the phone are for other screens. */
+  override componentDidMount(): void {
+    this.until(appState.onChange((data) => this.#webView?.sendMessage({ event: "onAppStateChange", data })));
+  }
+
+  handleMessage({ type, data }: PageToAppMessage): void {
+    const fields = recordOf(data);
+    switch (type) {
+      case "navState":
+        return this.setState({ canGoBack: fields.canGoBack === true });
+      case "navStateChange":
+        return this.setState({ canGoBack: fields.canGoBack === true, title: textOf(fields.title) ?? this.props.title });
+      case "changeDocTitle":
+        return this.setState({ title: textOf(fields.title) });
+      case "shareState":
+        return this.setState({ disableShare: fields.disableShare !== false });
+      case "getShare":
+        this.#pageShare = fields;
+        return this.showShareSheet({});
+      case "showPdf":
+        return this.#openPdf(fields);
+      case "openWebPage":
+        return this.#openWebPage(fields);
+    }
+  }
+
+  #openPdf({ fileUrl, fileName }: Record<string, unknown>): void {
+    const uri = webAddress(fileUrl);
+    if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showWatermark: true });
+  }
+
+  /** Of what the page sends, only what a page may decide reaches the next screen. */
+  #openWebPage({ url, isShortVideo, id, title }: Record<string, unknown>): void {
+    const uri = webAddress(url);
+    if (!uri) return;
+    if (isShortVideo === true) this.pushModal(screenName.SHORT_VIDEO_DETAIL, { source: { uri }, id });
+    else this.showModal(screenName.H5SCREEN, { source: { uri }, title: textOf(title) });
+  }
+
+  readonly #onNavigation = ({ canGoBack, title }: PageState): void => this.setState({ canGoBack, title: this.props.title || title });
+
+  onPressShare(): void {
+    this.#webView?.sendMessage({ event: "getShareData" });
+  }
+
+  override onShareWechat(target: WechatTarget): void {
+    const platform = target === "微信好友" ? WX : WX_CIRCLE;
+    const { type, url, text, img, title } = this.#pageShare;
+    const told = () => this.#tellShareEnd();
+    this.later(SHARE_DELAY_MS, () => {
+      if (type === "picture") ShareUtil.share(null, pictureAt(url), null, null, platform, told);
+      else ShareUtil.share(textOf(text) ?? "", pictureAt(img), webAddress(url) ?? "", textOf(title) ?? "", platform, told);
+    });
+  }
+
+  override onModalSelectorCancel(): void {
+    this.#tellShareEnd();
+  }
+
+  #tellShareEnd(): void {
+    this.#webView?.sendMessage({ event: "onShareCancel" });
+  }
+
+  #goBack(): void {
+    const { kickOff } = this.props;
+    if (this.state.canGoBack) this.#webView?.goBack();
+    else if (kickOff) kickOff();
+    else this.back();
+  }
+
+  override renderHeader() {
+    if (this.props.isShortVideo) {
+      return (
+        <button type="button" className={styles.floatingBack} aria-label="返回" onClick={() => this.#goBack()}>
+          <img src={image.icon.back} alt="" />
+        </button>
+      );
+    }
+    const { title, canGoBack, disableShare } = this.state;
+    return (
+      <Header
+        title={title}
+        // "关闭" takes room on the left, and the title stays in the middle.
+        titleStyle={{ color: theme.color.sub, ...(canGoBack && { width: "calc(100% - 180px)" }) }}
+        style={{ backgroundColor: theme.color.primary }}
+        leftItem={
+          <div className={styles.left}>
+            <button type="button" aria-label="返回" onClick={() => this.#goBack()}>
+              <img src={image.icon.back} alt="" />
+            </button>
+            {canGoBack && (
+              <button type="button" onClick={() => this.back()}>
+                关闭
+              </button>
+            )}
+          </div>
+        }
+        rightTitle={disableShare ? undefined : "分享"}
+        rightState
+        onPressRight={() => this.onPressShare()}
+      />
+    );
+  }
+
+  override renderBody() {
+    return (
+      <WebView
+        ref={this.#takeWebView}
+        source={this.props.source}
+        startInLoadingState
+        mediaPlaybackRequiresUserAction={!this.props.isShortVideo}
+        handleMessage={(message) => this.handleMessage(message)}
+        onNavigationStateChange={this.#onNavigation}
+      />
+    );
+  }
+}
+
+/** Pages also share pictures that they have drawn themselves. */
+function pictureAt(address: unknown): string | null {
+  return webAddress(address) ?? (typeof address === "string" && address.startsWith("data:image/") ? address : null);
+}

@@ -1,0 +1,72 @@
+import { share } from "@/components/Share/share";
+import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
+import { buildConfig } from "@/common/buildConfig";
+import { image } from "@/common/image";
+import { theme } from "@/common/theme";
+import { api } from "@/net/api";
+import { Header } from "../Header/Header";
+import type { ShareAction, ShareContent } from "../overlays";
+import { Screen } from "../Screen";
+import type { WechatTarget } from "../services/Sharing";
+import { PdfPages } from "./PdfPages";
+
+export interface PdfViewerParams {
+  uri: string;
+  title?: string;
+  showWatermark?: boolean;
+  /** Offers to share the file in the title bar. */
+  showShare?: boolean;
+  /** Is shared in place of a watermarked copy of the file. */
+  shareData?: Pick<ShareContent, "text" | "img" | "url" | "title">;
+}
+
+const shareActions: ShareAction[] = [
+  { name: "分享到:", type: "title" },
+  { name: "微信好友", type: "vertical", icon: shareSheetStyles.icFriend },
+  { name: "取消", type: "cancel" },
+];
+
+/** One PDF file over the whole screen. */
+export class PdfViewer extends Screen<PdfViewerParams, { hasFailed: boolean }> {
+  constructor(props: PdfViewer["props"]) {
+    super(props);
+    this.state = { ...this.state, hasFailed: false };
+    this.inital({ scrollEnabled: false, showWatermark: props.showWatermark });
+  }
+
+  override async onShareWechat(shareType: WechatTarget): Promise<void> {
+    const { uri, title, shareData } = this.props;
+    if (shareData) return share({ ...shareData, shareType });
+    this.showLoading();
+    const { success, data, msg } = await api.pdfWaterMark({ urls: [uri] });
+    this.hideLoading();
+    const url = data?.[uri];
+    if (success && url) share({ text: "", img: buildConfig.pictures.attachmentShare, url, title, shareType });
+    else this.showToast(msg || "分享失败，请稍后再试");
+  }
+
+  override renderHeader() {
+    const { title, showShare } = this.props;
+    return (
+      <Header
+        title={title}
+        titleStyle={{ color: theme.color.sub }}
+        style={{ backgroundColor: theme.color.primary }}
+        onPressLeft={() => this.back()}
+        rightTitle={showShare ? "分享" : undefined}
+        rightState
+        onPressRight={() => this.showShareSheet({ shareActions })}
+      />
+    );
+  }
+
+  override renderBody() {
+    if (this.state.hasFailed) return this.renderEmpty({ source: image.blank.document, title: "文件暂时无法打开" });
+    return <PdfPages uri={this.props.uri} onFail={() => this.#fail()} />;
+  }
+
+  #fail(): void {
+    this.setState({ hasFailed: true });
+    this.showToast("加载文件失败");
+  }
+}

@@ -1,0 +1,43 @@
+import type { PDFDocumentProxy, RenderTask } from "pdfjs-dist/legacy/build/pdf.mjs";
+
+interface Order {
+  document: PDFDocumentProxy;
+  /** From 1. */
+  number: number;
+  /** Gets the picture, in its own width. */
+  sheet: HTMLElement;
+  onRatio: (ratio: number) => void;
+}
+
+/** Leaves room to look closer with two fingers before the letters blur. */
+const SHARPNESS = 1.5;
+
+/** Draws a page. Answers how to take it away again. */
+export function drawPage({ document: pdf, number, sheet, onRatio }: Order): () => void {
+  const canvas = document.createElement("canvas");
+  let task: RenderTask | undefined;
+  let isOver = false;
+
+  const draw = async () => {
+    const page = await pdf.getPage(number);
+    if (isOver) return;
+    const { width, height } = page.getViewport({ scale: 1 });
+    onRatio(width / height);
+    const viewport = page.getViewport({ scale: (sheet.clientWidth / width) * devicePixelRatio * SHARPNESS });
+    canvas.width = Math.round(viewport.width);
+    canvas.height = Math.round(viewport.height);
+    task = page.render({ canvas, viewport });
+    await task.promise;
+    if (!isOver) sheet.replaceChildren(canvas);
+  };
+  // A page that can't be drawn, or no longer has to be, stays white.
+  draw().catch(() => {});
+
+  return () => {
+    isOver = true;
+    task?.cancel();
+    canvas.remove();
+    // Safari keeps a canvas's memory until it has no size.
+    canvas.width = 0;
+  };
+}

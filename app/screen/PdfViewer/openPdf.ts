@@ -1,0 +1,27 @@
+import { getDocument, PDFWorker, VerbosityLevel, type PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
+import { webAddress } from "../webAddress";
+import { pdfFiles } from "./pdfFiles";
+
+export interface OpenPdf {
+  document: PDFDocumentProxy;
+  close(): void;
+}
+
+/** Keeps what was loaded once, for the next opening. Rejects for a file that can't be had or isn't a PDF. */
+export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenPdf> {
+  const address = webAddress(uri);
+  if (!address) throw new Error("The file has no address of the web.");
+  const reply = await fetch(address, { cache: "force-cache", signal });
+  if (!reply.ok) throw new Error(`The file answers ${reply.status}.`);
+  const data = await reply.arrayBuffer();
+  const port = new Worker(new URL("./pdfWorker.ts", import.meta.url), { type: "module" });
+  const worker = PDFWorker.create({ port, verbosity: VerbosityLevel.ERRORS });
+  const task = getDocument({ data, worker, verbosity: VerbosityLevel.ERRORS, useWorkerFetch: false, isEvalSupported: false, ...pdfFiles });
+  const close = () => void task.destroy().finally(() => port.terminate());
+  try {
+    return { document: await task.promise, close };
+  } catch (error) {
+    close();
+    throw error;
+  }
+}

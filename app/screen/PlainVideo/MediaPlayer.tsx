@@ -1,0 +1,28 @@
+import { type Ref, useImperativeHandle, useRef } from "react";
+import { webAddress } from "../webAddress";
+import styles from "./PlainVideo.module.css";
+
+export interface MediaPlayerHandle {
+  /** Whether the video covers the whole phone, beyond the app. */
+  isFullScreen(): boolean;
+  lockToPortrait(): void;
+  shutdown(): void;
+}
+
+interface Props {
+  ref?: Ref<MediaPlayerHandle>;
+  url: string;
+}
+
+/** Plays a video with the browser's own controls, at once where the browser lets it. */
+export function MediaPlayer({ ref, url }: Props) {
+  const video = useRef<HTMLVideoElement>(null);
+  useImperativeHandle(ref, () => ({
+    isFullScreen: () => document.fullscreenElement !== null && document.fullscreenElement === video.current,
+    lockToPortrait: () => void document.exitFullscreen(),
+    shutdown: () => video.current?.pause(),
+  }));
+  // The recordings have no texts to show with them.
+  // oxlint-disable-next-line jsx-a11y/media-has-caption
+  return <video ref={video} className={styles.video} src={webAddress(url)} controls autoPlay playsInline />;
+}

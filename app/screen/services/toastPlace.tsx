@@ -1,0 +1,23 @@
+import type { CSSProperties } from "react";
+import { createRoot, type Root } from "react-dom/client";
+import styles from "./toastPlace.module.css";
+
+let place: HTMLOutputElement | undefined;
+let root: Root | undefined;
+let ending: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Shows one message at a time in the middle of the app, above everything but the phone's own dialogs. Screen
+ * readers read it out, and taps go through it.
+ */
+export function showInToastPlace(text: string, duration: number, style?: CSSProperties): void {
+  if (!place) {
+    place = document.createElement("output");
+    place.className = styles.place!;
+    root = createRoot(place);
+  }
+  if (!place.isConnected) document.body.append(place);
+  clearTimeout(ending);
+  root?.render(text && <span style={style}>{text}</span>);
+  ending = setTimeout(() => root?.render(null), duration);
+}

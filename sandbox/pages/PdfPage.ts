@@ -1,0 +1,61 @@
+/** A4, in points. The sheet is measured from its upper left corner. */
+export const sheet = { width: 595, height: 842 };
+
+type Colour = readonly [red: number, green: number, blue: number];
+
+/** One page of a PDF file: colours from 0 to 1, texts in a Chinese typeface that the reader has. */
+export class PdfPage {
+  #drawing = "";
+
+  rectangle(x: number, y: number, width: number, height: number, colour: Colour): this {
+    this.#drawing += `${colour.join(" ")} rg ${x} ${sheet.height - y - height} ${width} ${height} re f\n`;
+    return this;
+  }
+
+  /** `y` is where the letters stand; `slope` turns the line, as the sine and cosine do. */
+  text(text: string, x: number, y: number, size: number, colour: Colour, [cosine, sine] = [1, 0]): this {
+    const matrix = [cosine, sine, -sine!, cosine, x, sheet.height - y].join(" ");
+    this.#drawing += `BT ${colour.join(" ")} rg /F ${size} Tf ${matrix} Tm <${codes(text)}> Tj ET\n`;
+    return this;
+  }
+
+  /** Breaks the text into lines. Answers where the next one would stand. */
+  paragraph(text: string, x: number, y: number, size: number, colour: Colour): number {
+    const length = Math.floor((sheet.width - 2 * x) / size);
+    const lines = text.match(new RegExp(`.{1,${length}}`, "gu")) ?? [];
+    for (const [index, line] of lines.entries()) this.text(line, x, y + index * size * 1.8, size, colour);
+    return y + lines.length * size * 1.8;
+  }
+
+  toString(): string {
+    return this.#drawing;
+  }
+}
+
+const codes = (text: string) => Array.from({ length: text.length }, (_, index) => text.charCodeAt(index).toString(16).padStart(4, "0")).join("");
+
+/** The file of these pages. */
+export function pdfFile(pages: readonly PdfPage[]): Buffer {
+  const first = 6;
+  const objects = [
+    "<</Type/Catalog/Pages 2 0 R>>",
+    `<</Type/Pages/Count ${pages.length}/Kids[${pages.map((_, index) => `${first + 2 * index} 0 R`).join(" ")}]>>`,
+    "<</Type/Font/Subtype/Type0/BaseFont/STSong-Light/Encoding/UniGB-UCS2-H/DescendantFonts[4 0 R]>>",
+    // The first 95 glyphs are those of ASCII, half as wide as the others.
+    "<</Type/Font/Subtype/CIDFontType0/BaseFont/STSong-Light/CIDSystemInfo<</Registry(Adobe)/Ordering(GB1)/Supplement 2>>/DW 1000/W[1 95 500]/FontDescriptor 5 0 R>>",
+    "<</Type/FontDescriptor/FontName/STSong-Light/Flags 6/FontBBox[-25 -254 1000 880]/ItalicAngle 0/Ascent 880/Descent -120/CapHeight 880/StemV 93>>",
+    ...pages.flatMap((page, index) => [
+      `<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${sheet.width} ${sheet.height}]/Resources<</Font<</F 3 0 R>>>>/Contents ${first + 2 * index + 1} 0 R>>`,
+      `<</Length ${String(page).length}>>stream\n${page}endstream`,
+    ]),
+  ];
+  let file = "%PDF-1.5\n";
+  const places = objects.map((object, index) => {
+    const place = file.length;
+    file += `${index + 1} 0 obj${object}endobj\n`;
+    return `${String(place).padStart(10, "0")} 00000 n \n`;
+  });
+  const start = file.length;
+  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join("")}trailer<</Size ${objects.length + 1}/Root 1 0 R>>\nstartxref\n${start}\n%%EOF\n`;
+  return Buffer.from(file, "latin1");
+}

@@ -1,0 +1,64 @@
+import type { Product } from "../seed/products";
+import { PdfPage, pdfFile, sheet } from "./PdfPage";
+import { factsOf, figuresOf, highlights } from "./productFacts";
+
+const blue = [0.17, 0.43, 0.9] as const;
+const pale = [0.95, 0.97, 1] as const;
+const white = [1, 1, 1] as const;
+const black = [0.2, 0.2, 0.2] as const;
+const grey = [0.55, 0.55, 0.55] as const;
+const faint = [0.85, 0.85, 0.87] as const;
+
+const MARGIN = 56;
+
+/** The document that describes a product, as a PDF file; a mark lies across each page of a marked copy. */
+export function brochure(product: Product, mark?: string): Buffer {
+  const pages = [cover(product), elements(product), risks()];
+  if (mark) for (const page of pages) markPage(page, mark);
+  return pdfFile(pages);
+}
+
+function cover(product: Product): PdfPage {
+  const page = new PdfPage()
+    .rectangle(0, 0, sheet.width, 420, blue)
+    .text("天维财富", MARGIN, 90, 18, white)
+    .text(product.name.slice(0, 16), MARGIN, 250, 30, white)
+    .text("产品说明书", MARGIN, 300, 20, white);
+  for (const [index, [label, value]] of figuresOf(product).entries()) {
+    const x = MARGIN + index * 170;
+    page.text(value, x, 500, 26, blue).text(label, x, 530, 13, grey);
+  }
+  return page.text("天维财富管理有限公司　上海市浦东新区世纪大道 88 号 31 楼", MARGIN, 780, 11, grey);
+}
+
+function elements(product: Product): PdfPage {
+  const page = heading("一、产品要素");
+  for (const [index, [label, value]] of factsOf(product).entries()) {
+    const y = 130 + index * 38;
+    if (index % 2 === 0) page.rectangle(MARGIN, y - 24, sheet.width - 2 * MARGIN, 38, pale);
+    page.text(label, MARGIN + 12, y, 13, grey).text(value, MARGIN + 150, y, 13, black);
+  }
+  page.text("二、产品亮点", MARGIN, 420, 20, blue);
+  for (const [index, text] of highlights.entries()) page.text(`${index + 1}. ${text}`, MARGIN, 460 + index * 30, 13, black);
+  return page;
+}
+
+const warnings = [
+  "本产品不保证本金和收益。业绩比较基准不构成对收益的承诺，投资者应在充分了解产品风险后审慎决定。",
+  "市场风险：受宏观经济、货币政策与行业周期影响，底层资产的价格可能波动，从而影响产品净值。",
+  "流动性风险：封闭期内不可赎回，请以短期内不需使用的资金参与。",
+  "信用风险：如底层资产的债务人未能按时足额履约，投资者可能延期收到款项或遭受损失。",
+];
+
+function risks(): PdfPage {
+  const page = heading("三、风险揭示");
+  let y = 130;
+  for (const text of warnings) y = page.paragraph(text, MARGIN, y, 13, black) + 12;
+  return page;
+}
+
+const heading = (text: string) => new PdfPage().rectangle(0, 0, sheet.width, 8, blue).text(text, MARGIN, 84, 20, blue);
+
+function markPage(page: PdfPage, mark: string): void {
+  for (const [x, y] of [[60, 330], [280, 520], [120, 740]] as const) page.text(mark, x, y, 18, faint, [0.9, 0.44]);
+}

@@ -1,0 +1,23 @@
+import { existsSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { Platform, StoredObject } from "../platform/Platform";
+import { brochure } from "./brochure";
+
+const types: Record<string, string> = { mp3: "audio/mpeg", mp4: "video/mp4" };
+
+/**
+ * The enterprise's recordings and documents: "/media/market-review.mp4", "/media/morning-broadcast.mp3" and for
+ * every product "/media/product/kp20001.pdf", whose copies with a `mark` bear it on each page.
+ */
+export function mediaAt({ state }: Platform, path: string, mark?: string): StoredObject | undefined {
+  const [, name, kind = ""] = /^\/media\/([\w-]+)\.(mp[34])$/.exec(path) ?? [];
+  if (name) return recording(`${name}.${kind}`, types[kind]!);
+  const [, id] = /^\/media\/product\/(\w+)\.pdf$/.exec(path) ?? [];
+  const product = id && state.products.find(({ outId }) => outId === id);
+  return product ? { type: "application/pdf", content: brochure(product, mark) } : undefined;
+}
+
+function recording(name: string, type: string): StoredObject | undefined {
+  const file = join(import.meta.dirname, "media", name);
+  return existsSync(file) ? { type, content: readFileSync(file) } : undefined;
+}

@@ -1,0 +1,36 @@
+import type { Page } from "playwright-core";
+
+declare const seen: { longestFrame: number; mostRows: number };
+
+/**
+ * Scrolls a list of 10,000 rows as fast as a flick, down and some way back. Answers the longest frame in
+ * milliseconds and the most rows that the document held.
+ */
+export async function scrollList(page: Page, address: string): Promise<{ longestFrame: number; mostRows: number }> {
+  await page.goto(`${address}/tests/bench/list.html`);
+  await page.getByText("客户 1", { exact: true }).waitFor();
+  await page.evaluate(watchFrames);
+  const session = await page.context().newCDPSession(page);
+  for (const yDistance of [-15_000, 8_000]) {
+    await session.send("Input.synthesizeScrollGesture", { x: 180, y: 330, yDistance, speed: 5_000, gestureSourceType: "mouse" });
+  }
+  await session.detach();
+  return page.evaluate(() => seen);
+}
+
+/** Runs in the page. A frame lasts until the page is free again, whatever it takes to bring the picture to the glass. */
+function watchFrames(): void {
+  const record = { longestFrame: 0, mostRows: 0 };
+  const { port1, port2 } = new MessageChannel();
+  port1.addEventListener("message", ({ data: start }: MessageEvent<number>) => {
+    record.longestFrame = Math.max(record.longestFrame, performance.now() - start);
+  });
+  port1.start();
+  const look = (start: number) => {
+    record.mostRows = Math.max(record.mostRows, document.querySelectorAll("article").length);
+    port2.postMessage(start);
+    requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+  Object.assign(window, { seen: record });
+}

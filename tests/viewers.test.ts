@@ -1,0 +1,65 @@
+import type { FrameLocator } from "playwright-core";
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { App } from "./support/App";
+
+let app: App;
+/** Where the enterprise's pages are. */
+let site: string;
+
+beforeEach(async () => {
+  app = await App.start();
+  await app.open();
+  site = JSON.parse(await app.page.locator("#build-config").innerText()).domain.baseH5;
+  await app.signIn();
+  await app.page.getByRole("tab", { name: "客户" }).waitFor();
+});
+
+afterEach(async () => {
+  await app.close();
+  expect(app.errors).toEqual([]);
+});
+
+const heading = (name: string) => app.page.getByRole("heading", { name, exact: true });
+const button = (name: string) => app.page.getByRole("button", { name, exact: true });
+
+/** Opens a web page as a message of the enterprise does. */
+async function openPage(url: string): Promise<FrameLocator> {
+  await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: "17", url } } });
+  await app.page.locator("iframe").waitFor();
+  await app.page.locator("#frame:not([data-moving])").waitFor();
+  return app.page.frameLocator("iframe");
+}
+
+it("follows a page through its links and back, and closes it from anywhere", async () => {
+  const page = await openPage(`${site}/share/product?value=kp20001`);
+  await heading("稳盈季季鑫一号").waitFor();
+  await page.getByRole("link", { name: /资产配置/ }).click();
+  await heading("四季度资产配置：稳健为先，兼顾成长").waitFor();
+  await button("返回").click();
+  await heading("稳盈季季鑫一号").waitFor();
+  await button("关闭").waitFor({ state: "hidden" });
+
+  await page.getByRole("link", { name: /资产配置/ }).click();
+  await button("关闭").click();
+  await heading("主页").waitFor();
+});
+
+it("draws a document of a page, Chinese letters and all, and comes back to the page", async () => {
+  const page = await openPage(`${site}/share/product?value=kp20001`);
+  await page.getByRole("link", { name: /产品说明书/ }).click();
+  await heading("产品说明书").waitFor();
+  const sheet = app.page.getByRole("figure", { name: "第 1 页" });
+  await sheet.locator("canvas").waitFor();
+  expect(await sheet.locator("canvas").evaluate(inkInTitle)).toBeGreaterThan(0.02);
+  await button("返回").last().click();
+  await heading("稳盈季季鑫一号").waitFor();
+});
+
+/** Runs in the page. Which part of the white title on its blue ground is white. */
+function inkInTitle(canvas: Element): number {
+  const { width, height } = canvas as HTMLCanvasElement;
+  const { data } = (canvas as HTMLCanvasElement).getContext("2d")!.getImageData(0, Math.round(height * 0.26), Math.round(width * 0.6), Math.round(height * 0.05));
+  let white = 0;
+  for (let place = 0; place < data.length; place += 4) white += data[place]! > 200 ? 1 : 0;
+  return white / (data.length / 4);
+}
