@@ -17,7 +17,7 @@ afterEach(async () => {
 });
 
 const tabs = () => app.page.getByRole("tab").allInnerTexts();
-const form = () => app.page.getByRole("button", { name: "登录" });
+const form = () => app.page.getByRole("button", { name: "登录", exact: true });
 
 async function enter(): Promise<void> {
   await app.signIn();
@@ -36,11 +36,11 @@ it("signs in to the main screen with its five tabs, and a reload comes back ther
 
 it("says why somebody may not enter, and keeps what was typed", async () => {
   await app.signIn(example.adviser.mobile, "wrong1");
-  await app.page.getByRole("alert").filter({ hasText: /\S/ }).waitFor();
+  await app.page.getByText("手机号或密码错误").waitFor();
   expect(await app.page.getByLabel("手机号").inputValue()).toBe(example.adviser.mobile);
 
   await app.signIn(example.adviserUnderReview.mobile);
-  await app.page.getByText("审核中").waitFor();
+  await app.page.getByRole("heading", { name: "等待审核" }).waitFor();
   await app.open();
   await form().waitFor();
 });

@@ -9,6 +9,7 @@ export interface TemplateConfig {
   constant: { urlPrefix: { assets: string } };
   screen: {
     ad?: Advertisement;
+    login?: { config?: LoginConfig };
     [section: string]: unknown;
   };
   tabbar?: TabbarConfig;
@@ -20,6 +21,11 @@ export interface Advertisement {
   /** How long the splash stays, in seconds. */
   duration: number;
   action?: string;
+}
+
+export interface LoginConfig {
+  /** The look of the forms before the sign-in: "template1" or "template2". */
+  template?: string;
 }
 
 export interface TabbarConfig {
@@ -83,4 +89,9 @@ export const ConfigManager = {
 export async function loadAD(): Promise<{ constant: TemplateConfig["constant"]; ad?: Advertisement }> {
   const { constant, screen } = await ConfigManager.getConfig();
   return { constant, ad: screen.ad };
+}
+
+export async function loadLogin(): Promise<{ constant: TemplateConfig["constant"]; config?: LoginConfig }> {
+  const { constant, screen } = await ConfigManager.getConfig();
+  return { constant, config: screen.login?.config };
 }

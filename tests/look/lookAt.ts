@@ -19,6 +19,8 @@ export async function listScreens(page: Page, address: string): Promise<{ name: 
 /** Opens one screen, waits until it has come to rest, and says what is wrong with it. */
 export async function lookAt(page: Page, name: string, errors: string[]): Promise<Finding> {
   errors.length = 0;
+  // A toast outlives the screen that showed it.
+  await page.locator("body > output > *").waitFor({ state: "detached" });
   const quiet = page.waitForLoadState("networkidle");
   await page.evaluate((screen) => openScreen(screen), name);
   await quiet;

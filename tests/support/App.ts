@@ -21,7 +21,15 @@ export class App {
 
   static async start(options: Partial<ServeOptions> = {}): Promise<App> {
     const [sandbox, browser] = await Promise.all([serve({ port: 0, appFolder, log: () => {}, ...options }), startBrowser()]);
-    return new App(await browser.newPage(phone), browser, sandbox);
+    const app = new App(await browser.newPage(phone), browser, sandbox);
+    await app.#agreeWhenAsked();
+    return app;
+  }
+
+  /** A new phone asks for the consent to the terms, whatever is done first. */
+  async #agreeWhenAsked(): Promise<void> {
+    const consent = this.page.getByRole("dialog").filter({ hasText: "服务条款和隐私条款" });
+    await this.page.addLocatorHandler(consent, () => consent.getByRole("button", { name: "同意" }).click());
   }
 
   get address(): string {
@@ -34,9 +42,10 @@ export class App {
   }
 
   async signIn(mobile: string = example.adviser.mobile, password: string = example.password): Promise<void> {
-    await this.page.getByLabel("手机号").fill(mobile);
+    await this.page.getByLabel("手机号", { exact: true }).fill(mobile);
     await this.page.getByLabel("密码", { exact: true }).fill(password);
-    await this.page.getByRole("button", { name: "登录" }).click();
+    await this.page.getByRole("checkbox", { name: "已阅读并同意" }).check();
+    await this.page.getByRole("button", { name: "登录", exact: true }).click();
   }
 
   /** Asks the sandbox for something outside the platform's own addresses: `control("push", { … })`. */

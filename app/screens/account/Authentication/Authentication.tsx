@@ -1,0 +1,45 @@
+import { api, screenName, userStorage } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { Screen } from "@/components/uiKit";
+import { askServer } from "../askServer";
+import { AUTHENTICATION_BAR_HEIGHT, AuthenticationBar } from "../parts/AuthenticationBar";
+import styles from "./Authentication.module.css";
+import { ClearableField } from "./ClearableField";
+
+/** Takes the name and number of the adviser's identity card, for the enterprise to review. */
+export class Authentication extends Screen<{}, { name: string; idNumber: string }> {
+  constructor(props: Authentication["props"]) {
+    super(props);
+    this.state = { ...this.state, name: "", idNumber: "" };
+  }
+
+  /** The server alone judges what was typed. */
+  readonly #realNameAuthentication = this.once(async () => {
+    const { name, idNumber } = this.state;
+    const token = await userStorage.getUserToken();
+    const { success } = await askServer(this, api.idAuth({ name, documentNo: idNumber, token }));
+    if (success) this.pushModal(screenName.USER_AUTHENTICATION_RESULT);
+    return false;
+  });
+
+  override renderHeaderHeight() {
+    return AUTHENTICATION_BAR_HEIGHT;
+  }
+
+  override renderHeader() {
+    return <AuthenticationBar title={this.getTitle()} onBack={() => this.back()} />;
+  }
+
+  override renderBody() {
+    const { name, idNumber } = this.state;
+    return (
+      <div className={styles.page}>
+        <ClearableField name="姓名" placeholder="请输入真实姓名" value={name} onChangeText={(text) => this.setState({ name: text })} />
+        <ClearableField name="身份证号" placeholder="请输入身份证号" value={idNumber} onChangeText={(text) => this.setState({ idNumber: text })} />
+        <BaseTouchable className={styles.submit} style={this.getLoginBtnStyle()} onPress={this.#realNameAuthentication}>
+          确定
+        </BaseTouchable>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import { image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { Input } from "@/components/uiKit";
+import styles from "./ClearableField.module.css";
+
+interface ClearableFieldProps {
+  name: string;
+  placeholder: string;
+  value: string;
+  onChangeText: (text: string) => void;
+}
+
+const look = { width: "100%", height: 50, fontSize: 16 };
+
+/** A field with its name at the left and, once something is typed, a mark that clears it. */
+export function ClearableField({ name, placeholder, value, onChangeText }: ClearableFieldProps) {
+  const clear = value && (
+    <BaseTouchable className={styles.clear} aria-label={`清空${name}`} onPress={() => onChangeText("")}>
+      <img src={image.icon.remove} alt="" width={15} height={15} />
+    </BaseTouchable>
+  );
+  return (
+    <div className={styles.row}>
+      <Input
+        style={look}
+        value={value}
+        placeholder={placeholder}
+        leftItem={<span className={styles.name}>{name}</span>}
+        rightItem={clear}
+        onChangeText={onChangeText}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,62 @@
+import { api, theme } from "@/common";
+import type { User } from "@/common/User";
+import { Button, Card, HSpaceing, Screen } from "@/components/uiKit";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { askServer } from "../askServer";
+
+const fields = [
+  { ref: "oldPassword", name: "原密码", placeholder: "请输入原密码" },
+  { ref: "password", name: "新密码", placeholder: "请输入新密码" },
+  { ref: "confirmPassword", name: "确认新密码", placeholder: "请确认新密码" },
+] as const;
+
+type Typed = Record<(typeof fields)[number]["ref"], string>;
+
+/** Sets a new password. The adviser then signs in with it. */
+export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
+  constructor(props: ChangePassword["props"]) {
+    super(props);
+    this.state = { ...this.state, typed: { oldPassword: "", password: "", confirmPassword: "" } };
+  }
+
+  readonly #submit = this.once(async () => {
+    const { typed } = this.state;
+    const problem = problemWith(typed);
+    if (problem) {
+      this.showToast(problem);
+      return false;
+    }
+    const { password, oldPassword } = typed;
+    const { success } = await askServer(this, api.changePassword({ mobile: this.props.user.mobile, password, oldPassword }));
+    if (success) await store.dispatch(globalActions.userActions.logoutSuccess());
+    return success;
+  });
+
+  override renderBody() {
+    const { typed } = this.state;
+    const mobile = { type: "input", name: "当前手机号", value: this.props.user.mobile, readonly: true, valueStyle: { color: theme.color.title } } as const;
+    const passwords = fields.map((field) => ({
+      ...field,
+      type: "input" as const,
+      valid: { type: "password" as const },
+      onChangeText: (text: string) => this.setState({ typed: { ...typed, [field.ref]: text } }),
+    }));
+    return (
+      <>
+        {HSpaceing}
+        <Card type="setting" data={{ data: [mobile, ...passwords] }} />
+        {HSpaceing}
+        {HSpaceing}
+        <Button onPress={this.#submit}>确定</Button>
+      </>
+    );
+  }
+}
+
+/** The server gets digests, which don't show that nothing was typed. */
+function problemWith(typed: Typed): string | undefined {
+  const missing = fields.find(({ ref }) => !typed[ref]);
+  if (missing) return missing.placeholder;
+  return typed.password === typed.confirmPassword ? undefined : "两次输入密码不一致";
+}

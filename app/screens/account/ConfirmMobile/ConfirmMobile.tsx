@@ -1,0 +1,38 @@
+import { api, enumType, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { Button, HSpaceing, Screen, Setting } from "@/components/uiKit";
+import { askServer } from "../askServer";
+import { SmsCodeRow } from "./SmsCodeRow";
+
+const type = enumType.sendCodeType.UPDATE_MOBILE_CONFIRM_OLD_PHONE;
+
+/** Before the mobile number changes, the adviser shows that the present one is theirs. */
+export class ConfirmMobile extends Screen<{ user: User }, { captcha: string }> {
+  readonly #mobile = this.props.user.mobile;
+
+  constructor(props: ConfirmMobile["props"]) {
+    super(props);
+    this.state = { ...this.state, captcha: "" };
+  }
+
+  readonly #sendCode = async () => (await askServer(this, api.sendCheckCode({ type, mobile: this.#mobile }))).success;
+
+  readonly #submit = this.once(async () => {
+    const { success } = await askServer(this, api.checkAuthCode({ type, mobile: this.#mobile, authCode: this.state.captcha }));
+    if (success) this.pushModal(screenName.USER_MOBILE_STEP_1, { user: this.props.user });
+    // Whoever comes back from the next step may go on again.
+    return false;
+  });
+
+  override renderBody() {
+    return (
+      <>
+        {HSpaceing}
+        <Setting type="button" item={{ name: this.#mobile }} indicator={{ visible: false }} />
+        <SmsCodeRow hint="获取验证码" send={this.#sendCode} onChangeText={(captcha) => this.setState({ captcha })} />
+        {HSpaceing}
+        <Button onPress={this.#submit}>下一步</Button>
+      </>
+    );
+  }
+}

@@ -1,0 +1,76 @@
+import { api, changeEnvDomain, entStorage, env, global, screenName, storage } from "@/common";
+import { buildConfig } from "@/common/buildConfig";
+import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import { Screen } from "@/components/uiKit";
+import { onFrameHeight } from "@/screen/bodyHeight";
+import { askServer } from "../askServer";
+import { whiteTop } from "../parts/FormHeader";
+import { EnterpriseChoice } from "./EnterpriseChoice";
+
+/** The edition's own enterprise is known by code and name alone until the server has told the rest. */
+type KnownEnterprise = Pick<EnterpriseInfo, "shortCode"> & Partial<EnterpriseInfo>;
+
+const isComplete = (ent: KnownEnterprise): ent is EnterpriseInfo => Boolean(ent.domainAddr && ent.investorAddr);
+
+/** Where the app begins when advisers of many enterprises use it: confirms the enterprise to sign in to. */
+export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: boolean }> {
+  static override navigatorStyle = whiteTop;
+
+  constructor(props: EnterpriseCode["props"]) {
+    super(props);
+    this.state = { ...this.state, ent: buildConfig.plexa ?? { shortCode: "" }, loading: true };
+    this.inital({ showHeader: false, codePushEnabled: true });
+  }
+
+  /** Without the base's own first step: links that the phone hands over are for those who are signed in. */
+  override componentDidMount(): void {
+    this.until(onFrameHeight(() => this.forceUpdate()));
+    void this.fetch();
+  }
+
+  async fetch(): Promise<void> {
+    const latest = await entStorage.getDefault();
+    if (latest) this.setState({ ent: latest });
+    else await this.#lookUp();
+    this.setState({ loading: false });
+  }
+
+  async #lookUp(): Promise<EnterpriseInfo | undefined> {
+    const { data } = await askServer(this, api.getEnterpriseInfoByShortCode({ shortCode: this.state.ent.shortCode }));
+    if (data) this.setState({ ent: data });
+    return data;
+  }
+
+  /** Only with both of its addresses can anybody sign in to the enterprise. */
+  readonly #goTologin = this.once(async () => {
+    const { ent } = this.state;
+    const chosen = isComplete(ent) ? ent : await this.#lookUp();
+    if (!chosen || !isComplete(chosen)) return false;
+    await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen);
+    env.kro = changeEnvDomain(chosen).kro;
+    this.pushModal(screenName.USER_LOGIN);
+    // Whoever comes back may choose another one.
+    return false;
+  });
+
+  readonly #onRefresh = async () => {
+    const chosen = await storage.get<EnterpriseInfo>(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
+    if (chosen) this.setState({ ent: chosen });
+  };
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const { ent, loading } = this.state;
+    return (
+      <EnterpriseChoice
+        name={ent.shortBy}
+        logo={ent.logo}
+        onConfirm={() => void this.#goTologin()}
+        onChange={loading ? undefined : () => this.pushModal(screenName.USER_ENTERPRISE_SEARCH, { onRefresh: this.#onRefresh })}
+      />
+    );
+  }
+}

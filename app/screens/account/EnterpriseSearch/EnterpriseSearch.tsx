@@ -1,0 +1,91 @@
+import { api, entStorage, global, image, storage } from "@/common";
+import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import { Screen } from "@/components/uiKit";
+import { onFrameHeight } from "@/screen/bodyHeight";
+import { Latest } from "@/screen/Latest";
+import { askServer } from "../askServer";
+import { whiteTop } from "../parts/FormHeader";
+import { EnterpriseList } from "./EnterpriseList";
+import styles from "./EnterpriseSearch.module.css";
+import { SEARCH_BAR_HEIGHT, SearchBar } from "./SearchBar";
+
+export interface EnterpriseSearchParams {
+  /** Another enterprise has been chosen and stored. */
+  onRefresh?: () => void;
+}
+
+interface EnterpriseSearchState {
+  /** Signed in to before, the latest first. */
+  data: EnterpriseInfo[];
+  keyword: string;
+  /** The result shows in place of the recent ones. */
+  isSearching: boolean;
+  /** What the latest search has found. Until one is answered, an empty list says nothing. */
+  ent?: EnterpriseInfo | null;
+}
+
+/** Chooses another enterprise: one that was signed in to before, or one that its short code finds. */
+export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseSearchState> {
+  static override navigatorStyle = whiteTop;
+
+  readonly #latest = new Latest<string>();
+
+  constructor(props: EnterpriseSearch["props"]) {
+    super(props);
+    this.state = { ...this.state, data: [], keyword: "", isSearching: false };
+    this.inital({ showHeader: false });
+  }
+
+  /** Without the base's own first step: links that the phone hands over are for those who are signed in. */
+  override componentDidMount(): void {
+    this.until(onFrameHeight(() => this.forceUpdate()));
+    void this.fetch();
+  }
+
+  async fetch(): Promise<void> {
+    this.setState({ data: await entStorage.list() });
+  }
+
+  readonly #changeText = (keyword: string) => this.setState(({ isSearching }) => ({ keyword, isSearching: isSearching && keyword !== "" }));
+
+  readonly #submit = async () => {
+    const { keyword } = this.state;
+    if (!keyword) return;
+    this.setState({ isSearching: true });
+    const result = await this.#latest.ask(keyword, (shortCode) => askServer(this, api.getEnterpriseInfoByShortCode({ shortCode })));
+    if (result) this.setState({ ent: result.data ?? null });
+  };
+
+  readonly #choose = this.once(async (enterprise: EnterpriseInfo) => {
+    await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise);
+    this.back();
+    this.props.onRefresh?.();
+    return true;
+  });
+
+  override renderHeader() {
+    return <SearchBar text={this.state.keyword} onChangeText={this.#changeText} onSubmit={() => void this.#submit()} onCancel={() => this.back()} />;
+  }
+
+  override renderHeaderHeight() {
+    return SEARCH_BAR_HEIGHT;
+  }
+
+  override renderBody() {
+    const { data, ent, isSearching } = this.state;
+    const found = ent ? [ent] : [];
+    const shown = isSearching ? found : data;
+    return (
+      <div className={styles.page}>
+        {shown.length > 0 && <EnterpriseList title={isSearching ? undefined : "登录过的企业"} enterprises={shown} onPress={(one) => void this.#choose(one)} />}
+        {shown.length === 0 && ent !== undefined && (
+          <p className={styles.empty}>
+            <img src={image.icon.empty} alt="" />
+            暂无搜索结果
+          </p>
+        )}
+        <p className={styles.hint}>请与企业管理员联系，获取企业简码</p>
+      </div>
+    );
+  }
+}

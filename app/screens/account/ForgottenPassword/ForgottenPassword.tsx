@@ -1,0 +1,50 @@
+import { api, enumType, screenName } from "@/common";
+import { Button, HSpaceing, Screen } from "@/components/uiKit";
+import { askServer } from "../askServer";
+import { FormHeader, whiteTop } from "../parts/FormHeader";
+import { FormPage } from "../parts/FormPage";
+import type { FormTemplate } from "../parts/formTemplate";
+import { MobileProofRows, noProof, type MobileProof } from "../parts/MobileProofRows";
+
+export interface ForgottenPasswordParams {
+  /** The look of the form that this one was opened from. */
+  template?: FormTemplate;
+}
+
+const type = enumType.sendCodeType.FIND_PASSWORD;
+
+/** Whoever has forgotten the password first shows that the mobile number is theirs. */
+export class ForgottenPassword extends Screen<ForgottenPasswordParams, MobileProof> {
+  static override navigatorStyle = whiteTop;
+
+  constructor(props: ForgottenPassword["props"]) {
+    super(props);
+    this.state = { ...this.state, ...noProof };
+  }
+
+  readonly #checkCode = this.once(async () => {
+    const { mobile, msgCode } = this.state;
+    const { success } = await askServer(this, api.checkAuthCode({ mobile, type, authCode: msgCode }));
+    if (success) this.pushModal(screenName.USER_REST_PASSWORD, { mobile });
+    // Whoever comes back from the next step may go on again.
+    return false;
+  });
+
+  override renderHeader() {
+    return <FormHeader template={this.props.template ?? "template2"} title="找回密码" onBack={() => this.back()} />;
+  }
+
+  override renderBody() {
+    const { mobile, code, msgCode } = this.state;
+    const change = (typed: Partial<MobileProof>) => this.setState(typed as MobileProof);
+    return (
+      <FormPage>
+        <MobileProofRows screen={this} template="template1" type={type} proof={this.state} onChange={change} />
+        {HSpaceing}
+        <Button full enable={Boolean(mobile && code && msgCode)} onPress={this.#checkCode}>
+          下一步
+        </Button>
+      </FormPage>
+    );
+  }
+}

@@ -1,0 +1,69 @@
+import { screenName, theme } from "@/common";
+import { Header, Screen } from "@/components/uiKit";
+import { detectUri } from "@/links/copiedArticle";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import { countWrongGesture, deleteGesture, gestureType, verifyGesture } from "@/storage/gestureLock";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { MIN_DOTS, PatternPad, wrong } from "../parts/PatternPad";
+
+export interface GesturePasswordEditParams {
+  type: (typeof gestureType)[keyof typeof gestureType];
+  /** Called when the screen closes, with the right pattern or without. */
+  updatePageState?: () => void;
+}
+
+/** Asks for the pattern of the gesture lock: before it is changed or turned off, or as the lock itself. */
+export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
+  readonly #isLock = this.props.type === gestureType.VERIFY;
+
+  constructor(props: GesturePasswordEdit["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (!this.#isLock) detectUri();
+  }
+
+  /** Only the right pattern or a new sign-in leads past the lock. */
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    if (!this.#isLock) super.onNavigatorEvent(event);
+  }
+
+  override back(): void {
+    this.props.updatePageState?.();
+    super.back();
+  }
+
+  readonly #judge = async (pattern: string) => {
+    if (pattern.length < MIN_DOTS) return wrong("输入长度不够，请重试");
+    if (await verifyGesture(pattern)) {
+      await this.redirect();
+      return undefined;
+    }
+    const left = await countWrongGesture();
+    if (left > 0) return wrong(`密码错误，还可以再输入${left}次`);
+    await store.dispatch(globalActions.userActions.logoutSuccess());
+    return undefined;
+  };
+
+  /** The pattern was right. */
+  async redirect(): Promise<void> {
+    const { type } = this.props;
+    if (type === gestureType.CLOSE) await deleteGesture();
+    if (type === gestureType.MODIFY) this.pushModal(screenName.USER_GESTURE_PASSWORD_ADD);
+    this.back();
+    if (this.#isLock) detectUri();
+  }
+
+  override get header() {
+    if (!this.#isLock) return super.header;
+    return <Header title={this.getTitle()} titleStyle={{ color: theme.color.sub }} style={{ backgroundColor: theme.color.primary }} visibleLeftItem={false} />;
+  }
+
+  override renderBody() {
+    return <PatternPad question={this.#isLock ? "请输入手势密码" : "请输入原手势密码"} judge={this.#judge} />;
+  }
+}

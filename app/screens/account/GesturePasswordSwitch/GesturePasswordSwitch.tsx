@@ -1,0 +1,54 @@
+import { createRef } from "react";
+import { screenName } from "@/common";
+import type { CardForm } from "@/components/Card/CardForm";
+import { Card, HSpaceing, Screen } from "@/components/uiKit";
+import { gestureType, isEnableGesture } from "@/storage/gestureLock";
+
+/** Turns the gesture lock on and off, and leads to a change of its pattern. */
+export class GesturePasswordSwitch extends Screen<{}, { loading: boolean; enable: boolean }> {
+  readonly #card = createRef<CardForm>();
+
+  constructor(props: GesturePasswordSwitch["props"]) {
+    super(props);
+    this.state = { ...this.state, loading: true, enable: false };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.updatePageState();
+  }
+
+  async updatePageState(): Promise<void> {
+    const enable = await isEnableGesture();
+    this.setState({ loading: false, enable });
+    // The switch has followed the finger, whatever came of it.
+    this.#card.current?.select("gesture", enable);
+  }
+
+  onToggle(enable?: boolean): void {
+    const updatePageState = () => void this.updatePageState();
+    if (enable) this.pushModal(screenName.USER_GESTURE_PASSWORD_ADD, { updatePageState });
+    else this.pushModal(screenName.USER_GESTURE_PASSWORD_EDIT, { type: gestureType.CLOSE, updatePageState });
+  }
+
+  onEditGesture(): void {
+    this.pushModal(screenName.USER_GESTURE_PASSWORD_EDIT, { type: gestureType.MODIFY });
+  }
+
+  override renderBody() {
+    const { loading, enable } = this.state;
+    if (loading) return null;
+    const rows = [
+      { ref: "gesture", type: "switch" as const, name: "手势密码", value: enable, onPress: (next?: boolean) => this.onToggle(next) },
+      enable && { ref: "edit", name: "修改手势密码", onPress: () => this.onEditGesture() },
+    ];
+    return (
+      <>
+        {HSpaceing}
+        <Card ref={this.#card} type="setting" data={{ data: rows }} />
+        {HSpaceing}
+      </>
+    );
+  }
+}

@@ -1,0 +1,202 @@
+import { api, entStorage, enumType, env, global, screenName, storage, userStorage } from "@/common";
+import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import type { User } from "@/common/User";
+import { ModalSelector, Screen } from "@/components/uiKit";
+import { DeviceModule } from "@/native/DeviceModule";
+import { onFrameHeight } from "@/screen/bodyHeight";
+import type { Selector } from "@/screen/overlays";
+import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { AgreementLine } from "../parts/AgreementLine";
+import { whiteTop } from "../parts/FormHeader";
+import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
+import { resetNewVisitors } from "../parts/resetNewVisitors";
+import { restoreAddresses } from "../parts/restoreAddresses";
+import { privacyPolicyPage } from "../PrivacyPolicy/privacyPolicyPage";
+import type { AskSignIn } from "./LoginForm";
+import { LoginTemplate } from "./LoginTemplate";
+import { nextStep } from "./nextStep";
+import { offerUpdate } from "./offerUpdate";
+import { PrivacyConsent } from "./PrivacyConsent";
+import { shouldUpdate } from "./shouldUpdate";
+
+const { appActions, userActions } = globalActions;
+
+/** After this time a start-up that hasn't finished is tried once more. */
+const START_UP_MS = 1000;
+
+interface LoginState {
+  _template: FormTemplate;
+  currentPage: number;
+  enterpriseInfo: EnterpriseInfo | null;
+  agreePrivacy: boolean;
+  /** The text of the link to the registration. */
+  registration?: string;
+  insProductTab: boolean;
+}
+
+/** The way into the app, by password or by SMS code. */
+export class Login extends Screen<{}, LoginState> {
+  static override navigatorStyle = whiteTop;
+
+  #loadFinished = false;
+  #isUpdateOffered = false;
+  #consent: Selector | null = null;
+  readonly #takeConsent = (sheet: Selector | null) => void (this.#consent = sheet);
+
+  constructor(props: Login["props"]) {
+    super(props);
+    const start = { _template: "template1", currentPage: 0, enterpriseInfo: null, agreePrivacy: false, insProductTab: false } as const;
+    this.state = { ...this.state, ...start };
+    this.inital({ showHeader: false, codePushEnabled: true });
+  }
+
+  /** Without the base's own first step: links that the phone hands over are for those who are signed in. */
+  override componentDidMount(): void {
+    this.until(onFrameHeight(() => this.forceUpdate()));
+    this.#openAppAfterSignIn();
+    this.later(START_UP_MS, () => this.#loadFinished || this.reload());
+    this.reload();
+  }
+
+  /** Whichever screen completes the sign-in, this one answers by opening the app. */
+  #openAppAfterSignIn(): void {
+    let known = store.getState().user;
+    const answer = () => {
+      const { user } = store.getState();
+      if (user === known) return;
+      known = user;
+      if (user.user && user.loginSuccess) store.dispatch(appActions.login());
+    };
+    this.until(store.subscribe(answer));
+  }
+
+  reload(): void {
+    void this.reset();
+    void this.initData();
+    void this.showPrivacyDialog();
+  }
+
+  async reset(): Promise<void> {
+    this.setState({ _template: await loadFormTemplate() });
+  }
+
+  async initData(): Promise<void> {
+    await Promise.all([this.onGetCheckVersion(), this.searchAdvistorAppConfig(), this.openAvailable(), this.getEnterpriseInfo(), resetNewVisitors()]);
+    this.#loadFinished = true;
+  }
+
+  async onGetCheckVersion(): Promise<void> {
+    const { success, msg, data } = await api.checkVersion({});
+    if (!success) return this.showToast(msg);
+    if (!data || this.#isUpdateOffered || !shouldUpdate(DeviceModule.version, data.version)) return undefined;
+    this.#isUpdateOffered = true;
+    return offerUpdate(data, this);
+  }
+
+  async searchAdvistorAppConfig(): Promise<void> {
+    const { success, msg, data } = await api.searchAdvistorAppConfig({});
+    if (success) this.setState({ registration: data?.exRegEntrance ? data.exRegEntranceName : undefined });
+    else this.showToast(msg);
+  }
+
+  async openAvailable(): Promise<void> {
+    const { statusCode, errorMsg, msg, data } = await api.openAvailable({});
+    if (statusCode === 0) this.setState({ insProductTab: (data?.totalElements ?? 0) > 0 });
+    else this.showToast(errorMsg ?? msg);
+  }
+
+  async getEnterpriseInfo(): Promise<void> {
+    if (hasEnterprises()) this.setState({ enterpriseInfo: await storage.get<EnterpriseInfo>(global.STORAGE_GLOBAL_ENTERPRISE_INFO) });
+  }
+
+  async showPrivacyDialog(): Promise<void> {
+    if (await storage.get<boolean>(global.USER_PRIVACY_POLICY)) return;
+    const consent = (
+      <PrivacyConsent onOpenAgreement={this.#openAgreement} onOpenPolicy={this.#openPolicy} onRefuse={() => this.exitApp()} onAgree={() => void this.onAgreePrivacy()} />
+    );
+    this.#consent?.showOnCenter({ component: consent });
+  }
+
+  async onAgreePrivacy(): Promise<void> {
+    await storage.save(global.USER_PRIVACY_POLICY, true);
+    this.#consent?.hide();
+  }
+
+  readonly #openAgreement = () => this.pushModal(screenName.USER_REGIST_PROTOCOL, { title: "服务协议" });
+  readonly #openPolicy = () => this.showModal(screenName.H5SCREEN, { source: { uri: privacyPolicyPage }, title: "隐私政策" });
+
+  /** One sign-in at a time, and none while the app opens: the loading view stays until then. */
+  readonly #signIn = this.once(async (ask: AskSignIn) => {
+    let isInside = false;
+    this.showLoading();
+    try {
+      const user = await ask();
+      isInside = user !== undefined && (await this.onCheckAuthState(user));
+    } finally {
+      if (!isInside) this.hideLoading();
+    }
+    return isInside;
+  });
+
+  /** Stores the adviser and sends them on. Answers whether that is into the app. */
+  async onCheckAuthState(user: User): Promise<boolean> {
+    if (env.isPlexa) await rememberEnterprise();
+    await userStorage.saveUser(user);
+    const step = nextStep(user);
+    if (step === "authentication") this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });
+    if (step === "review") this.pushModal(screenName.USER_AUTHENTICATION_RESULT);
+    if (step !== "app") return false;
+    void storage.save(HIDE_HOME_GESTURE_PASSWORD, { hide: true });
+    await store.dispatch(userActions.loginSuccess(user));
+    return true;
+  }
+
+  async onBack(): Promise<void> {
+    await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
+    restoreAddresses();
+    this.back();
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const { _template, currentPage, agreePrivacy, registration, insProductTab, enterpriseInfo } = this.state;
+    const links = [
+      { text: "《服务协议》", onPress: this.#openAgreement },
+      { text: "及《隐私政策》", onPress: this.#openPolicy },
+    ];
+    return (
+      <LoginTemplate
+        template={_template}
+        parent={this}
+        loginEnable={agreePrivacy}
+        signIn={this.#signIn}
+        currentPage={currentPage}
+        toChangePage={() => this.setState({ currentPage: 1 - currentPage })}
+        registration={registration}
+        toRegister={() => this.pushModal(screenName.USER_REGIST)}
+        insProductTab={insProductTab}
+        enterpriseInfo={enterpriseInfo}
+        toBack={hasEnterprises() ? () => void this.onBack() : undefined}
+        agreement={<AgreementLine checked={agreePrivacy} onCheck={() => this.setState({ agreePrivacy: !agreePrivacy })} links={links} />}
+      />
+    );
+  }
+
+  override renderModal() {
+    return <ModalSelector ref={this.#takeConsent} maskOpacity={0.76} backgroundColor="transparent" />;
+  }
+}
+
+/** Whether the adviser chooses the enterprise before signing in. */
+const hasEnterprises = () => global.appSystemVersion === enumType.systemType.KRO_PLEXA;
+
+/** The enterprise of the latest sign-in is the first one offered next time. */
+async function rememberEnterprise(): Promise<void> {
+  const enterprise = await storage.get<EnterpriseInfo>(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
+  if (enterprise) await entStorage.push(enterprise);
+}

@@ -1,0 +1,17 @@
+import { SubmitButton } from "../parts/SubmitButton";
+import styles from "./Login.module.css";
+import type { AskSignIn, LoginFormProps } from "./LoginForm";
+
+interface LoginButtonProps extends Pick<LoginFormProps, "template" | "loginEnable" | "signIn"> {
+  ask: AskSignIn;
+}
+
+export function LoginButton({ template, loginEnable, signIn, ask }: LoginButtonProps) {
+  return (
+    <div className={styles.submit}>
+      <SubmitButton enable={loginEnable} onPress={() => loginEnable && signIn(ask)}>
+        {template === "template1" ? "登录" : "立即登录"}
+      </SubmitButton>
+    </div>
+  );
+}

@@ -1,0 +1,15 @@
+import type { User } from "@/common/User";
+import type { Screen } from "@/components/uiKit";
+import type { FormTemplate } from "../parts/formTemplate";
+
+/** Asks the server to sign in. Answers nothing when it refuses, after saying why. */
+export type AskSignIn = () => Promise<User | undefined>;
+
+/** What both ways to sign in are drawn from. */
+export interface LoginFormProps {
+  template: FormTemplate;
+  parent: Pick<Screen, "showLoading" | "hideLoading" | "showToast" | "pushModal">;
+  /** Without the consent to the terms the button does nothing. */
+  loginEnable: boolean;
+  signIn: (ask: AskSignIn) => void;
+}

@@ -1,0 +1,87 @@
+import type { ReactNode } from "react";
+import { image, screenName } from "@/common";
+import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import { BaseTouchable } from "@/components/baseControls";
+import { FormPage } from "../parts/FormPage";
+import styles from "./Login.module.css";
+import type { LoginFormProps } from "./LoginForm";
+import { PasswordLogin } from "./PasswordLogin";
+import { SmsLogin } from "./SmsLogin";
+
+interface LoginLayoutParams extends LoginFormProps {
+  /** 0 is the form with the password, 1 the one with the SMS code. */
+  currentPage: number;
+  toChangePage: () => void;
+  /** The text of the link to the registration, where the enterprise offers it. */
+  registration?: string;
+  toRegister: () => void;
+  /** The enterprise has insurance products that anybody may look at. */
+  insProductTab: boolean;
+  enterpriseInfo: EnterpriseInfo | null;
+  /** Leads back to the choice of the enterprise, where there is one. */
+  toBack?: () => void;
+  /** What is agreed to. */
+  agreement: ReactNode;
+}
+
+const texts = {
+  template1: { title: undefined, greeting: undefined, toPassword: "密码登录" },
+  template2: { title: "登录", greeting: "您好，欢迎您来到Halvik财富！", toPassword: "账号密码登录" },
+};
+
+/** The sign-in in the look that the enterprise has chosen. */
+export function LoginTemplate(params: LoginLayoutParams) {
+  const { template, parent, loginEnable, signIn, currentPage, toChangePage, toBack, agreement } = params;
+  const { title, greeting, toPassword } = texts[template];
+  const Form = currentPage === 0 ? PasswordLogin : SmsLogin;
+  const foot = (
+    <>
+      <Entrances {...params} />
+      {agreement}
+    </>
+  );
+  return (
+    <>
+      <div className={styles.top} data-template={template}>
+        {toBack && (
+          <BaseTouchable className={styles.back} onPress={toBack}>
+            <img src={image.login.back_blue} alt="" />
+            返回
+          </BaseTouchable>
+        )}
+      </div>
+      <FormPage template={template} title={title} greeting={greeting} foot={foot}>
+        {template === "template1" && <Enterprise {...params} />}
+        <Form template={template} parent={parent} loginEnable={loginEnable} signIn={signIn} />
+        <BaseTouchable className={styles.change} onPress={toChangePage}>
+          {currentPage === 0 ? "手机验证码登录" : toPassword}
+        </BaseTouchable>
+      </FormPage>
+    </>
+  );
+}
+
+function Enterprise({ enterpriseInfo }: LoginLayoutParams) {
+  return (
+    <div className={styles.enterprise}>
+      <img src={enterpriseInfo?.logo || image.icon.logo} alt="" width={80} height={80} />
+      {enterpriseInfo && <h1>{enterpriseInfo.fullName}</h1>}
+    </div>
+  );
+}
+
+/** What can be opened without an account. */
+function Entrances({ template, parent, registration, toRegister, insProductTab }: LoginLayoutParams) {
+  const showsInsurance = insProductTab && template === "template1";
+  return (
+    <div className={styles.entrances}>
+      {registration && <BaseTouchable onPress={toRegister}>{registration}</BaseTouchable>}
+      {registration && showsInsurance && <span aria-hidden>|</span>}
+      {showsInsurance && (
+        <BaseTouchable className={styles.insurance} onPress={() => parent.pushModal(screenName.USER_INSURANCE_SERVICE)}>
+          保险服务
+        </BaseTouchable>
+      )}
+    </div>
+  );
+}

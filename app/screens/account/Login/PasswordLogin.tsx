@@ -1,0 +1,71 @@
+import { useState } from "react";
+import { api, global, screenName } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { askServer } from "../askServer";
+import { FormRow } from "../parts/FormRow";
+import { isSignedIn } from "../parts/isSignedIn";
+import { LoginButton } from "./LoginButton";
+import styles from "./Login.module.css";
+import type { LoginFormProps } from "./LoginForm";
+import { takeIntroduction } from "./takeIntroduction";
+
+const hints = {
+  template1: { mobile: "手机号", password: "密码", captcha: "图文验证码" },
+  template2: { mobile: "请输入您的手机号码", password: "请输入您的密码", captcha: "请输入图文验证码" },
+};
+
+/** Signs in by password. After some wrong ones the server wants a picture read, too. */
+export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
+  const [{ mobile, password, captcha }, setTyped] = useState({ mobile: "", password: "", captcha: "" });
+  const [picture, setPicture] = useState<string>();
+  const change = (fields: { mobile?: string; password?: string; captcha?: string }) => setTyped((before) => ({ ...before, ...fields }));
+  const hint = hints[template];
+
+  const getGraphicCode = async () => {
+    const { success, data } = await askServer(parent, api.getGraphicCode({ value: mobile }));
+    if (data) setPicture(data);
+    else if (success) parent.showToast(global.NTB_SERVER_ERROR);
+  };
+
+  const login = async () => {
+    const { success, msg, data = {} } = await api.login({ mobile, password, captcha });
+    if (success) {
+      const adviser = await takeIntroduction(data);
+      if (isSignedIn(adviser)) return adviser;
+      parent.showToast(global.NTB_SERVER_ERROR);
+    } else if (data.captcha) {
+      setPicture(data.captcha);
+    } else {
+      parent.showToast(msg);
+      if (picture) await getGraphicCode();
+    }
+    return undefined;
+  };
+
+  const forgetPwd = () => parent.pushModal(screenName.USER_FORGOTPASSWORD, { title: "找回密码", template });
+  return (
+    <>
+      <FormRow
+        template={template}
+        icon="mobilephone"
+        placeholder={hint.mobile}
+        keyboardType="number-pad"
+        maxLength={11}
+        onChangeText={(text) => change({ mobile: text })}
+      />
+      <FormRow template={template} icon="password" placeholder={hint.password} isPassword onChangeText={(text) => change({ password: text })}>
+        <BaseTouchable className={styles.forgotten} onPress={forgetPwd}>
+          忘记密码
+        </BaseTouchable>
+      </FormRow>
+      {picture && (
+        <FormRow template={template} icon="verification_code" placeholder={hint.captcha} onChangeText={(text) => change({ captcha: text })}>
+          <BaseTouchable className={styles.captcha} aria-label="图形验证码，点击换一张" onPress={getGraphicCode}>
+            <img src={`data:image/png;base64,${picture}`} alt="" />
+          </BaseTouchable>
+        </FormRow>
+      )}
+      <LoginButton template={template} ask={login} {...button} />
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import { global, storage, theme } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { Header, Screen, WebView } from "@/components/uiKit";
+import { privacyPolicyPage } from "./privacyPolicyPage";
+import styles from "./PrivacyPolicy.module.css";
+
+/** Asks for the consent without which the app may not be used. */
+export class PrivacyPolicy extends Screen {
+  constructor(props: PrivacyPolicy["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  onPressAgree(): void {
+    void storage.save(global.USER_PRIVACY_POLICY, true);
+    this.back();
+  }
+
+  override renderHeader() {
+    return <Header title={this.getTitle()} titleStyle={{ color: theme.color.sub }} style={{ backgroundColor: theme.color.primary }} visibleLeftItem={false} />;
+  }
+
+  override renderBody() {
+    return (
+      <>
+        <div className={styles.page}>
+          <WebView source={{ uri: privacyPolicyPage }} startInLoadingState />
+        </div>
+        <div className={styles.bar}>
+          <BaseTouchable onPress={() => this.showAlertOnlyOK("您需同意《隐私权政策》方可使用本软件", "知道了")}>不同意</BaseTouchable>
+          <BaseTouchable className={styles.agree} onPress={() => this.onPressAgree()}>
+            同意
+          </BaseTouchable>
+        </div>
+      </>
+    );
+  }
+}

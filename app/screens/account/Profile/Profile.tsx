@@ -1,0 +1,100 @@
+import { api, screenName, userStorage } from "@/common";
+import type { User } from "@/common/User";
+import { Button, Card, HSpaceing, Screen } from "@/components/uiKit";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { askServer } from "../askServer";
+import { profileRows, type ProfilePresses } from "./profileRows";
+import { signOut } from "./signOut";
+
+/** The choices of the picture sheet. The first two are also what `takeImage` calls its sources. */
+const pictureOptions = ["拍照", "从手机相册选择", "完成"];
+const CANCEL = 2;
+
+/** The adviser's own settings. */
+export class Profile extends Screen {
+  /** An address that the server refused, to be corrected. */
+  #refusedEmail: string | undefined;
+
+  /** What the phone remembers may be older than what the server tells, which `getInfo` asks for. */
+  override async getUser(): Promise<void> {}
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.getInfo();
+  }
+
+  async getInfo(): Promise<void> {
+    const token = (await userStorage.getUserToken()) ?? undefined;
+    const { success, data } = await askServer(this, api.getMyInfo({ token }));
+    if (success) this.setState({ user: data });
+  }
+
+  override onAction(index: number): void {
+    if (index !== CANCEL) void this.onChangeAvatar(index);
+  }
+
+  /** A refused picture leaves the old one, without a word. */
+  async onChangeAvatar(position: number): Promise<void> {
+    const bus = { api: api.uploadHeadPortrait, name: "img" };
+    const { success, data: pictureUrl } = await this.takeImage({ folder: "avatar", position, bus });
+    const { user } = this.state;
+    if (!success || !user) return;
+    const changed = { ...user, pictureUrl };
+    await store.dispatch(globalActions.userActions.reset(changed));
+    this.setState({ user: changed });
+  }
+
+  onChangeEmail({ email }: User): void {
+    this.pushModal(screenName.EDITOR, {
+      title: "邮箱",
+      placeholder: "输入邮箱",
+      value: this.#refusedEmail ?? email,
+      keyboardType: "email-address",
+      style: { name: "邮箱" },
+      onChangeValue: (value: string | number) => void this.updateEmail(String(value)),
+    });
+  }
+
+  async updateEmail(email: string): Promise<void> {
+    const { success } = await askServer(this, api.updateEmail({ value: email }));
+    this.#refusedEmail = success ? undefined : email;
+    const { user } = this.state;
+    if (success && user) this.setState({ user: { ...user, email } });
+  }
+
+  readonly #onLogout = this.once(async () => {
+    this.showLoading();
+    await signOut();
+    this.hideLoading();
+    return true;
+  });
+
+  #presses(user: User): ProfilePresses {
+    const own = { user, store };
+    return {
+      name: () => this.showActionSheet({ title: "选择操作方式", options: pictureOptions, cancelButtonIndex: CANCEL }),
+      mobile: () => this.pushModal(screenName.USER_MOBILE_STEP_0, own),
+      email: () => this.onChangeEmail(user),
+      department: () => this.pushModal(screenName.USER_DESPARTMENT, { empDeptVoList: user.empDeptVoList }),
+      password: () => this.pushModal(screenName.USER_PASSWORD, own),
+      gesture: () => this.pushModal(screenName.USER_GESTURE_PASSWORD, own),
+      message: () => this.pushModal(screenName.USER_MESSAGE, own),
+      version: () => this.pushModal(screenName.USER_VERSION),
+    };
+  }
+
+  override renderBody() {
+    const { user } = this.state;
+    return (
+      <>
+        {HSpaceing}
+        {user && <Card type="setting" data={{ data: profileRows(user, this.#presses(user)) }} />}
+        <Button full theme="light" danger onPress={this.#onLogout}>
+          退出当前账号
+        </Button>
+        {HSpaceing}
+      </>
+    );
+  }
+}

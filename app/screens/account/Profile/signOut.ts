@@ -1,0 +1,43 @@
+import { enumType, global, GlobalNotification, storage } from "@/common";
+import { GrowingIO } from "@/native/GrowingIO";
+import { ImModule } from "@/native/ImModule";
+import { api } from "@/net/api";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { resetNewVisitors } from "../parts/resetNewVisitors";
+import { restoreAddresses } from "../parts/restoreAddresses";
+
+/** What ends with the adviser's session, in this order. */
+const steps: (() => unknown)[] = [
+  () => api.logout({}),
+  dropDrawerListeners,
+  resetNewVisitors,
+  leaveEnterprise,
+  () => ImModule.logout(),
+];
+
+/** Signs the adviser out. A step that fails, as with the server out of reach, doesn't keep them inside. */
+export async function signOut(): Promise<void> {
+  for (const step of steps) {
+    try {
+      // oxlint-disable-next-line no-await-in-loop
+      await step();
+    } catch {
+      // The next step doesn't need this one.
+    }
+  }
+  GrowingIO.clearUserId();
+  await store.dispatch(globalActions.userActions.logoutSuccess());
+}
+
+function dropDrawerListeners(): void {
+  GlobalNotification.removeAllLeftDrawerCurrentListeners();
+  GlobalNotification.removeAllLeftDrawerOptionsListeners();
+}
+
+/** Plexa's next adviser may work for another enterprise, so the app talks to its own addresses again. */
+async function leaveEnterprise(): Promise<void> {
+  if (global.appSystemVersion !== enumType.systemType.KRO_PLEXA) return;
+  restoreAddresses();
+  await storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
+}

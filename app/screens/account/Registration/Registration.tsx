@@ -1,0 +1,55 @@
+import { api, global, md5Utils, screenName, userStorage } from "@/common";
+import { Screen } from "@/components/uiKit";
+import { askServer } from "../askServer";
+import { FormHeader, whiteTop } from "../parts/FormHeader";
+import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
+import { isSignedIn } from "../parts/isSignedIn";
+import { RegisterTemplate, type RegisterRequest } from "./RegisterTemplate";
+
+/** Makes an account for whoever has none, signs them in and leads on to the authentication. */
+export class Registration extends Screen<{}, { _template: FormTemplate }> {
+  static override navigatorStyle = whiteTop;
+
+  constructor(props: Registration["props"]) {
+    super(props);
+    this.state = { ...this.state, _template: "template1" };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.reset();
+  }
+
+  async reset(): Promise<void> {
+    this.setState({ _template: await loadFormTemplate() });
+  }
+
+  /** Whoever comes back to the form may press again: the server says that the number is taken. */
+  readonly doRegister = this.once(async (request: RegisterRequest) => {
+    const { mobile, msgCode, password, confirmPassword } = request;
+    if (password !== confirmPassword) {
+      this.showToast("两次密码输入不一致");
+      return false;
+    }
+    const { success } = await askServer(this, api.register({ mobile, password: md5Utils.hexMD5(password), authCode: msgCode }));
+    if (success) await this.doLogin(request);
+    return false;
+  });
+
+  async doLogin({ mobile, password }: RegisterRequest): Promise<void> {
+    const { success, data } = await askServer(this, api.login({ mobile, password }));
+    if (!success) return;
+    if (!isSignedIn(data)) return this.showToast(global.NTB_SERVER_ERROR);
+    await userStorage.saveUser(data);
+    this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });
+  }
+
+  override renderHeader() {
+    const { _template: template } = this.state;
+    return <FormHeader template={template} title={template === "template1" ? "注册" : undefined} onBack={() => this.back()} />;
+  }
+
+  override renderBody() {
+    return <RegisterTemplate template={this.state._template} parent={this} doRegister={this.doRegister} />;
+  }
+}

@@ -1,0 +1,61 @@
+import { api, md5Utils } from "@/common";
+import { Button, HSpaceing, Screen } from "@/components/uiKit";
+import { FormHeader, whiteTop } from "../parts/FormHeader";
+import { FormPage } from "../parts/FormPage";
+import { FormRow } from "../parts/FormRow";
+
+export interface ResetPasswordParams {
+  /** Has been shown to be the adviser's own. */
+  mobile: string;
+}
+
+interface ResetPasswordState {
+  password: string;
+  confirmPassword: string;
+}
+
+/** Sets a new password for whoever has forgotten the old one. They then sign in with it. */
+export class ResetPassword extends Screen<ResetPasswordParams, ResetPasswordState> {
+  static override navigatorStyle = whiteTop;
+
+  constructor(props: ResetPassword["props"]) {
+    super(props);
+    this.state = { ...this.state, password: "", confirmPassword: "" };
+  }
+
+  readonly #resetPwd = this.once(async () => {
+    const { password, confirmPassword } = this.state;
+    if (password !== confirmPassword) {
+      this.showAlert("两次密码输入不一致");
+      return false;
+    }
+    const { success, msg } = await api.findPassword({ mobile: this.props.mobile, password: md5Utils.hexMD5(password) });
+    if (success) this.backToRoot();
+    else this.showToast(msg);
+    return success;
+  });
+
+  override renderHeader() {
+    return <FormHeader template="template1" title="找回密码" onBack={() => this.back()} />;
+  }
+
+  override renderBody() {
+    const { password, confirmPassword } = this.state;
+    return (
+      <FormPage>
+        <FormRow template="template1" icon="password" placeholder="设置密码" isPassword onChangeText={(text) => this.setState({ password: text })} />
+        <FormRow
+          template="template1"
+          icon="confirm_password"
+          placeholder="确认密码"
+          isPassword
+          onChangeText={(text) => this.setState({ confirmPassword: text })}
+        />
+        {HSpaceing}
+        <Button full enable={Boolean(password && confirmPassword)} onPress={this.#resetPwd}>
+          完成
+        </Button>
+      </FormPage>
+    );
+  }
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { image } from "@/common";
+import type { KeyboardType } from "@/components/baseControls/keyboards";
+import { Setting } from "@/components/uiKit";
+import type { FormTemplate } from "./formTemplate";
+
+interface FormRowProps {
+  template: FormTemplate;
+  /** Shown in the first look only. */
+  icon: keyof typeof image.login;
+  placeholder: string;
+  keyboardType?: KeyboardType;
+  maxLength?: number;
+  isPassword?: boolean;
+  onChangeText: (text: string) => void;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
+}
+
+const valueStyle = { textAlign: "left", color: "#333" } as const;
+
+/** One field of the forms before the sign-in. */
+export function FormRow({ template, icon, placeholder, keyboardType, maxLength, isPassword, onChangeText, children }: FormRowProps) {
+  return (
+    <Setting
+      type="input"
+      full
+      item={{ placeholder, icon: template === "template1" ? image.login[icon] : undefined, keyboardType, maxLength }}
+      valid={isPassword ? { type: "password" } : undefined}
+      phtColor="#D1D1D1"
+      valueStyle={valueStyle}
+      divider={{ style: { left: 0 } }}
+      onChangeText={onChangeText}
+    >
+      {children}
+    </Setting>
+  );
+}

@@ -1,0 +1,66 @@
+import { useRef, useState, type ComponentProps } from "react";
+import { CaptchaButton, CaptchaImage, type Screen } from "@/components/uiKit";
+import type { CaptchaImageHandle } from "@/components/CaptchaImage/CaptchaImage";
+import { FormRow } from "./FormRow";
+import type { FormTemplate } from "./formTemplate";
+
+/** What shows that a mobile number is the adviser's own. */
+export interface MobileProof {
+  mobile: string;
+  /** What was typed for the picture captcha. */
+  code: string;
+  /** The code of the SMS. */
+  msgCode: string;
+}
+
+export const noProof: MobileProof = { mobile: "", code: "", msgCode: "" };
+
+interface MobileProofRowsProps {
+  screen: Pick<Screen, "showToast">;
+  template: FormTemplate;
+  /** What the SMS code is for. */
+  type: ComponentProps<typeof CaptchaButton>["type"];
+  proof: MobileProof;
+  onChange: (typed: Partial<MobileProof>) => void;
+}
+
+const hints = {
+  template1: { mobile: "手机号", code: "图文验证码", msgCode: "短信验证码" },
+  template2: { mobile: "请输入您的手机号码", code: "请输入图文验证码", msgCode: "请输入短信验证码" },
+};
+
+/** Mobile number, picture captcha and SMS code. */
+export function MobileProofRows({ screen, template, type, proof, onChange }: MobileProofRowsProps) {
+  const [uuid, setUuid] = useState<string>();
+  const picture = useRef<CaptchaImageHandle>(null);
+  const hint = hints[template];
+
+  const tellSent = (isSent: boolean) => {
+    if (isSent) screen.showToast("短信验证码已发送至手机");
+    else picture.current?.refresh();
+  };
+  return (
+    <>
+      <FormRow
+        template={template}
+        icon="mobilephone"
+        placeholder={hint.mobile}
+        keyboardType="number-pad"
+        maxLength={11}
+        onChangeText={(mobile) => onChange({ mobile })}
+      />
+      <FormRow template={template} icon="verification_code" placeholder={hint.code} onChangeText={(code) => onChange({ code })}>
+        <CaptchaImage ref={picture} onLoadEnd={setUuid} />
+      </FormRow>
+      <FormRow
+        template={template}
+        icon="sms_verification_code"
+        placeholder={hint.msgCode}
+        keyboardType="number-pad"
+        onChangeText={(msgCode) => onChange({ msgCode })}
+      >
+        <CaptchaButton type={type} mobile={proof.mobile} uuid={uuid} captCha={proof.code} hasBlock={template === "template2"} onLoadEnd={tellSent} />
+      </FormRow>
+    </>
+  );
+}
