@@ -10,8 +10,6 @@ declare const popScreen: () => Promise<void>;
 
 /** `npm run bench`: ratios that hold on a noisy machine, each against its own yardstick of the same run. */
 export async function main(): Promise<void> {
-  // Whatever runs this file has set it otherwise, and React would be its slow build for developers.
-  process.env.NODE_ENV = "production";
   await buildApp();
   const sandbox = await serve({ port: 0, appFolder, log: () => {} });
   const browser = await startBrowser();
@@ -86,7 +84,9 @@ const pushAndPop = (page: Page, name: string) =>
     return time;
   }, name);
 
-async function memoryRatio(page: Page, screens: string[]): Promise<number> {
+/** Twenty screens from all over the table, ten times: more kinds of them would count what loads at a first use. */
+async function memoryRatio(page: Page, all: string[]): Promise<number> {
+  const screens = Array.from({ length: 20 }, (_, index) => all[Math.floor((index * all.length) / 20)]!);
   const session = await page.context().newCDPSession(page);
   const openUntil = async (count: number, from = 0) => {
     for (let index = from; index < count; index++) await pushAndPop(page, screens[index % screens.length]!);

@@ -11,8 +11,12 @@ const pages = ["look/index", "bench/index", "bench/list"];
  * name, the others are for the measurements.
  */
 export default async function buildApp(): Promise<void> {
+  const { NODE_ENV } = process.env;
+  // The test runner has set it otherwise, and React would be its slow build for developers.
+  process.env.NODE_ENV = "production";
   await build({
     logLevel: "warn",
     build: { outDir: appFolder, emptyOutDir: true, rolldownOptions: { input: ["index.html", ...pages.map((page) => `tests/${page}.html`)] } },
   });
+  process.env.NODE_ENV = NODE_ENV;
 }

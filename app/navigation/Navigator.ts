@@ -23,6 +23,8 @@ export interface NavigatorStyle {
   statusBarTextColorScheme?: "light" | "dark";
   /** The page shows through where the screen draws nothing. */
   transparent?: boolean;
+  /** What opens later lies beneath this modal until it closes itself. */
+  staysInFront?: boolean;
 }
 
 /**

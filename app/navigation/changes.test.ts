@@ -84,6 +84,15 @@ describe("modals", () => {
     expect(drawn(after(home, dismiss(1)))).toEqual(["1"]);
   });
 
+  it("open beneath one that stays in front, as light boxes do, and show once that has closed", () => {
+    const covering = after(home, (state) => changes.showModal(state, screen(7, { staysInFront: true })), settle(7));
+    const covered = after(covering, modal(8), push(8, 9), (state) => changes.showLightBox(state, box));
+    expect(drawn(covered)).toEqual(["1 hidden", "8 hidden", "9 hidden", "90 hidden", "7"]);
+    expect(screenInReach(covered)?.screen.id).toBe(7);
+    expect(drawn(after(covered, dismiss(7)))).toEqual(["1 hidden", "8 hidden", "9", "90", "7 leaving"]);
+    expect(drawn(changes.dismissAllModals(covered))).toEqual(["1 hidden", "7"]);
+  });
+
   it("hand a late push on to the stack in front", () => {
     const late = after(home, modal(7), settle(7), dismiss(7), push(7, 3));
     expect(frontScreen(late)).toMatchObject({ id: 3, stack: 1 });

@@ -30,6 +30,11 @@ function sink(modal: Stack): Stack {
   return { id: modal.id, screens: front ? [{ ...front, phase: "leaving", motion: "rise" }] : [] };
 }
 
+const staysInFront = ({ screens }: Stack) => screens.some((screen) => isOpen(screen) && screen.style.staysInFront);
+
+/** The one in front, or beneath what stays there. */
+const stackInUse = (state: NavigationState) => frontStack({ ...state, modals: state.modals.filter((modal) => !staysInFront(modal)) });
+
 function closeModals(state: NavigationState, closes: (modal: Stack) => boolean): NavigationState {
   const front = frontStack(state);
   const modals = state.modals.flatMap((modal) => {
@@ -61,7 +66,7 @@ export const changes = {
 
   /** A stack that has closed meanwhile hands the screen to the one in front, so that it is not lost. */
   push(state: NavigationState, stackId: number, screen: OpenScreen): NavigationState {
-    const target = findStack(state, stackId) ?? frontStack(state);
+    const target = findStack(state, stackId) ?? stackInUse(state);
     if (!target) return state;
     return changeStack(state, target.id, (stack, inSight) => {
       const pushed: OpenScreen = { ...screen, root: state.root, stack: stack.id, phase: inSight ? "entering" : "resting", motion: "slide" };
@@ -84,19 +89,23 @@ export const changes = {
     }),
 
   showModal(state: NavigationState, screen: OpenScreen): NavigationState {
+    const cover = state.modals.findIndex(staysInFront);
+    if (cover >= 0) return { ...state, modals: state.modals.toSpliced(cover, 0, newStack(screen, state.root, { phase: "resting", motion: "rise" })) };
     const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(hold) }));
     return { ...state, modals: [...modals, newStack(screen, state.root, { phase: "entering", motion: "rise" })] };
   },
 
   dismissModal: (state: NavigationState, stackId: number) => closeModals(state, (modal) => modal.id === stackId),
 
-  dismissAllModals: (state: NavigationState) => closeModals(state, () => true),
+  dismissAllModals: (state: NavigationState) => closeModals(state, (modal) => !staysInFront(modal)),
 
   showLightBox(state: NavigationState, box: OpenLightBox): NavigationState {
-    const under = frontStack(state);
+    const under = stackInUse(state);
     if (!under) return state;
-    const lightBox: OpenLightBox = { ...box, root: state.root, stack: under.id, phase: "entering", motion: "fade" };
-    return changeStack(state, under.id, (stack) => ({ ...stack, lightBox }));
+    return changeStack(state, under.id, (stack, inSight) => {
+      const lightBox: OpenLightBox = { ...box, root: state.root, stack: stack.id, phase: inSight ? "entering" : "resting", motion: "fade" };
+      return { ...stack, lightBox };
+    });
   },
 
   dismissLightBox(state: NavigationState): NavigationState {

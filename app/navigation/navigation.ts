@@ -3,7 +3,7 @@ import type { ScreenName } from "@/common/screenName";
 import type { VisibilityObserver } from "./Appearances";
 import { changes } from "./changes";
 import { isLaunched, onLaunched } from "./launch";
-import { frontStack } from "./navigationState";
+import { frontScreen, frontStack } from "./navigationState";
 import type { LightBoxToOpen, ScreenToOpen } from "./Navigator";
 import { registry, type RegisteredScreen, type ScreenComponent } from "./registry";
 import { stage } from "./Stage";
@@ -64,6 +64,9 @@ export const navigation = {
   dismissLightBox(): void {
     stage.change("dismissLightBox", changes.dismissLightBox);
   },
+
+  /** The page in front, if any; a light box or the drawer may lie over it. */
+  frontScreen: () => frontScreen(stage.getState()),
 
   /** Whether the app's interface stands, so that a root started now is seen. */
   isLaunched,

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, type MockInstance, vi } from "vitest
 import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
 import { clipboard } from "@/native/clipboard";
+import { ImModule } from "@/native/ImModule";
 import { navigation } from "@/navigation/navigation";
 import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
 import { storage } from "@/storage/storage";
@@ -25,12 +26,12 @@ async function returnAfter(minutes: number) {
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  opened = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
+  opened = vi.spyOn(navigation, "showModal");
   offered = vi.spyOn(navigation, "showLightBox").mockImplementation(() => {});
   await storage.save(LOCK, { enable: true });
   await userStorage.saveUser({ id: 7, token: "token" } as never);
   store.dispatch(changeAppRoot("after-login"));
-  global.currentVisibleName = screenName.HOME;
+  navigation.startSingleScreen({ screen: screenName.HOME });
 });
 afterEach(() => vi.useRealTimers());
 
@@ -41,6 +42,25 @@ it("asks for the pattern after more than five minutes away, of a signed-in advis
   expect(opened).toHaveBeenCalledOnce();
   store.dispatch(changeAppRoot("login"));
   await returnAfter(10);
+  expect(opened).toHaveBeenCalledOnce();
+});
+
+it("covers the settings in which the pattern is changed, but not itself", async () => {
+  navigation.startSingleScreen({ screen: screenName.USER_GESTURE_PASSWORD_EDIT, props: { type: "modify" } });
+  await returnAfter(10);
+  expect(navigation.frontScreen()?.props).toMatchObject({ type: "verify" });
+  await returnAfter(10);
+  expect(opened).toHaveBeenCalledOnce();
+});
+
+it("notes when the app left the front before the phone puts it to sleep", async () => {
+  const lock = new GestureLock();
+  let wakeUp = () => {};
+  vi.spyOn(ImModule, "appEnterBackground").mockReturnValue(new Promise((resolve) => void (wakeUp = resolve)));
+  void lock.handleAppStateChange("background");
+  await vi.advanceTimersByTimeAsync(10 * MINUTE);
+  wakeUp();
+  await lock.handleAppStateChange("active");
   expect(opened).toHaveBeenCalledOnce();
 });
 

@@ -1,9 +1,9 @@
-import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
 import { detectUri } from "@/links/copiedArticle";
 import { appState, type AppState } from "@/native/appState";
 import { ImModule } from "@/native/ImModule";
 import { navigation } from "@/navigation/navigation";
+import { screenToOpen } from "@/navigation/screenToOpen";
 import { gestureType, HIDE_HOME_GESTURE_PASSWORD, isEnableGesture } from "@/storage/gestureLock";
 import { storage } from "@/storage/storage";
 import { store } from "@/store";
@@ -18,14 +18,16 @@ export class GestureLock {
 
   async handleAppStateChange(state: AppState): Promise<void> {
     const before = this.appState;
+    const timeAway = Date.now() - this.leftAt;
     this.appState = state;
+    // Before anything is awaited: phones put a page to sleep that has left the front.
+    if (state === "background") this.leftAt = Date.now();
     await switchIm(state);
-    if (store.getState().app.root !== "after-login") return;
-    if (await isEnableGesture()) {
-      if (state === "background") this.leftAt = Date.now();
-      else if (state === "active" && Date.now() - this.leftAt > LOCK_AFTER_MS) startGesture();
-    } else if (state === "active" && before !== "active") {
-      detectUri();
+    if (state !== "active" || store.getState().app.root !== "after-login") return;
+    if (!(await isEnableGesture())) {
+      if (before !== "active") detectUri();
+    } else if (timeAway > LOCK_AFTER_MS) {
+      startGesture();
     }
   }
 
@@ -45,10 +47,10 @@ async function switchIm(state: AppState): Promise<void> {
   }
 }
 
+/** Covers the app, and what push messages open meanwhile, until the pattern is drawn. */
 function startGesture(): void {
-  if (global.currentVisibleName === screenName.USER_GESTURE_PASSWORD_EDIT) return;
-  navigation.showModal({
-    screen: screenName.USER_GESTURE_PASSWORD_EDIT,
-    props: { store, type: gestureType.VERIFY, showType: "show-dismiss", screenName: screenName.USER_GESTURE_PASSWORD_VERIFY },
-  });
+  // Nothing but the lock stays in front.
+  if (navigation.frontScreen()?.style.staysInFront) return;
+  const lock = { store, type: gestureType.VERIFY, showType: "show-dismiss", screenName: screenName.USER_GESTURE_PASSWORD_VERIFY } as const;
+  navigation.showModal({ ...screenToOpen(screenName.USER_GESTURE_PASSWORD_EDIT, lock), style: { staysInFront: true } });
 }

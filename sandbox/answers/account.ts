@@ -5,7 +5,7 @@ import { newAdviser, type Adviser } from "../seed/advisers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { BareReply } from "../platform/replyForms";
-import { agreement } from "./agreement";
+import { agreementOf } from "./agreement";
 import { answersFor } from "./answersFor";
 import { userRecord } from "./userRecord";
 
@@ -101,7 +101,7 @@ export const account = answersFor<typeof calls>({
     Object.assign(adviser, { name: name.trim(), identified: true, status: enumType.independentAdviserStatus.APPLY });
   },
 
-  getAgreementDetail: () => ({ content: agreement }),
+  getAgreementDetail: (_sent, { enterprise }) => ({ content: agreementOf(enterprise) }),
 
   checkVersion: (_sent, { origins }) => ({ version: "3.2.7", status: 0, appurl: origins.app, forcemsg: [], suggestmsg: [] }),
 

@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { insuranceKindOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
 import { answersFor } from "./answersFor";
@@ -19,12 +20,14 @@ export const insurance = answersFor<typeof calls>({
 });
 
 function insuranceProduct({ id, name, price }: Product, request: AnswerRequest): InsuranceProduct {
+  const { lights } = insuranceKindOf(name);
   return {
     productId: id,
     productName: name,
-    minPic: request.picture(pictureOf("product", name)),
-    productLightSpot: "保障范围广，在线投保，理赔全程协助",
+    minPic: request.picture(pictureOf("insurance", name)),
+    productLightSpot: lights[id % lights.length],
     referencePremium: price * 10_000,
     referencePremiumDisplay: `${price} 万元/年起`,
+    maxRate: 12 + (id % 9) * 2.5,
   };
 }

@@ -2,10 +2,12 @@ import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import type { Origins } from "./origins";
 import { articlePage } from "../pages/articlePage";
+import { insurancePage } from "../pages/insurancePage";
 import { privacyPage } from "../pages/privacyPage";
 import { productPage } from "../pages/productPage";
 import { sitePage } from "../pages/sitePage";
 import type { Platform } from "../platform/Platform";
+import type { Product } from "../seed/products";
 import { sendPage } from "./sendPage";
 
 const { SharePage } = enumType;
@@ -22,7 +24,10 @@ const wechatRedirect = "/marketing-api/api/v1/h5/redirect/wechat";
 
 /** The pages that are built; the others say what they will be. */
 const articlePaths: ReadonlySet<string> = new Set([SharePage.DISCOVER_NEWS, SharePage.WEALTH_DETAIL, SharePage.MORNING_PAGER, SharePage.ASSISTANT]);
-const productPaths: ReadonlySet<string> = new Set([SharePage.PRODUCT, SharePage.PRODUCTV2, SharePage.LM_PRODUCT, SharePage.INS_PRODUCT]);
+const productPaths: ReadonlySet<string> = new Set([SharePage.PRODUCT, SharePage.PRODUCTV2, SharePage.LM_PRODUCT]);
+
+/** The insurance site has the same address as the others. It names a product by `id`, a shared link by `value`. */
+const insurancePaths: ReadonlySet<string> = new Set(["/product", SharePage.INS_PRODUCT]);
 
 /** A page of the enterprise's site for customers, which shared links and the app's web screens open. */
 export function sendCustomerPage({ state }: Platform, path: string, query: URLSearchParams, origins: Origins, response: ServerResponse): void {
@@ -32,8 +37,14 @@ export function sendCustomerPage({ state }: Platform, path: string, query: URLSe
   if (target?.origin === origins.pages) response.writeHead(302, { Location: target.href }).end();
   else if (articlePaths.has(path)) sendPage(response, articlePage(path === SharePage.MORNING_PAGER ? "morning-paper" : id, origins));
   else if (productPaths.has(path)) sendPage(response, productPage(state.products.find(({ outId }) => outId === id) ?? state.products[0]!, origins));
+  else if (insurancePaths.has(path)) sendPage(response, insurancePage(insuranceBy(query.get("id") ?? id, state), origins));
   else if (path === "/app/privacyPolicy.html") sendPage(response, privacyPage);
   else sendPage(response, plainPage(titles[path] ?? "天维财富"));
+}
+
+function insuranceBy(id: string | null, { products }: Platform["state"]): Product {
+  const offered = products.filter(({ family }) => family === enumType.productFirstProperty.INS_SERVICE);
+  return offered.find((product) => String(product.id) === id) ?? offered[0]!;
 }
 
 const plainPage = (title: string) => sitePage({ title, body: `<section><h1>${title}</h1><p>这里是面向客户的页面，由企业自行配置。</p></section>` });

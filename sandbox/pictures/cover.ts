@@ -1,5 +1,5 @@
 import { randomOf } from "../seed/random";
-import { books, coins, globe, growth, lecture, ranges, shelter, skyline, studio, tea, type Motif } from "./motifs";
+import { books, coins, family, globe, growth, heart, lecture, ranges, shelter, shield, skyline, studio, tea, type Motif } from "./motifs";
 import type { Picture, Size } from "./Picture";
 import { gradient, svgPicture, words } from "./svgPicture";
 
@@ -23,6 +23,7 @@ interface Subject extends Size {
 const subjects = {
   cover: { width: 640, height: 360, motifs: [skyline, growth, ranges, globe] },
   product: { width: 640, height: 360, motifs: [growth, coins, shelter, skyline] },
+  insurance: { width: 640, height: 360, motifs: [family, heart, shelter, shield] },
   article: { width: 640, height: 360, motifs: [skyline, growth, globe, ranges] },
   activity: { width: 640, height: 360, motifs: [lecture, tea, ranges] },
   course: { width: 640, height: 360, motifs: [lecture, books, growth] },

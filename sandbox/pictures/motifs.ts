@@ -50,6 +50,26 @@ export const shelter: Motif = () =>
   `<path ${shade(0.4)} d="m160 108 36 26v32h-72v-32z"/><path ${shade(0.7)} d="M152 146h16v20h-16z"/>` +
   `<path ${shade(0.2)} d="M60 166h200v4H60z"/>`;
 
+/** A shield that has held. */
+export const shield: Motif = () =>
+  `<path ${shade(0.18)} d="M160 14c28 20 56 26 80 27v56c0 46-34 69-80 87-46-18-80-41-80-87V41c24-1 52-7 80-27z"/>` +
+  `<path ${shade(0.85)} d="M160 34c22 16 42 20 60 21v42c0 35-25 52-60 66-35-14-60-31-60-66V55c18-1 38-5 60-21z"/>` +
+  `<path fill="none" stroke="#000" stroke-opacity=".22" stroke-width="9" stroke-linecap="round" stroke-linejoin="round" d="m134 98 19 19 35-38"/>`;
+
+/** A heart and its beat. */
+export const heart: Motif = () =>
+  `<path ${shade(0.85)} d="M160 158c-46-31-74-57-74-88 0-22 17-38 38-38 15 0 28 8 36 20 8-12 21-20 36-20 21 0 38 16 38 38 0 31-28 57-74 88z"/>` +
+  `<path fill="none" stroke="#000" stroke-opacity=".22" stroke-width="6" stroke-linecap="round" stroke-linejoin="round" d="M106 90h28l11-22 17 42 13-29 6 9h33"/>`;
+
+/** Parents with their child. */
+export const family: Motif = () => {
+  const parent = (x: number) => `<circle cx="${x}" cy="58" r="17" ${shade(0.55)}/><path ${shade(0.55)} d="M${x - 30} 156v-42c0-20 12-32 30-32s30 12 30 32v42z"/>`;
+  return (
+    `${parent(122)}${parent(198)}<circle cx="160" cy="95" r="13" fill="#fff"/>` +
+    `<path fill="#fff" d="M138 156v-20c0-15 9-23 22-23s22 8 22 23v20z"/><path ${shade(0.25)} d="M70 160h180v4H70z"/>`
+  );
+};
+
 /** Mountains one behind the other. */
 export const ranges: Motif = (random) => {
   const range = (base: number, opacity: number) => {

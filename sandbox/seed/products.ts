@@ -64,6 +64,29 @@ interface Line {
   count: number;
 }
 
+const insuranceNames = [
+  "颐享岁月养老年金保险",
+  "恒盈世代增额终身寿险",
+  "寰宇臻选高端医疗险",
+  "启航少儿教育金保险",
+  "金穗满仓两全保险",
+  "康佑双全重疾险（多次赔付）",
+  "悦享金生年金保险（分红型）",
+  "传世金典终身寿险（尊享版，可搭配保险金信托）",
+  "安和人生养老年金保险",
+  "守护优加少儿重疾险",
+  "福满堂两全保险",
+  "云程万里教育金保险",
+  "瑞享丰年年金保险（万能型）",
+  "挚爱长青终身寿险",
+  "全家无忧中端医疗险",
+  "鑫耀传承增额终身寿险",
+  "康宁相伴重疾险",
+  "松鹤延年养老年金保险",
+  "稳健人生两全保险（分红型）",
+  "暖阳年金保险",
+];
+
 /** Enough in the first list for three pages. */
 const lines: Line[] = [
   {
@@ -95,7 +118,7 @@ const lines: Line[] = [
     categoryId: insurance,
     firstId: firstId.insuranceProduct,
     prefix: "ins",
-    names: [example.insuranceProduct.productName, "臻爱传家终身寿险（分红型）", "百万医疗险", "少儿教育年金", "意外保障计划"],
+    names: [example.insuranceProduct.productName, "臻爱传家终身寿险（分红型）", "百万医疗险", "少儿教育年金", ...insuranceNames],
     count: 24,
   },
   {

@@ -69,6 +69,7 @@ export default {
       )}
     />
   ),
+  从下往上排列: <FlatList api={getVisits} inverted renderItem={drawVisit} style={size} />,
   第一页加载中: <FlatList api={wait} renderItem={drawVisit} style={size} />,
   "没有数据，点击重新加载": <FlatList api={getNone} empty={{ source: image.icon.empty, title: "暂无到访客户" }} renderItem={drawVisit} style={size} />,
   第一页加载失败: <FlatList api={fail} renderItem={drawVisit} style={size} />,

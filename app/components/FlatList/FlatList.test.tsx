@@ -66,7 +66,7 @@ test("loads the first page, and the next ones near the end, with the first one's
 test("asks for a page again that has failed, and keeps the rows", async () => {
   const { api, asked } = scriptedCall();
   const list = createRef<FlatListHandle>();
-  const onLoad = vi.fn();
+  const onLoad = vi.fn<(rows?: string[]) => void>();
   await show(<FlatList ref={list} api={api} onLoad={onLoad} renderItem={drawRow} />);
   await asked[0]!.answer(rows("客户"));
   await scrollToEnd();
@@ -84,14 +84,15 @@ test("asks for a page again that has failed, and keeps the rows", async () => {
 
 test("drops the reply to a call that another one has taken the place of", async () => {
   const [old, current] = [scriptedCall(), scriptedCall()];
-  const endLoading = vi.fn();
-  const redraw = await show(<FlatList api={old.api} endLoading={endLoading} renderItem={drawRow} />);
-  await redraw(<FlatList api={current.api} endLoading={endLoading} renderItem={drawRow} />);
-  await current.asked[0]!.answer(rows("线索"));
+  const told = vi.fn<(rowsOrReply?: unknown) => void>();
+  const draw = (api: typeof old.api) => <FlatList api={api} onLoad={told} endLoading={told} renderItem={drawRow} />;
+  const redraw = await show(draw(old.api));
+  await redraw(draw(current.api));
   await old.asked[0]!.answer(rows("客户"));
-  expect(screen.getByText("线索1")).toBeTruthy();
   expect(screen.queryByText("客户1")).toBeNull();
-  expect(endLoading).toHaveBeenCalledOnce();
+  expect(told).not.toHaveBeenCalled();
+  await current.asked[0]!.answer(rows("线索"));
+  expect(screen.getByText("线索1")).toBeTruthy();
 });
 
 test("refuses a plain second refresh, but not one with other parameters", async () => {
@@ -149,7 +150,7 @@ test("an empty list says so, and a tap on it asks again", async () => {
 
 test("sends nothing that its condition refuses", async () => {
   const { api, asked } = scriptedCall();
-  const onLoad = vi.fn();
+  const onLoad = vi.fn<(rows?: string[]) => void>();
   await show(<FlatList api={api} condition={({ token }) => token !== "token-1"} onLoad={onLoad} renderItem={drawRow} />);
   expect(asked).toHaveLength(0);
   expect(onLoad).toHaveBeenCalledExactlyOnceWith();

@@ -4,7 +4,7 @@ import type { AnyList, FlatListProps } from "./FlatListProps";
 import { ListRequests } from "./ListRequests";
 import { ListView } from "./ListView";
 
-export type { FlatListHandle, FlatListProps, ListEntry, ListPageQuery } from "./FlatListProps";
+export type { FlatListHandle, ListEntry, ListPageQuery } from "./FlatListProps";
 
 /** A list bound to one server call: its first page at once, the others while the adviser scrolls. */
 export function FlatList<Call extends ListCall = ListCall, Row = RowIn<PayloadOf<Call>>, Columns extends number = 1>(props: FlatListProps<Call, Row, Columns>) {

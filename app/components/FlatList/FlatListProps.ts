@@ -69,7 +69,6 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   inverted?: boolean;
   /** What stays at the top while the rest scrolls: the header, where there is one, is 0 and the first row 1. */
   indices?: number;
-  tag?: string;
 }
 
 /** The list as its own parts see it, whatever its rows are. */

@@ -55,8 +55,10 @@ function Rows({ list, state, requests, area, drawRow, onPull }: Props & { onPull
       <DotLoading />
     </output>
   );
+  // Pulling down is how an inverted list is scrolled away from its start.
+  const canPull = canRefresh && !requests.isLocal && !list.inverted;
   return (
-    <PullToRefresh onRefresh={onPull} disabled={!canRefresh || requests.isLocal}>
+    <PullToRefresh onRefresh={onPull} disabled={!canPull}>
       <VirtualRows
         ref={area}
         items={state.content.data}

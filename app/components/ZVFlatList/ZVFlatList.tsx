@@ -10,7 +10,7 @@ import { PageRequests } from "./PageRequests";
 import styles from "./ZVFlatList.module.css";
 import type { AnyPageList, ZVFlatListProps } from "./ZVFlatListProps";
 
-export type { ZVFlatListHandle, ZVFlatListProps } from "./ZVFlatListProps";
+export type { ZVFlatListHandle } from "./ZVFlatListProps";
 
 /** A list for calls that answer page records: these tell how many rows there are and which page is the last. */
 export function ZVFlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(props: ZVFlatListProps<Call, Row>) {
@@ -50,7 +50,7 @@ function PageList(props: AnyPageList) {
   if (content.data.length === 0) return <NoRows empty={props.empty} header={header} onPress={requests.start} />;
   const spinner = activity === "loadingMore" && <DotLoading className={styles.more} />;
   return (
-    <PullToRefresh onRefresh={requests.refresh} disabled={props.canPullRefresh === false}>
+    <PullToRefresh onRefresh={requests.refresh} disabled={props.canPullRefresh === false || props.inverted}>
       <VirtualRows
         ref={area}
         items={content.data}

@@ -4,7 +4,8 @@ import type { DownloadProgress } from "@/native/downloadBuild";
 import styles from "./DownloadDialog.module.css";
 
 interface State {
-  isOpen: boolean;
+  /** Unknown until the dialog is first shown, which it seldom is: before that it draws nothing. */
+  isOpen?: boolean;
   /** From 0 to 1. */
   progress: number;
   size: string;
@@ -12,7 +13,7 @@ interface State {
 
 /** Shows how far the new build of the app has come. Nothing but the end of the download closes it. */
 export class DownloadDialog extends Component<object, State> {
-  override state: State = { isOpen: false, progress: 0, size: "" };
+  override state: State = { progress: 0, size: "" };
 
   show(): void {
     this.setState({ isOpen: true });
@@ -29,6 +30,7 @@ export class DownloadDialog extends Component<object, State> {
 
   override render() {
     const { isOpen, progress, size } = this.state;
+    if (isOpen === undefined) return null;
     return (
       <CenterPopup visible={isOpen} getContainer={null} role="alertdialog">
         <div className={styles.dialog}>

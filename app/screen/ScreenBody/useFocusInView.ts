@@ -4,7 +4,8 @@ import { useCallback } from "react";
 export function useFocusInView() {
   return useCallback((area: HTMLElement | null) => {
     if (!area) return undefined;
-    let height = area.clientHeight;
+    // The observer's first report brings the height: to read it here would lay the page out once more.
+    let height = 0;
     const observer = new ResizeObserver(() => {
       const isLower = area.clientHeight < height;
       height = area.clientHeight;

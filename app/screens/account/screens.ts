@@ -1,7 +1,7 @@
 import { screenName } from "@/common/screenName";
 import type { User, UserDepartment } from "@/common/User";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "@/screen/ComingSoon";
+import { Agreement } from "./Agreement/Agreement";
 import { Authentication } from "./Authentication/Authentication";
 import { AuthenticationResult } from "./AuthenticationResult/AuthenticationResult";
 import { ChangeMobile } from "./ChangeMobile/ChangeMobile";
@@ -14,6 +14,7 @@ import { ForgottenPassword, type ForgottenPasswordParams } from "./ForgottenPass
 import { GesturePasswordAdd, type GesturePasswordAddParams } from "./GesturePasswordAdd/GesturePasswordAdd";
 import { GesturePasswordEdit, type GesturePasswordEditParams } from "./GesturePasswordEdit/GesturePasswordEdit";
 import { GesturePasswordSwitch } from "./GesturePasswordSwitch/GesturePasswordSwitch";
+import { InsuranceProducts, type InsuranceProductsParams } from "./InsuranceProducts/InsuranceProducts";
 import { Login } from "./Login/Login";
 import { MessageSettings } from "./MessageSettings/MessageSettings";
 import { PrivacyPolicy } from "./PrivacyPolicy/PrivacyPolicy";
@@ -32,6 +33,8 @@ declare module "@/navigation/ScreenParams" {
     [screenName.USER_REST_PASSWORD]: ResetPasswordParams;
     [screenName.USER_AUTHENTICATION]: {};
     [screenName.USER_AUTHENTICATION_RESULT]: {};
+    [screenName.USER_INSURANCE_SERVICE]: InsuranceProductsParams;
+    [screenName.USER_REGIST_PROTOCOL]: { title?: string };
     [screenName.USER_PRIVACY_POLICY]: {};
     [screenName.USER_PROFILE]: {};
     [screenName.USER_MOBILE_STEP_0]: { user: User };
@@ -74,8 +77,8 @@ export const accountScreens = defineScreens({
   [screenName.USER_REST_PASSWORD]: { component: ResetPassword, example: { mobile: user.mobile } },
   [screenName.USER_AUTHENTICATION]: { component: Authentication, example: { title: "实名认证" } },
   [screenName.USER_AUTHENTICATION_RESULT]: { component: AuthenticationResult, example: {} },
-  [screenName.USER_INSURANCE_SERVICE]: comingSoon(),
-  [screenName.USER_REGIST_PROTOCOL]: comingSoon(),
+  [screenName.USER_INSURANCE_SERVICE]: { component: InsuranceProducts, example: {} },
+  [screenName.USER_REGIST_PROTOCOL]: { component: Agreement, example: {} },
   [screenName.USER_PRIVACY_POLICY]: { component: PrivacyPolicy, example: {} },
   [screenName.USER_PROFILE]: { component: Profile, example: {} },
   [screenName.USER_MOBILE_STEP_0]: { component: ConfirmMobile, example: { user } },

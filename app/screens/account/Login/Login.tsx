@@ -57,7 +57,8 @@ export class Login extends Screen<{}, LoginState> {
     this.until(onFrameHeight(() => this.forceUpdate()));
     this.#openAppAfterSignIn();
     this.later(START_UP_MS, () => this.#loadFinished || this.reload());
-    this.reload();
+    // The form stands before its surroundings are asked for.
+    this.later(0, () => this.reload());
   }
 
   /** Whichever screen completes the sign-in, this one answers by opening the app. */

@@ -47,6 +47,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
 
   /** Only the phone's own settings change the permission, so the switch goes back to what they say. */
   readonly #openPhoneSettings = async (isOn: boolean) => {
+    // Told to the server with the next save.
     this.#stored = this.#stored.then((stored) => stored && { ...stored, receive: Number(isOn) });
     this.setState({ areNotificationsEnabled: isOn }, () => void this.#readPermission());
     await DeviceModule.goToNotificationSetting();

@@ -16,5 +16,5 @@ export function NoticeSwitches({ rows, isOn, onChange }: NoticeSwitchesProps) {
 
 /** Explains the switches above it. */
 export function Hint({ minHeight, children }: { minHeight: number; children: string }) {
-  return <p style={{ ...style.hint, minHeight, margin: 0, padding: "6px 12px" }}>{children}</p>;
+  return <p style={{ ...style.hint, minHeight, margin: 0, padding: "6px 12px", textWrap: "pretty" }}>{children}</p>;
 }

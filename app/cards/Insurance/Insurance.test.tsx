@@ -1,0 +1,38 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api, userStorage } from "@/common";
+import type { User } from "@/common/User";
+import type { Selector } from "@/screen/overlays";
+import { Insurance, type ListedInsurance } from "./Insurance";
+
+const product: ListedInsurance = { productId: 7, productName: "康佑一生", referencePremiumDisplay: "9 万元/年起", maxRate: 32.5 };
+
+afterEach(cleanup);
+
+it.each<[what: string, changed: Partial<ListedInsurance>, text: string]>([
+  ["no rate unless its list allows it", {}, "康佑一生9 万元/年起"],
+  ["the rate where it does", { showRate: true }, "康佑一生9 万元/年起最高服务费率：32.5%"],
+  ["no rate of nothing", { showRate: true, maxRate: 0 }, "康佑一生9 万元/年起"],
+  ["no mark without a premium", { referencePremiumDisplay: "", productLightSpot: "多次赔付" }, "康佑一生多次赔付"],
+])("shows %s", (_what, changed, text) => {
+  expect(render(<Insurance insurance={{ ...product, ...changed }} onPress={() => {}} />).container.textContent).toBe(text);
+});
+
+it("opens the table of the rates without opening the product", async () => {
+  vi.spyOn(userStorage, "getUser").mockResolvedValue({ entId: 11 } as User);
+  const rateList = [{ paymentPeriod: "", firstServiceCharge: 12.5, secondServiceCharge: 0, thirdServiceCharge: "3" }];
+  const ask = vi.spyOn(api, "getInsProductRate").mockResolvedValue({ statusCode: 0, data: { productName: "", rateList } });
+  const [onPress, showOnBottom] = [vi.fn<(product: ListedInsurance) => void>(), vi.fn<Selector["showOnBottom"]>()];
+  const insurance = { ...product, showRate: true };
+  render(<Insurance insurance={insurance} onPress={onPress} screen={{ selector: { showOnBottom } as Partial<Selector> as Selector }} />);
+
+  fireEvent.click(dom.getByRole("button", { name: /最高服务费率/ }));
+  await vi.waitFor(() => expect(showOnBottom).toHaveBeenCalledOnce());
+  expect(ask).toHaveBeenCalledExactlyOnceWith({ entId: 11, productId: 7 });
+  expect(onPress).not.toHaveBeenCalled();
+  render(showOnBottom.mock.calls[0]![0].component);
+  expect(dom.getAllByRole("row").map(({ textContent }) => textContent)).toEqual(["缴费期首年第二年第三年第四年第五年", "-年12.5%-3%--"]);
+
+  fireEvent.click(dom.getByRole("button", { name: "康佑一生" }));
+  expect(onPress.mock.calls).toEqual([[insurance]]);
+});

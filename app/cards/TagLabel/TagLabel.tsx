@@ -1,0 +1,22 @@
+import { memo, type CSSProperties, type ReactNode } from "react";
+import styles from "./TagLabel.module.css";
+
+interface TagLabelProps {
+  value: string;
+  style?: CSSProperties;
+  textStyle?: CSSProperties;
+  /** Follows the text. */
+  child?: ReactNode;
+}
+
+/** A short mark on a card. */
+export const TagLabel = memo(function TagLabel({ value, style, textStyle, child }: TagLabelProps) {
+  return (
+    <span className={styles.label} style={style}>
+      <span className={styles.text} style={textStyle}>
+        {value}
+      </span>
+      {child}
+    </span>
+  );
+});

@@ -1,0 +1,32 @@
+import { api } from "@/common";
+import { Screen, WebView } from "@/components/uiKit";
+import { askServer } from "../askServer";
+import styles from "./Agreement.module.css";
+
+/** Under which terms one may be an adviser here. */
+export class Agreement extends Screen<{}, { content?: string }> {
+  constructor(props: Agreement["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.getAgreementDetail();
+  }
+
+  async getAgreementDetail(): Promise<void> {
+    const { success, data } = await askServer(this, api.getAgreementDetail({ value: 1 }));
+    if (success) this.setState({ content: data?.content });
+  }
+
+  override renderBody() {
+    const { content } = this.state;
+    if (!content) return null;
+    return (
+      <div className={styles.page}>
+        <WebView source="infor_content" data={{ content }} scrollEnabled={false} />
+      </div>
+    );
+  }
+}

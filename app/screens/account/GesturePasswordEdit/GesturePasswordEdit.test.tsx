@@ -1,0 +1,43 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { board } from "@/components/GesturePassword/board";
+import { clipboard } from "@/native/clipboard";
+import { saveGesture } from "@/storage/gestureLock";
+import { userStorage } from "@/storage/userStorage";
+import { store } from "@/store";
+import { changeAppRoot } from "@/store/slices/app";
+import { GesturePasswordEdit } from "./GesturePasswordEdit";
+
+function draw(pattern: string): void {
+  const [first, ...others] = Array.from(pattern, (dot) => {
+    const { x, y } = board.centres[Number(dot) - 1]!;
+    return { pointerId: 1, isPrimary: true, clientX: x, clientY: y };
+  });
+  const area = dom.getByRole("application");
+  fireEvent.pointerDown(area, first);
+  for (const place of others) fireEvent.pointerMove(area, place);
+  fireEvent.pointerUp(area, others.at(-1));
+}
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  await userStorage.saveUser({ id: 7, token: "token" } as never);
+  await saveGesture({ enable: true, password: "1258" });
+  store.dispatch(changeAppRoot("after-login"));
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+it("looks at the clipboard only after the right pattern has opened the lock", async () => {
+  const read = vi.spyOn(clipboard, "getString").mockResolvedValue("");
+  render(<GesturePasswordEdit type="verify" />);
+  draw("1259");
+  await vi.advanceTimersByTimeAsync(5000);
+  dom.getByText("密码错误，还可以再输入4次");
+  expect(read).not.toHaveBeenCalled();
+  draw("1258");
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(read).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,65 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { DeviceModule } from "@/native/DeviceModule";
+import { api } from "@/net/api";
+import { MessageSettings } from "./MessageSettings";
+
+/** `product` has no switch. */
+const record = { sound: 1, vibrate: 0, cooperateRemind: 1, communication: 1, product: 0 };
+const load = vi.fn<typeof api.getMessageSetting>();
+const save = vi.fn<typeof api.saveMessageSetting>();
+
+const isOn = (name: string) => dom.getByRole("switch", { name }).getAttribute("aria-checked") === "true";
+const flip = (...names: string[]) => act(async () => names.forEach((name) => fireEvent.click(dom.getByRole("switch", { name }))));
+const open = (user: Partial<User> = {}) => act(async () => void render(<MessageSettings user={user as User} />));
+
+beforeEach(() => {
+  load.mockReset().mockResolvedValue({ success: true, data: record });
+  save.mockReset().mockResolvedValue({ success: true });
+  vi.spyOn(api, "getMessageSetting").mockImplementation(load);
+  vi.spyOn(api, "saveMessageSetting").mockImplementation(save);
+});
+afterEach(cleanup);
+
+it("shows the server's record and sends it back whole, with all changes so far", async () => {
+  await open({ independent: 1 });
+  expect([isOn("声音提醒"), isOn("震动提醒")]).toEqual([true, false]);
+  expect(dom.queryByText("合作提醒")).toBeNull();
+  await flip("日常沟通", "震动提醒");
+  expect(save.mock.calls).toEqual([[{ value: { ...record, communication: 0 } }], [{ value: { ...record, communication: 0, vibrate: 1 } }]]);
+  await dom.findByText("设置成功");
+});
+
+it("puts a switch back that could not be saved, and that one alone", async () => {
+  await open();
+  save.mockResolvedValueOnce({ success: false, msg: "服务器繁忙" });
+  await flip("日常沟通", "声音提醒");
+  expect([isOn("日常沟通"), isOn("声音提醒")]).toEqual([true, false]);
+  expect(save).toHaveBeenLastCalledWith({ value: { ...record, sound: 0 } });
+});
+
+it("never saves over a record that it couldn't read: a change reads it first", async () => {
+  load.mockResolvedValue({ success: false, msg: "网络异常" });
+  await open();
+  await flip("日常沟通");
+  expect(isOn("日常沟通")).toBe(true);
+  expect(save).not.toHaveBeenCalled();
+  load.mockResolvedValue({ success: true, data: record });
+  await flip("日常沟通");
+  expect(save).toHaveBeenCalledExactlyOnceWith({ value: { ...record, communication: 0 } });
+  expect([isOn("日常沟通"), isOn("震动提醒")]).toEqual([false, false]);
+});
+
+it("leaves the permission to the phone's settings", async () => {
+  const permission = vi.spyOn(DeviceModule, "areNotificationsEnabled").mockResolvedValue(false);
+  let leaveSettings = () => {};
+  vi.spyOn(DeviceModule, "goToNotificationSetting").mockReturnValue(new Promise((resolve) => void (leaveSettings = resolve)));
+  await open();
+  await flip("接受新消息通知");
+  expect(isOn("接受新消息通知")).toBe(false);
+  permission.mockResolvedValue(true);
+  await act(async () => leaveSettings());
+  expect(isOn("接受新消息通知")).toBe(true);
+  expect(save).not.toHaveBeenCalled();
+});

@@ -1,0 +1,33 @@
+import { beforeEach, expect, it } from "vitest";
+import { countWrongGesture, deleteGesture, isEnableGesture, saveGesture, verifyGesture } from "./gestureLock";
+import { userStorage } from "./userStorage";
+
+const signIn = (id: number) => userStorage.saveUser({ id, token: "token" } as never);
+
+beforeEach(async () => {
+  localStorage.clear();
+  await signIn(7);
+  await saveGesture({ enable: true, password: "1258" });
+});
+
+it("belongs to one adviser, outlives the sign-out and doesn't tell the pattern", async () => {
+  await signIn(8);
+  expect([await isEnableGesture(), await verifyGesture("7456")]).toEqual([false, true]);
+  await userStorage.deleteUser();
+  expect(await isEnableGesture()).toBe(false);
+  await expect(deleteGesture()).rejects.toThrow("请重新登录");
+  await signIn(7);
+  expect([await verifyGesture("7456"), await verifyGesture("1258")]).toEqual([false, true]);
+  expect(JSON.stringify(localStorage)).not.toContain("1258");
+});
+
+it("counts wrong patterns until a right one, a new one or the last try", async () => {
+  const left = [];
+  for (const next of [countWrongGesture, countWrongGesture, () => verifyGesture("1258"), ...Array<typeof countWrongGesture>(6).fill(countWrongGesture)]) {
+    // oxlint-disable-next-line no-await-in-loop
+    left.push(await next());
+  }
+  expect(left).toEqual([4, 3, true, 4, 3, 2, 1, 0, 4]);
+  await saveGesture({ enable: true, password: "7456" });
+  expect(await countWrongGesture()).toBe(4);
+});

@@ -1,0 +1,96 @@
+/** What the products of one kind of insurance have in common. */
+export interface InsuranceKind {
+  /** Each is one product's selling point. */
+  lights: readonly string[];
+  ages: string;
+  period: string;
+  payment: string;
+  covers: readonly (readonly [name: string, benefit: string])[];
+}
+
+const endowment: InsuranceKind = {
+  lights: ["生存有返还，身故有保障，一单两用", "满期返还已交保费，安心存下一笔钱"],
+  ages: "出生满 28 天至 60 周岁",
+  period: "20 年或 30 年",
+  payment: "趸交、5 年交、10 年交",
+  covers: [
+    ["满期金", "保险期满仍生存，给付基本保险金额"],
+    ["身故保险金", "给付已交保费与现金价值中的较大者"],
+  ],
+};
+
+const kinds: readonly (readonly [name: RegExp, kind: InsuranceKind])[] = [
+  [
+    /重疾/,
+    {
+      lights: ["120 种重疾多次赔付，轻症豁免后续保费", "确诊即赔，附赠专家门诊与住院绿色通道"],
+      ages: "出生满 28 天至 55 周岁",
+      period: "终身",
+      payment: "10 年交、20 年交、30 年交",
+      covers: [
+        ["重大疾病", "按基本保险金额给付，最多三次"],
+        ["中症与轻症", "按基本保险金额的 60% 与 30% 给付"],
+        ["保费豁免", "确诊轻症或中症后，免交以后各期保费"],
+      ],
+    },
+  ],
+  [
+    /医疗/,
+    {
+      lights: ["覆盖全球优质医院，住院费用直接结算", "年度保额最高 800 万，含特需与国际部"],
+      ages: "出生满 28 天至 65 周岁",
+      period: "1 年，可续保至 99 周岁",
+      payment: "年交",
+      covers: [
+        ["住院医疗", "床位、手术、药品等费用按约定比例报销"],
+        ["特定门诊", "门诊手术、透析与放化疗不设单项限额"],
+        ["就医服务", "专家预约、第二诊疗意见与全程陪诊"],
+      ],
+    },
+  ],
+  [
+    /教育|少儿/,
+    {
+      lights: ["高中到大学按年领取，学费早有着落", "投保人豁免保费，孩子的计划不会中断"],
+      ages: "出生满 28 天至 12 周岁",
+      period: "至被保险人 25 周岁",
+      payment: "3 年交、5 年交、10 年交",
+      covers: [
+        ["教育金", "15 至 21 周岁每年给付，大学期间加倍"],
+        ["成长祝福金", "25 周岁一次给付基本保险金额"],
+        ["投保人豁免", "投保人身故或全残后，免交以后各期保费"],
+      ],
+    },
+  ],
+  [
+    /年金/,
+    {
+      lights: ["60 岁起按月领取，活多久领多久", "第五年起每年领取，可对接养老社区入住资格", "领取时间与方式灵活，为退休生活添一份收入"],
+      ages: "出生满 28 天至 65 周岁",
+      period: "终身",
+      payment: "趸交、3 年交、5 年交、10 年交",
+      covers: [
+        ["养老年金", "自约定年龄起按年或按月给付，直至终身"],
+        ["保证领取", "保证领取 20 年，未领部分由受益人继续领取"],
+        ["身故保险金", "开始领取前身故，给付已交保费与现金价值中的较大者"],
+      ],
+    },
+  ],
+  [
+    /寿险/,
+    {
+      lights: ["保额逐年递增，财富定向传给指定的人", "身故保障伴随一生，可与保险金信托搭配", "支持减保取现，兼顾传承与急用"],
+      ages: "出生满 28 天至 70 周岁",
+      period: "终身",
+      payment: "趸交、3 年交、5 年交、10 年交",
+      covers: [
+        ["身故或全残保险金", "按约定给付有效保险金额或现金价值中的较大者"],
+        ["指定受益人", "受益人与份额由投保人指定，可以变更"],
+        ["保单贷款", "最高可贷现金价值的 80%"],
+      ],
+    },
+  ],
+];
+
+/** By the name, as a customer would tell. */
+export const insuranceKindOf = (name: string): InsuranceKind => kinds.find(([word]) => word.test(name))?.[1] ?? endowment;

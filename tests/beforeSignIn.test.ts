@@ -1,0 +1,38 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { App } from "./support/App";
+
+let app: App;
+
+beforeEach(async () => {
+  app = await App.start();
+  await app.open();
+});
+
+afterEach(async () => {
+  await app.close();
+  expect(app.errors).toEqual([]);
+});
+
+const press = (name: string) => app.page.getByRole("button", { name }).last().click();
+const heading = (name: string) => app.page.getByRole("heading", { name, exact: true });
+
+it("shows the insurance products to anybody, down to the last", async () => {
+  await press("保险服务");
+  await app.page.getByRole("button", { name: "康佑一生终身重疾险" }).waitFor();
+  const notice = app.page.getByText("温馨提示：");
+  while (!(await notice.isVisible())) await app.page.mouse.wheel(0, 600);
+  await press("保险");
+  await heading("产品详情").waitFor();
+});
+
+it("shows the agreement under the name of the link that opened it", async () => {
+  const text = app.page.frameLocator("iframe").getByText("欢迎您注册成为天维财富的咨询顾问");
+  await press("《服务协议》");
+  await heading("服务协议").waitFor();
+  await text.waitFor();
+  await app.page.goBack();
+  await press("注册成为咨询顾问");
+  await press("《咨询顾问注册服务协议》");
+  await heading("咨询顾问注册服务协议").waitFor();
+  await text.waitFor();
+});

@@ -1,0 +1,124 @@
+import { afterEach, beforeEach, expect, it } from "vitest";
+import { listScreens } from "./look/lookAt";
+import { App } from "./support/App";
+
+let app: App;
+
+beforeEach(async () => {
+  app = await App.start();
+});
+
+afterEach(async () => {
+  await app.close();
+  expect(app.errors).toEqual([]);
+});
+
+declare const openScreen: (name: string) => void;
+
+/** The settings of the lock, for the example adviser. */
+async function openSettings(): Promise<void> {
+  await listScreens(app.page, app.address);
+  await app.page.evaluate(() => openScreen("studio.user.password.gesture"));
+}
+
+const lockSwitch = () => app.page.getByRole("switch", { name: "手势密码" });
+const says = (text: string) => app.page.getByText(text).waitFor();
+const mainScreen = () => app.page.getByRole("tab", { name: "客户" });
+
+/** Joins the dots with one stroke. */
+async function draw(pattern: string): Promise<void> {
+  await app.page.locator("#frame:not([data-moving])").waitFor();
+  const { mouse } = app.page;
+  const dots = app.page.getByRole("application").last().locator("g");
+  for (const [index, dot] of Array.from(pattern, Number).entries()) {
+    const { x, y, width, height } = (await dots.nth(dot - 1).boundingBox())!;
+    await mouse.move(x + width / 2, y + height / 2);
+    if (index === 0) await mouse.down();
+  }
+  await mouse.up();
+}
+
+async function setPattern(): Promise<void> {
+  await openSettings();
+  await lockSwitch().click();
+  await says("绘制解锁图案");
+  await draw("1258");
+  await says("请再次绘制解锁图案");
+  await draw("1258");
+  await says("修改手势密码");
+}
+
+it("asks for the pattern at each start, and signs out after the fifth wrong one whatever is reloaded", async () => {
+  await setPattern();
+  await app.open();
+  await says("请输入手势密码");
+  await app.page.goBack();
+  await draw("125");
+  await says("输入长度不够，请重试");
+  for (const left of [4, 3]) {
+    await draw("1259");
+    await says(`还可以再输入${left}次`);
+  }
+  await app.open();
+  await says("请输入手势密码");
+  for (const left of [2, 1]) {
+    await draw("1259");
+    await says(`还可以再输入${left}次`);
+  }
+  await draw("1259");
+  await app.signIn();
+  await mainScreen().waitFor();
+
+  await app.open();
+  await says("请输入手势密码");
+  await draw("1259");
+  await says("还可以再输入4次");
+  await draw("1258");
+  await mainScreen().click();
+});
+
+it("keeps what a push message opens behind the lock", async () => {
+  await setPattern();
+  await app.open();
+  await says("请输入手势密码");
+  const order = { event: "DidOpenMessage", message: { extra: { noticeType: "6" } } };
+  await expect.poll(async () => (await app.control<{ received: number }>("push", order)).received).toBe(1);
+  const opened = app.page.getByText("预约处理");
+  await opened.waitFor({ state: "attached" });
+  await draw("1258");
+  await opened.waitFor();
+  await app.page.goBack();
+  await mainScreen().click();
+});
+
+it("changes the pattern and turns the lock off, for those who know it", async () => {
+  await openSettings();
+  await lockSwitch().click();
+  await draw("123");
+  await says("至少连接4个点，请重试");
+  await app.page.goBack();
+  await expect.poll(() => lockSwitch().isChecked()).toBe(false);
+
+  await setPattern();
+  await app.page.getByRole("button", { name: "修改手势密码" }).click();
+  await says("请输入原手势密码");
+  await draw("1258");
+  await says("绘制解锁图案");
+  await draw("7456");
+  await says("请再次绘制解锁图案");
+  await draw("1258");
+  await says("与上次绘制不一致，请重新绘制");
+  await draw("7456");
+
+  await lockSwitch().click();
+  await draw("1258");
+  await says("还可以再输入4次");
+  await app.page.goBack();
+  await expect.poll(() => lockSwitch().isChecked()).toBe(true);
+  await lockSwitch().click();
+  await says("请输入原手势密码");
+  await draw("7456");
+  await app.page.getByText("修改手势密码").first().waitFor({ state: "detached" });
+  await app.open();
+  await mainScreen().click();
+});
