@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { untilQuiet } from "./untilQuiet";
 
 export interface Finding {
   name: string;
@@ -21,9 +22,7 @@ export async function lookAt(page: Page, name: string, errors: string[]): Promis
   errors.length = 0;
   // A toast outlives the screen that showed it.
   await page.locator("body > output > *").waitFor({ state: "detached" });
-  const quiet = page.waitForLoadState("networkidle");
-  await page.evaluate((screen) => openScreen(screen), name);
-  await quiet;
+  await untilQuiet(page, () => page.evaluate((screen) => openScreen(screen), name));
   await page.locator("#frame:not([data-moving])").waitFor();
   const seen = await page.evaluate(problemsInSight);
   return { name, problems: [...errors.map((error) => `error: ${error.split("\n", 3).join(" ")}`), ...seen] };

@@ -1,4 +1,6 @@
+import { picture } from "./picture";
+
 export const background = {
-  business_card: new URL("../../../img/business-card.svg", import.meta.url).href,
-  waterWave: new URL("../../../img/water-wave.svg", import.meta.url).href,
+  business_card: picture("business-card"),
+  waterWave: picture("water-wave"),
 };

@@ -1,6 +1,8 @@
+import { picture } from "./picture";
+
 export const card = {
-  iconNext: new URL("../../../img/workspace/next.svg", import.meta.url).href,
-  searchbarMessageIcon: new URL("../../../img/card/searchbar/message.svg", import.meta.url).href,
-  search: new URL("../../../img/card/searchbar/search.svg", import.meta.url).href,
-  bgProfile: new URL("../../../img/card/profile/ground.svg", import.meta.url).href,
+  iconNext: picture("workspace/next"),
+  searchbarMessageIcon: picture("card/searchbar/message"),
+  search: picture("card/searchbar/search"),
+  bgProfile: picture("card/profile/ground"),
 };

@@ -1,10 +1,12 @@
+import { picture } from "./picture";
+
 export const sign = {
-  signRecord1: new URL("../../../img/sign/sign-record-1.svg", import.meta.url).href,
-  signRecord2: new URL("../../../img/sign/sign-record-2.svg", import.meta.url).href,
-  signRecord3: new URL("../../../img/sign/sign-record-3.svg", import.meta.url).href,
-  signRecord4: new URL("../../../img/sign/sign-record-4.svg", import.meta.url).href,
-  investment: new URL("../../../img/sign/investment.svg", import.meta.url).href,
-  insurance: new URL("../../../img/sign/insurance.svg", import.meta.url).href,
-  affair: new URL("../../../img/sign/affair.svg", import.meta.url).href,
-  bank: new URL("../../../img/sign/bank.svg", import.meta.url).href,
+  signRecord1: picture("sign/sign-record-1"),
+  signRecord2: picture("sign/sign-record-2"),
+  signRecord3: picture("sign/sign-record-3"),
+  signRecord4: picture("sign/sign-record-4"),
+  investment: picture("sign/investment"),
+  insurance: picture("sign/insurance"),
+  affair: picture("sign/affair"),
+  bank: picture("sign/bank"),
 };

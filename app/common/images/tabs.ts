@@ -1,30 +1,32 @@
+import { picture } from "./picture";
+
 export const tabs = {
   home: {
-    normal: new URL("../../../img/tabbar/home-normal.svg", import.meta.url).href,
-    selected: new URL("../../../img/tabbar/home-selected.svg", import.meta.url).href,
+    normal: picture("tabbar/home-normal"),
+    selected: picture("tabbar/home-selected"),
   },
   college: {
-    normal: new URL("../../../img/tabbar/college-normal.svg", import.meta.url).href,
-    selected: new URL("../../../img/tabbar/college-selected.svg", import.meta.url).href,
+    normal: picture("tabbar/college-normal"),
+    selected: picture("tabbar/college-selected"),
   },
   course: {
-    normal: new URL("../../../img/tabbar/college-normal.svg", import.meta.url).href,
-    selected: new URL("../../../img/tabbar/college-selected.svg", import.meta.url).href,
+    normal: picture("tabbar/college-normal"),
+    selected: picture("tabbar/college-selected"),
   },
   investor: {
-    normal: new URL("../../../img/tabbar/investor-normal.svg", import.meta.url).href,
-    selected: new URL("../../../img/tabbar/investor-selected.svg", import.meta.url).href,
+    normal: picture("tabbar/investor-normal"),
+    selected: picture("tabbar/investor-selected"),
   },
   discovery: {
-    normal: new URL("../../../img/tabbar/home-normal.svg", import.meta.url).href,
-    selected: new URL("../../../img/tabbar/home-selected.svg", import.meta.url).href,
+    normal: picture("tabbar/home-normal"),
+    selected: picture("tabbar/home-selected"),
   },
   service: {
-    normal: new URL("../../../img/tabbar/service-normal.svg", import.meta.url).href,
-    selected: new URL("../../../img/tabbar/service-selected.svg", import.meta.url).href,
+    normal: picture("tabbar/service-normal"),
+    selected: picture("tabbar/service-selected"),
   },
   studio: {
-    normal: new URL("../../../img/tabbar/studio-normal.svg", import.meta.url).href,
-    selected: new URL("../../../img/tabbar/studio-selected.svg", import.meta.url).href,
+    normal: picture("tabbar/studio-normal"),
+    selected: picture("tabbar/studio-selected"),
   },
 };

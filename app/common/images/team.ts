@@ -1,10 +1,12 @@
+import { picture } from "./picture";
+
 export const team = {
-  department: new URL("../../../img/team/department.svg", import.meta.url).href,
-  productSales: new URL("../../../img/team/product-sales.svg", import.meta.url).href,
-  problem: new URL("../../../img/team/problem.svg", import.meta.url).href,
-  filter: new URL("../../../img/team/filter.svg", import.meta.url).href,
-  phone: new URL("../../../img/team/phone.svg", import.meta.url).href,
-  search: new URL("../../../img/team/search.svg", import.meta.url).href,
-  unfold: new URL("../../../img/team/unfold.svg", import.meta.url).href,
-  fold: new URL("../../../img/team/fold.svg", import.meta.url).href,
+  department: picture("team/department"),
+  productSales: picture("team/product-sales"),
+  problem: picture("team/problem"),
+  filter: picture("team/filter"),
+  phone: picture("team/phone"),
+  search: picture("team/search"),
+  unfold: picture("team/unfold"),
+  fold: picture("team/fold"),
 };
