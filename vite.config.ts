@@ -11,6 +11,8 @@ export default defineConfig({
     chunkSizeWarningLimit: 4000,
     // A picture is fetched when it shows; inlined, hundreds of them would weigh on every start.
     assetsInlineLimit: 0,
+    // Browsers that don't know this kind of link load the same files a little later.
+    modulePreload: { polyfill: false },
     rolldownOptions: {
       output: {
         // What the reader of PDF files needs for a few of them lies apart: an update brings along all of `assets`.

@@ -1,11 +1,19 @@
 import { screenName } from "@/common/screenName";
+import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { Home } from "./Home/Home";
+
+declare module "@/navigation/ScreenParams" {
+  interface ScreenParams {
+    [screenName.HOME]: Partial<TabProps>;
+  }
+}
 
 export const homeScreens = defineScreens({
   [screenName.DISCOVERY_DISCOVERY]: comingSoon(),
   [screenName.SERVICE_SERVICE]: comingSoon(),
-  [screenName.HOME]: comingSoon(),
+  [screenName.HOME]: { component: Home, example: {} },
   [screenName.APPLICATIONS]: comingSoon(),
   [screenName.SPLASH]: comingSoon(),
   [screenName.MESSAGELIST]: comingSoon(),

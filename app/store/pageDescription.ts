@@ -1,3 +1,4 @@
+import { delay } from "@/common/delay";
 import { changeEnvDomain, env } from "@/common/env";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { global } from "@/common/global";
@@ -61,7 +62,8 @@ export const ConfigManager = {
     this.config = stored ?? defaultTemplate;
     // First, so that the request for the next description already goes to the enterprise's own address.
     await this.configEnterpriseInfo();
-    void this.fetchConfig();
+    // Nobody waits for the next one: what the first screen needs is asked first.
+    void delay(() => this.fetchConfig(), 0);
     return this.config;
   },
 
