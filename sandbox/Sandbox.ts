@@ -88,7 +88,10 @@ export class Sandbox {
       return sendJson(response, { success: true });
     }
     const control = controls[order];
-    if (!control) return sendJson(response, { success: false, msg: `The sandbox knows ${Object.keys(controls).join(", ")}.` }, 404);
+    if (!control) {
+      const known = [...Object.keys(controls), "POST /sandbox/reset"].join(", ");
+      return sendJson(response, { success: false, msg: `The sandbox knows ${known}.` }, 404);
+    }
     try {
       const sent = request.method === "POST" ? recordOf((await readMessage(request)).body.toString()) : {};
       sendJson(response, control(this.#platform, sent));

@@ -13,26 +13,23 @@ afterEach(async () => {
   expect(app.errors).toEqual([]);
 });
 
-const press = (name: string) => app.page.getByRole("button", { name }).last().click();
-const heading = (name: string) => app.page.getByRole("heading", { name, exact: true });
-
 it("shows the insurance products to anybody, down to the last", async () => {
-  await press("保险服务");
-  await app.page.getByRole("button", { name: "康佑一生终身重疾险" }).waitFor();
+  await app.button("保险服务").click();
+  await app.button("康佑一生终身重疾险").waitFor();
   const notice = app.page.getByText("温馨提示：");
   while (!(await notice.isVisible())) await app.page.mouse.wheel(0, 600);
-  await press("保险");
-  await heading("产品详情").waitFor();
+  await app.button(/保险/).click();
+  await app.heading("产品详情").waitFor();
 });
 
 it("shows the agreement under the name of the link that opened it", async () => {
   const text = app.page.frameLocator("iframe").getByText("欢迎您注册成为天维财富的咨询顾问");
-  await press("《服务协议》");
-  await heading("服务协议").waitFor();
+  await app.button("《服务协议》").click();
+  await app.heading("服务协议").waitFor();
   await text.waitFor();
   await app.page.goBack();
-  await press("注册成为咨询顾问");
-  await press("《咨询顾问注册服务协议》");
-  await heading("咨询顾问注册服务协议").waitFor();
+  await app.button("注册成为咨询顾问").click();
+  await app.button("《咨询顾问注册服务协议》").click();
+  await app.heading("咨询顾问注册服务协议").waitFor();
   await text.waitFor();
 });

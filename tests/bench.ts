@@ -1,6 +1,8 @@
 import type { Browser, Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
 import { scrollList } from "./bench/scrollList";
+import { swipeTabs } from "./bench/swipeTabs";
+import { typeIntoForm } from "./bench/typeIntoForm";
 import buildApp, { appFolder } from "./buildApp";
 import { listScreens } from "./look/lookAt";
 import { phone, startBrowser } from "./support/browser";
@@ -20,6 +22,12 @@ export async function main(): Promise<void> {
     report("slowest screen to its first picture, in units of 100 ms", (await slowestPush(page, screens)) / 100, 1);
     report("memory after 200 screens against after 20", await memoryRatio(page, screens), 1.1);
     await reportList(page, sandbox.address);
+    const { frames, behind } = await swipeTabs(page, sandbox.address);
+    report("middle frame while a finger turns tab pages, in units of 1/60 s", median(frames) / (1000 / 60), 1);
+    report("frames in which the tabs' underline stayed behind meanwhile", behind, 0);
+    const { rowsForKey, waits } = await typeIntoForm(page, sandbox.address);
+    report("rows drawn for a letter that is typed into a form of 30 rows", rowsForKey, 1);
+    report("from the key to the letter there, in units of 50 ms", median(waits) / 50, 1);
   } finally {
     await browser.close();
     await sandbox.close();

@@ -4,7 +4,7 @@ import { build } from "vite";
 /** Where the built app lies for the journeys, apart from the one that `npm start` serves. */
 export const appFolder = fileURLToPath(new URL("../node_modules/.cache/app-under-test", import.meta.url));
 
-const pages = ["look/index", "bench/index", "bench/list"];
+const pages = ["look/index", "bench/index", "bench/list", "bench/tabs", "bench/form"];
 
 /**
  * Builds the app once before all journeys, with pages that are in no other build: one opens any screen by

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, it } from "vitest";
-import { listScreens } from "./look/lookAt";
 import { App } from "./support/App";
 
 let app: App;
 
 beforeEach(async () => {
   app = await App.start();
+  await app.open();
+  await app.enter();
 });
 
 afterEach(async () => {
@@ -13,12 +14,9 @@ afterEach(async () => {
   expect(app.errors).toEqual([]);
 });
 
-declare const openScreen: (name: string) => void;
-
-/** The settings of the lock, for the example adviser. */
 async function openSettings(): Promise<void> {
-  await listScreens(app.page, app.address);
-  await app.page.evaluate(() => openScreen("studio.user.password.gesture"));
+  await app.openProfile();
+  await app.button("手势密码").click();
 }
 
 const lockSwitch = () => app.page.getByRole("switch", { name: "手势密码" });
@@ -27,9 +25,11 @@ const mainScreen = () => app.page.getByRole("tab", { name: "客户" });
 
 /** Joins the dots with one stroke. */
 async function draw(pattern: string): Promise<void> {
+  const pad = app.page.getByRole("application").last();
+  await pad.waitFor();
   await app.page.locator("#frame:not([data-moving])").waitFor();
   const { mouse } = app.page;
-  const dots = app.page.getByRole("application").last().locator("g");
+  const dots = pad.locator("g");
   for (const [index, dot] of Array.from(pattern, Number).entries()) {
     const { x, y, width, height } = (await dots.nth(dot - 1).boundingBox())!;
     await mouse.move(x + width / 2, y + height / 2);
@@ -39,7 +39,6 @@ async function draw(pattern: string): Promise<void> {
 }
 
 async function setPattern(): Promise<void> {
-  await openSettings();
   await lockSwitch().click();
   await says("绘制解锁图案");
   await draw("1258");
@@ -49,6 +48,7 @@ async function setPattern(): Promise<void> {
 }
 
 it("asks for the pattern at each start, and signs out after the fifth wrong one whatever is reloaded", async () => {
+  await openSettings();
   await setPattern();
   await app.open();
   await says("请输入手势密码");
@@ -78,6 +78,7 @@ it("asks for the pattern at each start, and signs out after the fifth wrong one 
 });
 
 it("keeps what a push message opens behind the lock", async () => {
+  await openSettings();
   await setPattern();
   await app.open();
   await says("请输入手势密码");

@@ -17,41 +17,36 @@ afterEach(async () => {
 });
 
 const tabs = () => app.page.getByRole("tab").allInnerTexts();
-const form = () => app.page.getByRole("button", { name: "登录", exact: true });
-
-async function enter(): Promise<void> {
-  await app.signIn();
-  await app.page.getByRole("tab", { name: "客户" }).waitFor();
-}
+const form = () => app.button("登录");
 
 it("signs in to the main screen with its five tabs, and a reload comes back there", async () => {
-  await enter();
+  await app.enter();
   expect(await tabs()).toEqual(mainScreen);
 
   await app.page.getByRole("tab", { name: "客户" }).click();
-  await app.page.getByRole("heading", { name: "客户" }).waitFor();
+  await app.heading("客户").waitFor();
   await app.open();
-  await app.page.getByRole("heading", { name: "主页" }).waitFor();
+  await app.heading("主页").waitFor();
 });
 
 it("says why somebody may not enter, and keeps what was typed", async () => {
   await app.signIn(example.adviser.mobile, "wrong1");
-  await app.page.getByText("手机号或密码错误").waitFor();
-  expect(await app.page.getByLabel("手机号").inputValue()).toBe(example.adviser.mobile);
+  await app.says("手机号或密码错误");
+  expect(await app.field("手机号").inputValue()).toBe(example.adviser.mobile);
 
   await app.signIn(example.adviserUnderReview.mobile);
-  await app.page.getByRole("heading", { name: "等待审核" }).waitFor();
+  await app.heading("等待审核").waitFor();
   await app.open();
   await form().waitFor();
 });
 
 it("comes back to the form when the token is dead, at a reload and in the middle of work", async () => {
-  await enter();
+  await app.enter();
   await app.control("reset", {});
   await app.open();
   await form().waitFor();
 
-  await enter();
+  await app.enter();
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
   await form().waitFor();
 });
@@ -64,9 +59,9 @@ it("shows that it is starting while the platform keeps silent", async () => {
 });
 
 it("opens a push message's screen above the tabs, and the back key closes it", async () => {
-  await enter();
+  await app.enter();
   await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: "6" } } });
-  await app.page.getByRole("heading", { name: "预约处理" }).waitFor();
+  await app.heading("预约处理").waitFor();
   await app.page.goBack();
-  await app.page.getByRole("heading", { name: "主页" }).waitFor();
+  await app.heading("主页").waitFor();
 });

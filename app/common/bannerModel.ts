@@ -11,9 +11,9 @@ export interface BannerEntry {
 
 export const bannerModel = {
   /** The server sends the pictures and their links as two lists. */
-  toModel({ pictureUrls = [], linkurls = [] }: { pictureUrls?: string[]; linkurls?: string[] }): BannerEntry[] {
-    return pictureUrls.map((uri, index) => {
-      const link = linkurls[index] ?? "";
+  toModel({ pictureUrls, linkurls }: { pictureUrls?: string[] | null; linkurls?: string[] | null }): BannerEntry[] {
+    return (pictureUrls ?? []).map((uri, index) => {
+      const link = linkurls?.[index] ?? "";
       return { uri, link, type: Object.values(bannerType).find(({ value }) => link.includes(value)) };
     });
   },

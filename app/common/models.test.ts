@@ -14,7 +14,7 @@ it("pairs a banner's pictures with their links and recognises where they lead", 
     ["b", "", undefined],
     ["c", "", undefined],
   ]);
-  expect(bannerModel.toModel({})).toEqual([]);
+  expect(bannerModel.toModel({ pictureUrls: null })).toEqual([]);
 });
 
 it("takes the app's picture of a course that has no other", () => {

@@ -42,7 +42,7 @@ describe("the figures of a page", () => {
     [{ ...product, headerFields }, ["5%", "100万起投", "稳健一号"], ["年化", "金额", "标题"]],
     [{ ...product, headerFields: headerFields.slice(0, 1) }, ["5%", "稳健一号"], ["年化", "标题"]],
     [{ ...product, property: TRUST_PLAN }, ["5%", "100万元起投", "12个月", "稳健一号"], ["预期年化收益率", "-", "-", "标题"]],
-    [{ name: "货币", property: PUBLIC_FUND, netValue: 1.2 }, ["1.2", "-", "", "货币"], ["净值(-更新)", "-", "-", "标题"]],
+    [{ name: "货币", property: PUBLIC_FUND, netValue: 1.2, currencyUnit: null }, ["1.2", "-", "", "货币"], ["净值(-更新)", "-", "-", "标题"]],
   ])("%j", (record, values, labels) => {
     expect(productItemModel.detailToModel(record)).toEqual([values, labels]);
   });

@@ -71,3 +71,41 @@ export { TouchableView } from "./TouchableView/TouchableView";
 export { ViewPagers } from "./ViewPagers/ViewPagers";
 export { WebView } from "./WebView/WebView";
 export { ZVFlatList } from "./ZVFlatList/ZVFlatList";
+
+// Types for the screens: what they call through a `ref` …
+export type { Selector } from "@/screen/overlays";
+export type { BangContainerHandle } from "./BangContainer/BangContainer";
+export type { ButtonHandle } from "./Button/Button";
+export type { CaptchaImageHandle } from "./CaptchaImage/CaptchaImage";
+export type { CardForm } from "./Card/CardForm";
+export type { CheckboxHandle } from "./Checkbox/Checkbox";
+export type { FlatListHandle } from "./FlatList/FlatList";
+export type { InputHandle } from "./Input/Input";
+export type { MultiTextInputHandle } from "./MultiTextInput/MultiTextInput";
+export type { ParallaxListHandle } from "./ParallaxList/ParallaxList";
+export type { ParallaxScrollTabViewHandle } from "./ParallaxScrollTabView/ParallaxScrollTabView";
+export type { PeriodPickerHandle } from "./PeriodPicker/PeriodPicker";
+export type { ScrollableTabBarHandle } from "./ScrollableTabBar/ScrollableTabBar";
+export type { TabPagesHandle } from "./TabPages/TabPages";
+export type { PageState, WebViewHandle } from "./WebView/WebViewProps";
+export type { ZVFlatListHandle } from "./ZVFlatList/ZVFlatList";
+
+// … and what they hand over or are told.
+export type { ActionSheetSettings } from "@/screen/ActionSheet/ActionSheet";
+export type { SelectorContent, ShareAction, ShareContent, ShareResult } from "@/screen/overlays";
+export type { ScreenOptions } from "@/screen/ScreenOptions";
+export type { TakeImageResult } from "@/screen/services/PictureTaking";
+export type { ShareSheetContent, WechatTarget } from "@/screen/services/Sharing";
+export type { StartedShare } from "@/screen/services/StartedShare";
+export type { KeyboardType } from "./baseControls/keyboards";
+export type { ValidSettings } from "./baseControls/ValidSettings";
+export type { CardHeader } from "./Card/CardHeader";
+export type { FormEntry } from "./Card/FormRows";
+export type { ListEntry, ListPageQuery } from "./FlatList/FlatList";
+export type { GridTileProps } from "./Grid/GridTile";
+export type { SettingEntry, SettingItem } from "./Setting/SettingProps";
+export type { Slide } from "./SliderEntry/SliderEntry";
+export type { TableRow } from "./Table/Table";
+export type { TabPageProps } from "./TabPages/TabPage";
+export type { AppToPageMessage, PageToAppMessage } from "./WebView/messages";
+export type { PageContent } from "./WebView/shownPage";

@@ -38,7 +38,13 @@ export function cropPicture(picture: HTMLImageElement, quality: number): Promise
 function cutOut(picture: HTMLImageElement, part: ReturnType<typeof shownPart>, quality: number): Promise<Blob | null> {
   const side = Math.round(Math.min(part.side, LARGEST));
   const canvas = element("canvas", { width: side, height: side });
-  canvas.getContext("2d")?.drawImage(picture, part.left, part.top, part.side, part.side, 0, 0, side, side);
+  const context = canvas.getContext("2d");
+  if (context) {
+    // In a JPEG picture what was transparent would be black.
+    context.fillStyle = "#fff";
+    context.fillRect(0, 0, side, side);
+    context.drawImage(picture, part.left, part.top, part.side, part.side, 0, 0, side, side);
+  }
   return new Promise((resolve) => canvas.toBlob(resolve, "image/jpeg", quality / 100));
 }
 

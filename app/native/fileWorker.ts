@@ -1,14 +1,6 @@
 import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
-import type { FetchProgress } from "./files";
+import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { rangeReply } from "./rangeReply";
-
-export interface FetchRequest {
-  address: string;
-  path: string;
-}
-
-/** Progress while it runs, then one end. */
-export type FetchAnswer = FetchProgress | { error?: string };
 
 const PROGRESS_INTERVAL_MS = 1000;
 const PIECE_BYTES = 1 << 18;

@@ -1,17 +1,8 @@
 import { fileDirectory, fileLock, whenFree } from "./fileAccess";
-import type { FetchAnswer, FetchRequest } from "./fileWorker";
+import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { workerLine } from "./workerLine";
 
 const line = workerLine<FetchRequest, FetchAnswer>(() => new Worker(new URL("./fileWorker.ts", import.meta.url), { type: "module" }));
-
-export interface FetchProgress {
-  /** Bytes of this request. */
-  received: number;
-  /** The length of this request's body; 0 while it is unknown. */
-  expected: number;
-  /** Bytes that the file held before. */
-  offset: number;
-}
 
 export interface RunningFetch {
   /** Settles when the file is closed: resolves with a whole file, rejects with what got in the way. */

@@ -16,4 +16,9 @@ export const keyValueStore = {
   async remove(key: string): Promise<void> {
     localStorage.removeItem(key);
   },
+
+  /** Tells what another tab of the browser has written or removed. */
+  onChangedElsewhere(listener: (key: string, before: string | null, after: string | null) => void): void {
+    window.addEventListener("storage", ({ key, oldValue, newValue }) => key && listener(key, oldValue, newValue));
+  },
 };

@@ -1,6 +1,7 @@
-const allowed = new Set(["http:", "https:", "tel:"]);
+/** The last one starts WeChat. */
+const allowed = new Set(["http:", "https:", "tel:", "weixin:"]);
 
-/** Hands an address to the browser or the phone's dialler. Any other kind of address is refused. */
+/** Hands an address to the browser or to the app on the phone that it is for. Any other kind of address is refused. */
 export const linking = {
   canOpen(address: string): boolean {
     return parse(address) !== undefined;
@@ -14,7 +15,7 @@ export const linking = {
     link.href = url.href;
     // The opened page must not reach back into the app.
     link.rel = "noopener noreferrer";
-    if (url.protocol !== "tel:") link.target = "_blank";
+    if (url.protocol.startsWith("http")) link.target = "_blank";
     link.click();
     return true;
   },

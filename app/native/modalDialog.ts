@@ -16,7 +16,7 @@ const open: Pick<DialogOptions, "onDismiss">[] = [];
 /** Stands above everything in the app and keeps what lies beneath out of reach. Answers how to close it. */
 export function openDialog(options: DialogOptions): () => void {
   const { content, role, label, onDismiss } = options;
-  const dialog = element("dialog", { className: "native-dialog" }, content);
+  const dialog = element("dialog", { className: "native-dialog", tabIndex: -1 }, content);
   if (role) dialog.setAttribute("role", role);
   dialog.setAttribute("aria-label", label);
   if (!onDismiss) dialog.setAttribute("closedby", "none");
@@ -34,6 +34,8 @@ export function openDialog(options: DialogOptions): () => void {
   document.body.append(dialog);
   coverPhone(dialog);
   dialog.showModal();
+  // Not the first button, which would then look chosen.
+  dialog.focus();
   const giveBackKey = takeBackKey(onDismiss);
 
   return () => {

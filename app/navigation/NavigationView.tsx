@@ -17,12 +17,12 @@ export function NavigationView() {
   return (
     // Taps wait while screens move: the second of two quick ones would hit the screen beneath.
     <div id="frame" data-moving={isAnythingMoving(state) || undefined}>
-      {state.root === 0 && <output className="starting">正在加载</output>}
       {layers(state).map((layer) => {
         if (layer.kind === "lightBox") return <LightBoxLayer key={layer.screen.id} {...layer} />;
         if (layer.kind === "drawer") return <DrawerLayer key={layer.screen.id} {...layer} />;
         return <PageLayer key={layer.screen.id} {...layer} />;
       })}
+      {state.tabs.length === 0 && <output className="starting">正在加载</output>}
     </div>
   );
 }

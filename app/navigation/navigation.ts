@@ -44,6 +44,11 @@ export const navigation = {
     stage.change("startTabs", (state) => changes.startRoot(state, tabs.map((tab) => stage.newScreen(tab)), closedDrawer));
   },
 
+  /** Puts all screens out of reach. The last one stays in sight for a moment, then a loading view until the next root starts. */
+  closeAll(): void {
+    stage.change("closeAll", (state) => changes.startRoot(state, []));
+  },
+
   showModal(screen: ScreenToOpen): void {
     stage.change("showModal", (state) => changes.showModal(state, stage.newScreen(screen)));
   },

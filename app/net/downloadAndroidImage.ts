@@ -9,13 +9,17 @@ const key = global.STORAGE_GLOBAL_DOWNLOAD_IMAGE;
 export async function downloadAndroidImage(address: string, name: string, extension = "png"): Promise<string | null> {
   if (!(await permissions.mayWriteStorage())) return null;
   const path = `${downloadDirectory}/${name}.${extension}`;
-  const saved = (await storage.get<string[]>(key)) ?? [];
-  if (saved.includes(path)) return `file://${path}`;
+  if ((await savedPaths()).includes(path)) return `file://${path}`;
   try {
     const picture = await saveImage(address, path);
-    await storage.save(key, [...saved, path]);
+    // Read anew: others may have been saved meanwhile.
+    await storage.save(key, [...(await savedPaths()), path]);
     return picture;
   } catch {
     return null;
   }
+}
+
+async function savedPaths(): Promise<string[]> {
+  return (await storage.get<string[]>(key)) ?? [];
 }

@@ -1,4 +1,5 @@
-import { files, type FetchProgress } from "@/native/files";
+import type { FetchProgress } from "@/native/fetchMessages";
+import { files } from "@/native/files";
 import { newUUID } from "@/native/newUUID";
 import { downloadProgressEvents } from "@/storage/downloadProgressEvents";
 import type { TransferTask } from "@/storage/DownloadQueue";

@@ -37,6 +37,11 @@ class Page extends Screen<Params> {
   }
 }
 
+/** Leaves out the base's first step. */
+class PlainPage extends Page {
+  override componentDidMount() {}
+}
+
 const detail = screenName.INVESTOR_DETAIL;
 const page = (label: string) => pages[label]!;
 const inFront = () => document.querySelector(".layer:not([inert]) p")?.textContent;
@@ -45,6 +50,7 @@ const open = (from: string, label: string, params: Partial<Params> = {}) => run(
 
 beforeEach(async () => {
   for (const name of [screenName.HOME, detail, screenName.DISCOVERY_DISPLAY_LINK]) navigation.register(name, Page, store, Provider);
+  navigation.register(screenName.INVESTOR_ADD, PlainPage, store, Provider);
   render(<NavigationView />);
   await run(() => navigation.startSingleScreen({ screen: screenName.HOME, props: { label: "主页", options: { showTab: true } } }));
 });
@@ -147,9 +153,9 @@ it("opens a link from outside once, above the screen in front, and only a web ad
   expect(push.mock.contexts).toEqual([page("详情")]);
 });
 
-it("knows the adviser soon after it stands", async () => {
+it.each([detail, screenName.INVESTOR_ADD])("knows the adviser soon after it stands: %s", async (name) => {
   await userStorage.saveUser({ id: 101, name: "林晓峰" } as User);
-  await open("主页", "详情");
+  await run(() => page("主页").pushModal(name, { label: "详情" }));
   expect(page("详情").state.user?.name).toBe("林晓峰");
 });
 

@@ -38,6 +38,13 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     this.state = stateOf({}, STATUS_HEIGHT) as ScreenState & State;
     this.renderHeader = this.renderHeader?.bind(this);
     this.renderBody = this.renderBody?.bind(this);
+    // A screen may leave out the base's `componentDidMount`, but not this.
+    const { componentDidMount } = this;
+    this.componentDidMount = () => {
+      this.#mounted();
+      this.until(onFrameHeight(() => this.forceUpdate()));
+      componentDidMount.call(this);
+    };
     void this.getUser();
   }
 
@@ -60,12 +67,6 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   renderModal?(): ReactNode;
   /** Loads the screen's data again. */
   refreshContent?(): void;
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.#mounted();
-    this.until(onFrameHeight(() => this.forceUpdate()));
-  }
 
   async getUser(): Promise<void> {
     const user = await userStorage.getUser();

@@ -29,6 +29,7 @@ import { globalActions } from "@/store/globalActions";
 import type { Root } from "@/store/slices/app";
 import { getMicroMarketing, getWaterMarkConfig, resetEnterpriseInfo } from "./enterpriseSettings";
 import { GestureLock } from "./GestureLock";
+import { followOtherTabs } from "./otherTabs";
 import { followPlatform } from "./platformConnection";
 import { handlePushes } from "./pushHandling";
 
@@ -50,6 +51,8 @@ const drawer = {
  */
 export class App {
   private currentRoot: Root | undefined;
+  /** Counts the root starts: one that is no longer the latest is given up. */
+  private starts = 0;
   private readonly gestureLock = new GestureLock();
 
   constructor() {
@@ -65,6 +68,7 @@ export class App {
     appState.onChange((state) => void this.gestureLock.handleAppStateChange(state));
     onSignedOut(() => void store.dispatch(userActions.logoutSuccess()));
     followPlatform(store);
+    followOtherTabs(store);
     store.subscribe(() => this.onStoreUpdate());
     navigation.onLaunched(() => this.currentRoot && void this.startApp(this.currentRoot));
     void store.dispatch(appActions.appInitialized());
@@ -102,16 +106,20 @@ export class App {
     // Whoever signed out, and whatever screens are open: nobody stays inside without a user.
     if (app.root === "after-login" && user.logoutSuccess) void store.dispatch(appActions.kickOff());
     if (!app.root || app.root === this.currentRoot) return;
+    // What an adviser had open doesn't stay in sight while the platform is asked for what the form needs.
+    if (this.currentRoot === "after-login") navigation.closeAll();
     this.currentRoot = app.root;
     void this.startApp(app.root);
   }
 
   /** Gathers what the root needs, then starts it, unless another root has been asked for meanwhile. */
   private async startApp(root: Root): Promise<void> {
+    this.starts += 1;
+    const start = this.starts;
     const context = await configContext();
     await resetEnterpriseInfo(context);
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
-    if (root !== this.currentRoot || !navigation.isLaunched()) return;
+    if (start !== this.starts || !navigation.isLaunched()) return;
     if (root === "splash") navigation.startSingleScreen({ screen: screenName.SPLASH, props: { store, context } });
     if (root === "login") this.startLogin();
     if (root === "after-login") await this.startBaseApp(context, tabs);
@@ -121,7 +129,8 @@ export class App {
   private async loadTabs(context: SignInContext): Promise<TabDescriptor[] | undefined> {
     try {
       await Promise.all([getMicroMarketing(context), getWaterMarkConfig()]);
-      return await loadTabbar({ store, context });
+      const tabs = await loadTabbar({ store, context });
+      return tabs.length > 0 ? tabs : undefined;
     } catch {
       return undefined;
     }
@@ -135,6 +144,7 @@ export class App {
   private async startBaseApp(context: SignInContext, tabs = tabModel.tabData(context, store)): Promise<void> {
     hotUpdate.notifyAppReady();
     store.dispatch(actions.loadTabModalAction(tabs));
+    store.dispatch(actions.switchTabAction({ index: 0 }));
     navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
     await this.gestureLock.checkAtStart();
   }
@@ -142,9 +152,11 @@ export class App {
   /** Asks whether the adviser has been approved since; the answer signs in anew. */
   private async getUserInfo(): Promise<void> {
     const token = await userStorage.getUserToken();
-    const { success, data } = await api.getMyInfo({ token: token ?? undefined });
+    const { success, data } = await api.getMyInfo({ token });
     if (!success || Number(data?.status) !== enumType.independentAdviserStatus.SUCCESS) return;
     const stored = await userStorage.getUser();
+    // Whoever has signed out meanwhile stays out.
+    if (stored?.token !== token) return;
     await store.dispatch(userActions.loginSuccess({ ...stored, ...data! }));
   }
 }

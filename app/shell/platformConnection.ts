@@ -1,15 +1,18 @@
 import { env } from "@/common/env";
 import { connectPlatform, disconnectPlatform } from "@/native/platformStream";
+import { navigation } from "@/navigation/navigation";
 import { userStorage } from "@/storage/userStorage";
 import type { AppStore } from "@/store/store";
 
-/** Listens to the platform's pushes for as long as an adviser is inside. */
+/** Listens to the platform's pushes while an adviser is signed in, also one who still waits to be approved. */
 export function followPlatform(store: AppStore): void {
   let followed: string | null = null;
   store.subscribe(() => void follow());
+  // The store doesn't hear of a sign-in that leads to the review and not into the app.
+  navigation.onVisibility({ didAppear: () => void follow() });
 
   async function follow(): Promise<void> {
-    const token = store.getState().app.root === "after-login" ? await userStorage.getUserToken() : null;
+    const token = await userStorage.getUserToken();
     if (token === followed) return;
     followed = token;
     if (token) connectPlatform({ address: env.kro.baseService, token });

@@ -1,5 +1,6 @@
 import { historyTable as table } from "./historyTable";
-import { type Row, SQLite, type Statement, type StatementResult } from "./SQLite";
+import { SQLite, type StatementResult } from "./SQLite";
+import type { Row, Statement } from "./Statement";
 import type { Fields } from "./TableSql";
 
 interface HistoryKey {

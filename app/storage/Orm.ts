@@ -1,4 +1,5 @@
-import { SQLite, type SqlValue, type Statement, type StatementResult } from "./SQLite";
+import { SQLite, type StatementResult } from "./SQLite";
+import type { SqlValue, Statement } from "./Statement";
 import { type Criteria, type Fields, type OrderBy, TableSql } from "./TableSql";
 
 /** Field name → SQL type, in the order of the columns. */

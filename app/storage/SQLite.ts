@@ -1,15 +1,6 @@
 import { toCamel } from "@/common/displayText/names";
 import { runInWorker } from "./runInWorker";
-
-export type SqlValue = string | number | null;
-export interface Statement {
-  sql: string;
-  values: SqlValue[];
-}
-export type Row = Record<string, SqlValue>;
-
-/** Runs all statements or none, in the order of the calls, and answers the rows of the last one. */
-export type RunStatements = (statements: readonly Statement[]) => Promise<Row[]>;
+import type { Row, RunStatements, SqlValue, Statement } from "./Statement";
 
 export type StatementResult = { success: true } | { success: false; error: unknown };
 export type QueryResult = { success: true; param: Row[] } | { success: false; err: unknown };

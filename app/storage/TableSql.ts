@@ -1,5 +1,5 @@
 import { toNameUnderLine } from "@/common/displayText/names";
-import type { Statement } from "./SQLite";
+import type { Statement } from "./Statement";
 
 export type Value = string | number | boolean;
 /** What a column must hold: the value, one of a list, or nothing. All fields of the record must hold. */

@@ -1,6 +1,6 @@
 import type { Database } from "@sqlite.org/sqlite-wasm";
 import { runStatements } from "./runStatements";
-import type { Row, Statement } from "./SQLite";
+import type { Row, Statement } from "./Statement";
 import { withDatabase } from "./withDatabase";
 
 export type DatabaseAnswer = { rows: Row[] } | { error: string };

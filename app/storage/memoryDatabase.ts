@@ -1,7 +1,7 @@
 import openSqlite from "@sqlite.org/sqlite-wasm";
 import { historyTable } from "./historyTable";
 import { runStatements } from "./runStatements";
-import type { RunStatements } from "./SQLite";
+import type { RunStatements } from "./Statement";
 
 const { oo1 } = await openSqlite();
 const database = new oo1.DB(":memory:");

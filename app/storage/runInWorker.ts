@@ -1,6 +1,6 @@
 import { workerLine } from "@/native/workerLine";
 import type { DatabaseAnswer } from "./databaseWorker";
-import type { RunStatements, Statement } from "./SQLite";
+import type { RunStatements, Statement } from "./Statement";
 
 const line = workerLine<readonly Statement[], DatabaseAnswer>(
   () => new Worker(new URL("./databaseWorker.ts", import.meta.url), { type: "module" }),

@@ -1,5 +1,5 @@
 import type { Database } from "@sqlite.org/sqlite-wasm";
-import type { Row, Statement } from "./SQLite";
+import type { Row, Statement } from "./Statement";
 
 /** All of them or none; answers the rows of the last one, keyed by column. */
 export function runStatements(database: Database, statements: readonly Statement[]): Row[] {

@@ -8,7 +8,7 @@ export const enterprise = answersFor<typeof calls>({
   getEnterpriseInfoByShortCode({ shortCode = "" }, request) {
     const { state, origins } = request;
     const found = state.enterprises.findIndex((one) => one.shortCode === shortCode.trim().toUpperCase());
-    const { code, shortBy, fullName, ...rest } = state.enterprises[found] ?? refuse("未找到该企业，请核对企业简码");
+    const { code, shortBy, fullName, ...rest } = state.enterprises[found] ?? refuse("未找到该企业，请核对简码");
     return {
       code,
       shortBy,

@@ -63,6 +63,20 @@ describe("the seed", () => {
     expect(Math.max(...times)).toBeLessThanOrEqual(newYear);
   });
 
+  it.each(["2026-01-01", "2026-03-31", "2028-02-29"])("lets everything happen in its order, seen from %s", (date) => {
+    const { advisers, customers, reservations } = seed(new Date(`${date}T00:05`).getTime());
+    const joined = new Map(advisers.map((adviser) => [adviser.id, adviser.joined]));
+    const known = new Map(customers.map(({ id, createTime }) => [id, createTime]));
+    expect(customers.filter(({ adviserId, createTime }) => createTime < joined.get(adviserId)!)).toEqual([]);
+    expect(reservations.filter(({ customerId, createTime }) => createTime < known.get(customerId)!)).toEqual([]);
+    expect(reservations.filter(({ createTime, signDate = Infinity }) => signDate < createTime)).toEqual([]);
+  });
+
+  it("sells no more of a product than there is", () => {
+    const reserved = (id: number) => sum(state.reservations.filter(({ productId }) => productId === id).map((one) => one.reservationAmount));
+    expect(state.products.filter(({ id, quota }) => reserved(id) > quota)).toEqual([]);
+  });
+
   it("uses no id twice", () => {
     const { advisers, customers, products, reservations, visitors, visits, messages } = state;
     const ids = [...advisers, ...customers, ...products, ...reservations, ...visitors, ...messages].map(({ id }) => id);

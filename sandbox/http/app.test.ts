@@ -53,7 +53,7 @@ it("serves the built files compressed and for good, and nothing beside them", as
   expect((await fetch(`${sandbox.address}/%2e%2e/package.json`)).status).toBe(404);
 });
 
-it("opens shared pages, also by way of WeChat, and leads nowhere else", async () => {
+it("opens shared pages, also by way of WeChat, leads nowhere else, and takes no page for a file", async () => {
   const { domain } = await settings();
   const link = `${domain.baseH5}/share/morningPaper?title=%25E6%2597%25A9&appkey=a%26b`;
   const byWechat = `${domain.baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=`;
@@ -61,6 +61,7 @@ it("opens shared pages, also by way of WeChat, and leads nowhere else", async ()
   const page = await redirect(link);
   expect([page.url, await page.text()]).toEqual([link, expect.stringContaining("财经早报")]);
   expect((await redirect("http://elsewhere.example/")).redirected).toBe(false);
+  expect((await fetch(`${domain.baseH5}/media/missing.mp3`)).status).toBe(404);
 });
 
 it("keeps uploads of the signed-in, apart from the app, and goes on with a broken download", async () => {

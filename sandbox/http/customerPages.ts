@@ -8,6 +8,7 @@ import { productPage } from "../pages/productPage";
 import { sitePage } from "../pages/sitePage";
 import type { Platform } from "../platform/Platform";
 import type { Product } from "../seed/products";
+import { sendJson } from "./sendJson";
 import { sendPage } from "./sendPage";
 
 const { SharePage } = enumType;
@@ -39,6 +40,7 @@ export function sendCustomerPage({ state }: Platform, path: string, query: URLSe
   else if (productPaths.has(path)) sendPage(response, productPage(state.products.find(({ outId }) => outId === id) ?? state.products[0]!, origins));
   else if (insurancePaths.has(path)) sendPage(response, insurancePage(insuranceBy(query.get("id") ?? id, state), origins));
   else if (path === "/app/privacyPolicy.html") sendPage(response, privacyPage);
+  else if (/\.(?!html$)\w+$/.test(path)) sendJson(response, { msg: "文件不存在" }, 404);
   else sendPage(response, plainPage(titles[path] ?? "天维财富"));
 }
 

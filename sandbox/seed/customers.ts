@@ -1,8 +1,9 @@
+import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
-import { personName } from "./names";
+import { isWomansName, personName } from "./names";
 import { randomOf, type Random } from "./random";
 
 const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
@@ -58,14 +59,12 @@ const cast: Record<number, Partial<Customer>> = {
     name: example.customer.name,
     authStatus: 2,
     riskValue: balanced,
-    gender: 0,
+    birthday: new Date(1970, 2, 7).getTime(),
     email: "wangjianguo@mail.example",
     ...places[0],
     profession: "企业主",
     hobby: "高尔夫、书法",
     contactTime: 2,
-    documentNoType: 1,
-    documentNo: "310101197003075216",
     investAmount: 800,
     intention: 1,
     investmentPreference: 4,
@@ -81,10 +80,11 @@ const cast: Record<number, Partial<Customer>> = {
   [example.idleCustomer.id]: { name: "钱多多", authStatus: 0, riskValue: 0 },
   1008: {
     name: "古丽娜扎尔·阿卜杜热西提·买买提江",
+    gender: 1,
     address: "新疆维吾尔自治区伊犁哈萨克自治州特克斯县八卦城离街二环路与震街交叉口向东三百米步行街二号楼一单元一千二百零一室",
     profession: "新疆特克斯县八卦城文化旅游发展有限责任公司董事长兼总经理",
   },
-  1009: { name: "Alexandra Montgomery-Fitzgerald", documentNoType: 2, documentNo: "E00000019" },
+  1009: { name: "Alexandra Montgomery-Fitzgerald", gender: 1, documentNoType: 2, documentNo: "E00000019" },
   1046: { name: "吴国庆", former: true },
   1047: { name: "郑海燕", former: true },
 };
@@ -93,35 +93,40 @@ const BOOK = 47;
 
 export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer[] {
   const random = randomOf("customers");
+  const [known, ...colleagues] = advisers.filter(({ status }) => status === enumType.independentAdviserStatus.SUCCESS);
   const own = Array.from({ length: BOOK }, (_, index) => {
     const id = firstId.customer + index;
-    return { ...anyone(id, firstId.account + index, example.adviser.id, random, calendar), ...cast[id] };
+    return { ...anyone(id, firstId.account + index, known!, random, calendar), ...cast[id] };
   });
-  const others = advisers
-    .filter((adviser) => adviser.id !== example.adviser.id && adviser.status === enumType.independentAdviserStatus.SUCCESS)
-    .flatMap((adviser) => Array<number>(random.int(1, 3)).fill(adviser.id))
-    .map((adviserId, index) => anyone(firstId.colleaguesCustomer + index, firstId.account + 1000 + index, adviserId, random, calendar));
-  return [...own, ...others];
+  const others = colleagues
+    .flatMap((adviser) => Array<Adviser>(random.int(1, 3)).fill(adviser))
+    .map((adviser, index) => anyone(firstId.colleaguesCustomer + index, firstId.account + 1000 + index, adviser, random, calendar));
+  return [...own, ...others].map(inKeeping);
 }
 
-function anyone(id: number, investorId: number, adviserId: number, random: Random, calendar: Calendar): Customer {
-  const authStatus = random.chance(0.6) ? 2 : 0;
+function anyone(id: number, investorId: number, adviser: Adviser, random: Random, calendar: Calendar): Customer {
+  const daysServed = Math.floor((calendar.now - adviser.joined) / (24 * 3_600_000));
   return {
     id,
     investorId,
-    adviserId,
+    adviserId: adviser.id,
     name: personName(id),
     mobile: `13800${200_000 + id}`,
-    createTime: calendar.daysAgo(random.int(20, 700), random.int(8, 19), random.int(0, 59)),
+    authStatus: random.chance(0.6) ? 2 : 0,
+    createTime: calendar.daysAgo(random.int(20, Math.min(daysServed, 700)), random.int(8, 19), random.int(0, 59)),
     source: random.pick([1, 2, 3, 6, 7]),
     riskValue: random.pick(levels),
-    authStatus,
-    gender: random.int(0, 1),
     birthday: new Date(random.int(1955, 1995), random.int(0, 11), random.int(1, 28)).getTime(),
     profession: random.pick(professions),
     ...(random.chance(0.7) ? random.pick(places) : {}),
     investAmount: random.int(3, 60) * 10,
     intention: random.int(1, 5),
-    ...(authStatus === 2 ? { documentNoType: 1, documentNo: `3101011980010${id}X` } : {}),
   };
+}
+
+/** Adds what goes with a name and a birthday. Whoever is verified has shown an identity card, if no other document. */
+function inKeeping(customer: Customer): Customer {
+  const { id, name, birthday, authStatus, documentNo } = customer;
+  const card = { documentNoType: 1, documentNo: `310101${dayjs(birthday).format("YYYYMMDD")}${String(id).slice(-3)}X` };
+  return { gender: isWomansName(name) ? 1 : 0, ...customer, ...(authStatus === 2 && !documentNo ? card : {}) };
 }

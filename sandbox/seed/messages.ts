@@ -37,7 +37,7 @@ export function seedMessages(customers: Customer[], products: Product[], reserva
       time: calendar.daysAgo(index, 8),
       params: { id: customer.id },
     })),
-    ...own.slice(9, 12).map((customer, index) => ({
+    ...own.filter(({ authStatus }) => authStatus === 2).slice(9, 12).map((customer, index) => ({
       remindType: remindType.CUSTOMER,
       memo: `${customer.name}已完成实名认证`,
       time: calendar.daysAgo(index + 1, 15),

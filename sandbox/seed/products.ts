@@ -154,6 +154,6 @@ function product(line: Line, index: number, random: Random): Product {
     price: invested ? random.pick([10, 50, 100, 300]) : random.int(1, 12),
     ...(invested ? { annualReturn: random.int(38, 92) / 10, term: random.pick([3, 6, 12, 24, 36]) } : {}),
     riskValue: random.pick([1, 2, 4, 8]),
-    quota: random.int(5, 80) * 100,
+    quota: random.int(60, 120) * 100,
   };
 }

@@ -9,6 +9,8 @@ const { UNTREATED, PROCESSING, WAITING_FOR_SIGN, SIGNED, REPAYING, ENDED, APPOIN
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 const { TRANSACTION_SERVICE, INS_SERVICE } = enumType.productFirstProperty;
 
+const DAY = 24 * 3_600_000;
+
 /** A customer's wish to buy, and what became of it. */
 export interface Reservation {
   id: number;
@@ -40,12 +42,18 @@ export function seedReservations(customers: Customer[], products: Product[], cal
   const random = randomOf("reservations");
   const onSale = products.filter((product) => product.state === "on sale");
   const wishes = customers.flatMap((customer) => {
-    if (customer.id === example.customer.id) return ofEveryKind(customer, onSale, calendar);
+    const suitable = onSale.filter((product) => suits(customer, product));
+    if (customer.id === example.customer.id) return ofEveryKind(customer, suitable, calendar);
     if (customer.id === example.idleCustomer.id) return [];
-    return Array.from({ length: random.int(0, 3) }, () => wishOf(customer, random.pick(onSale), random, calendar));
+    return Array.from({ length: random.int(0, 3) }, () => wishOf(customer, random.pick(suitable), random, calendar));
   });
   const families = new Map(products.map((product) => [product.id, product.family]));
   return wishes.map((wish, index) => numbered(wish, families.get(wish.productId), index));
+}
+
+/** Nobody is sold an investment that is riskier than the customer's evaluation allows. */
+function suits(customer: Customer, { family, riskValue }: Product): boolean {
+  return family === TRANSACTION_SERVICE || family === INS_SERVICE || riskValue <= customer.riskValue;
 }
 
 function numbered(wish: Wish, family: number | undefined, index: number): Reservation {
@@ -55,42 +63,47 @@ function numbered(wish: Wish, family: number | undefined, index: number): Reserv
   return { ...wish, id, no: `YY${id}`, category, serviceId };
 }
 
-/** One in each state for the customer whose page shows everything, the signed ones in this month and the last. */
+/** One in each state, for the customer whose page shows everything. The first was signed this month. */
 function ofEveryKind(customer: Customer, products: Product[], calendar: Calendar): Wish[] {
   const states = [SIGNED, UNTREATED, PROCESSING, WAITING_FOR_SIGN, REPAYING, ENDED, APPOINT_FAIL];
   const classic = states.map((status, index) => {
-    const start = calendar.daysAgo(3 * index + 2);
-    const signed = status >= SIGNED ? { signDate: calendar.monthsAgo(index === 0 ? 0 : index, 5), signAmount: 100 * (index + 1) } : {};
-    return { ...wishFor(customer, products[index]!, status, start), reservationAmount: 100 * (index + 1), ...signed };
+    const amount = 100 * (index + 1);
+    return status >= SIGNED
+      ? contractFor(customer, products[index]!, status, calendar.monthsAgo(index, 5), amount)
+      : wishFor(customer, products[index]!, status, calendar.daysAgo(3 * index + 2), amount);
   });
   const insured = products.find((product) => product.family === INS_SERVICE)!;
   const arranged = products.find((product) => product.family === TRANSACTION_SERVICE)!;
   return [...classic, ...[insured, arranged].map((product, index) => wishFor(customer, product, UNTREATED, calendar.daysAgo(1 - index)))];
 }
 
-function wishFor(customer: Customer, product: Product, status: number, createTime: number): Wish {
+function wishFor(customer: Customer, product: Product, status: number, createTime: number, reservationAmount = product.price): Wish {
   return {
     adviserId: customer.adviserId,
     customerId: customer.id,
     productId: product.id,
     status,
     createTime,
-    reservationDate: createTime + 7 * 24 * 3_600_000,
-    reservationAmount: product.price,
+    reservationDate: createTime + 7 * DAY,
+    reservationAmount,
     ...(status === APPOINT_FAIL ? { rejectReason: "客户资金安排有变，暂不购买" } : {}),
   };
 }
 
+/** It is signed some days after the wish. */
+function contractFor(customer: Customer, product: Product, status: number, signDate: number, signAmount: number): Wish {
+  return { ...wishFor(customer, product, status, signDate - 5 * DAY, signAmount), signDate, signAmount };
+}
+
 function wishOf(customer: Customer, product: Product, random: Random, calendar: Calendar): Wish {
-  const months = random.int(0, 13);
-  const signDate = calendar.monthsAgo(months, random.int(1, 28), random.int(9, 18));
-  const signed = months > 0 || random.chance(0.6);
-  if (!signed || customer.former) {
-    const status = customer.former ? ENDED : random.pick([UNTREATED, PROCESSING, WAITING_FOR_SIGN, APPOINT_FAIL]);
-    const ended = customer.former ? { signDate, signAmount: product.price } : {};
-    return { ...wishFor(customer, product, status, calendar.daysAgo(random.int(0, 20))), ...ended };
+  const monthsServed = Math.floor((calendar.now - customer.createTime) / (31 * DAY));
+  const months = random.int(0, Math.min(monthsServed, 13));
+  const signDate = Math.max(calendar.monthsAgo(months, random.int(1, 28), random.int(9, 18)), customer.createTime + 7 * DAY);
+  const isSigned = customer.former || months > 0 || random.chance(0.6);
+  if (!isSigned) {
+    const status = random.pick([UNTREATED, PROCESSING, WAITING_FOR_SIGN, APPOINT_FAIL]);
+    return wishFor(customer, product, status, calendar.daysAgo(random.int(0, 19)));
   }
-  const status = months > 10 ? ENDED : random.pick([SIGNED, SIGNED, REPAYING]);
-  const signAmount = product.price * random.int(1, 5);
-  return { ...wishFor(customer, product, status, signDate - 5 * 24 * 3_600_000), reservationAmount: signAmount, signDate, signAmount };
+  const status = customer.former || months > 10 ? ENDED : random.pick([SIGNED, SIGNED, REPAYING]);
+  return contractFor(customer, product, status, signDate, product.price * random.int(1, 5));
 }

@@ -23,5 +23,7 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
       return { shareId: share.id, visitorId: random.pick(visitors).id, time, seconds: random.int(3, 400) };
     }),
   );
-  return looks.toSorted((a, b) => a.time - b.time).map((look, index) => ({ viewId: firstId.visit + index, ...look }));
+  // Whoever passes something on has looked at it.
+  const looksBefore = shares.flatMap(({ from, visitorId, time }) => (from && visitorId ? [{ shareId: from, visitorId, time, seconds: 90 }] : []));
+  return [...looksBefore, ...looks].toSorted((a, b) => a.time - b.time).map((look, index) => ({ viewId: firstId.visit + index, ...look }));
 }

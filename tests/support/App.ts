@@ -1,8 +1,14 @@
-import type { Browser, Page } from "playwright-core";
+import type { Browser, Locator, Page } from "playwright-core";
 import { example } from "@sandbox/seed/examples";
 import { serve, type RunningSandbox, type ServeOptions } from "@sandbox/serve";
 import { appFolder } from "../buildApp";
 import { errorsOf, phone, startBrowser } from "./browser";
+
+/** An SMS or a picture captcha that went out. */
+interface Sent {
+  code?: string;
+  captcha?: string;
+}
 
 /** The running app on a phone of its own, with a platform that nobody else uses. */
 export class App {
@@ -11,17 +17,22 @@ export class App {
   readonly errors: string[];
   readonly #browser: Browser;
   readonly #sandbox: RunningSandbox;
+  /** Whether an enterprise is confirmed before the sign-in. */
+  readonly #isPlexa: boolean;
 
-  private constructor(page: Page, browser: Browser, sandbox: RunningSandbox) {
+  private constructor(page: Page, browser: Browser, sandbox: RunningSandbox, isPlexa: boolean) {
     this.page = page;
     this.errors = errorsOf(page);
     this.#browser = browser;
     this.#sandbox = sandbox;
+    this.#isPlexa = isPlexa;
   }
 
   static async start(options: Partial<ServeOptions> = {}): Promise<App> {
     const [sandbox, browser] = await Promise.all([serve({ port: 0, appFolder, log: () => {}, ...options }), startBrowser()]);
-    const app = new App(await browser.newPage(phone), browser, sandbox);
+    const app = new App(await browser.newPage(phone), browser, sandbox, options.edition === "plexa");
+    // So that nobody has to wait until a message has gone.
+    await app.page.clock.install();
     await app.#agreeWhenAsked();
     return app;
   }
@@ -41,11 +52,67 @@ export class App {
     await this.page.goto(this.#sandbox.address);
   }
 
+  // What shows under a name. The screens beneath the one in front may have the same, and come first.
+
+  button(name: string | RegExp): Locator {
+    return this.page.getByRole("button", { name, exact: true }).last();
+  }
+
+  field(name: string): Locator {
+    return this.page.getByLabel(name, { exact: true }).last();
+  }
+
+  heading(name: string): Locator {
+    return this.page.getByRole("heading", { name, exact: true }).last();
+  }
+
+  /** Waits for a message, and until it has gone: the next one may say the same. */
+  async says(text: string): Promise<void> {
+    const message = this.page.locator("body > output").getByText(text, { exact: true });
+    await message.waitFor();
+    await this.page.clock.fastForward("00:03");
+    await message.waitFor({ state: "detached" });
+  }
+
+  /** Fills in the form that signs in, and sends it. */
   async signIn(mobile: string = example.adviser.mobile, password: string = example.password): Promise<void> {
-    await this.page.getByLabel("手机号", { exact: true }).fill(mobile);
-    await this.page.getByLabel("密码", { exact: true }).fill(password);
+    await this.field("手机号").fill(mobile);
+    await this.field("密码").fill(password);
     await this.page.getByRole("checkbox", { name: "已阅读并同意" }).check();
-    await this.page.getByRole("button", { name: "登录", exact: true }).click();
+    await this.button("登录").click();
+  }
+
+  /** From the first screen of somebody who isn't signed in into the app. */
+  async enter(...signIn: Parameters<App["signIn"]>): Promise<void> {
+    if (this.#isPlexa) await this.confirmEnterprise();
+    await this.signIn(...signIn);
+    await this.heading("主页").waitFor();
+  }
+
+  async confirmEnterprise(): Promise<void> {
+    await this.button("更换企业").waitFor();
+    await this.button("确定").click();
+  }
+
+  /** Opens the adviser's own settings from the first tab. */
+  async openProfile(): Promise<void> {
+    await this.button(/个人信息$/).click();
+    await this.heading("个人信息").waitFor();
+  }
+
+  /** Reads the picture captcha and types the SMS code that it brings. */
+  async proveMobile(mobile: string): Promise<void> {
+    await this.button(/^图形验证码/).locator("img").waitFor();
+    await this.field("手机号").fill(mobile);
+    await this.field("图文验证码").fill((await this.lastSent()).captcha!);
+    await this.button("发送验证码").click();
+    await this.says("短信验证码已发送至手机");
+    await this.field("短信验证码").fill((await this.lastSent()).code!);
+  }
+
+  async lastSent(): Promise<Sent> {
+    const sent = await this.control<Sent[]>("outbox");
+    return sent.at(-1) ?? {};
   }
 
   /** Asks the sandbox for something outside the platform's own addresses: `control("push", { … })`. */

@@ -6,14 +6,14 @@ export interface LayoutField {
   fieldName?: string;
 }
 
-/** What the figures are taken from. */
+/** What the figures are taken from. The server writes a missing field as null as well. */
 export interface ProductFields {
   name?: string;
   property?: number;
   categoryProperty?: number;
   annualReturn?: string | number;
   minAmount?: string | number;
-  currencyUnit?: string;
+  currencyUnit?: string | null;
   termType?: string | number;
   term?: string | number;
   returnDate?: string | number;
@@ -21,7 +21,7 @@ export interface ProductFields {
   netValueDate?: string | number;
   /** The fields that the enterprise's layout shows, and their values by `fieldKey`. */
   layoutStyleFieldVos?: LayoutField[];
-  dataJson?: Record<string, unknown>;
+  dataJson?: Record<string, unknown> | null;
   headerFields?: { name?: string; value?: unknown }[];
 }
 

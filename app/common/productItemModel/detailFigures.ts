@@ -9,7 +9,7 @@ function withNetValueDate([first = "", ...labels]: string[], { netValueDate }: P
 }
 
 function layoutFigures(fields: LayoutField[], product: ProductFields): ProductFigures {
-  const { dataJson: data = {} } = product;
+  const data = product.dataJson ?? {};
   const values = ["", "", "", ""];
   const labels = ["", "", "", titleLabel];
   for (const { fieldCode, fieldKey, fieldName } of fields) {
@@ -30,14 +30,14 @@ function headerFigures(fields: NonNullable<ProductFields["headerFields"]>, produ
 }
 
 function plainFigures(product: ProductFields): ProductFigures {
-  const { annualReturn, netValue, minAmount, currencyUnit = "", term, returnDate, name } = product;
+  const { annualReturn, netValue, minAmount, currencyUnit, term, returnDate, name } = product;
   const type = typeOf(product);
   const due = type === productType.P2P && endsOnDate(product) ? returnDate : term;
   const benchmark = type === productType.TRUST_PLAN ? "预期年化收益率" : "业绩比较基准";
   return [
     [
       String((isFund(product) ? netValue : annualReturn) || "-"),
-      `${minAmount || "-"}${currencyUnit}${minAmount ? "起投" : ""}`,
+      `${minAmount || "-"}${currencyUnit ?? ""}${minAmount ? "起投" : ""}`,
       String(due ?? ""),
       name ?? "",
     ],

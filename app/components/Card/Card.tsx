@@ -6,7 +6,7 @@ import { HeaderRow, type CardHeader } from "./CardHeader";
 import { TabWebViews, type TabEntry } from "./TabWebViews";
 import { TextCard, type TextCardProps } from "./TextCard";
 
-export type CardProps = (CardContent | ({ type: "textarea" } & TextCardProps) | { type: "tab"; data: readonly TabEntry[] }) & {
+type CardProps = (CardContent | ({ type: "textarea" } & TextCardProps) | { type: "tab"; data: readonly TabEntry[] }) & {
   /** Checks and fills the rows of a "setting" card. */
   ref?: Ref<CardForm>;
   header?: CardHeader;

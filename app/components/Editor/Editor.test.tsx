@@ -46,7 +46,7 @@ it.each([
   ["abc", undefined],
 ])("reads %j as a whole number", async (text, number) => {
   edit({ keyboardType: "integer" });
-  type(text);
+  for (const key of text) type(field().value + key);
   expect(done().disabled).toBe(number === undefined);
   await finish();
   expect(onChangeValue.mock.calls).toEqual(number === undefined ? [] : [[number]]);

@@ -4,7 +4,7 @@ import { style } from "@/common/style";
 import { theme } from "@/common/theme";
 import { HMiniSpaceing, HSpaceing } from "@/screen/Divider/spacers";
 import { Screen } from "@/screen/Screen";
-import type { KeyboardType } from "../baseControls/keyboards";
+import { wholeNumberIn, type KeyboardType } from "../baseControls/keyboards";
 import type { ValidSettings } from "../baseControls/ValidSettings";
 import { Button } from "../Button/Button";
 import { Card } from "../Card/Card";
@@ -42,7 +42,8 @@ export class Editor extends Screen<EditorParams, { value: string }> {
 
   constructor(props: Editor["props"]) {
     super(props);
-    this.state = { ...this.state, value: String(props.value ?? "") };
+    const value = String(props.value ?? "");
+    this.state = { ...this.state, value: props.keyboardType === "integer" ? wholeNumberIn(value) : value };
   }
 
   /** A link that reaches the phone doesn't interrupt the writing, so the base's first steps are left out. */

@@ -1,8 +1,10 @@
+import { Fragment } from "react";
 import { image } from "@/common/image";
 import { screenName } from "@/common/screenName";
 import { alert } from "@/native/alert";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { Divider } from "@/screen/Divider/Divider";
+import { HSpaceing } from "@/screen/Divider/spacers";
 import { NavigationBar } from "@/screen/NavigationBar/NavigationBar";
 import { Screen } from "@/screen/Screen";
 import { StatusBar } from "@/screen/StatusBar/StatusBar";
@@ -82,7 +84,8 @@ const customButtons = [
   <Button key="login" onPress={() => alert("点击了退出登录")}>
     退出登录
   </Button>,
-  <Button key="custom" onPress={() => alert("这是自定义测试")}>
-    这是自定义测试
-  </Button>,
+  <Fragment key="custom">
+    {HSpaceing}
+    <Button onPress={() => alert("这是自定义测试")}>这是自定义测试</Button>
+  </Fragment>,
 ];

@@ -148,6 +148,17 @@ test("an empty list says so, and a tap on it asks again", async () => {
   expect(screen.getByText("客户1")).toBeTruthy();
 });
 
+test("where even the first page fails, a tap on the reason asks again", async () => {
+  const { api, asked } = scriptedCall();
+  await show(<FlatList api={api} renderItem={drawRow} />);
+  await asked[0]!.answer(failure);
+  fireEvent.click(screen.getByRole("button", { name: "网络不可用" }));
+  await settle();
+  await asked[1]!.answer(rows("客户", 1));
+  expect(screen.getByText("客户1")).toBeTruthy();
+  expect(screen.queryByRole("alert")).toBeNull();
+});
+
 test("sends nothing that its condition refuses", async () => {
   const { api, asked } = scriptedCall();
   const onLoad = vi.fn<(rows?: string[]) => void>();

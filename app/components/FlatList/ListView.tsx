@@ -1,5 +1,6 @@
 import { DotLoading } from "antd-mobile";
 import { memo, type RefObject, useState } from "react";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { EmptyView } from "../EmptyView/EmptyView";
 import type { Paged } from "../paging/PagedCall";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
@@ -30,6 +31,7 @@ export const ListView = memo(function ListView(props: Props) {
     await requests.refresh();
     setPulled(false);
   };
+  const isBare = data.length === 0 && !empty;
   const isLoading = state.activity === "refreshing" && !isPulled && !list.beginLoading;
   return (
     <div className={styles.list} style={list.style}>
@@ -40,9 +42,9 @@ export const ListView = memo(function ListView(props: Props) {
         </output>
       )}
       {refusal.text && (
-        <p key={refusal.id} className={data.length > 0 || empty ? styles.toast : styles.notice} role="alert">
-          {refusal.text}
-        </p>
+        <div key={refusal.id} className={isBare ? styles.notice : styles.toast} role="alert">
+          {isBare ? <BaseTouchable onPress={requests.refresh}>{refusal.text}</BaseTouchable> : refusal.text}
+        </div>
       )}
     </div>
   );

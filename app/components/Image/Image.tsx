@@ -4,7 +4,7 @@ import { RemotePicture } from "./RemotePicture";
 import styles from "./Image.module.css";
 import { useLaidOutSize } from "./useLaidOutSize";
 
-export interface RemoteSource {
+interface RemoteSource {
   uri?: string;
   /** How the object storage fits the picture into its size, in which format, and how round it makes the corners. */
   mode?: string;

@@ -49,6 +49,10 @@ it("undoes what is too long, but lets a character be chosen by its letters", () 
   expect(type("财富顾问zhou")).toBe("财富顾问zhou");
   expect(type("财富顾问周")).toBe("财富顾问周");
   fireEvent.compositionEnd(field);
+  // Safari reports the return key that chose the character only now.
+  field.focus();
+  fireEvent.keyDown(field, { key: "Enter", keyCode: 229 });
+  expect(document.activeElement).toBe(field);
   expect(field.value).toBe("财富顾问周");
   expect(type("财富顾问周周")).toBe("财富顾问周");
 });

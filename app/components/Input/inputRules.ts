@@ -19,10 +19,10 @@ export interface InputRule {
   validHint?: string;
 }
 
-export const isPhone = (text: string) => /^1[3-8]\d{9}$/.test(text);
+const isPhone = (text: string) => /^1[3-8]\d{9}$/.test(text);
 
 /** Takes no point before the at sign. */
-export const isEmail = (text: string) => /^[\w-]+@[\w-]+(\.[\w-]{1,4}){1,4}$/.test(text);
+const isEmail = (text: string) => /^[\w-]+@[\w-]+(\.[\w-]{1,4}){1,4}$/.test(text);
 
 const kinds = {
   [VALID_TYPE.EMAIL]: { name: "邮箱地址", isValid: isEmail },

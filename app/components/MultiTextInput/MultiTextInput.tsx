@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState, type CSSProperties, type KeyboardEvent, type Ref } from "react";
 import { BaseTextInput, type BaseTextInputProps, type TextField } from "../baseControls/BaseTextInput";
+import { isReturn } from "../baseControls/typing";
 
 export interface TextSelection {
   start: number;
@@ -53,7 +54,7 @@ export function MultiTextInput(props: MultiTextInputProps) {
   const breakSoon = useLastOfBurst(breakLine);
 
   const submit = (event: KeyboardEvent<HTMLInputElement>) => {
-    if (event.key !== "Enter" || event.nativeEvent.isComposing || !blurOnSubmit) return;
+    if (!blurOnSubmit || !isReturn(event)) return;
     event.preventDefault();
     const { selectionStart, selectionEnd } = event.currentTarget;
     event.currentTarget.blur();

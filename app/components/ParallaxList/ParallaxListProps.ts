@@ -15,9 +15,10 @@ export interface RowSource<Call extends ListCall, Row> {
   formatData?: (rows: PageRowOf<Call>[], api: Call) => Row[];
 }
 
+/** The type of the rows comes from `formatData`, from `passData` or from the call itself, so that `renderItem` knows its row. */
 export interface ParallaxListProps<Call extends ListCall, Row> extends RowSource<Call, Row>, TabPageProps {
-  ref?: Ref<ParallaxListHandle<Row>>;
-  renderItem?: (row: Row, index: number, rows: readonly Row[]) => ReactNode;
+  ref?: Ref<ParallaxListHandle<NoInfer<Row>>>;
+  renderItem?: (row: NoInfer<Row>, index: number, rows: readonly NoInfer<Row>[]) => ReactNode;
   /** False: nothing offers or shows further pages below the rows. */
   loadMore?: boolean;
   /** What stands in the place of missing rows; nothing where it is missing. */

@@ -55,7 +55,7 @@ export function ParallaxScrollTabView(props: Props) {
   const area = useRef<HTMLDivElement>(null);
   const openPage = useRef<PageHandle>(null);
   const [head, headerHeight] = useHeadHeight(estimateHeight);
-  const { row, onScroll, activeTab, scrollValue, goToPage } = usePages(props);
+  const { row, onScroll, activeTab, scrollValue, goToPage } = usePages({ count: pages.length, onChangeTab: props.onChangeTab });
 
   const stop = parallaxType === "follow" ? headerStopTop : 0;
   const onMove = (distance: number) => {

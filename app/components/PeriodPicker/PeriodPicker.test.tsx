@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { createRef, type ComponentProps } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { PeriodPicker, type PeriodPickerHandle } from "./PeriodPicker";
 
 afterEach(cleanup);
@@ -20,7 +20,16 @@ async function open(props: Partial<ComponentProps<typeof PeriodPicker>> = {}) {
   return { ...calls, show: () => act(() => ref.current!.show()) };
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+const now = performance.now.bind(performance);
+let skipped = 0;
+beforeEach(() => void vi.spyOn(performance, "now").mockImplementation(() => now() + skipped));
+
+const tap = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+/** A while after the press before. */
+const press = (name: string) => {
+  skipped += 1000;
+  tap(name);
+};
 const step = () => screen.getByRole("tab", { selected: true }).textContent;
 const entries = (unit: string) => screen.getAllByText(new RegExp(`^\\d+${unit}$`)).length;
 
@@ -28,6 +37,9 @@ it("hands over a period once the owner accepts it, and begins with the start aga
   const valid = vi.fn<(start: Date, end: Date) => boolean>().mockReturnValueOnce(false).mockReturnValueOnce(true);
   const { onPickerConfirm, show } = await open({ valid });
   press("下一步");
+  // The second tap of two quick ones is no answer to a question that nobody has read.
+  tap("确认");
+  expect(valid).not.toHaveBeenCalled();
   press("确认");
   expect(step()).toBe("结束时间");
   press("确认");

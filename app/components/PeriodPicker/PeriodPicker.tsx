@@ -1,6 +1,7 @@
 import { Popup } from "antd-mobile";
 import { useImperativeHandle, useRef, useState, type CSSProperties, type Ref } from "react";
 import { theme } from "@/common/theme";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { useBackKey } from "../baseControls/useBackKey";
 import { getRPX, WIDTH_RATE } from "../designSize";
 import { readDay, toDate, toExistingDay, type CalendarDay } from "./calendarDay";
@@ -84,9 +85,9 @@ export function PeriodPicker(props: PeriodPickerProps) {
               </button>
             ))}
           </div>
-          <button type="button" className={styles.next} onClick={step === 0 ? () => setStep(1) : confirm}>
+          <BaseTouchable className={styles.next} onPress={step === 0 ? () => setStep(1) : confirm}>
             {step === 0 ? "下一步" : "确认"}
-          </button>
+          </BaseTouchable>
         </div>
         <DateWheels key={step} value={step === 0 ? start : end} onChange={choose} years={years} unit={unit} />
       </div>

@@ -4,7 +4,10 @@ import { TabPage } from "../TabPages/TabPage";
 import { TabPages } from "../TabPages/TabPages";
 import { ScrollableTabBar } from "./ScrollableTabBar";
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
 
 const WIDTH = 375;
 
@@ -25,7 +28,7 @@ function open(page?: number) {
     row.scrollLeft = position * WIDTH;
     fireEvent.scroll(row);
   };
-  return { onChangeTab, swipeTo };
+  return { row, onChangeTab, swipeTo };
 }
 
 const activeTab = () => dom.getByRole("tab", { selected: true }).textContent;
@@ -49,4 +52,22 @@ it("takes a swiped page as open when it has come to rest", () => {
   swipeTo(2);
   expect(activeTab()).toBe("事务");
   expect(onChangeTab.mock.calls).toEqual([[{ i: 2 }]]);
+});
+
+it("leaves the pages in the finger's hold while rows arrive", () => {
+  const observers: (() => void)[] = [];
+  class Observer {
+    constructor(tell: () => void) {
+      observers.push(tell);
+    }
+    observe() {}
+    disconnect() {}
+  }
+  vi.stubGlobal("ResizeObserver", Observer);
+  const { row, swipeTo } = open();
+  const resize = () => observers.forEach((tell) => tell());
+  resize();
+  swipeTo(0.4);
+  resize();
+  expect(row.scrollLeft).toBe(0.4 * WIDTH);
 });

@@ -6,7 +6,7 @@ import styles from "./Setting.module.css";
 
 /** What both kinds of fields are drawn from. */
 function fieldOf({ setting, item, value, valid, readonly = false, require, phtColor, valueStyle }: RowProps): BaseTextInputProps {
-  const { name, placeholder, keyboardType, maxLength } = item;
+  const { name, placeholder, unit, keyboardType, maxLength } = item;
   return {
     ref: setting.field,
     value: objectUtils.removeEmojis(textOf(value)),
@@ -22,6 +22,7 @@ function fieldOf({ setting, item, value, valid, readonly = false, require, phtCo
     onChangeText: (text) => setting.onChangeText(text),
     onFocus: () => setting.props.item.onFocus?.(),
     "aria-label": name || placeholder,
+    "aria-description": unit,
     "aria-required": require,
   };
 }

@@ -38,12 +38,15 @@ it("draws the row alone that is typed into, and hands on what the others hold", 
   expect(screen.getByRole("status").textContent).toBe("稳盈三号，汇鑫一期");
 });
 
-it("keeps what was typed until the item brings another value, and drops emojis", () => {
+it("keeps what was typed until the item brings another value, and drops emojis where they stand", async () => {
   const onChangeText = vi.fn<(text: string) => void>();
   const settingOf = (value: string) => <Setting type="input" item={{ name: "职位", value }} onChangeText={onChangeText} />;
   const { rerender } = render(settingOf("理财师"));
-  type("职位", "高级😀理财师");
+  field("职位").focus();
+  fireEvent.change(field("职位"), { target: { value: "高级😀理财师", selectionEnd: 4 } });
   expect(onChangeText.mock.calls).toEqual([["高级理财师"]]);
+  await Promise.resolve();
+  expect(field("职位").selectionStart).toBe(2);
   rerender(settingOf("理财师"));
   expect(field("职位").value).toBe("高级理财师");
   rerender(settingOf("合伙人"));

@@ -3,22 +3,14 @@ import { DateX, isEmpty, objectUtils } from "@/common";
 import type { TextField } from "../baseControls/BaseTextInput";
 import type { ValidResult } from "../baseControls/ValidSettings";
 import { isAlike } from "./isAlike";
+import type { RowOwner, SettingState } from "./RowProps";
 import { rowOf } from "./rows";
 import type { SettingIcon, SettingProps, SettingValue } from "./SettingProps";
-
-export interface SettingState {
-  value: SettingValue;
-  /** The item's value when it was last taken: while it stays the same, what was typed or picked holds. */
-  given: SettingValue;
-  icon?: SettingIcon;
-  isChecked: boolean;
-  isPicking: boolean;
-}
 
 const fields = new Set(["input", "areaInput"]);
 
 /** The form row: a name at the left and, by its type, a value, a field, a date, a choice, a mark or a switch at the right. */
-export class Setting extends Component<SettingProps, SettingState> {
+export class Setting extends Component<SettingProps, SettingState> implements RowOwner {
   override state: SettingState = {
     value: this.props.item?.value,
     given: this.props.item?.value,

@@ -31,7 +31,7 @@ interface Visible {
 }
 
 /** How a row looks and what it tells its owner. */
-export interface SettingRowProps {
+interface SettingRowProps {
   /** Without one, the row shows a name and a value. */
   type?: SettingType;
   /** The arrow at the right end. */

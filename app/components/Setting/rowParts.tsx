@@ -20,11 +20,7 @@ export function Label({ item, icon = item.icon, require, nameStyle, nameNumberOf
       {(item.name || require) && (
         <span className={styles.name} style={{ ...lines(nameNumberOfLines), ...nameStyle }}>
           {item.name}
-          {require && (
-            <span className={styles.star} aria-hidden>
-              *
-            </span>
-          )}
+          {require && <span className={styles.star} />}
         </span>
       )}
     </span>

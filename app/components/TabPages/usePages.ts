@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "re
 import { ScrollValue } from "../scrolling/ScrollValue";
 
 interface Options {
+  /** How many pages there are. */
+  count: number;
   /** Opened at first and whenever it changes. */
   page?: number;
   onChangeTab?: (change: { i: number }) => void;
@@ -11,7 +13,7 @@ interface Options {
  * Which of the pages in a row is open. The browser scrolls and snaps them; a page counts as open once it has
  * come to rest in the row's place.
  */
-export function usePages({ page = 0, onChangeTab }: Options) {
+export function usePages({ count, page = 0, onChangeTab }: Options) {
   const row = useRef<HTMLDivElement>(null);
   const [scrollValue] = useState(() => new ScrollValue(page));
   const [activeTab, setActiveTab] = useState(page);
@@ -41,8 +43,18 @@ export function usePages({ page = 0, onChangeTab }: Options) {
 
   const follow = useEffectEvent(goToPage);
   useLayoutEffect(() => follow(page), [page]);
+  // The open page may be among those that come later.
+  useLayoutEffect(() => {
+    if (open.current < count) place(row.current!, open.current);
+  }, [count]);
   useEffect(() => {
-    const observer = new ResizeObserver(() => place(row.current!, open.current));
+    let width = 0;
+    const observer = new ResizeObserver(() => {
+      const { clientWidth } = row.current!;
+      // New rows change the height alone, and must not take the pages out of the finger's hold.
+      if (clientWidth !== width) place(row.current!, open.current);
+      width = clientWidth;
+    });
     observer.observe(row.current!);
     return () => observer.disconnect();
   }, []);

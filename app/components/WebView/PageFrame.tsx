@@ -10,7 +10,7 @@ import { templatePage } from "./templatePage";
 import { UnseenPageOffer } from "./UnseenPageOffer";
 import { useContent } from "./useContent";
 import { usePageLine } from "./usePageLine";
-import type { WebViewProps } from "./WebView";
+import type { WebViewProps } from "./WebViewProps";
 import styles from "./PageFrame.module.css";
 
 /** One page, from its loading on. */
@@ -28,7 +28,8 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
     setHasSpoken(true);
     if (isForOwner(message)) props.handleMessage?.({ ...message, tag: props.tag });
   });
-  const { setContent, setUri, resetOriginContent } = useContent(sendMessage, data, hasLoaded);
+  const textUri = type === "uri" && fetchUri ? data?.uri : undefined;
+  const { setContent, setUri, resetOriginContent } = useContent(sendMessage, { data, textUri, isReady: hasLoaded });
 
   /** Does what is the web view's own part. */
   function isForOwner({ type: kind, data: sent }: PageToAppMessage): boolean {
@@ -63,7 +64,7 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
     if (hasLoaded) return;
     setHasLoaded(true);
     if (type === "content") setContent(data);
-    else if (fetchUri && data?.uri) void setUri(data.uri);
+    else if (textUri) void setUri(textUri);
   }
 
   useImperativeHandle(ref, () => ({ sendMessage, setContent, setUri, resetOriginContent, goBack }));

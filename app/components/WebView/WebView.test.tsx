@@ -1,8 +1,10 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
 import { navigation } from "@/navigation/navigation";
+import { api } from "@/net/api";
 import { PageHistory } from "./PageHistory";
-import { WebView, type WebViewProps } from "./WebView";
+import { WebView } from "./WebView";
+import type { WebViewProps } from "./WebViewProps";
 
 const site = "https://site.example";
 const handleMessage = vi.fn<NonNullable<WebViewProps["handleMessage"]>>();
@@ -63,6 +65,16 @@ it("hands the content over when the page stands, and again only when its values 
   change({ data: { description: "二" } });
   change({ data: { description: "三" } });
   expect(posted().map(([{ data }]) => data.description)).toEqual(["二", "三"]);
+});
+
+it("draws the text of the page that was named last, whichever comes last", async () => {
+  const replies: Record<string, () => void> = {};
+  vi.spyOn(api, "getRaw").mockImplementation((uri) => new Promise((reply) => (replies[uri] = () => reply(new Response(`${uri} %u4f60`)))));
+  const { frame, change, posted } = open({ type: "uri" });
+  fireEvent.load(frame);
+  for (const uri of ["/1", "/2"]) change({ data: { uri } });
+  await act(async () => ["/2", "/1"].forEach((uri) => replies[uri]!()));
+  expect(posted().map(([{ data }]) => data)).toEqual([{ description: "/2 你" }]);
 });
 
 it("takes the height that the page reports before its owner hears of it", () => {

@@ -1,24 +1,38 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { display } from "@/native/display";
 import { api } from "@/net/api";
+import { Latest } from "@/screen/Latest";
 import type { AppToPageMessage } from "./messages";
 import type { PageContent } from "./shownPage";
 
+interface Content {
+  data?: PageContent;
+  /** Names a page whose text is to be drawn in place of `data`. */
+  textUri?: string;
+  isReady: boolean;
+}
+
 /** Hands content to the page: when somebody asks for it, and by itself whenever `data` has other values. */
-export function useContent(send: (message: AppToPageMessage) => void, data: PageContent | undefined, isReady: boolean) {
+export function useContent(send: (message: AppToPageMessage) => void, { data, textUri, isReady }: Content) {
   const originText = useRef<string>(undefined);
+  const [newest] = useState(() => new Latest<string>());
   const setContent = (content?: PageContent) => send({ event: "content", data: content, width: display.width });
   const resetOriginContent = () => setContent({ description: originText.current });
   const setUri = async (uri: string) => {
-    originText.current = await textAt(uri);
+    const text = await newest.ask(uri, textAt);
+    if (text === undefined) return;
+    originText.current = text;
     resetOriginContent();
   };
 
   const values = JSON.stringify(data);
   const known = useRef(values);
   const deliver = useEffectEvent(() => {
-    if (isReady && known.current !== values) setContent(data);
+    const isNew = known.current !== values;
     known.current = values;
+    if (!isReady || !isNew) return;
+    if (textUri) void setUri(textUri);
+    else setContent(data);
   });
   useEffect(() => deliver());
 

@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef, type ComponentProps, type CSSProperties, type Ref } from "react";
+import { useImperativeHandle, useRef, type ChangeEvent, type ComponentProps, type CSSProperties, type KeyboardEvent, type Ref } from "react";
 import styles from "./BaseTextInput.module.css";
 import { checkText } from "./checkText";
 import { inputModeOf, wholeNumberIn, type KeyboardType } from "./keyboards";
+import { isReturn, keepCaret } from "./typing";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
 
 export interface TextField {
@@ -55,7 +56,10 @@ export function BaseTextInput(props: BaseTextInputProps) {
     valid: () => checkText(value, valid),
   }));
 
-  const change = (text: string) => onChangeText?.(keyboardType === "integer" ? wholeNumberIn(text) : text);
+  const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
+    keepCaret(target);
+    onChangeText?.(keyboardType === "integer" ? wholeNumberIn(target.value) : target.value);
+  };
   const common = {
     ...others,
     ref: field,
@@ -64,7 +68,7 @@ export function BaseTextInput(props: BaseTextInputProps) {
     inputMode: inputModeOf(keyboardType, valid?.type),
     className: `${styles.field} ${className}`,
     style: placeholderTextColor ? ({ "--placeholder": placeholderTextColor, ...style } as CSSProperties) : style,
-    onChange: (event: { target: { value: string } }) => change(event.target.value),
+    onChange: change,
     ...(!autoCorrect && { autoCorrect: "off", autoCapitalize: "off", spellCheck: false }),
   };
   if (multiline) {
@@ -84,6 +88,6 @@ function GrowingArea({ className, style, value, ...others }: ComponentProps<"tex
 }
 
 /** The return key of a one-line field puts the keyboard away. */
-function leaveOnReturn(event: React.KeyboardEvent<HTMLInputElement>): void {
-  if (event.key === "Enter" && !event.nativeEvent.isComposing) event.currentTarget.blur();
+function leaveOnReturn(event: KeyboardEvent<HTMLInputElement>): void {
+  if (isReturn(event)) event.currentTarget.blur();
 }

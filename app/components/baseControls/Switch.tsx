@@ -1,4 +1,3 @@
-import { Switch as ReadySwitch } from "antd-mobile";
 import { useImperativeHandle, useState, type Ref } from "react";
 import styles from "./Switch.module.css";
 
@@ -25,9 +24,9 @@ export function Switch({ value = false, onPress, disabled, ref, "aria-label": la
   }
   useImperativeHandle(ref, () => ({ toggleSwitchToValue: (_animated, next) => setIsOn(next) }), []);
 
-  const flip = (next: boolean) => {
-    setIsOn(next);
-    onPress?.(next);
+  const flip = () => {
+    setIsOn(!isOn);
+    onPress?.(!isOn);
   };
-  return <ReadySwitch className={styles.switch} checked={isOn} disabled={disabled} onChange={flip} {...(label && { "aria-label": label })} />;
+  return <button type="button" role="switch" className={styles.switch} aria-checked={isOn} aria-label={label} disabled={disabled} onClick={flip} />;
 }

@@ -21,5 +21,12 @@ export function inputModeOf(keyboardType?: KeyboardType, rule?: ValidSettings["t
   return inputModes[keyboardType ?? (rule && keyboardsOfRules[rule]) ?? "default"];
 }
 
-/** The digits before the point: "1,200.50" gives "1200". */
-export const wholeNumberIn = (text: string) => text.replace(/[.．].*/s, "").replace(/\D/g, "");
+/**
+ * The digits before the point: "1,200 元" gives "1200". The point itself stays, and nothing comes after it;
+ * without it, typing "1200.5" would give ten times as much.
+ */
+export function wholeNumberIn(text: string): string {
+  const [whole = "", fraction] = text.normalize("NFKC").split(/[.。]/);
+  const digits = whole.replace(/\D/g, "");
+  return digits && fraction !== undefined ? `${digits}.` : digits;
+}

@@ -47,16 +47,18 @@ export class Gallery extends Screen<GalleryParams, State> {
     this.setState({ images: shown });
   }
 
-  readonly #save = async (): Promise<void> => {
+  readonly #save = this.once(async () => {
     const address = this.props.images?.[this.state.index];
-    if (!address) return;
+    if (!address) return false;
     try {
       const saved = await saveImage(address, `${downloadDirectory}/${newUUID()}.jpg`);
       this.showToast(saved ? "保存成功" : "保存失败");
     } catch {
       alert("无法保存", "在设置-应用-当前应用-权限中开启存储空间权限，以正常使用此应用", [{ text: "好" }]);
     }
-  };
+    // The next picture may be saved, too.
+    return false;
+  });
 
   override renderHeader() {
     return <StatusBar />;
@@ -84,14 +86,16 @@ export class Gallery extends Screen<GalleryParams, State> {
             <img src={image.icon.backWite} alt="" />
           </button>
         </div>
-        <div className={styles.bottomBar}>
-          <span>
-            {index + 1} / {images.length}
-          </span>
-          <button type="button" className={styles.save} style={{ fontSize: theme.fontSize.main }} onClick={this.#save}>
-            保存
-          </button>
-        </div>
+        {images.length > 0 && (
+          <div className={styles.bottomBar}>
+            <span>
+              {index + 1} / {images.length}
+            </span>
+            <button type="button" className={styles.save} style={{ fontSize: theme.fontSize.main }} onClick={this.#save}>
+              保存
+            </button>
+          </div>
+        )}
       </div>
     );
   }

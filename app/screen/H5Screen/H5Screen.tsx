@@ -1,6 +1,7 @@
 import { recordOf, textOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { PageSource } from "@/components/WebView/shownPage";
-import { WebView, type PageState, type WebViewHandle } from "@/components/WebView/WebView";
+import { WebView } from "@/components/WebView/WebView";
+import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps";
 import { enumType } from "@/common/enumType";
 import { image } from "@/common/image";
 import { screenName } from "@/common/screenName";

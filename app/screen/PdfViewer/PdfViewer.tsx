@@ -35,15 +35,23 @@ export class PdfViewer extends Screen<PdfViewerParams, { hasFailed: boolean }> {
   }
 
   override async onShareWechat(shareType: WechatTarget): Promise<void> {
-    const { uri, title, shareData } = this.props;
-    if (shareData) return share({ ...shareData, shareType });
+    const { shareData } = this.props;
+    if (shareData) share({ ...shareData, shareType });
+    else await this.#shareCopy(shareType);
+  }
+
+  readonly #shareCopy = this.once(async (shareType: WechatTarget) => {
+    const { uri, title } = this.props;
     this.showLoading();
     const { success, data, msg } = await api.pdfWaterMark({ urls: [uri] });
     this.hideLoading();
     const url = data?.[uri];
-    if (success && url) share({ text: "", img: buildConfig.pictures.attachmentShare, url, title, shareType });
-    else this.showToast(msg || "分享失败，请稍后再试");
-  }
+    if (!success || !url) this.showToast(msg || "分享失败，请稍后再试");
+    // Whoever has left meanwhile no longer wants to share it.
+    else if (!this.lifetime.isOver) share({ text: "", img: buildConfig.pictures.attachmentShare, url, title, shareType });
+    // The file may be shared again.
+    return false;
+  });
 
   override renderHeader() {
     const { title, showShare } = this.props;

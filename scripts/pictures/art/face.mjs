@@ -37,7 +37,7 @@ const features = {
   surprised: dots(18, 3.2) + lines("M11 11c2-2 5-3 7-2M37 11c-2-2-5-3-7-2", 2) + `<ellipse cx="24" cy="33" rx="5" ry="6.5" fill="#7c2f1d"/>`,
   sad: dots(21) + lines("M10 15c3 0 6-1 8-3M38 15c-3 0-6-1-8-3", 2) + lines("M16 35c4-6 12-6 16 0"),
   pleased: closedUp + blush + lines("M17 29c3 5 11 5 14 0"),
-  haughty: whites("2.2 2") + `<path d="M8 13h14v5.5H8zM26 13h14v5.5H26z" fill="#ffcb3d"/>` + lines("M9 18.5h12M27 18.5h12") + lines("M18 34c6 0 10-1 13-4"),
+  haughty: whites("2.2 2") + `<path d="M8 13h14v5.5H8zM26 13h14v5.5H26z" fill="#ffd95b"/>` + lines("M9 18.5h12M27 18.5h12") + lines("M18 34c6 0 10-1 13-4"),
   terrified:
     `<path d="M2.2 21a22 22 0 0 1 43.6 0C38 13 10 13 2.2 21z" fill="#6fa8f0" fill-opacity=".75"/>` +
     whites() +
@@ -61,7 +61,8 @@ const partyHat =
   `<circle cx="9" cy="3" r="1.6" fill="#62d191"/><circle cx="40" cy="14" r="1.6" fill="#f0527d"/>`;
 
 export function face(mood, size) {
-  const round = mood === "partying" ? `<circle cx="24" cy="27" r="19" fill="url(#a)"/>` : `<circle cx="24" cy="24" r="22" fill="url(#a)"/>`;
-  const worn = mood === "partying" ? `<g transform="translate(2.6 5)scale(.89)">${features[mood]}</g>${partyHat}` : features[mood];
-  return svg(size, size, gradient("a", "#ffe570", "#ffbe2e", "down") + round + worn, { box: "0 0 48 48" });
+  const ground = gradient("a", "#ffe570", "#ffbe2e", "down");
+  if (mood !== "partying") return svg(size, size, `${ground}<circle cx="24" cy="24" r="22" fill="url(#a)"/>${features[mood]}`, { box: "0 0 48 48" });
+  const smaller = `<circle cx="24" cy="27" r="19" fill="url(#a)"/><g transform="translate(2.6 5)scale(.89)">${features[mood]}</g>`;
+  return svg(size, size, ground + smaller + partyHat, { box: "-1 -3 50 50" });
 }

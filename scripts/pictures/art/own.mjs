@@ -15,10 +15,12 @@ export function sportsCar(size) {
   const body =
     gradient("a", "#ff8d9d", "#e3334c", "down") +
     `<g stroke="#8f1630" stroke-width="3" stroke-linejoin="round" stroke-linecap="round">` +
-    `<path fill="url(#a)" d="M3 31c0-5 2-7 8-8l7-8c1-1 2-2 4-2h8c3 0 5 1 7 3l7 7c4 1 6 3 6 8v4H3z"/>` +
-    `<path fill="#dff5ff" stroke-width="2.4" d="M17 23l5-5h5v5zM31 18h2l5 5h-7z"/>` +
-    `<circle cx="14" cy="35" r="5" fill="#fff"/><circle cx="38" cy="35" r="5" fill="#fff"/><path d="M3 22V16h5"/></g>`;
-  return svg(size, size, body, { box: "0 0 52 48" });
+    `<path fill="none" d="M3 19h9M8 19v7"/>` +
+    `<path fill="url(#a)" d="M4 37c-1-8 0-11 5-11h8l7-6c2-1 3-2 6-2h3c3 0 5 1 7 3l5 5c5 1 7 4 7 8v3z"/>` +
+    `<path fill="#dff5ff" stroke-width="2.4" d="M23 27l5-4h8l4 4z"/>` +
+    `<circle cx="15" cy="37" r="5.5" fill="#fff"/><circle cx="41" cy="37" r="5.5" fill="#fff"/></g>` +
+    `<path fill="#ffb92e" d="M48 4l2 5 5 2-5 2-2 5-2-5-5-2 5-2z"/>`;
+  return svg(size, size, body, { box: "1 -3 54 54" });
 }
 
 export function muscle(size) {

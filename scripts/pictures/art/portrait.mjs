@@ -1,20 +1,21 @@
 import { gradient, svg } from "../kit/svg.mjs";
 
-const grounds = {
-  blue: ["#d3e5fd", "#a9c9f6"],
-  green: ["#cdf0de", "#9fdcbe"],
-  orange: ["#ffe2cd", "#ffc49d"],
-  violet: ["#e1dcfd", "#c3b9f9"],
+/** The disc's colour and the person's, which is darker so that the disc stays whole on a white page. */
+const tones = {
+  blue: ["#deebfd", "#8fb7f0"],
+  green: ["#daf3e6", "#7fcda6"],
+  orange: ["#ffead9", "#f9b184"],
+  violet: ["#e8e4fd", "#aa9df2"],
 };
 
 const person = `<circle cx="50" cy="39" r="17"/><ellipse cx="50" cy="95" rx="34" ry="33"/>`;
 
 /** A person without a picture. */
 export function noPortrait(size, tone = "blue") {
-  const [from, to] = grounds[tone];
-  const clip = `<clipPath id="c"><circle cx="50" cy="50" r="50"/></clipPath>`;
-  const body = `<g clip-path="url(#c)"><path fill="url(#a)" d="M0 0h100v100H0z"/><g fill="#fff">${person}</g></g>`;
-  return svg(size, size, gradient("a", from, to, "down") + clip + body, { box: "0 0 100 100" });
+  const [ground, figure] = tones[tone];
+  const disc = `<circle cx="50" cy="50" r="50"`;
+  const body = `<clipPath id="c">${disc}/></clipPath>${disc} fill="${ground}"/><g clip-path="url(#c)" fill="${figure}">${person}</g>`;
+  return svg(size, size, body, { box: "0 0 100 100" });
 }
 
 /** The adviser in a suit that a business card shows until there is a photo, upright or lying. */

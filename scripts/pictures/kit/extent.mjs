@@ -29,8 +29,14 @@ function topOfArc([radius, , , isLong, isClockwise], fromX, fromY, x, y) {
   return [(fromX + x) / 2 + (acrossY / chord) * height, (fromY + y) / 2 - (acrossX / chord) * height];
 }
 
-/** Whether a drawing keeps `margin` free on all sides of the icon set's square. */
-export function keepsMargin(markup, margin) {
-  const paths = [...markup.matchAll(/ d="([^"]+)/g)].map(([, path]) => path);
-  return paths.every((path) => [...points(path)].flat().every((value) => value >= margin - 1 && value <= 257 - margin));
+/** The smallest square of at least `side` that holds a drawing, as near to the middle of the grid as it can lie. */
+export function frameOf(markup, grid, side) {
+  const places = [...markup.matchAll(/ d="([^"]+)/g)].flatMap(([, path]) => [...points(path)]);
+  const reaches = [0, 1].map((axis) => {
+    const values = places.map((place) => Math.round(place[axis]));
+    return [Math.min(...values), Math.max(...values)];
+  });
+  const needed = Math.max(side, ...reaches.map(([from, to]) => to - from));
+  const corner = reaches.map(([from, to]) => Math.max(to - needed, Math.min(from, (grid - needed) / 2)));
+  return [...corner, needed, needed].join(" ");
 }

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { short } from "./svg.mjs";
 
 /** The icon set draws on a square of 256. */
-const GRID = 256;
+export const GRID = 256;
 
 /** Icons that are all line: the set fills them as a plate with the line cut out, which reads as another icon. */
 const bodiless = /^(arrows?-(?!fat)|caret|chart-line|check$|copy|frame|graph|link|list|plus$|sort|text-align|x$)/;

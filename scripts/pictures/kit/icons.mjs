@@ -1,11 +1,10 @@
-import { keepsMargin } from "./extent.mjs";
-import { glyph, place } from "./glyph.mjs";
+import { frameOf } from "./extent.mjs";
+import { GRID, glyph, place } from "./glyph.mjs";
 import { lighter, palette } from "./palette.mjs";
 import { gradient, svg } from "./svg.mjs";
 
 /** Most icons of the set keep a margin free around them; a small one can't spare all of it. */
-const MARGIN = 16;
-const boxOf = (drawing) => (keepsMargin(drawing, MARGIN) ? "16 16 224 224" : "0 0 256 256");
+const BODY = 224;
 
 /** The weight whose line comes out about 1.5 units thick, so that icons of all sizes look like one hand's. */
 function weightFor(size) {
@@ -16,7 +15,7 @@ function weightFor(size) {
 
 function single(name, weight, size, colour) {
   const drawing = glyph(name, weight);
-  return svg(size, size, drawing, { box: boxOf(drawing), attributes: `fill="${colour}"` });
+  return svg(size, size, drawing, { box: frameOf(drawing, GRID, BODY), attributes: `fill="${colour}"` });
 }
 
 /** An outlined icon. */

@@ -2,7 +2,6 @@ import { api, changeEnvDomain, entStorage, env, global, screenName, storage } fr
 import { buildConfig } from "@/common/buildConfig";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { Screen } from "@/components/uiKit";
-import { onFrameHeight } from "@/screen/bodyHeight";
 import { askServer } from "../askServer";
 import { whiteTop } from "../parts/FormHeader";
 import { EnterpriseChoice } from "./EnterpriseChoice";
@@ -24,7 +23,6 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
 
   /** Without the base's own first step: links that the phone hands over are for those who are signed in. */
   override componentDidMount(): void {
-    this.until(onFrameHeight(() => this.forceUpdate()));
     void this.fetch();
   }
 

@@ -1,7 +1,6 @@
 import { api, entStorage, global, image, storage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { Screen } from "@/components/uiKit";
-import { onFrameHeight } from "@/screen/bodyHeight";
 import { Latest } from "@/screen/Latest";
 import { askServer } from "../askServer";
 import { whiteTop } from "../parts/FormHeader";
@@ -38,7 +37,6 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
 
   /** Without the base's own first step: links that the phone hands over are for those who are signed in. */
   override componentDidMount(): void {
-    this.until(onFrameHeight(() => this.forceUpdate()));
     void this.fetch();
   }
 

@@ -3,7 +3,6 @@ import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import type { User } from "@/common/User";
 import { ModalSelector, Screen } from "@/components/uiKit";
 import { DeviceModule } from "@/native/DeviceModule";
-import { onFrameHeight } from "@/screen/bodyHeight";
 import type { Selector } from "@/screen/overlays";
 import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
 import { store } from "@/store";
@@ -54,7 +53,6 @@ export class Login extends Screen<{}, LoginState> {
 
   /** Without the base's own first step: links that the phone hands over are for those who are signed in. */
   override componentDidMount(): void {
-    this.until(onFrameHeight(() => this.forceUpdate()));
     this.#openAppAfterSignIn();
     this.later(START_UP_MS, () => this.#loadFinished || this.reload());
     // The form stands before its surroundings are asked for.
@@ -134,7 +132,8 @@ export class Login extends Screen<{}, LoginState> {
     this.showLoading();
     try {
       const user = await ask();
-      isInside = user !== undefined && (await this.onCheckAuthState(user));
+      // Whoever has gone back to the enterprises meanwhile is not signed in behind their back.
+      isInside = user !== undefined && !this.lifetime.isOver && (await this.onCheckAuthState(user));
     } finally {
       if (!isInside) this.hideLoading();
     }

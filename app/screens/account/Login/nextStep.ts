@@ -2,7 +2,7 @@ import { enumType } from "@/common";
 import type { User } from "@/common/User";
 
 /** Where somebody who has signed in goes on. */
-export type NextStep = "authentication" | "review" | "app";
+type NextStep = "authentication" | "review" | "app";
 
 const { APPLY, FAILED, SUCCESS, TODISMISSION } = enumType.independentAdviserStatus;
 

@@ -1,0 +1,28 @@
+import type { Page } from "playwright-core";
+
+declare const seen: { rowsDrawn: number; waits: number[] };
+
+const TEXT = "Haian Wealth Steady Income 180 days, third issue";
+
+/**
+ * Types into a row of a form that has 30 of them. Answers how many rows were drawn for a key, and for each key
+ * after how many milliseconds its letter stood and the page was free for the next.
+ */
+export async function typeIntoForm(page: Page, address: string): Promise<{ rowsForKey: number; waits: number[] }> {
+  await page.goto(`${address}/tests/bench/form.html`);
+  await page.getByLabel("持仓 15", { exact: true }).tap();
+  await page.evaluate(watchKeys);
+  await page.keyboard.type(TEXT, { delay: 40 });
+  const { rowsDrawn, waits } = await page.evaluate(() => seen);
+  return { rowsForKey: rowsDrawn / TEXT.length, waits };
+}
+
+/** Runs in the page. */
+function watchKeys(): void {
+  const waits: number[] = [];
+  const { port1, port2 } = new MessageChannel();
+  port1.addEventListener("message", ({ data: pressed }: MessageEvent<number>) => waits.push(performance.now() - pressed));
+  port1.start();
+  addEventListener("keydown", ({ timeStamp }) => requestAnimationFrame(() => port2.postMessage(timeStamp)), true);
+  Object.assign(seen, { rowsDrawn: 0, waits });
+}
