@@ -56,6 +56,29 @@ it("shows that it is starting while the platform keeps silent", async () => {
   await app.open();
   await app.page.getByText("正在加载").waitFor();
   await form().waitFor();
+
+  await app.enter();
+  await app.control("answer", { name: "ns.enterpriseInfo", times: 1, delay: 1500 });
+  await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
+  await app.page.getByText("正在加载").waitFor();
+  await form().waitFor();
+});
+
+it("lets an adviser in as soon as a notice tells of the approval", async () => {
+  const { mobile } = example.adviserUnderReview;
+  await app.signIn(mobile);
+  await app.heading("等待审核").waitFor();
+  await app.control("approve", { mobile, status: 1 });
+  await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: 9, ifaNotice: 1 } } });
+  await app.page.getByRole("tab", { name: "客户" }).waitFor();
+});
+
+it("signs out at all tabs of the browser", async () => {
+  await app.enter();
+  const [other] = await Promise.all([app.page.waitForEvent("popup"), app.page.evaluate(() => void window.open("/"))]);
+  await other.getByRole("button", { name: "个人信息" }).click();
+  await other.getByText("退出当前账号").click();
+  await form().waitFor();
 });
 
 it("opens a push message's screen above the tabs, and the back key closes it", async () => {
@@ -64,4 +87,21 @@ it("opens a push message's screen above the tabs, and the back key closes it", a
   await app.heading("预约处理").waitFor();
   await app.page.goBack();
   await app.heading("主页").waitFor();
+});
+
+it("shows the enterprise's advertisement at a start, and goes on from there", async () => {
+  const page = { constant: { urlPrefix: { assets: app.address } }, screen: { ad: { cover: "/icons/icon-512.png", duration: 3 } } };
+  const value = JSON.stringify({ value: JSON.stringify(page) });
+  await app.control("answer", { name: "passport.card.config", times: 9, body: { code: 0, value } });
+  const skip = app.page.getByRole("button", { name: "跳过3" });
+  // One start fetches the page's description, the next one the picture.
+  await expect
+    .poll(async () => {
+      await app.open();
+      await skip.or(form()).waitFor();
+      return skip.isVisible();
+    })
+    .toBe(true);
+  await app.page.clock.runFor("00:04");
+  await form().waitFor();
 });

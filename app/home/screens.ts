@@ -3,10 +3,12 @@ import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { Home } from "./Home/Home";
+import { Splash } from "./Splash/Splash";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.HOME]: Partial<TabProps>;
+    [screenName.SPLASH]: {};
   }
 }
 
@@ -15,7 +17,7 @@ export const homeScreens = defineScreens({
   [screenName.SERVICE_SERVICE]: comingSoon(),
   [screenName.HOME]: { component: Home, example: {} },
   [screenName.APPLICATIONS]: comingSoon(),
-  [screenName.SPLASH]: comingSoon(),
+  [screenName.SPLASH]: { component: Splash, example: {} },
   [screenName.MESSAGELIST]: comingSoon(),
   [screenName.APPOINTMENTSLIST]: comingSoon(),
 });

@@ -1,7 +1,12 @@
 /** Texts that outlive a start of the app, private to its origin. */
 export const keyValueStore = {
   async get(key: string): Promise<string | null> {
-    return localStorage.getItem(key);
+    try {
+      return localStorage.getItem(key);
+    } catch {
+      // The browser keeps nothing for this page.
+      return null;
+    }
   },
 
   /** Rejects when the phone has no room left or keeps nothing for this page; what was stored before stays. */
@@ -14,7 +19,11 @@ export const keyValueStore = {
   },
 
   async remove(key: string): Promise<void> {
-    localStorage.removeItem(key);
+    try {
+      localStorage.removeItem(key);
+    } catch {
+      // There is nothing to remove.
+    }
   },
 
   /** Tells what another tab of the browser has written or removed. */

@@ -84,8 +84,8 @@ describe("modals", () => {
     expect(drawn(after(home, dismiss(1)))).toEqual(["1"]);
   });
 
-  it("open beneath one that stays in front, as light boxes do, and show once that has closed", () => {
-    const covering = after(home, (state) => changes.showModal(state, screen(7, { staysInFront: true })), settle(7));
+  it("open beneath one that stays in front, which is there at once, and show when that has closed", () => {
+    const covering = after(home, (state) => changes.showModal(state, screen(7, { staysInFront: true })));
     const covered = after(covering, modal(8), push(8, 9), (state) => changes.showLightBox(state, box));
     expect(drawn(covered)).toEqual(["1 hidden", "8 hidden", "9 hidden", "90 hidden", "7"]);
     expect(screenInReach(covered)?.screen.id).toBe(7);

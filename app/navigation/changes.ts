@@ -92,7 +92,9 @@ export const changes = {
     const cover = state.modals.findIndex(staysInFront);
     if (cover >= 0) return { ...state, modals: state.modals.toSpliced(cover, 0, newStack(screen, state.root, { phase: "resting", motion: "rise" })) };
     const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(hold) }));
-    return { ...state, modals: [...modals, newStack(screen, state.root, { phase: "entering", motion: "rise" })] };
+    // What covers the app hides it at once.
+    const phase = screen.style.staysInFront ? "resting" : "entering";
+    return { ...state, modals: [...modals, newStack(screen, state.root, { phase, motion: "rise" })] };
   },
 
   dismissModal: (state: NavigationState, stackId: number) => closeModals(state, (modal) => modal.id === stackId),

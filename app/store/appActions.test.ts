@@ -35,6 +35,11 @@ it.each([
   expect(await firstRoot()).toBe(root);
 });
 
+it("starts in spite of a page description that lacks its parts", async () => {
+  ConfigManager.config = {} as TemplateConfig;
+  expect(await firstRoot()).toBe("login");
+});
+
 it("shows a cover from the start after the one that fetched it, and a new cover one start later again", async () => {
   const starts = [];
   for (const cover of ["spring.png", "spring.png", "summer.png", "summer.png"]) {

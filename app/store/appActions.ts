@@ -18,17 +18,13 @@ export interface SplashRecord {
 export const appActions = {
   /** The first root. A cover is shown from the start after the one that fetched it, so the splash never waits. */
   appInitialized: (): AppThunk<Promise<void>> => async (dispatch) => {
-    const [record, advertisement] = await Promise.all([
-      storage.get(global.STORAGE_GLOBAL_SPLASH) as Promise<SplashRecord | null>,
-      loadAD(),
-    ]);
-    const cover = coverAddress(advertisement);
+    const [record, cover] = await Promise.all([storage.get<SplashRecord>(global.STORAGE_GLOBAL_SPLASH), coverAddress()]);
     const isCached = record?.cache === true && record.uri !== undefined;
     if (cover && isCached && record.uri === cover) {
       dispatch(changeAppRoot("splash"));
       return;
     }
-    if (cover) await cacheCover(cover, isCached ? record.uri : undefined);
+    if (cover) await cacheCover(cover, isCached ? record.uri : undefined).catch(() => {});
     dispatch(changeAppRoot(await rootOfStoredUser()));
   },
 
@@ -44,8 +40,14 @@ export const appActions = {
   changeAppRoot,
 };
 
-function coverAddress({ constant, ad }: Awaited<ReturnType<typeof loadAD>>): string | undefined {
-  return constant && ad ? constant.urlPrefix.assets + ad.cover : undefined;
+async function coverAddress(): Promise<string | undefined> {
+  try {
+    const { constant, ad } = await loadAD();
+    return ad && constant.urlPrefix.assets + ad.cover;
+  } catch {
+    // A description that lacks its parts must not keep the app from starting.
+    return undefined;
+  }
 }
 
 async function cacheCover(uri: string, lastUri: string | undefined): Promise<void> {

@@ -58,7 +58,7 @@ export const ConfigManager = {
 
   async getConfig(): Promise<TemplateConfig> {
     if (this.config) return this.config;
-    const stored = (await storage.get(storageKey)) as TemplateConfig | null;
+    const stored = await storage.get<TemplateConfig>(storageKey);
     this.config = stored ?? defaultTemplate;
     // First, so that the request for the next description already goes to the enterprise's own address.
     await this.configEnterpriseInfo();
@@ -69,7 +69,7 @@ export const ConfigManager = {
 
   async configEnterpriseInfo(): Promise<void> {
     if (!env.isPlexa || this.enterpriseApplied) return;
-    const info = (await storage.get(global.STORAGE_GLOBAL_ENTERPRISE_INFO)) as EnterpriseInfo | null;
+    const info = await storage.get<EnterpriseInfo>(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
     if (!info) return;
     env.kro = changeEnvDomain(info).kro;
     this.enterpriseApplied = true;

@@ -119,8 +119,17 @@ export class Login extends Screen<{}, LoginState> {
   }
 
   async onAgreePrivacy(): Promise<void> {
-    await storage.save(global.USER_PRIVACY_POLICY, true);
-    this.#consent?.hide();
+    try {
+      await storage.save(global.USER_PRIVACY_POLICY, true);
+      this.#consent?.hide();
+    } catch (error) {
+      this.#sayWhy(error);
+    }
+  }
+
+  /** A phone without room keeps neither the consent nor the adviser. */
+  #sayWhy(error: unknown): void {
+    this.showToast(error instanceof Error ? error.message : String(error));
   }
 
   readonly #openAgreement = () => this.pushModal(screenName.USER_REGIST_PROTOCOL, { title: "服务协议" });
@@ -134,6 +143,8 @@ export class Login extends Screen<{}, LoginState> {
       const user = await ask();
       // Whoever has gone back to the enterprises meanwhile is not signed in behind their back.
       isInside = user !== undefined && !this.lifetime.isOver && (await this.onCheckAuthState(user));
+    } catch (error) {
+      this.#sayWhy(error);
     } finally {
       if (!isInside) this.hideLoading();
     }

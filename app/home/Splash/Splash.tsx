@@ -1,0 +1,85 @@
+import { global, screenName, storage, track } from "@/common";
+import { Screen } from "@/components/uiKit";
+import { webAddress } from "@/screen/webAddress";
+import { store } from "@/store";
+import { type SplashRecord } from "@/store/appActions";
+import { globalActions } from "@/store/globalActions";
+import { loadAD } from "@/store/pageDescription";
+import styles from "./Splash.module.css";
+
+const SECONDS = 3;
+
+interface SplashState {
+  uri?: string;
+  action?: string;
+  /** Seconds left. */
+  duration: number;
+}
+
+/** The enterprise's advertisement, which the app shows at its start for some seconds. */
+export class Splash extends Screen<{}, SplashState> {
+  #stop = () => {};
+
+  constructor(props: Splash["props"]) {
+    super(props);
+    this.state = { ...this.state, duration: SECONDS };
+    this.inital({ scrollEnabled: false, showHeader: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.reset();
+  }
+
+  async reset(): Promise<void> {
+    const [record, { constant, ad }] = await Promise.all([storage.get<SplashRecord>(global.STORAGE_GLOBAL_SPLASH), loadAD()]);
+    const described = ad && constant.urlPrefix.assets + ad.cover;
+    const uri = (record?.cache && record.uri) || record?.lastUri || described;
+    const duration = Number(ad?.duration ?? SECONDS);
+    this.setState({ uri, action: ad?.action, duration: Number.isFinite(duration) ? duration : SECONDS });
+    this.startTimer();
+  }
+
+  startTimer(): void {
+    this.#stop = this.later(1000, () => this.tick());
+  }
+
+  tick(): void {
+    if (this.state.duration <= 0) return this.kickOff();
+    this.setState(({ duration }) => ({ duration: duration - 1 }));
+    return this.startTimer();
+  }
+
+  /** Leaves the choice of the next root to the app. */
+  kickOff(): void {
+    this.#stop();
+    void store.dispatch(globalActions.appActions.kickOff());
+  }
+
+  /** The page behind the picture holds the countdown; closing it ends the splash. */
+  exec(): void {
+    const uri = webAddress(this.state.action);
+    if (!uri) return;
+    this.#stop();
+    track.point({ config: { _name: "splash" }, action: uri });
+    this.showModal(screenName.H5SCREEN, { source: { uri }, kickOff: () => this.kickOff() });
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    const { uri, duration } = this.state;
+    return (
+      <>
+        <button type="button" className={styles.picture} aria-label="查看详情" onClick={() => this.exec()}>
+          {uri && <img src={uri} alt="" />}
+        </button>
+        <button type="button" className={styles.skip} onClick={() => this.kickOff()}>
+          跳过{duration}
+        </button>
+      </>
+    );
+  }
+}
