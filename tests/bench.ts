@@ -20,7 +20,7 @@ export async function main(): Promise<void> {
     const page = await slowPage(browser);
     const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
     report("slowest screen to its first picture, in units of 100 ms", (await slowestPush(page, screens)) / 100, 1);
-    report("memory after 200 screens against after 20", await memoryRatio(page, screens), 1.1);
+    report("memory after 200 screens against after 20", await memoryRatio(sandbox.address, screens), 1.1);
     await reportList(page, sandbox.address);
     const { frames, behind } = await swipeTabs(page, sandbox.address);
     report("middle frame while a finger turns tab pages, in units of 1/60 s", median(frames) / (1000 / 60), 1);
@@ -93,16 +93,22 @@ const pushAndPop = (page: Page, name: string) =>
   }, name);
 
 /** Twenty screens from all over the table, ten times: more kinds of them would count what loads at a first use. */
-async function memoryRatio(page: Page, all: string[]): Promise<number> {
+async function memoryRatio(address: string, all: string[]): Promise<number> {
   const screens = Array.from({ length: 20 }, (_, index) => all[Math.floor((index * all.length) / 20)]!);
+  // The longer a page runs, the more machine code the browser makes for it, which is no leak of the app's.
+  const browser = await startBrowser("--js-flags=--no-opt --no-maglev --no-sparkplug");
+  const page = await browser.newPage(phone);
+  await listScreens(page, address);
   const session = await page.context().newCDPSession(page);
-  const openUntil = async (count: number, from = 0) => {
-    for (let index = from; index < count; index++) await pushAndPop(page, screens[index % screens.length]!);
+  const openAll = async (rounds: number) => {
+    for (let round = 0; round < rounds; round++) for (const screen of screens) await pushAndPop(page, screen);
     await session.send("HeapProfiler.collectGarbage");
     return (await session.send("Runtime.getHeapUsage")).usedSize;
   };
-  const afterFew = await openUntil(20);
-  return (await openUntil(200, 20)) / afterFew;
+  const afterFew = await openAll(1);
+  const afterMany = await openAll(9);
+  await browser.close();
+  return afterMany / afterFew;
 }
 
 const median = (values: number[]) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)]!;

@@ -3,8 +3,8 @@ import { findChromium } from "../../scripts/chromium.mjs";
 
 export const phone = { viewport: { width: 375, height: 667 }, deviceScaleFactor: 2, hasTouch: true, isMobile: true, locale: "zh-CN" };
 
-export function startBrowser(): Promise<Browser> {
-  return chromium.launch({ executablePath: findChromium() });
+export function startBrowser(...args: string[]): Promise<Browser> {
+  return chromium.launch({ executablePath: findChromium(), args });
 }
 
 /** Collects what goes wrong in the page while it runs. */
