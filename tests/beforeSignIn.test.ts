@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it } from "vitest";
+import { afterEach, beforeEach, it } from "vitest";
 import { App } from "./support/App";
 
 let app: App;
@@ -8,10 +8,7 @@ beforeEach(async () => {
   await app.open();
 });
 
-afterEach(async () => {
-  await app.close();
-  expect(app.errors).toEqual([]);
-});
+afterEach(() => app.close());
 
 it("shows the insurance products to anybody, down to the last", async () => {
   await app.button("保险服务").click();

@@ -9,10 +9,7 @@ beforeEach(async () => {
   await app.enter();
 });
 
-afterEach(async () => {
-  await app.close();
-  expect(app.errors).toEqual([]);
-});
+afterEach(() => app.close());
 
 async function openSettings(): Promise<void> {
   await app.openProfile();

@@ -6,10 +6,7 @@ const { mobile } = example.adviser;
 
 let app: App;
 
-afterEach(async () => {
-  await app.close();
-  expect(app.errors).toEqual([]);
-});
+afterEach(() => app.close());
 
 it("wants a picture read after three wrong passwords, and another one after a wrong answer", async () => {
   app = await App.start();

@@ -11,10 +11,7 @@ beforeEach(async () => {
   await app.open();
 });
 
-afterEach(async () => {
-  await app.close();
-  expect(app.errors).toEqual([]);
-});
+afterEach(() => app.close());
 
 const tabs = () => app.page.getByRole("tab").allInnerTexts();
 const form = () => app.button("登录");

@@ -10,17 +10,10 @@ beforeEach(async () => {
   app = await App.start();
   await app.open();
   site = JSON.parse(await app.page.locator("#build-config").innerText()).domain.baseH5;
-  await app.signIn();
-  await app.page.getByRole("tab", { name: "客户" }).waitFor();
+  await app.enter();
 });
 
-afterEach(async () => {
-  await app.close();
-  expect(app.errors).toEqual([]);
-});
-
-const heading = (name: string) => app.page.getByRole("heading", { name, exact: true });
-const button = (name: string) => app.page.getByRole("button", { name, exact: true });
+afterEach(() => app.close());
 
 /** Opens a web page as a message of the enterprise does. */
 async function openPage(url: string): Promise<FrameLocator> {
@@ -32,27 +25,27 @@ async function openPage(url: string): Promise<FrameLocator> {
 
 it("follows a page through its links and back, and closes it from anywhere", async () => {
   const page = await openPage(`${site}/share/product?value=kp20001`);
-  await heading("稳盈季季鑫一号").waitFor();
+  await app.heading("稳盈季季鑫一号").waitFor();
   await page.getByRole("link", { name: /资产配置/ }).click();
-  await heading("四季度资产配置：稳健为先，兼顾成长").waitFor();
-  await button("返回").click();
-  await heading("稳盈季季鑫一号").waitFor();
-  await button("关闭").waitFor({ state: "hidden" });
+  await app.heading("四季度资产配置：稳健为先，兼顾成长").waitFor();
+  await app.button("返回").click();
+  await app.heading("稳盈季季鑫一号").waitFor();
+  await app.button("关闭").waitFor({ state: "hidden" });
 
   await page.getByRole("link", { name: /资产配置/ }).click();
-  await button("关闭").click();
-  await heading("主页").waitFor();
+  await app.button("关闭").click();
+  await app.heading("主页").waitFor();
 });
 
 it("draws a document of a page, Chinese letters and all, and comes back to the page", async () => {
   const page = await openPage(`${site}/share/product?value=kp20001`);
   await page.getByRole("link", { name: /产品说明书/ }).click();
-  await heading("产品说明书").waitFor();
+  await app.heading("产品说明书").waitFor();
   const sheet = app.page.getByRole("figure", { name: "第 1 页" });
   await sheet.locator("canvas").waitFor();
   expect(await sheet.locator("canvas").evaluate(inkInTitle)).toBeGreaterThan(0.02);
-  await button("返回").last().click();
-  await heading("稳盈季季鑫一号").waitFor();
+  await app.button("返回").click();
+  await app.heading("稳盈季季鑫一号").waitFor();
 });
 
 /** Runs in the page. Which part of the white title on its blue ground is white. */

@@ -9,6 +9,3 @@ export interface ScreenParams {}
 
 /** The parameters of a screen; one that is not built yet takes any. */
 export type ParamsOf<Name extends ScreenName> = Name extends keyof ScreenParams ? ScreenParams[Name] : Record<string, unknown>;
-
-/** The parameters as an argument, which may be left out when nothing in them is required. */
-export type ParamsArgument<Name extends ScreenName> = {} extends ParamsOf<Name> ? [params?: ParamsOf<Name>] : [params: ParamsOf<Name>];

@@ -1,6 +1,6 @@
 import { env } from "@/common/env";
 import { DownloadTable } from "./DownloadTable";
-import type { FieldsOf, OrmProps, StoredRow } from "./Orm";
+import type { FieldsOf, OrmProps } from "./Orm";
 import { SQLite } from "./SQLite";
 import type { Fields } from "./TableSql";
 
@@ -38,7 +38,6 @@ const columns = {
   taskId: "varchar(128)",
 } as const;
 
-export type OfflineCourseMediaRow = StoredRow<typeof columns>;
 export type OfflineCourseMediaFields = FieldsOf<typeof columns>;
 
 /** One row for each media file: a lesson of a course, or the one file of a course that has no lessons. */

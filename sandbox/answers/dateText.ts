@@ -4,6 +4,3 @@ export const dateTimeText = (time: number) => dayjs(time).format("YYYY-MM-DD HH:
 
 /** The month without a leading zero, the day with one: "3-08". */
 export const monthDayText = (time: number) => dayjs(time).format("M-DD");
-
-/** As the marketing service writes times: date and time joined by "T". */
-export const isoText = (time: number) => dayjs(time).format("YYYY-MM-DDTHH:mm:ss");

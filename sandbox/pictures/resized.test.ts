@@ -44,7 +44,7 @@ describe("resized", () => {
   });
 
   it("reads no file that an uploaded drawing names", () => {
-    const sly: Picture = { type: "image/svg+xml", body: `<svg width="9" height="9"><image href="/home/me/secret.png"/></svg>` };
+    const sly: Picture = { type: "image/svg+xml", body: `<svg width="9" height="9"><image href="/private/secret.png"/></svg>` };
     expect(resized(sly, "image/format,png")).toBe(sly);
   });
 });

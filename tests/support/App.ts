@@ -122,8 +122,10 @@ export class App {
     return (await reply.json()) as Answer;
   }
 
+  /** Fails when anything went wrong in the page, whatever it showed. */
   async close(): Promise<void> {
     await this.#browser.close();
     await this.#sandbox.close();
+    if (this.errors.length > 0) throw new Error(this.errors.join("\n"));
   }
 }

@@ -4,14 +4,15 @@ import { BaseTouchable } from "@/components/baseControls";
 import { askServer } from "../askServer";
 import { FormRow } from "../parts/FormRow";
 import { isSignedIn } from "../parts/isSignedIn";
+import { MobileRow } from "../parts/MobileRow";
 import { LoginButton } from "./LoginButton";
 import styles from "./Login.module.css";
 import type { LoginFormProps } from "./LoginForm";
 import { takeIntroduction } from "./takeIntroduction";
 
 const hints = {
-  template1: { mobile: "手机号", password: "密码", captcha: "图文验证码" },
-  template2: { mobile: "请输入您的手机号码", password: "请输入您的密码", captcha: "请输入图文验证码" },
+  template1: { password: "密码", captcha: "图文验证码" },
+  template2: { password: "请输入您的密码", captcha: "请输入图文验证码" },
 };
 
 /** Signs in by password. After some wrong ones the server wants a picture read, too. */
@@ -45,14 +46,7 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   const forgetPwd = () => parent.pushModal(screenName.USER_FORGOTPASSWORD, { title: "找回密码", template });
   return (
     <>
-      <FormRow
-        template={template}
-        icon="mobilephone"
-        placeholder={hint.mobile}
-        keyboardType="number-pad"
-        maxLength={11}
-        onChangeText={(text) => change({ mobile: text })}
-      />
+      <MobileRow template={template} onChange={(text) => change({ mobile: text })} />
       <FormRow template={template} icon="password" placeholder={hint.password} isPassword onChangeText={(text) => change({ password: text })}>
         <BaseTouchable className={styles.forgotten} onPress={forgetPwd}>
           忘记密码

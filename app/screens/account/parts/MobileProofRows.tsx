@@ -3,6 +3,7 @@ import { CaptchaButton, CaptchaImage, type Screen } from "@/components/uiKit";
 import type { CaptchaImageHandle } from "@/components/CaptchaImage/CaptchaImage";
 import { FormRow } from "./FormRow";
 import type { FormTemplate } from "./formTemplate";
+import { MobileRow } from "./MobileRow";
 
 /** What shows that a mobile number is the adviser's own. */
 export interface MobileProof {
@@ -25,8 +26,8 @@ interface MobileProofRowsProps {
 }
 
 const hints = {
-  template1: { mobile: "手机号", code: "图文验证码", msgCode: "短信验证码" },
-  template2: { mobile: "请输入您的手机号码", code: "请输入图文验证码", msgCode: "请输入短信验证码" },
+  template1: { code: "图文验证码", msgCode: "短信验证码" },
+  template2: { code: "请输入图文验证码", msgCode: "请输入短信验证码" },
 };
 
 /** Mobile number, picture captcha and SMS code. */
@@ -41,14 +42,7 @@ export function MobileProofRows({ screen, template, type, proof, onChange }: Mob
   };
   return (
     <>
-      <FormRow
-        template={template}
-        icon="mobilephone"
-        placeholder={hint.mobile}
-        keyboardType="number-pad"
-        maxLength={11}
-        onChangeText={(mobile) => onChange({ mobile })}
-      />
+      <MobileRow template={template} onChange={(mobile) => onChange({ mobile })} />
       <FormRow template={template} icon="verification_code" placeholder={hint.code} onChangeText={(code) => onChange({ code })}>
         <CaptchaImage ref={picture} onLoadEnd={setUuid} />
       </FormRow>
