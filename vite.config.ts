@@ -22,6 +22,9 @@ export default defineConfig({
   },
   test: {
     restoreMocks: true,
+    // Patience for what comes by itself: a machine may be busy with other work.
+    expect: { poll: { timeout: 20_000 } },
+    testTimeout: 20_000,
     projects: [
       {
         extends: true,

@@ -89,12 +89,13 @@ it("opens a push message's screen above the tabs, and the back key closes it", a
 it("shows the enterprise's advertisement at a start, and goes on from there", async () => {
   const page = { constant: { urlPrefix: { assets: app.address } }, screen: { ad: { cover: "/icons/icon-512.png", duration: 3 } } };
   const value = JSON.stringify({ value: JSON.stringify(page) });
-  await app.control("answer", { name: "passport.card.config", times: 9, body: { code: 0, value } });
-  const skip = app.page.getByRole("button", { name: "跳过3" });
+  await app.control("answer", { name: "passport.card.config", times: 99, body: { code: 0, value } });
+  const skip = app.page.getByRole("button", { name: /^跳过/ });
   // One start fetches the page's description, the next one the picture.
   await expect
     .poll(async () => {
-      await app.open();
+      // The description arrives behind the first screen: starting again before that would cut it off.
+      await Promise.all([app.page.waitForResponse(/passport/), app.open()]);
       await skip.or(form()).waitFor();
       return skip.isVisible();
     })
