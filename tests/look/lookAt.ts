@@ -23,7 +23,7 @@ export async function lookAt(page: Page, name: string, errors: string[]): Promis
   // A toast outlives the screen that showed it.
   await page.locator("body > output > *").waitFor({ state: "detached" });
   await untilQuiet(page, () => page.evaluate((screen) => openScreen(screen), name));
-  await page.locator("#frame:not([data-moving])").waitFor();
+  await page.locator("#frame:not([data-moving], :has([aria-busy=true]))").waitFor();
   const seen = await page.evaluate(problemsInSight);
   return { name, problems: [...errors.map((error) => `error: ${error.split("\n", 3).join(" ")}`), ...seen] };
 }

@@ -30,11 +30,15 @@ export function drawPage({ document: pdf, number, sheet, onRatio }: Order): () =
     await task.promise;
     if (!isOver) sheet.replaceChildren(canvas);
   };
+  sheet.ariaBusy = "true";
   // A page that can't be drawn, or no longer has to be, stays white.
-  draw().catch(() => {});
+  void draw()
+    .catch(() => {})
+    .then(() => isOver || (sheet.ariaBusy = "false"));
 
   return () => {
     isOver = true;
+    sheet.ariaBusy = "false";
     task?.cancel();
     canvas.remove();
     // Safari keeps a canvas's memory until it has no size.
