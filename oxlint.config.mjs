@@ -7,34 +7,40 @@ const floors = [
   ["shell"],
   ["screens", "home"],
   ["cards"],
-  ["screen", "components"],
+  ["screen"],
+  ["components"],
   ["links"],
   ["store"],
-  ["net", "storage"],
+  ["net"],
+  ["storage"],
   ["navigation"],
   ["common"],
   ["native"],
 ];
 
-/** Folders of one floor that may use each other; `import/no-cycle` keeps them apart file by file. */
-const neighbours = new Set(["screen", "components", "net", "storage"]);
-
-/** `@/common`, the barrel of everything below the screens, serves the floors above what it gathers. */
-const belowBarrel = new Set(["store", "net", "storage", "navigation", "common", "native"]);
+/** The two barrels serve the floors above what they gather: `@/common` everything below the components, `@/uiKit` those and the screen base. */
+const belowBarrels = {
+  common: new Set(["store", "net", "storage", "navigation", "common", "native"]),
+  uiKit: new Set(["screen", "components", "links", "store", "net", "storage", "navigation", "common", "native"]),
+};
 
 const advice = "Imports run one way (see the map in README.md): offer a subscription, or open the screen by its name.";
 
 function floorRule(folder, floor) {
   const above = floors.slice(0, floor).flat();
-  const beside = floors[floor].filter((other) => other !== folder && !neighbours.has(folder));
+  const beside = floors[floor].filter((other) => other !== folder);
   const forbidden = [...above, ...beside];
   const patterns = [
     // What lies in another folder is named from the root, so that the rules below see it.
     { regex: `^(\\.\\./)+(${floors.flat().join("|")})(/|$)`, message: "Name another folder's file from the root: @/folder/file." },
   ];
   if (forbidden.length > 0) patterns.push({ regex: `^@/(${forbidden.join("|")})(/|$)`, message: advice });
-  if (belowBarrel.has(folder)) {
-    patterns.push({ regex: "^@/common$", message: "The barrel is for the floors above: import the file itself, so that no circle forms." });
+  for (const [barrel, below] of Object.entries(belowBarrels)) {
+    if (below.has(folder))
+      patterns.push({
+        regex: `^@/${barrel}$`,
+        message: "The barrel is for the floors above: import the file itself, so that no circle forms.",
+      });
   }
   return { files: [`app/${folder}/**`], rules: { "no-restricted-imports": ["error", { patterns }] } };
 }
@@ -48,7 +54,11 @@ const areaRule = {
         patterns: [
           { regex: "^@/(shell|home)(/|$)", message: advice },
           { regex: "^@/screens/", message: "One area never imports another's files: open the other's screen by its name." },
-          { regex: "^(\\.\\./)+(account|card|clues|college|customers|discovery|education|growth|headline|helper|im|products|search|studio|team)/", message: "One area never imports another's files." },
+          {
+            regex:
+              "^(\\.\\./)+(account|card|clues|college|customers|discovery|education|growth|headline|helper|im|products|search|studio|team)/",
+            message: "One area never imports another's files.",
+          },
         ],
       },
     ],
@@ -71,6 +81,9 @@ export default {
     "vitest/expect-expect": ["error", { assertFunctionNames: ["expect", "**.waitFor"] }],
     "vitest/no-standalone-expect": ["error", { additionalTestBlockFunctions: ["afterEach"] }],
   },
-  overrides: [...floors.flatMap((folders, floor) => folders.filter((f) => f !== "screens").map((folder) => floorRule(folder, floor))), areaRule],
+  overrides: [
+    ...floors.flatMap((folders, floor) => folders.filter((f) => f !== "screens").map((folder) => floorRule(folder, floor))),
+    areaRule,
+  ],
   ignorePatterns: ["dist", "node_modules"],
 };

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it, vi } from "vitest";
-import type { api as Api } from "@/net/api";
 import type { User } from "@/common/User";
+import type { api as Api } from "@/net/api";
 import { example } from "./seed/examples";
 import { serve, type RunningSandbox } from "./serve";
 

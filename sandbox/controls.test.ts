@@ -71,7 +71,10 @@ describe("prepared answers", () => {
 
   it("gives them as often as they were ordered, text as it is", async () => {
     await control("answer", { name: "/advisor/config.json", times: 2, status: 502, body: "<html>" });
-    expect([await ask(), await ask()]).toEqual([[502, "<html>"], [502, "<html>"]]);
+    expect([await ask(), await ask()]).toEqual([
+      [502, "<html>"],
+      [502, "<html>"],
+    ]);
     expect(await ask()).toEqual([200, expect.stringContaining('"code":0')]);
   });
 

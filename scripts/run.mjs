@@ -5,5 +5,8 @@ import { runnerImport } from "vite";
 const [file, ...rest] = process.argv.slice(2);
 process.argv = [process.argv[0], resolve(file), ...rest];
 
-const { module } = await runnerImport(resolve(file), { configFile: false, resolve: { alias: { "@": resolve("app"), "@sandbox": resolve("sandbox") } } });
+const { module } = await runnerImport(resolve(file), {
+  configFile: false,
+  resolve: { alias: { "@": resolve("app"), "@sandbox": resolve("sandbox") } },
+});
 await module.main?.(rest);

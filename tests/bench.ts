@@ -42,7 +42,11 @@ function report(what: string, ratio: number, limit: number): void {
 async function reportList(page: Page, address: string): Promise<void> {
   const runs = [];
   for (let run = 0; run < 7; run++) runs.push(await scrollList(page, address));
-  report("longest frame while a list of 10,000 rows scrolls, in units of 50 ms", median(runs.map(({ longestFrame }) => longestFrame)) / 50, 1);
+  report(
+    "longest frame while a list of 10,000 rows scrolls, in units of 50 ms",
+    median(runs.map(({ longestFrame }) => longestFrame)) / 50,
+    1,
+  );
   report("rows in the document meanwhile, in units of 100", Math.max(...runs.map(({ mostRows }) => mostRows)) / 100, 1);
 }
 

@@ -16,7 +16,11 @@ export default async function buildApp(): Promise<void> {
   process.env.NODE_ENV = "production";
   await build({
     logLevel: "warn",
-    build: { outDir: appFolder, emptyOutDir: true, rolldownOptions: { input: ["index.html", ...pages.map((page) => `tests/${page}.html`)] } },
+    build: {
+      outDir: appFolder,
+      emptyOutDir: true,
+      rolldownOptions: { input: ["index.html", ...pages.map((page) => `tests/${page}.html`)] },
+    },
   });
   process.env.NODE_ENV = NODE_ENV;
 }

@@ -27,7 +27,9 @@ export async function main(wanted: string[]): Promise<void> {
   await drawSheet(browser, findings);
 
   for (const { name, problems } of findings) for (const problem of problems) console.log(`${name}: ${problem}`);
-  console.log(`${findings.length} screens, ${findings.filter(({ problems }) => problems.length > 0).length} with something wrong: see ${folder}/all.png`);
+  console.log(
+    `${findings.length} screens, ${findings.filter(({ problems }) => problems.length > 0).length} with something wrong: see ${folder}/all.png`,
+  );
   await browser.close();
   await sandbox.close();
 }
@@ -40,7 +42,8 @@ async function drawSheet(browser: Browser, findings: Finding[]): Promise<void> {
     const mark = problems.length > 0 ? ' class="wrong"' : "";
     return `<figure${mark}><img src="${name}.png" width="188"><figcaption>${name}</figcaption></figure>`;
   });
-  const style = "body{display:flex;flex-wrap:wrap;gap:12px;font:11px sans-serif;background:#ccd}figure{margin:0}.wrong{outline:2px solid red}";
+  const style =
+    "body{display:flex;flex-wrap:wrap;gap:12px;font:11px sans-serif;background:#ccd}figure{margin:0}.wrong{outline:2px solid red}";
   writeFileSync(join(folder, "all.html"), `<!doctype html><style>${style}</style>${figures.join("")}`);
   const sheet = await browser.newPage({ viewport: { width: 1640, height: 800 } });
   await sheet.goto(`file://${process.cwd()}/${folder}/all.html`);

@@ -51,7 +51,9 @@ it("draws a document of a page, Chinese letters and all, and comes back to the p
 /** Runs in the page. Which part of the white title on its blue ground is white. */
 function inkInTitle(canvas: Element): number {
   const { width, height } = canvas as HTMLCanvasElement;
-  const { data } = (canvas as HTMLCanvasElement).getContext("2d")!.getImageData(0, Math.round(height * 0.26), Math.round(width * 0.6), Math.round(height * 0.05));
+  const { data } = (canvas as HTMLCanvasElement)
+    .getContext("2d")!
+    .getImageData(0, Math.round(height * 0.26), Math.round(width * 0.6), Math.round(height * 0.05));
   let white = 0;
   for (let place = 0; place < data.length; place += 4) white += data[place]! > 200 ? 1 : 0;
   return white / (data.length / 4);

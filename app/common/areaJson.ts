@@ -107,4 +107,7 @@ function province(block: string): Province {
   return { name, code: `${digits}0000`, citys: citys.map(([, next, city = ""]) => ({ name: city, code: `${digits}${next}00` })) };
 }
 
-export const areaJson: readonly Province[] = table.trim().split(/\n(?=\d)/).map(province);
+export const areaJson: readonly Province[] = table
+  .trim()
+  .split(/\n(?=\d)/)
+  .map(province);

@@ -25,7 +25,10 @@ const examples: Partial<Record<keyof typeof functions, Example[]>> = {
     [null, "yyyymmdd", undefined],
   ],
   autoYMDhm: [
-    ["2020-03-05T08:05:00", "08:05"], ["2020-03-04T08:05:00", "03-04 08:05"], ["2019-03-05T08:05:00", "2019-03-05 08:05"], ["null", " -"],
+    ["2020-03-05T08:05:00", "08:05"],
+    ["2020-03-04T08:05:00", "03-04 08:05"],
+    ["2019-03-05T08:05:00", "2019-03-05 08:05"],
+    ["null", " -"],
   ],
   pattern: [
     [new Date(2020, 2, 5, 9, 4), "yyyy/M/d h:m", "2020/3/5 9:4"],
@@ -33,20 +36,53 @@ const examples: Partial<Record<keyof typeof functions, Example[]>> = {
     [new Date(2021, 10, 5, 0, 0, 0, 8), "yy qq S d d", "21 04 8 5 d"],
   ],
 
-  toHHMMSS: [["3725", "01:02:05"], ["360000", "100:00:00"]],
-  toMMSS: [["3725", "62:05"], ["3725", true, "62分05秒"]],
-  autoConvertTime: [["3725", true, "01小时02分05秒"], ["59", "00:59"], ["5", true, "05秒"], ["3600", "01:00:00"], ["65", true, "01分05秒"]],
-  formatTime: [["12.345", "00:12"], [61.5, "01:01"], ["", "00:00"]],
+  toHHMMSS: [
+    ["3725", "01:02:05"],
+    ["360000", "100:00:00"],
+  ],
+  toMMSS: [
+    ["3725", "62:05"],
+    ["3725", true, "62分05秒"],
+  ],
+  autoConvertTime: [
+    ["3725", true, "01小时02分05秒"],
+    ["59", "00:59"],
+    ["5", true, "05秒"],
+    ["3600", "01:00:00"],
+    ["65", true, "01分05秒"],
+  ],
+  formatTime: [
+    ["12.345", "00:12"],
+    [61.5, "01:01"],
+    ["", "00:00"],
+  ],
 
-  bytesToSize: [["1024", "1KB"], ["102", "102B"], ["103", "0.10KB"], ["1048576", "1MB"], ["1536", "1.50KB"], ["200000", "0.19MB"]],
+  bytesToSize: [
+    ["1024", "1KB"],
+    ["102", "102B"],
+    ["103", "0.10KB"],
+    ["1048576", "1MB"],
+    ["1536", "1.50KB"],
+    ["200000", "0.19MB"],
+  ],
   formatCurrency: [
-    ["1,000", "1,000.00"], ["999.995", "1,000.00"], ["1.005", "1.01"], ["2345678.125", "2,345,678.13"], ["-5", "-5.00"],
-    ["-0.001", "-0.00"], ["abc", "0.00"], ["", "0.00"], ["$12", "12.00"],
+    ["1,000", "1,000.00"],
+    ["999.995", "1,000.00"],
+    ["1.005", "1.01"],
+    ["2345678.125", "2,345,678.13"],
+    ["-5", "-5.00"],
+    ["-0.001", "-0.00"],
+    ["abc", "0.00"],
+    ["", "0.00"],
+    ["$12", "12.00"],
   ],
 
   toNameUnderLine: [["userId", "user_id"]],
   toCamel: [["user_id", "userId"]],
-  extension: [["a.b/Report.PDF", ".pdf"], ["report", undefined]],
+  extension: [
+    ["a.b/Report.PDF", ".pdf"],
+    ["report", undefined],
+  ],
 };
 
 beforeEach(() => {
@@ -70,6 +106,9 @@ it("cuts a list into rows", () => {
 });
 
 it("groups the digits of mobile numbers, and leaves out the present year", () => {
-  expect([StringFormat.convertMobile("13800138000"), StringFormat.convertMobileSpace(13800138000)]).toEqual(["138-0013-8000", "138 0013 8000"]);
+  expect([StringFormat.convertMobile("13800138000"), StringFormat.convertMobileSpace(13800138000)]).toEqual([
+    "138-0013-8000",
+    "138 0013 8000",
+  ]);
   expect(["2020-01-10T12:00:00", "2019-01-10T12:00:00", null].map(StringFormat.yearFormat)).toEqual(["01-10", "2019-01-10", undefined]);
 });

@@ -7,4 +7,7 @@ const words = `
 `;
 
 /** The emoticons as chat texts carry them ("[微笑]"), in the order of the picker. */
-export const emotionCodes = words.trim().split(/\s+/).map((word) => `[${word}]`);
+export const emotionCodes = words
+  .trim()
+  .split(/\s+/)
+  .map((word) => `[${word}]`);

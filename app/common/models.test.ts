@@ -18,7 +18,11 @@ it("pairs a banner's pictures with their links and recognises where they lead", 
 });
 
 it("takes the app's picture of a course that has no other", () => {
-  expect(collegeItemModel.toModel({ id: 1, appPictureUrl: "app.png", fabulousNum: 3 })).toMatchObject({ avatar: "app.png", likeNum: 3, title: "" });
+  expect(collegeItemModel.toModel({ id: 1, appPictureUrl: "app.png", fabulousNum: 3 })).toMatchObject({
+    avatar: "app.png",
+    likeNum: 3,
+    title: "",
+  });
 });
 
 it("drops the items whose product failed to load", () => {
@@ -35,7 +39,9 @@ it("asks the object storage for device pixels", () => {
 it("gives every city a code within its province", () => {
   const citys = areaJson.flatMap((province) => province.citys.map((city) => ({ province, city })));
   expect([areaJson.length, citys.length]).toEqual([31, 340]);
-  expect(citys.filter(({ province, city }) => !/^\d{4}00$/.test(city.code) || city.code.slice(0, 2) !== province.code.slice(0, 2))).toEqual([]);
+  expect(citys.filter(({ province, city }) => !/^\d{4}00$/.test(city.code) || city.code.slice(0, 2) !== province.code.slice(0, 2))).toEqual(
+    [],
+  );
   const hainan = areaJson.find(({ name }) => name === "海南省");
   expect(hainan?.code).toBe("460000");
   expect(hainan?.citys.at(-1)).toEqual({ name: "省直辖县级行政单位", code: "469000" });

@@ -19,6 +19,8 @@ it("hands colours and sizes to the style sheets", async () => {
   const { applyTheme } = await import("./applyTheme");
   const root = document.createElement("div");
   applyTheme(root);
-  const values = ["--color-primary", "--color-sub-title", "--color-form-border", "--font-size-main"].map((name) => root.style.getPropertyValue(name));
+  const values = ["--color-primary", "--color-sub-title", "--color-form-border", "--font-size-main"].map((name) =>
+    root.style.getPropertyValue(name),
+  );
   expect(values).toEqual(["#007aff", "#969696", "#efefef", "15px"]);
 });

@@ -77,7 +77,12 @@ export const trackEvents = {
     template: config.template,
     page: global.currentVisibleName,
   }),
-  diamondzone: ({ title, position = 0, action, config }: Sent) => ({ app_name: title, app_position: position + 1, action, template: config.template }),
+  diamondzone: ({ title, position = 0, action, config }: Sent) => ({
+    app_name: title,
+    app_position: position + 1,
+    action,
+    template: config.template,
+  }),
   diamondzone_all: nothing,
   cube: ({ action, config, position = 0 }: Sent) => ({
     action,
@@ -87,7 +92,10 @@ export const trackEvents = {
   }),
   carousel: ({ item }: { item?: { url?: string } }) => ({ action: item?.url }),
   adshow: ({ action }: Sent) => ({ action, page: global.currentVisibleName }),
-  notification: ({ data, config }: Sent & { data?: unknown[] }) => ({ card_title: config.title?.text, card_item_numbers: data?.length ?? 0 }),
+  notification: ({ data, config }: Sent & { data?: unknown[] }) => ({
+    card_title: config.title?.text,
+    card_item_numbers: data?.length ?? 0,
+  }),
   activitynotifcation: ({ isNew, messages }: { isNew?: unknown; messages?: unknown[] }) => ({
     unread_status: isNew,
     card_item_numbers: messages?.length ?? 0,

@@ -22,5 +22,8 @@ it("orders the enterprise's tabs, hidden ones last, and skips those that lead no
   const tabs = await load([entry("college", 1, false), entry("investor", 3), entry("casino", 0), entry("home", 2)]);
   expect(tabs.map(({ screen }) => screen)).toEqual([screenName.HOME, screenName.INVESTOR_INVESTOR, screenName.COLLEGE_COLLEGE]);
   expect(tabs[1]!.passProps).toMatchObject({ index: 1, visibleLength: 2, iconSize: 24, title: "investor" });
-  expect(tabs[1]!.passProps.tabs[1]!.icon).toEqual({ normal: "https://assets/investor.png", selected: "https://assets/investor-selected.png" });
+  expect(tabs[1]!.passProps.tabs[1]!.icon).toEqual({
+    normal: "https://assets/investor.png",
+    selected: "https://assets/investor-selected.png",
+  });
 });

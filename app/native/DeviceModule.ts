@@ -1,5 +1,5 @@
-import { GrowingIO } from "./GrowingIO";
 import { alert } from "./alert";
+import { GrowingIO } from "./GrowingIO";
 import { newUUID } from "./newUUID";
 import { phoneModel } from "./phoneModel";
 

@@ -3,7 +3,10 @@ import { UMShareModule } from "./UMShareModule";
 
 type Sheet = (data: ShareData) => Promise<void>;
 
-const press = (text: string) => Array.from(document.querySelectorAll("button")).find((button) => button.textContent === text)!.click();
+const press = (text: string) =>
+  Array.from(document.querySelectorAll("button"))
+    .find((button) => button.textContent === text)!
+    .click();
 
 const share = () =>
   new Promise<number>((resolve) => {

@@ -19,7 +19,10 @@ export const UMShareModule = {
 
   /** A link card; with nothing but a picture, that picture. */
   share(text: string | null, picture: string | null, link: string | null, title: string | null, platform: number, done?: Completion): void {
-    void deliver({ text: text ?? "", title: title ?? "", link: link ?? "", pictures: picture ? [picture] : [], target: nameOf(platform) }, done);
+    void deliver(
+      { text: text ?? "", title: title ?? "", link: link ?? "", pictures: picture ? [picture] : [], target: nameOf(platform) },
+      done,
+    );
   },
 
   shareImages(text: string, pictures: string[], platform: number, done?: Completion): void {
@@ -53,5 +56,10 @@ async function openShareSheet(content: ShareContent): Promise<Outcome> {
 async function shareData({ title, text, link, pictures }: ShareContent): Promise<ShareData> {
   if (link) return { title, text, url: link };
   const contents = await Promise.all(pictures.map(localFiles.read));
-  return { text, files: contents.map((picture, index) => new File([picture], `${index + 1}.${picture.type.split("/")[1] ?? "png"}`, { type: picture.type })) };
+  return {
+    text,
+    files: contents.map(
+      (picture, index) => new File([picture], `${index + 1}.${picture.type.split("/")[1] ?? "png"}`, { type: picture.type }),
+    ),
+  };
 }

@@ -6,7 +6,10 @@ const shown = () => Array.from(document.querySelectorAll("[role=alertdialog]"), 
 const fail = () => {
   throw new Error("fails");
 };
-const press = (text: string) => Array.from(document.querySelectorAll("button")).find((button) => button.textContent === text)!.click();
+const press = (text: string) =>
+  Array.from(document.querySelectorAll("button"))
+    .find((button) => button.textContent === text)!
+    .click();
 
 afterEach(() => {
   while (shown().length > 0) document.querySelector("button")!.click();

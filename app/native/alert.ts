@@ -41,7 +41,12 @@ function show({ title, message, buttons, cancelable }: Alert): void {
     button?.onPress?.();
   };
   const choices = buttons.map((button) =>
-    element("button", { type: "button", className: button.style === "cancel" ? "cancel" : "", textContent: button.text, onclick: () => answer(button) }),
+    element("button", {
+      type: "button",
+      className: button.style === "cancel" ? "cancel" : "",
+      textContent: button.text,
+      onclick: () => answer(button),
+    }),
   );
   const content = element(
     "div",

@@ -29,7 +29,11 @@ export function cropPicture(picture: HTMLImageElement, quality: number): Promise
       element("button", { type: "button", textContent: "取消", onclick: () => answer(null) }),
       element("button", { type: "button", textContent: "完成", onclick: cut }),
     );
-    const close = openDialog({ content: element("div", { className: "native-crop" }, stage, choices), label: "裁剪图片", onDismiss: () => answer(null) });
+    const close = openDialog({
+      content: element("div", { className: "native-crop" }, stage, choices),
+      label: "裁剪图片",
+      onDismiss: () => answer(null),
+    });
     followFingers(stage, move);
     move((now) => now);
   });

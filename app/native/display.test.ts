@@ -7,7 +7,10 @@ const field = document.createElement("input");
 document.body.append(frame, field);
 
 function resize(width: number, height: number) {
-  Object.defineProperties(frame, { clientWidth: { value: width, configurable: true }, clientHeight: { value: height, configurable: true } });
+  Object.defineProperties(frame, {
+    clientWidth: { value: width, configurable: true },
+    clientHeight: { value: height, configurable: true },
+  });
   window.dispatchEvent(new Event("resize"));
   return [display.width, display.height];
 }

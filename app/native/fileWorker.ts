@@ -1,5 +1,5 @@
-import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
+import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
 import { rangeReply } from "./rangeReply";
 
 const PROGRESS_INTERVAL_MS = 1000;

@@ -1,5 +1,5 @@
-import { fileDirectory, fileLock, whenFree } from "./fileAccess";
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
+import { fileDirectory, fileLock, whenFree } from "./fileAccess";
 import { workerLine } from "./workerLine";
 
 const line = workerLine<FetchRequest, FetchAnswer>(() => new Worker(new URL("./fileWorker.ts", import.meta.url), { type: "module" }));

@@ -6,7 +6,10 @@ const code = "console.log(1)";
 const build = { commitId: "new", digest: createHash("sha256").update(code).digest("hex"), size: code.length, files: ["assets/app.js"] };
 const dialog = { title: "", message: "发现有新版本，需要更新", install: "确定", ignore: "取消" };
 const buttons = () => Array.from(document.querySelectorAll("button"), ({ textContent }) => textContent);
-const press = (text: string) => Array.from(document.querySelectorAll("button")).find((button) => button.textContent === text)!.click();
+const press = (text: string) =>
+  Array.from(document.querySelectorAll("button"))
+    .find((button) => button.textContent === text)!
+    .click();
 
 beforeEach(() => {
   localStorage.clear();

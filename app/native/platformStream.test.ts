@@ -30,7 +30,12 @@ function answerWith(...replies: (() => Response)[]) {
 }
 
 it("passes on what it understands, and a handler that fails doesn't cut the connection", async () => {
-  const fetch = answerWith(() => new Response('event: DidReceiveMessage\ndata: {"id":1}\n\nevent: DidReceiveMessage\ndata: {broken\n\nevent: eval\ndata: 1\n\nevent: DidReceiveMessage\ndata: {"id":2}\n\n'));
+  const fetch = answerWith(
+    () =>
+      new Response(
+        'event: DidReceiveMessage\ndata: {"id":1}\n\nevent: DidReceiveMessage\ndata: {broken\n\nevent: eval\ndata: 1\n\nevent: DidReceiveMessage\ndata: {"id":2}\n\n',
+      ),
+  );
   connectPlatform(signIn);
   await vi.advanceTimersByTimeAsync(0);
   expect(heard).toEqual([{ id: 1 }, { id: 2 }]);

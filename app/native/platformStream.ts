@@ -37,7 +37,11 @@ async function keepListening({ address, token }: { address: string; token: strin
 /** Ends with the connection. Answers whether the platform knows the token no longer. */
 async function listen(url: string, token: string, signal: AbortSignal): Promise<boolean> {
   try {
-    const reply = await fetch(url, { headers: { Accept: "text/event-stream", Authorization: `Bearer ${token}` }, cache: "no-store", signal });
+    const reply = await fetch(url, {
+      headers: { Accept: "text/event-stream", Authorization: `Bearer ${token}` },
+      cache: "no-store",
+      signal,
+    });
     if (reply.status === 401) return true;
     if (reply.ok && reply.body) {
       for await (const event of readServerEvents(reply.body)) tell(event);

@@ -15,7 +15,8 @@ async function read(bytes: Uint8Array, cutAt: number) {
 }
 
 it("reads the same events wherever the network cuts the stream", async () => {
-  const text = ': 心跳\r\nevent: DidReceiveMessage\r\ndata: {"a":\r\ndata: "通知: 一"}\r\n\r\ndata:x\n\nevent: none\n\nevent:last\rdata: 1\r\rdata: unfinished\n';
+  const text =
+    ': 心跳\r\nevent: DidReceiveMessage\r\ndata: {"a":\r\ndata: "通知: 一"}\r\n\r\ndata:x\n\nevent: none\n\nevent:last\rdata: 1\r\rdata: unfinished\n';
   const bytes = new TextEncoder().encode(text);
   for (let cutAt = 0; cutAt <= bytes.length; cutAt++) {
     expect(await read(bytes, cutAt), `cut at ${cutAt}`).toEqual([

@@ -19,7 +19,12 @@ export function showShareDialog({ target, title, text, link, pictures }: ShareCo
       element(
         "div",
         { className: link ? "card" : "card pictures" },
-        element("div", { className: "words" }, title ? element("h3", { textContent: title }) : null, text ? element("p", { textContent: text }) : null),
+        element(
+          "div",
+          { className: "words" },
+          title ? element("h3", { textContent: title }) : null,
+          text ? element("p", { textContent: text }) : null,
+        ),
         ...pictures.map(pictureOf),
       ),
       link ? linkRow(link) : element("p", { className: "hint", textContent: "长按图片即可发送或保存" }),

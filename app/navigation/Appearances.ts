@@ -1,7 +1,7 @@
 import type { ScreenName } from "@/common/screenName";
-import type { NavigatorEvent } from "./Navigator";
 import { frontScreen, isAnythingMoving, isStillThere } from "./navigationState";
 import type { NavigationState, OpenScreen } from "./navigationState";
+import type { NavigatorEvent } from "./Navigator";
 
 /** One screen's coming into view or leaving it. Times are in milliseconds since 1970. */
 export interface Appearance {

@@ -90,7 +90,8 @@ export const changes = {
 
   showModal(state: NavigationState, screen: OpenScreen): NavigationState {
     const cover = state.modals.findIndex(staysInFront);
-    if (cover >= 0) return { ...state, modals: state.modals.toSpliced(cover, 0, newStack(screen, state.root, { phase: "resting", motion: "rise" })) };
+    if (cover >= 0)
+      return { ...state, modals: state.modals.toSpliced(cover, 0, newStack(screen, state.root, { phase: "resting", motion: "rise" })) };
     const modals = state.modals.map((modal) => (modal.screens.some(isOpen) ? modal : { ...modal, screens: modal.screens.map(hold) }));
     // What covers the app hides it at once.
     const phase = screen.style.staysInFront ? "resting" : "entering";

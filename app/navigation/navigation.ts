@@ -41,7 +41,13 @@ export const navigation = {
       open: false,
       animated: true,
     };
-    stage.change("startTabs", (state) => changes.startRoot(state, tabs.map((tab) => stage.newScreen(tab)), closedDrawer));
+    stage.change("startTabs", (state) =>
+      changes.startRoot(
+        state,
+        tabs.map((tab) => stage.newScreen(tab)),
+        closedDrawer,
+      ),
+    );
   },
 
   /** Puts all screens out of reach. The last one stays in sight for a moment, then a loading view until the next root starts. */

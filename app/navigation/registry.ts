@@ -1,5 +1,5 @@
-import type { ComponentType, ReactNode } from "react";
 import type { Store } from "@reduxjs/toolkit";
+import type { ComponentType, ReactNode } from "react";
 import type { ScreenName } from "@/common/screenName";
 import type { NavigatorStyle } from "./Navigator";
 import type { ScreenProps } from "./ScreenProps";

@@ -7,7 +7,8 @@ import type { ScreenProps } from "./ScreenProps";
 type OpeningProps<Name extends ScreenName> = ParamsOf<Name> & Omit<ScreenProps, "navigator">;
 
 /** What comes after the name where a screen is opened; it may be left out when nothing in it is required. */
-export type OpeningArgument<Name extends ScreenName> = {} extends OpeningProps<Name> ? [props?: OpeningProps<Name>] : [props: OpeningProps<Name>];
+export type OpeningArgument<Name extends ScreenName> =
+  {} extends OpeningProps<Name> ? [props?: OpeningProps<Name>] : [props: OpeningProps<Name>];
 
 /** Describes a screen to open, as a root, a tab, a modal or in any other way, with its parameters checked. */
 export function screenToOpen<Name extends ScreenName>(screen: Name, ...[props]: OpeningArgument<Name>): ScreenToOpen {

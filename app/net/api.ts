@@ -1,13 +1,13 @@
 import { env } from "@/common/env";
 import { objectStorage, type UploadRecord } from "@/native/objectStorage";
+import { downloadMedia } from "@/storage/downloads/downloadMedia";
+import { downloadVideo } from "@/storage/downloads/downloadVideo";
+import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import type { Call, FormRecord, LeadsReply } from "./call";
 import { catalogue } from "./catalogue";
 import { downloadAndroidImage } from "./downloadAndroidImage";
-import { downloadMedia } from "./downloadMedia";
-import { downloadVideo } from "./downloadVideo";
 import { getRaw } from "./http";
 import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5 } from "./links";
-import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
 import { sendCall } from "./sendCall";
 import { authCodeLogin, login } from "./signIn";
 import { transports } from "./transports";

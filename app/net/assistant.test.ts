@@ -3,7 +3,9 @@ import { assistant } from "./assistant";
 import { transports } from "./transports";
 
 beforeEach(() => {
-  vi.spyOn(transports, "get").mockImplementation(async ({ param }) => ({ param: param.vids === "wxv_gone" ? undefined : { cover: param } }));
+  vi.spyOn(transports, "get").mockImplementation(async ({ param }) => ({
+    param: param.vids === "wxv_gone" ? undefined : { cover: param },
+  }));
 });
 
 const frame = (source: string) => `<p><iframe class="video_iframe" data-src="${source}"></iframe></p>\n`;
@@ -16,7 +18,11 @@ const address = "https://mp.example/readtemplate?t=video&amp;vid=";
 const ownPage = `<div id="js_mpvedio"></div>\nwindow.cgiData.vid = '' || 'wxv_9';\nwindow.biz = 'MzB='; \n`;
 
 it.each([
-  ["WeChat's own videos and others, in order", script + frame(`${address}wxv_1&amp;w=5`) + frame(`${address}x0012abc`) + frame(`${address}`), [asked("wxv_1"), { video_url: player("x0012abc") }]],
+  [
+    "WeChat's own videos and others, in order",
+    script + frame(`${address}wxv_1&amp;w=5`) + frame(`${address}x0012abc`) + frame(`${address}`),
+    [asked("wxv_1"), { video_url: player("x0012abc") }],
+  ],
   ["an encoded address", script + frame(encodeURIComponent("https://mp.example/?vid=wxv_2&w=5")), [asked("wxv_2")]],
   ["a video that the service doesn't know", script + frame(`${address}wxv_gone`) + frame(`${address}wxv_3`), [asked("wxv_3")]],
   ["an address that can't be decoded", script + frame(`${address}wxv_1`) + frame("%E0%A4%A"), []],

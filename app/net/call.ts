@@ -104,36 +104,58 @@ export interface WithToken {
 }
 
 /** A signed form post to a path ending in ".json". */
-export function v1<Sends, Data = unknown>(path: CallPath<ArgsOf<Sends>>, options: CallOptions<ArgsOf<Sends>> = {}): Call<ArgsOf<Sends>, ApiResult<Data>> {
+export function v1<Sends, Data = unknown>(
+  path: CallPath<ArgsOf<Sends>>,
+  options: CallOptions<ArgsOf<Sends>> = {},
+): Call<ArgsOf<Sends>, ApiResult<Data>> {
   return { transport: "postV1", path, options };
 }
 
 /** A gateway call, routed by its interface name. */
-export function v2<Sends, Data = unknown>(prefix: keyof typeof postV2Api, path: string, options: CallOptions<ArgsOf<Sends>> = {}): Call<ArgsOf<Sends>, ApiResult<Data>> {
+export function v2<Sends, Data = unknown>(
+  prefix: keyof typeof postV2Api,
+  path: string,
+  options: CallOptions<ArgsOf<Sends>> = {},
+): Call<ArgsOf<Sends>, ApiResult<Data>> {
   return { transport: "postV2", path, options: { ...options, prefix } };
 }
 
 /** A post to the marketing service. */
-export function v3<Sends, Param = unknown>(path: CallPath<ArgsOf<Sends>>, options: CallOptions<ArgsOf<Sends>> = {}): Call<ArgsOf<Sends>, LeadsReply<Param>> {
+export function v3<Sends, Param = unknown>(
+  path: CallPath<ArgsOf<Sends>>,
+  options: CallOptions<ArgsOf<Sends>> = {},
+): Call<ArgsOf<Sends>, LeadsReply<Param>> {
   return { transport: "postV3", path, options };
 }
 
 /** A post to the insurance service. */
-export function v4<Sends, Data = unknown>(path: CallPath<ArgsOf<Sends>>, options: CallOptions<ArgsOf<Sends>> = {}): Call<ArgsOf<Sends>, InsuranceReply<Data>> {
+export function v4<Sends, Data = unknown>(
+  path: CallPath<ArgsOf<Sends>>,
+  options: CallOptions<ArgsOf<Sends>> = {},
+): Call<ArgsOf<Sends>, InsuranceReply<Data>> {
   return { transport: "postV4", path, options };
 }
 
 /** A GET of the marketing service, or of the one that `base` names. */
-export function get<Sends, Param = unknown>(path: CallPath<ArgsOf<Sends>>, options: CallOptions<ArgsOf<Sends>> = {}): Call<ArgsOf<Sends>, LeadsReply<Param>> {
+export function get<Sends, Param = unknown>(
+  path: CallPath<ArgsOf<Sends>>,
+  options: CallOptions<ArgsOf<Sends>> = {},
+): Call<ArgsOf<Sends>, LeadsReply<Param>> {
   return { transport: "get", path, options };
 }
 
 /** A GET of the insurance service. */
-export function getInsurance<Sends, Data = unknown>(path: CallPath<ArgsOf<Sends>>, options: CallOptions<ArgsOf<Sends>> = {}): Call<ArgsOf<Sends>, InsuranceReply<Data>> {
+export function getInsurance<Sends, Data = unknown>(
+  path: CallPath<ArgsOf<Sends>>,
+  options: CallOptions<ArgsOf<Sends>> = {},
+): Call<ArgsOf<Sends>, InsuranceReply<Data>> {
   return { transport: "get", path, options: { ...options, base: "insApi" } };
 }
 
 /** A multipart post of a record and files: the last argument is the list of files. */
-export function multipart<Args extends [...unknown[], FilePart[]], Reply = ApiResult>(path: CallPath<Args>, options: CallOptions<Args> = {}): Call<Args, Reply> {
+export function multipart<Args extends [...unknown[], FilePart[]], Reply = ApiResult>(
+  path: CallPath<Args>,
+  options: CallOptions<Args> = {},
+): Call<Args, Reply> {
   return { transport: "postMultipart", path, options };
 }

@@ -16,7 +16,9 @@ beforeEach(async () => {
 describe("a page of the investor site", () => {
   it("is named at once when the app key is given", () => {
     const read = vi.spyOn(userStorage, "getUserAppKey");
-    expect(h5("/a.html", { appkey: "k+", ids: [1, 2], none: undefined })).toBe("https://h5/app//a.html?appkey=k%2B&ids%5B0%5D=1&ids%5B1%5D=2");
+    expect(h5("/a.html", { appkey: "k+", ids: [1, 2], none: undefined })).toBe(
+      "https://h5/app//a.html?appkey=k%2B&ids%5B0%5D=1&ids%5B1%5D=2",
+    );
     expect(read).not.toHaveBeenCalled();
   });
 

@@ -3,6 +3,7 @@ import { enumType } from "@/common/enumType";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { LeftDrawerOptions } from "@/common/notificationChannels";
 import { screenName, type ScreenName } from "@/common/screenName";
+import { webAddress } from "@/common/webAddress";
 import { deviceEvents } from "@/native/deviceEvents";
 import { DeviceModule } from "@/native/DeviceModule";
 import { linking } from "@/native/linking";
@@ -14,7 +15,6 @@ import { Lifetime } from "./Lifetime";
 import { once } from "./once";
 import type { ScreenState } from "./ScreenOptions";
 import type { Tabbar } from "./Tabbar/Tabbar";
-import { webAddress } from "./webAddress";
 
 const { MODEL, PUSH } = enumType.showType;
 

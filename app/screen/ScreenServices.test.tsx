@@ -2,11 +2,11 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { env } from "@/common/env";
 import { GlobalNotification } from "@/common/GlobalNotification";
+import { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
 import { imagePicker } from "@/native/imagePicker";
 import { ImModule } from "@/native/ImModule";
 import { api } from "@/net/api";
 import { imInfoStorage } from "@/storage/imInfoStorage";
-import { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
 import { Screen } from "./Screen";
 import type { ScreenOptions } from "./ScreenOptions";
 
@@ -109,7 +109,9 @@ it("shares what the sheet was opened with on the chosen way", async () => {
 });
 
 it("puts the same id into a share's link and its record, whatever is shared meanwhile", async () => {
-  vi.spyOn(api, "getParentId").mockResolvedValueOnce({ success: true, param: "sh1" }).mockResolvedValueOnce({ success: true, param: "sh2" });
+  vi.spyOn(api, "getParentId")
+    .mockResolvedValueOnce({ success: true, param: "sh1" })
+    .mockResolvedValueOnce({ success: true, param: "sh2" });
   const link = vi.spyOn(api, "getMarketingH5Url").mockResolvedValue("");
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
   await open();

@@ -1,12 +1,16 @@
 import type { CSSProperties, ReactNode } from "react";
-import { CodePush } from "@/components/CodePush/CodePush";
-import { ModalSelector } from "@/components/ModalSelector/ModalSelector";
-import { Share } from "@/components/Share/Share";
-import { TouchableView } from "@/components/TouchableView/TouchableView";
 import { global } from "@/common/global";
 import { NAV_HEIGHT } from "@/common/layout";
 import { screenName } from "@/common/screenName";
 import { theme } from "@/common/theme";
+import { CodePush } from "@/components/CodePush/CodePush";
+import { LoadingView } from "@/components/LoadingView/LoadingView";
+import { ModalSelector } from "@/components/ModalSelector/ModalSelector";
+import type { Selector } from "@/components/ModalSelector/Selector";
+import { Share } from "@/components/Share/Share";
+import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/SharePanel";
+import type { ShareAction } from "@/components/ShareSelector/ShareAction";
+import { TouchableView } from "@/components/TouchableView/TouchableView";
 import { alert } from "@/native/alert";
 import { display } from "@/native/display";
 import type { DownloadProgress } from "@/native/downloadBuild";
@@ -17,8 +21,6 @@ import type { Picture } from "@/net/uploadHeadPortrait";
 import { storage } from "@/storage/storage";
 import { ActionSheet, type ActionSheetSettings } from "./ActionSheet/ActionSheet";
 import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
-import { LoadingView } from "./LoadingView/LoadingView";
-import type { Selector, ShareAction, ShareContent, SharePanel, ShareResult } from "./overlays";
 import { ScreenNavigation } from "./ScreenNavigation";
 import type { ScreenState } from "./ScreenOptions";
 import { HotUpdate } from "./services/HotUpdate";
@@ -85,7 +87,16 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   /** Only with `asks` there are two buttons, and only then the action ever runs. */
   showAlert(title: string, onConfirm?: () => void, asks = false): void {
-    alert(title, "", asks ? [{ text: "取消", style: "cancel" }, { text: "确定", onPress: onConfirm }] : undefined);
+    alert(
+      title,
+      "",
+      asks
+        ? [
+            { text: "取消", style: "cancel" },
+            { text: "确定", onPress: onConfirm },
+          ]
+        : undefined,
+    );
   }
 
   showAlertOnlyOK(title: string, button = "确定"): void {
@@ -233,7 +244,12 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
             <DownloadDialog ref={this.#takes.downloadDialog} />
           </>
         )}
-        <ModalSelector ref={this.#takes.selector} maskOpacity={0.5} backgroundColor="transparent" onCancel={() => this.onModalSelectorCancel()} />
+        <ModalSelector
+          ref={this.#takes.selector}
+          maskOpacity={0.5}
+          backgroundColor="transparent"
+          onCancel={() => this.onModalSelectorCancel()}
+        />
         {showIMFloat && global.appUserConfig.showIm && this.renderIMFloatWindow()}
       </>
     );

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { Latest } from "./Latest";
+import { Latest } from "@/common/Latest";
 import { once } from "./once";
 
 it("saves once at a time, again after a refusal or a failure, and never after a success", async () => {

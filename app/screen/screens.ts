@@ -1,6 +1,10 @@
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
+import { comingSoon } from "./ComingSoon";
+import { Editor, type EditorParams } from "./Editor/Editor";
+import { Example } from "./Example/Example";
+import { FlatListExample } from "./FlatListExample/FlatListExample";
 import { Gallery, type GalleryParams } from "./Gallery/Gallery";
 import { H5Screen, type H5ScreenParams } from "./H5Screen/H5Screen";
 import { LeftDrawer } from "./LeftDrawer/LeftDrawer";
@@ -13,13 +17,14 @@ declare module "@/navigation/ScreenParams" {
     [screenName.PLAINVIDEO]: PlainVideoParams;
     [screenName.COMPONENTS_PDF]: PdfViewerParams;
     [screenName.GALLERY]: GalleryParams;
+    [screenName.EDITOR]: EditorParams;
   }
 }
 
 const site = env.kro.baseH5;
 const pictures = ["product/稳盈季季鑫一号", "article/秋季市场展望", "avatar/林晓峰"].map((picture) => `${site}/pictures/${picture}.svg`);
 
-export const viewerScreens = defineScreens({
+export const baseScreens = defineScreens({
   [screenName.DRAWER_LEFT]: { component: LeftDrawer, example: {} },
   [screenName.H5SCREEN]: { component: H5Screen, example: { source: { uri: `${site}/share/product?value=kp20001` } } },
   [screenName.PLAINVIDEO]: { component: PlainVideo, example: { videoUrl: `${site}/media/market-review.mp4` } },
@@ -28,4 +33,18 @@ export const viewerScreens = defineScreens({
     example: { title: "产品说明书", uri: `${site}/media/product/kp20001.pdf`, showWatermark: true, showShare: true },
   },
   [screenName.GALLERY]: { component: Gallery, example: { images: pictures, index: 1 } },
+  [screenName.EDITOR]: {
+    component: Editor,
+    example: {
+      title: "邮箱",
+      value: "zhouyaqin@tavix.example",
+      placeholder: "输入邮箱",
+      valid: { type: "email", nullable: false },
+      style: { name: "邮箱" },
+      onChangeValue: () => {},
+    },
+  },
+  [screenName.EXAMPLE]: { component: Example, example: {} },
+  [screenName.EXAMPLE_FLATLIST]: { component: FlatListExample, example: {} },
+  [screenName.EXAMPLE_VIDEO]: comingSoon(),
 });

@@ -1,8 +1,8 @@
-import { env } from "@/common/env";
 import { enumType } from "@/common/enumType";
+import { env } from "@/common/env";
 import { global } from "@/common/global";
-import { GlobalNotification } from "@/common/GlobalNotification";
 import { globalFont } from "@/common/globalFont";
+import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import { tabModel, type TabDescriptor } from "@/common/tabModel";
 import type { SignInContext } from "@/common/User";

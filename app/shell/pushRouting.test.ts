@@ -14,18 +14,33 @@ describe("readNotice", () => {
     expect(readNotice(message)).toEqual({ noticeType: 16, identifier: "a" });
   });
 
-  it.each([undefined, null, "", "{", "7", {}, { extra: null }, { extra: "{" }, { extra: { noticeType: "soon" } }])("ignores %j", (message) => {
-    expect(readNotice(message)).toBeUndefined();
-  });
+  it.each([undefined, null, "", "{", "7", {}, { extra: null }, { extra: "{" }, { extra: { noticeType: "soon" } }])(
+    "ignores %j",
+    (message) => {
+      expect(readNotice(message)).toBeUndefined();
+    },
+  );
 });
 
 describe("pushRouting", () => {
   const open = (extra: object) => pushRouting(readNotice({ extra })!, context);
 
   it.each([
-    [{ noticeType: 16, nickName: "林晓", identifier: "im7" }, screenName.IM_CONVERSATION_DETAIL, { data: { title: "林晓", convType: 1, sender: "im7" } }],
-    [{ noticeType: 5, id: 9, name: "稳盈", newTemplate: 1 }, screenName.SERVICE_DETAIL, { title: "稳盈", product: { id: 9 }, newTemplate: 1, context }],
-    [{ noticeType: 12, id: 1001 }, screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id: 1001 }, user: context.user, token: "t" }],
+    [
+      { noticeType: 16, nickName: "林晓", identifier: "im7" },
+      screenName.IM_CONVERSATION_DETAIL,
+      { data: { title: "林晓", convType: 1, sender: "im7" } },
+    ],
+    [
+      { noticeType: 5, id: 9, name: "稳盈", newTemplate: 1 },
+      screenName.SERVICE_DETAIL,
+      { title: "稳盈", product: { id: 9 }, newTemplate: 1, context },
+    ],
+    [
+      { noticeType: 12, id: 1001 },
+      screenName.INVESTOR_DETAIL,
+      { title: "客户信息", investor: { id: 1001 }, user: context.user, token: "t" },
+    ],
     [{ noticeType: 9, id: 3, name: "周明" }, screenName.INVITATIONS_DETAIL, { id: 3, name: "周明" }],
     [{ noticeType: 99 }, screenName.CALENDAR_LIST, {}],
   ])("%j opens %s", (extra, screen, props) => {
@@ -33,7 +48,9 @@ describe("pushRouting", () => {
   });
 
   it("encodes the notice's id into the page address", () => {
-    expect(open({ noticeType: 3, id: "a&token=x" })).toMatchObject({ props: { source: { uri: expect.stringContaining("value=a%26token%3Dx&token=") } } });
+    expect(open({ noticeType: 3, id: "a&token=x" })).toMatchObject({
+      props: { source: { uri: expect.stringContaining("value=a%26token%3Dx&token=") } },
+    });
   });
 
   it("refreshes the adviser instead of opening a screen when a cooperation notice says so", () => {

@@ -55,7 +55,10 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
   const { user, token } = context;
   switch (notice.noticeType) {
     case pushType.IM_MESSAGE:
-      return { open: screenName.IM_CONVERSATION_DETAIL, props: { data: { title: notice.nickName, convType: 1, sender: notice.identifier } } };
+      return {
+        open: screenName.IM_CONVERSATION_DETAIL,
+        props: { data: { title: notice.nickName, convType: 1, sender: notice.identifier } },
+      };
     case pushType.DAILY_COMMUNICATION:
     case pushType.INVESTMENT:
     case pushType.CUSTOMER_COMMUNICATION:

@@ -1,7 +1,7 @@
 import type { screenName, ScreenName } from "@/common/screenName";
-import { kitScreens } from "@/components/screens";
 import { homeScreens } from "@/home/screens";
-import { viewerScreens } from "@/screen/screens";
+import type { ScreenEntries } from "@/navigation/defineScreens";
+import { baseScreens } from "@/screen/screens";
 import { accountScreens } from "@/screens/account/screens";
 import { cardScreens } from "@/screens/card/screens";
 import { clueScreens } from "@/screens/clues/screens";
@@ -17,7 +17,6 @@ import { productScreens } from "@/screens/products/screens";
 import { searchScreens } from "@/screens/search/screens";
 import { studioScreens } from "@/screens/studio/screens";
 import { teamScreens } from "@/screens/team/screens";
-import type { ScreenEntries } from "@/navigation/defineScreens";
 
 /** These two only lend their titles to other screens. */
 type TitleOnly = typeof screenName.STUDIO_APPOINT_MODIFIED | typeof screenName.USER_GESTURE_PASSWORD_VERIFY;
@@ -26,8 +25,7 @@ export type RegisteredScreen = Exclude<ScreenName, TitleOnly>;
 
 /** Every screen of the app. A name without a component, or a component under a wrong name, does not compile. */
 export const screenTable: ScreenEntries<RegisteredScreen> = {
-  ...viewerScreens,
-  ...kitScreens,
+  ...baseScreens,
   ...accountScreens,
   ...homeScreens,
   ...searchScreens,

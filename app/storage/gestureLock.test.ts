@@ -23,7 +23,12 @@ it("belongs to one adviser, outlives the sign-out and doesn't tell the pattern",
 
 it("counts wrong patterns until a right one, a new one or the last try", async () => {
   const left = [];
-  for (const next of [countWrongGesture, countWrongGesture, () => verifyGesture("1258"), ...Array<typeof countWrongGesture>(6).fill(countWrongGesture)]) {
+  for (const next of [
+    countWrongGesture,
+    countWrongGesture,
+    () => verifyGesture("1258"),
+    ...Array<typeof countWrongGesture>(6).fill(countWrongGesture),
+  ]) {
     // oxlint-disable-next-line no-await-in-loop
     left.push(await next());
   }

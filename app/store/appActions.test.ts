@@ -47,5 +47,9 @@ it("shows a cover from the start after the one that fetched it, and a new cover 
     starts.push(await firstRoot());
   }
   expect(starts).toEqual(["login", "splash", "login", "splash"]);
-  expect(await storage.get(global.STORAGE_GLOBAL_SPLASH)).toEqual({ uri: "https://assets/summer.png", cache: true, lastUri: "https://assets/spring.png" });
+  expect(await storage.get(global.STORAGE_GLOBAL_SPLASH)).toEqual({
+    uri: "https://assets/summer.png",
+    cache: true,
+    lastUri: "https://assets/spring.png",
+  });
 });

@@ -3,11 +3,13 @@ import type { ApiResult } from "@/net/call";
 import { setLayout, setLayoutUi } from "./slices/npdc";
 import { store, type AppThunk } from "./store";
 
-export const fetchLayoutInfoByCode = (code: string): AppThunk<Promise<ApiResult>> => async (dispatch) => {
-  const result = await api.getLayoutIdByCode({ code });
-  if (result.success) dispatch(setLayout({ key: code, data: result.data }));
-  return result;
-};
+export const fetchLayoutInfoByCode =
+  (code: string): AppThunk<Promise<ApiResult>> =>
+  async (dispatch) => {
+    const result = await api.getLayoutIdByCode({ code });
+    if (result.success) dispatch(setLayout({ key: code, data: result.data }));
+    return result;
+  };
 
 export const fetchLayoutUiByTemplateIdAndLayoutId =
   (templateId: string, layoutId: string): AppThunk<Promise<ApiResult>> =>

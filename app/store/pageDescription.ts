@@ -1,6 +1,6 @@
 import { delay } from "@/common/delay";
-import { changeEnvDomain, env } from "@/common/env";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import { changeEnvDomain, env } from "@/common/env";
 import { global } from "@/common/global";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";

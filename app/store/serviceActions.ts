@@ -11,9 +11,7 @@ const bank: ServiceCategory = { name: "银行理财", icon: pictures.bankCategor
 const partnerInsurance: ServiceCategory = {
   name: "精品保险",
   icon: pictures.insuranceCategory,
-  action: moduleSchema.fernoIns.openMode
-    ? "wmpins://pages/loading/index?entId&outId&token&enterSource=1"
-    : "action://ferno/home",
+  action: moduleSchema.fernoIns.openMode ? "wmpins://pages/loading/index?entId&outId&token&enterSource=1" : "action://ferno/home",
 };
 
 /** The grid has eight places. */
@@ -26,17 +24,19 @@ interface CategoryParams {
 }
 
 /** Loads the visible categories, the enterprise's own first; answers the call's result whatever it held. */
-export const fetchCateGoryList = (params: CategoryParams): AppThunk<ReturnType<typeof api.categoryList>> => async (dispatch) => {
-  const result = await api.categoryList(params);
-  const list = result.success ? result.data?.list : undefined;
-  if (list) {
-    const { isSupportBank, isSupportFerno } = global.appUserConfig;
-    const added = [...(isSupportBank ? [bank] : []), ...(isSupportFerno ? [partnerInsurance] : [])];
-    const own = list.filter((category) => category?.visible).slice(0, PLACES - added.length);
-    dispatch(setCategoryList([...own.map((category) => ({ ...category, icon: iconAddress(params.assets, category.icon) })), ...added]));
-  }
-  return result;
-};
+export const fetchCateGoryList =
+  (params: CategoryParams): AppThunk<ReturnType<typeof api.categoryList>> =>
+  async (dispatch) => {
+    const result = await api.categoryList(params);
+    const list = result.success ? result.data?.list : undefined;
+    if (list) {
+      const { isSupportBank, isSupportFerno } = global.appUserConfig;
+      const added = [...(isSupportBank ? [bank] : []), ...(isSupportFerno ? [partnerInsurance] : [])];
+      const own = list.filter((category) => category?.visible).slice(0, PLACES - added.length);
+      dispatch(setCategoryList([...own.map((category) => ({ ...category, icon: iconAddress(params.assets, category.icon) })), ...added]));
+    }
+    return result;
+  };
 
 /** The pictures lie there in three sizes; phones take the largest, named "…@3x.png". */
 function iconAddress(assets: string, path: string | undefined): string {

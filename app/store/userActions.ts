@@ -10,10 +10,12 @@ type UserThunk = AppThunk<Promise<UserAction>>;
 
 /** Each reports only once the change is stored. A record without a token keeps the stored one. */
 export const userActions = {
-  loginSuccess: (data: User): UserThunk => async (dispatch) => {
-    await userStorage.saveUser(data);
-    return dispatch({ type: LOGIN_SUCCESS, data });
-  },
+  loginSuccess:
+    (data: User): UserThunk =>
+    async (dispatch) => {
+      await userStorage.saveUser(data);
+      return dispatch({ type: LOGIN_SUCCESS, data });
+    },
 
   logoutSuccess: (): UserThunk => async (dispatch) => {
     await Promise.all([
@@ -26,8 +28,10 @@ export const userActions = {
   },
 
   /** The signed-in adviser's own record has changed. */
-  reset: (data: User): UserThunk => async (dispatch) => {
-    await userStorage.saveUser(data);
-    return dispatch({ type: USER_CHANGE, data });
-  },
+  reset:
+    (data: User): UserThunk =>
+    async (dispatch) => {
+      await userStorage.saveUser(data);
+      return dispatch({ type: USER_CHANGE, data });
+    },
 };

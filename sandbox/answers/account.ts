@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
 import type { account as calls } from "@/net/calls/account";
-import { firstId } from "../seed/examples";
-import { newAdviser, type Adviser } from "../seed/advisers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { BareReply } from "../platform/replyForms";
+import { newAdviser, type Adviser } from "../seed/advisers";
+import { firstId } from "../seed/examples";
 import { agreementOf } from "./agreement";
 import { answersFor } from "./answersFor";
 import { userRecord } from "./userRecord";

@@ -9,7 +9,8 @@ export const adviser = answersFor<typeof calls>({
   getMyInfo: (_sent, request) => userRecord(request.adviser, request.session?.token ?? "", request),
 
   /** Opens the adviser's card. */
-  qrCodePic: (_sent, { adviser: { outId }, origins }) => Buffer.from(qrCode(`${origins.pages}${enumType.SharePage.ADVISOR}?faid=${outId}`).body).toString("base64"),
+  qrCodePic: (_sent, { adviser: { outId }, origins }) =>
+    Buffer.from(qrCode(`${origins.pages}${enumType.SharePage.ADVISOR}?faid=${outId}`).body).toString("base64"),
 
   /** Text in text, as the enterprise's back office saves it. */
   passportCardConfig: (_sent, { origins }) => JSON.stringify({ value: JSON.stringify(pageDescription(origins)) }),

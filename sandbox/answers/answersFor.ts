@@ -26,9 +26,10 @@ type Payload<Reply> = "param" extends keyof Reply ? Reply["param"] : "data" exte
 
 type Answered<Data> = Data | BareReply | (NonNullable<Data> extends (infer Row)[] ? Rows<Row> : never) | void;
 
-type Answer<Declared> = Declared extends Call<infer Args, infer Reply>
-  ? (sent: SentRecord<Args>, request: AnswerRequest) => Answered<Payload<Reply>> | Promise<Answered<Payload<Reply>>>
-  : never;
+type Answer<Declared> =
+  Declared extends Call<infer Args, infer Reply>
+    ? (sent: SentRecord<Args>, request: AnswerRequest) => Answered<Payload<Reply>> | Promise<Answered<Payload<Reply>>>
+    : never;
 
 export type Answers<Calls> = { [Name in keyof Calls]?: Answer<Calls[Name]> };
 

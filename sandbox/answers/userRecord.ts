@@ -1,7 +1,7 @@
 import type { User } from "@/common/User";
+import { bookOf } from "../figures/customers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Adviser } from "../seed/advisers";
-import { bookOf } from "../figures/customers";
 import { pictureOf } from "../seed/pictureOf";
 
 /** The adviser as a sign-in and the profile tell it. */

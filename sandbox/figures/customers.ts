@@ -1,5 +1,5 @@
-import type { Customer } from "../seed/customers";
 import type { State } from "../seed";
+import type { Customer } from "../seed/customers";
 import { signed, signTotal } from "./signings";
 
 /** The customers whom an adviser serves; former ones have left the book. */

@@ -1,5 +1,5 @@
-import type { Adviser } from "../seed/advisers";
 import type { State } from "../seed";
+import type { Adviser } from "../seed/advisers";
 
 /** The codes of a department and of all that lies below it. */
 export function departmentsUnder(state: State, code: string): string[] {

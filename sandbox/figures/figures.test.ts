@@ -38,7 +38,11 @@ it("counts today's visitors alike on the board, in the trend and in the list", (
   const own = visitorsOf(state, id, today).length;
   expect(own).toBeGreaterThan(0);
   expect(rankOf(state, today).find(({ adviserId }) => adviserId === id)?.num).toBe(own);
-  expect(lastDays(7).map((day) => visitorsOf(state, id, day).length).at(-1)).toBe(own);
+  expect(
+    lastDays(7)
+      .map((day) => visitorsOf(state, id, day).length)
+      .at(-1),
+  ).toBe(own);
   expect(visitsOf(state, id, today).length).toBeGreaterThanOrEqual(own);
 });
 
@@ -73,7 +77,8 @@ describe("the seed", () => {
   });
 
   it("sells no more of a product than there is", () => {
-    const reserved = (id: number) => sum(state.reservations.filter(({ productId }) => productId === id).map((one) => one.reservationAmount));
+    const reserved = (id: number) =>
+      sum(state.reservations.filter(({ productId }) => productId === id).map((one) => one.reservationAmount));
     expect(state.products.filter(({ id, quota }) => reserved(id) > quota)).toEqual([]);
   });
 

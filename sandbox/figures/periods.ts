@@ -6,5 +6,11 @@ export const monthOf = (time: number) => dayjs(time).format("YYYY-MM");
 
 /** The last days, oldest first, today included. */
 export function lastDays(count: number): string[] {
-  return Array.from({ length: count }, (_, index) => dayOf(dayjs().subtract(count - 1 - index, "day").valueOf()));
+  return Array.from({ length: count }, (_, index) =>
+    dayOf(
+      dayjs()
+        .subtract(count - 1 - index, "day")
+        .valueOf(),
+    ),
+  );
 }

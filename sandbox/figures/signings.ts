@@ -1,5 +1,5 @@
-import type { Reservation } from "../seed/reservations";
 import type { State } from "../seed";
+import type { Reservation } from "../seed/reservations";
 import { membersOf } from "./departments";
 import { monthOf } from "./periods";
 

@@ -1,6 +1,5 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
-import type { Origins } from "./origins";
 import { articlePage } from "../pages/articlePage";
 import { insurancePage } from "../pages/insurancePage";
 import { privacyPage } from "../pages/privacyPage";
@@ -8,6 +7,7 @@ import { productPage } from "../pages/productPage";
 import { sitePage } from "../pages/sitePage";
 import type { Platform } from "../platform/Platform";
 import type { Product } from "../seed/products";
+import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 import { sendPage } from "./sendPage";
 
@@ -24,20 +24,32 @@ const titles: Record<string, string> = {
 const wechatRedirect = "/marketing-api/api/v1/h5/redirect/wechat";
 
 /** The pages that are built; the others say what they will be. */
-const articlePaths: ReadonlySet<string> = new Set([SharePage.DISCOVER_NEWS, SharePage.WEALTH_DETAIL, SharePage.MORNING_PAGER, SharePage.ASSISTANT]);
+const articlePaths: ReadonlySet<string> = new Set([
+  SharePage.DISCOVER_NEWS,
+  SharePage.WEALTH_DETAIL,
+  SharePage.MORNING_PAGER,
+  SharePage.ASSISTANT,
+]);
 const productPaths: ReadonlySet<string> = new Set([SharePage.PRODUCT, SharePage.PRODUCTV2, SharePage.LM_PRODUCT]);
 
 /** The insurance site has the same address as the others. It names a product by `id`, a shared link by `value`. */
 const insurancePaths: ReadonlySet<string> = new Set(["/product", SharePage.INS_PRODUCT]);
 
 /** A page of the enterprise's site for customers, which shared links and the app's web screens open. */
-export function sendCustomerPage({ state }: Platform, path: string, query: URLSearchParams, origins: Origins, response: ServerResponse): void {
+export function sendCustomerPage(
+  { state }: Platform,
+  path: string,
+  query: URLSearchParams,
+  origins: Origins,
+  response: ServerResponse,
+): void {
   const wanted = query.get("url") ?? "";
   const target = path === wechatRedirect && URL.canParse(wanted) ? new URL(wanted) : undefined;
   const id = query.get("value");
   if (target?.origin === origins.pages) response.writeHead(302, { Location: target.href }).end();
   else if (articlePaths.has(path)) sendPage(response, articlePage(path === SharePage.MORNING_PAGER ? "morning-paper" : id, origins));
-  else if (productPaths.has(path)) sendPage(response, productPage(state.products.find(({ outId }) => outId === id) ?? state.products[0]!, origins));
+  else if (productPaths.has(path))
+    sendPage(response, productPage(state.products.find(({ outId }) => outId === id) ?? state.products[0]!, origins));
   else if (insurancePaths.has(path)) sendPage(response, insurancePage(insuranceBy(query.get("id") ?? id, state), origins));
   else if (path === "/app/privacyPolicy.html") sendPage(response, privacyPage);
   else if (/\.(?!html$)\w+$/.test(path)) sendJson(response, { msg: "文件不存在" }, 404);
@@ -49,4 +61,5 @@ function insuranceBy(id: string | null, { products }: Platform["state"]): Produc
   return offered.find((product) => String(product.id) === id) ?? offered[0]!;
 }
 
-const plainPage = (title: string) => sitePage({ title, body: `<section><h1>${title}</h1><p>这里是面向客户的页面，由企业自行配置。</p></section>` });
+const plainPage = (title: string) =>
+  sitePage({ title, body: `<section><h1>${title}</h1><p>这里是面向客户的页面，由企业自行配置。</p></section>` });

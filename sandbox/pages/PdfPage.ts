@@ -32,7 +32,8 @@ export class PdfPage {
   }
 }
 
-const codes = (text: string) => Array.from({ length: text.length }, (_, index) => text.charCodeAt(index).toString(16).padStart(4, "0")).join("");
+const codes = (text: string) =>
+  Array.from({ length: text.length }, (_, index) => text.charCodeAt(index).toString(16).padStart(4, "0")).join("");
 
 /** The file of these pages. */
 export function pdfFile(pages: readonly PdfPage[]): Buffer {

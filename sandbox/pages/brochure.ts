@@ -60,5 +60,10 @@ function risks(): PdfPage {
 const heading = (text: string) => new PdfPage().rectangle(0, 0, sheet.width, 8, blue).text(text, MARGIN, 84, 20, blue);
 
 function markPage(page: PdfPage, mark: string): void {
-  for (const [x, y] of [[60, 330], [280, 520], [120, 740]] as const) page.text(mark, x, y, 18, faint, [0.9, 0.44]);
+  for (const [x, y] of [
+    [60, 330],
+    [280, 520],
+    [120, 740],
+  ] as const)
+    page.text(mark, x, y, 18, faint, [0.9, 0.44]);
 }

@@ -12,8 +12,15 @@ export function insurancePage({ id, name, price }: Product, { pages }: Origins):
   const { lights, ages, period, payment, covers } = insuranceKindOf(name);
   const light = lights[id % lights.length]!;
   const picture = pages + pictureOf("insurance", name);
-  const terms = [["投保年龄", ages], ["保险期间", period], ["交费方式", payment], ["犹豫期", "15 天"], ["承保公司", "以保险合同载明的公司为准"]] as const;
-  const rows = (facts: readonly (readonly [string, string])[]) => `<table>${facts.map(([label, value]) => `<tr><th>${label}</th><td>${value}</td></tr>`).join("")}</table>`;
+  const terms = [
+    ["投保年龄", ages],
+    ["保险期间", period],
+    ["交费方式", payment],
+    ["犹豫期", "15 天"],
+    ["承保公司", "以保险合同载明的公司为准"],
+  ] as const;
+  const rows = (facts: readonly (readonly [string, string])[]) =>
+    `<table>${facts.map(([label, value]) => `<tr><th>${label}</th><td>${value}</td></tr>`).join("")}</table>`;
   const body = `<section>
 <img class="cover" src="${picture}" alt="">
 <h1>${escapeText(name)}</h1>

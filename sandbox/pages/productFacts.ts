@@ -7,12 +7,17 @@ type Fact = [label: string, value: string];
 
 const riskNames: Record<number, string> = { 1: "R1 低风险", 2: "R2 中低风险", 4: "R3 中风险", 8: "R4 中高风险", 16: "R5 高风险" };
 
-const priceOf = ({ family, price }: Product): Fact => (family === INS_SERVICE ? ["年缴保费", `${price} 万元`] : ["起投金额", `${price} 万元`]);
+const priceOf = ({ family, price }: Product): Fact =>
+  family === INS_SERVICE ? ["年缴保费", `${price} 万元`] : ["起投金额", `${price} 万元`];
 
 /** What a customer looks at first. */
 export function figuresOf(product: Product): Fact[] {
   const { annualReturn, term } = product;
-  return [...(annualReturn ? [["业绩比较基准", `${annualReturn}%`] as Fact] : []), ...(term ? [["期限", `${term} 个月`] as Fact] : []), priceOf(product)];
+  return [
+    ...(annualReturn ? [["业绩比较基准", `${annualReturn}%`] as Fact] : []),
+    ...(term ? [["期限", `${term} 个月`] as Fact] : []),
+    priceOf(product),
+  ];
 }
 
 export function factsOf(product: Product): Fact[] {
@@ -26,4 +31,8 @@ export function factsOf(product: Product): Fact[] {
   ];
 }
 
-export const highlights = ["底层资产分散，单一标的占比不超过 10%", "第三方银行托管，资金流向全程可查", "按季披露运作报告，专属理财师跟踪服务"];
+export const highlights = [
+  "底层资产分散，单一标的占比不超过 10%",
+  "第三方银行托管，资金流向全程可查",
+  "按季披露运作报告，专属理财师跟踪服务",
+];

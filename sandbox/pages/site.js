@@ -8,7 +8,8 @@
 
   window.addEventListener("message", ({ source, data }) => {
     if (source !== window.parent || typeof data !== "string") return;
-    if (JSON.parse(data).event === "getShareData") sendMsg("getShare", { type: "link", url: location.href, title: document.title, text, img });
+    if (JSON.parse(data).event === "getShareData")
+      sendMsg("getShare", { type: "link", url: location.href, title: document.title, text, img });
   });
 
   document.addEventListener("click", (event) => {

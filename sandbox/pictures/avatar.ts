@@ -29,7 +29,9 @@ export function avatar(name: string): Picture {
 
 function face(random: Random, isWoman: boolean): string {
   const [skin, hair, coat] = [random.pick(skins), random.pick(hairColours), random.pick(clothes)];
-  const behind = isWoman ? random.pick([`<path fill="${hair}" d="M27 46c0-20 10-28 23-28s23 8 23 28c0 14 2 22 5 30H22c3-8 5-16 5-30z"/>`, bun(hair)]) : "";
+  const behind = isWoman
+    ? random.pick([`<path fill="${hair}" d="M27 46c0-20 10-28 23-28s23 8 23 28c0 14 2 22 5 30H22c3-8 5-16 5-30z"/>`, bun(hair)])
+    : "";
   const fringe = isWoman
     ? `<path fill="${hair}" d="M31 46c-1-16 7-25 19-25s20 9 19 25c-8-2-14-7-17-14-4 8-11 13-21 14z"/>`
     : random.pick([
@@ -50,7 +52,8 @@ function face(random: Random, isWoman: boolean): string {
   );
 }
 
-const bun = (hair: string) => `<circle cx="50" cy="15" r="8" fill="${hair}"/><path fill="${hair}" d="M29 48c-2-19 8-29 21-29s23 10 21 29l-4 8H33z"/>`;
+const bun = (hair: string) =>
+  `<circle cx="50" cy="15" r="8" fill="${hair}"/><path fill="${hair}" d="M29 48c-2-19 8-29 21-29s23 10 21 29l-4 8H33z"/>`;
 
 const hills = () =>
   `<circle cx="68" cy="32" r="11" fill="#fff6d8"/><path fill="#6fae9a" d="M0 72 28 40l20 24 16-16 36 34v18H0z"/>` +
@@ -63,7 +66,9 @@ const cat = () =>
   `<path d="M50 71c0 5-7 5-8 2m8-2c0 5 7 5 8 2M20 64l12 2m-12 8 12-3m48-7-12 2m12 8-12-3" fill="none" stroke="#3d4656" stroke-width="1.6" stroke-linecap="round"/>`;
 
 const flower = () => {
-  const petals = [0, 60, 120, 180, 240, 300].map((turn) => `<ellipse cx="50" cy="28" rx="10" ry="15" transform="rotate(${turn} 50 46)"/>`).join("");
+  const petals = [0, 60, 120, 180, 240, 300]
+    .map((turn) => `<ellipse cx="50" cy="28" rx="10" ry="15" transform="rotate(${turn} 50 46)"/>`)
+    .join("");
   return `<path d="M50 46v50" stroke="#5a9f6b" stroke-width="5"/><path fill="#5a9f6b" d="M50 84c4-14 16-18 26-16-2 12-14 18-26 16z"/><g fill="#fff">${petals}</g><circle cx="50" cy="46" r="9" fill="#f6b93b"/>`;
 };
 

@@ -50,7 +50,8 @@ export function cover(kind: CoverKind, title: string): Picture {
 }
 
 /** A motif is drawn 320 wide. */
-const scaled = (motif: string, x: number, y: number, width: number) => `<g transform="translate(${x} ${y})scale(${width / 320})">${motif}</g>`;
+const scaled = (motif: string, x: number, y: number, width: number) =>
+  `<g transform="translate(${x} ${y})scale(${width / 320})">${motif}</g>`;
 
 function titled(title: string, motif: string, { width, height }: Size): string {
   const isUpright = height > width;
@@ -58,7 +59,9 @@ function titled(title: string, motif: string, { width, height }: Size): string {
   const room = Math.floor((isUpright ? width - 48 : width * 0.52) / size);
   const lines = title.match(new RegExp(`.{1,${room}}`, "gu"))?.slice(0, 3) ?? [];
   const top = isUpright ? 66 : height / 2 - ((lines.length - 1) * size * 1.35) / 2 + size * 0.36;
-  const text = lines.map((line, index) => words(line, isUpright ? 24 : 48, top + index * size * 1.35, size, "#fff", `font-weight="700"`)).join("");
+  const text = lines
+    .map((line, index) => words(line, isUpright ? 24 : 48, top + index * size * 1.35, size, "#fff", `font-weight="700"`))
+    .join("");
   const drawing = isUpright ? scaled(motif, 0, height - 190, width) : scaled(motif, width * 0.54, height * 0.24, width * 0.44);
   return drawing + text;
 }

@@ -9,7 +9,7 @@ const shade = (opacity: number) => `fill="#fff" fill-opacity="${opacity}"`;
 export const skyline: Motif = (random) => {
   const row = (top: number, opacity: number) => {
     let houses = "";
-    for (let x = -8; x < 320; ) {
+    for (let x = -8; x < 320;) {
       const width = random.int(20, 40);
       const height = random.int(24, 78);
       houses += `M${x} 150v${-height - top}h${width}v${height + top}z`;
@@ -37,7 +37,10 @@ export const growth: Motif = (random) => {
 export const coins: Motif = (random) => {
   const stacks = [70, 120, 170, 220].map((x, index) => {
     const height = 2 + index + random.int(0, 1);
-    return Array.from({ length: height }, (_, level) => `<rect x="${x}" y="${138 - level * 12}" width="40" height="10" rx="5" ${shade(0.42 + (level % 2) * 0.2)}/>`).join("");
+    return Array.from(
+      { length: height },
+      (_, level) => `<rect x="${x}" y="${138 - level * 12}" width="40" height="10" rx="5" ${shade(0.42 + (level % 2) * 0.2)}/>`,
+    ).join("");
   });
   const sprout = `<path stroke="#fff" stroke-width="4" stroke-linecap="round" d="M272 148v-52"/><path fill="#fff" fill-opacity=".85" d="M272 108c-2-18-16-24-30-22 1 14 12 24 30 22zm0-14c0-18 12-28 28-28 0 16-10 28-28 28z"/>`;
   return `${stacks.join("")}${sprout}<path ${shade(0.2)} d="M40 150h260v4H40z"/>`;
@@ -63,7 +66,8 @@ export const heart: Motif = () =>
 
 /** Parents with their child. */
 export const family: Motif = () => {
-  const parent = (x: number) => `<circle cx="${x}" cy="58" r="17" ${shade(0.55)}/><path ${shade(0.55)} d="M${x - 30} 156v-42c0-20 12-32 30-32s30 12 30 32v42z"/>`;
+  const parent = (x: number) =>
+    `<circle cx="${x}" cy="58" r="17" ${shade(0.55)}/><path ${shade(0.55)} d="M${x - 30} 156v-42c0-20 12-32 30-32s30 12 30 32v42z"/>`;
   return (
     `${parent(122)}${parent(198)}<circle cx="160" cy="95" r="13" fill="#fff"/>` +
     `<path fill="#fff" d="M138 156v-20c0-15 9-23 22-23s22 8 22 23v20z"/><path ${shade(0.25)} d="M70 160h180v4H70z"/>`
@@ -73,7 +77,10 @@ export const family: Motif = () => {
 /** Mountains one behind the other. */
 export const ranges: Motif = (random) => {
   const range = (base: number, opacity: number) => {
-    const peaks = Array.from({ length: 6 }, (_, index) => `${index * 64} ${base - (index % 2 ? random.int(34, 62) : random.int(0, 16))}`).join("L");
+    const peaks = Array.from(
+      { length: 6 },
+      (_, index) => `${index * 64} ${base - (index % 2 ? random.int(34, 62) : random.int(0, 16))}`,
+    ).join("L");
     return `<path ${shade(opacity)} d="M0 180L${peaks}L320 180z"/>`;
   };
   return `<circle cx="${random.int(60, 250)}" cy="52" r="22" ${shade(0.65)}/>${range(116, 0.18)}${range(142, 0.24)}${range(170, 0.34)}`;

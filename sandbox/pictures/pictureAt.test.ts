@@ -17,6 +17,7 @@ it.each([
   "/template/icons/insurance@3x.png",
 ])("has the enterprise's picture %s", (path) => expect(pictureAt(path)).toBeDefined());
 
-it.each(["/pictures/nothing/a.svg", "/pictures/avatar/%E0%A4%A.svg", "/template/none.png", "/template/../Picture.ts"])("has no picture at %s", (path) =>
-  expect(pictureAt(path)).toBeUndefined(),
+it.each(["/pictures/nothing/a.svg", "/pictures/avatar/%E0%A4%A.svg", "/template/none.png", "/template/../Picture.ts"])(
+  "has no picture at %s",
+  (path) => expect(pictureAt(path)).toBeUndefined(),
 );

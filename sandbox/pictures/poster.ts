@@ -10,7 +10,14 @@ const skies = [
   ["#f3e0ff", "#9b86ec", "#43308f"],
 ] as const;
 
-const thoughts = ["时间是复利最好的朋友", "把今天的从容，留给明天的自己", "稳一点，走得更远", "与长期主义者同行", "好的配置，是给家人的底气", "看清方向，再出发"];
+const thoughts = [
+  "时间是复利最好的朋友",
+  "把今天的从容，留给明天的自己",
+  "稳一点，走得更远",
+  "与长期主义者同行",
+  "好的配置，是给家人的底气",
+  "看清方向，再出发",
+];
 
 /** A tall picture to pass on in the morning: a landscape, the poster's title and a thought. */
 export function poster(title: string): Picture {

@@ -33,7 +33,10 @@ describe("resized", () => {
       body: `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="100"><path fill="red" d="M0 0h50v100H0z"/><path fill="blue" d="M50 0h250v100H50z"/></svg>`,
     };
     const square = resized(halves, "image/resize,m_fill,h_10,w_10");
-    const blue: Picture = { type: "image/svg+xml", body: `<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><path fill="blue" d="M0 0h10v10H0z"/></svg>` };
+    const blue: Picture = {
+      type: "image/svg+xml",
+      body: `<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><path fill="blue" d="M0 0h10v10H0z"/></svg>`,
+    };
     expect(square.body).toEqual(resized(blue, "image/format,png").body);
   });
 

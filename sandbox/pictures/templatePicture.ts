@@ -8,7 +8,10 @@ import type { Picture } from "./Picture";
  */
 export function templatePicture(path: string): Picture | undefined {
   const [, file = ""] = /([\w-]+)(?:@3x)?\.(?:png|svg)$/.exec(path) ?? [];
-  const subject = file.toLowerCase().replaceAll("_", "-").replace(/^(apps|grid)-/, "");
+  const subject = file
+    .toLowerCase()
+    .replaceAll("_", "-")
+    .replace(/^(apps|grid)-/, "");
   const address = join(import.meta.dirname, "template", `${subject}.svg`);
   return subject && existsSync(address) ? { type: "image/svg+xml", body: readFileSync(address) } : undefined;
 }

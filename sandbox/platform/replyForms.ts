@@ -1,5 +1,5 @@
-import type { AnyCall } from "./routes";
 import { refusalCode } from "./Refusal";
+import type { AnyCall } from "./routes";
 
 /** One page of a list, in the way the form and gateway services give it. */
 export class Rows<Row = unknown> {

@@ -1,6 +1,6 @@
+import type { Message } from "../http/Message";
 import type { AnyCall } from "../platform/routes";
 import type { Session, Sessions } from "../platform/Sessions";
-import type { Message } from "../http/Message";
 
 /** What a question says once its envelope is opened and its signature checked. */
 export interface Question {

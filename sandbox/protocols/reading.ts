@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from "node:http";
-import { refusalCode, refuse } from "../platform/Refusal";
 import type { Message } from "../http/Message";
+import { refusalCode, refuse } from "../platform/Refusal";
 import type { Question } from "./Protocol";
 
 export const malformed = () => refuse("请求格式有误", refusalCode.malformed);

@@ -38,8 +38,19 @@ export interface Adviser {
 }
 
 const noticeKeys = [
-  "birthday", "product", "investmentRemind", "sound", "investment", "vibrate", "cooperateRemind", "cutomerChange", "inviteCustomer",
-  "reservation", "communication", "others", "notice",
+  "birthday",
+  "product",
+  "investmentRemind",
+  "sound",
+  "investment",
+  "vibrate",
+  "cooperateRemind",
+  "cutomerChange",
+  "inviteCustomer",
+  "reservation",
+  "communication",
+  "others",
+  "notice",
 ];
 
 /** An adviser as a registration leaves it. */
@@ -89,7 +100,10 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       introduction: "从业十二年，服务超过两百个家庭，擅长用简单的话把复杂的产品讲清楚。",
       honors: "年度最佳财富顾问\n国际金融理财师 CFP",
     }),
-    adviser(example.independentAdviser.id, example.independentAdviser.mobile, calendar.monthsAgo(9, 12), { name: "周明远", status: SUCCESS }),
+    adviser(example.independentAdviser.id, example.independentAdviser.mobile, calendar.monthsAgo(9, 12), {
+      name: "周明远",
+      status: SUCCESS,
+    }),
     adviser(example.adviserUnderReview.id, example.adviserUnderReview.mobile, calendar.daysAgo(2), { name: "许可欣", status: APPLY }),
     adviser(example.refusedAdviser.id, example.refusedAdviser.mobile, calendar.daysAgo(12), { name: "马立新", status: FAILED }),
   ];

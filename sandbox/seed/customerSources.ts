@@ -5,7 +5,16 @@ export interface CustomerSource {
   seq: number;
 }
 
-const names = { 6: "自有资源", 2: "老客户推荐", 1: "员工推荐", 3: "市场活动", 7: "老客户续投", 4: "电话销售", 10: "合作机构引荐", 99: "其他" };
+const names = {
+  6: "自有资源",
+  2: "老客户推荐",
+  1: "员工推荐",
+  3: "市场活动",
+  7: "老客户续投",
+  4: "电话销售",
+  10: "合作机构引荐",
+  99: "其他",
+};
 
 export function seedCustomerSources(): CustomerSource[] {
   const order = [6, 2, 1, 3, 7, 4, 10, 99] as const;

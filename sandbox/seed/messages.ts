@@ -31,18 +31,23 @@ export function seedMessages(customers: Customer[], products: Product[], reserva
         time: createTime,
         params: { no, status },
       })),
-    ...own.filter((customer) => hasBirthdaySoon(customer, calendar)).map((customer, index) => ({
-      remindType: remindType.BIRTHDAY,
-      memo: `${customer.name || "未实名客户"}的生日快到了，记得送上祝福`,
-      time: calendar.daysAgo(index, 8),
-      params: { id: customer.id },
-    })),
-    ...own.filter(({ authStatus }) => authStatus === 2).slice(9, 12).map((customer, index) => ({
-      remindType: remindType.CUSTOMER,
-      memo: `${customer.name}已完成实名认证`,
-      time: calendar.daysAgo(index + 1, 15),
-      params: { id: customer.id },
-    })),
+    ...own
+      .filter((customer) => hasBirthdaySoon(customer, calendar))
+      .map((customer, index) => ({
+        remindType: remindType.BIRTHDAY,
+        memo: `${customer.name || "未实名客户"}的生日快到了，记得送上祝福`,
+        time: calendar.daysAgo(index, 8),
+        params: { id: customer.id },
+      })),
+    ...own
+      .filter(({ authStatus }) => authStatus === 2)
+      .slice(9, 12)
+      .map((customer, index) => ({
+        remindType: remindType.CUSTOMER,
+        memo: `${customer.name}已完成实名认证`,
+        time: calendar.daysAgo(index + 1, 15),
+        params: { id: customer.id },
+      })),
     ...products.slice(0, 1).map(({ id, name, family }) => ({
       remindType: remindType.SERVICE,
       memo: `${name}开始募集`,

@@ -39,7 +39,12 @@ export interface Product {
 }
 
 const [trust, securities, affairs, insurance, layout, hidden] = [0, 1, 2, 3, 4, 5].map((index) => firstId.category + index) as [
-  number, number, number, number, number, number,
+  number,
+  number,
+  number,
+  number,
+  number,
+  number,
 ];
 
 export function seedCategories(): ProductCategory[] {
@@ -94,7 +99,12 @@ const lines: Line[] = [
     categoryId: trust,
     firstId: firstId.investmentProduct,
     prefix: "kp",
-    names: [example.investmentProduct.name, "天维安享家族信托一期", "长三角基础设施收益权集合资金信托计划（第十二期优先级A类份额）", "稳盈季季鑫"],
+    names: [
+      example.investmentProduct.name,
+      "天维安享家族信托一期",
+      "长三角基础设施收益权集合资金信托计划（第十二期优先级A类份额）",
+      "稳盈季季鑫",
+    ],
     count: 48,
   },
   {

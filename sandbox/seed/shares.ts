@@ -33,13 +33,15 @@ export function seedShares(advisers: Adviser[], visitors: Visitor[], products: P
     return Array.from({ length: count }, (_, index) => share(adviser.id, (index * 3) % DAYS, products, random, calendar));
   });
   const shares = own.map((one, index): Share => ({ id: `sh${firstId.share + index}`, ...one }));
-  const passedOn = shares.filter((_, index) => index % 6 === 5).map((from, index): Share => ({
-    ...from,
-    id: `sh${firstId.share + own.length + index}`,
-    time: Math.min(from.time + 3_600_000, calendar.now),
-    visitorId: random.pick(visitors).id,
-    from: from.id,
-  }));
+  const passedOn = shares
+    .filter((_, index) => index % 6 === 5)
+    .map((from, index): Share => ({
+      ...from,
+      id: `sh${firstId.share + own.length + index}`,
+      time: Math.min(from.time + 3_600_000, calendar.now),
+      visitorId: random.pick(visitors).id,
+      from: from.id,
+    }));
   return [...shares, ...passedOn];
 }
 

@@ -16,7 +16,16 @@ export interface Visitor {
   customerId?: number;
 }
 
-const nickNames = [example.visitor.nickName, "小确幸", "A00 装修老李", "岁月静好🌸", "Leo", "平安是福", "一个很长很长的微信昵称用来看看会不会换行", "米粒妈妈"];
+const nickNames = [
+  example.visitor.nickName,
+  "小确幸",
+  "A00 装修老李",
+  "岁月静好🌸",
+  "Leo",
+  "平安是福",
+  "一个很长很长的微信昵称用来看看会不会换行",
+  "米粒妈妈",
+];
 const locations = ["上海 浦东新区", "浙江 杭州", "江苏 苏州", "北京 朝阳", undefined];
 
 /** Enough for four pages. */

@@ -24,6 +24,8 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
     }),
   );
   // Whoever passes something on has looked at it.
-  const looksBefore = shares.flatMap(({ from, visitorId, time }) => (from && visitorId ? [{ shareId: from, visitorId, time, seconds: 90 }] : []));
+  const looksBefore = shares.flatMap(({ from, visitorId, time }) =>
+    from && visitorId ? [{ shareId: from, visitorId, time, seconds: 90 }] : [],
+  );
   return [...looksBefore, ...looks].toSorted((a, b) => a.time - b.time).map((look, index) => ({ viewId: firstId.visit + index, ...look }));
 }

@@ -11,8 +11,8 @@ import { mkdirSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import { fileURLToPath } from "node:url";
 import { Resvg } from "@resvg/resvg-js";
-import { pictures } from "./tables/index.mjs";
 import { appIcons, favicon } from "./tables/appIcons.mjs";
+import { pictures } from "./tables/index.mjs";
 import { template } from "./tables/template.mjs";
 import { themed } from "./tables/themed.mjs";
 

@@ -4,7 +4,7 @@ import { applyTheme } from "@/common/applyTheme";
 import { Card } from "@/components/Card/Card";
 import { Setting } from "@/components/Setting/Setting";
 import "@/navigation/frame.css";
-import "@/screen/antd.css";
+import "@/components/antd.css";
 
 /** What the measurement reads. */
 const seen = { rowsDrawn: 0 };

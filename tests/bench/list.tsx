@@ -2,7 +2,7 @@ import { createRoot } from "react-dom/client";
 import { applyTheme } from "@/common/applyTheme";
 import { FlatList } from "@/components/FlatList/FlatList";
 import "@/navigation/frame.css";
-import "@/screen/antd.css";
+import "@/components/antd.css";
 import { drawRow, getRows } from "./rows";
 
 applyTheme();

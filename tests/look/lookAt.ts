@@ -37,7 +37,8 @@ function problemsInSight(): string[] {
   if (!frame.innerText.trim() && !frame.querySelector("img, svg, canvas, iframe, video")) problems.push("empty");
 
   for (const picture of frame.querySelectorAll("img")) {
-    if (picture.checkVisibility() && picture.complete && !picture.naturalWidth) problems.push(`missing picture: ${picture.src.slice(0, 120)}`);
+    if (picture.checkVisibility() && picture.complete && !picture.naturalWidth)
+      problems.push(`missing picture: ${picture.src.slice(0, 120)}`);
   }
 
   const texts = document.createTreeWalker(frame, NodeFilter.SHOW_TEXT);

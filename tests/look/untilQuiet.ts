@@ -12,7 +12,7 @@ export async function untilQuiet(page: Page, act: () => Promise<void>): Promise<
   page.on("request", began).on("requestfinished", ended).on("requestfailed", ended);
   await act();
   const start = Date.now();
-  for (let last = start; Date.now() - last < QUIET_MS && Date.now() - start < LONGEST_MS; ) {
+  for (let last = start; Date.now() - last < QUIET_MS && Date.now() - start < LONGEST_MS;) {
     if (open.size > 0) last = Date.now();
     await page.waitForTimeout(20);
   }

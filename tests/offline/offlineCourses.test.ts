@@ -31,7 +31,10 @@ const start = (tab: Page, lesson: Lesson) =>
 
 function until(tab: Page, lesson: Lesson, state: State, leastSize = 0): Promise<Row> {
   const look = async () => {
-    const { row, wanted } = await tab.evaluate(async ([given, name]) => ({ row: await offline.rowOf(given), wanted: offline.status[name] }), [lesson, state] as const);
+    const { row, wanted } = await tab.evaluate(
+      async ([given, name]) => ({ row: await offline.rowOf(given), wanted: offline.status[name] }),
+      [lesson, state] as const,
+    );
     return row?.downloadStatus === wanted && row.fileSize >= leastSize && row;
   };
   return vi.waitUntil(look, { interval: 50, timeout: 50_000 }) as Promise<Row>;

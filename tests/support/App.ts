@@ -102,7 +102,9 @@ export class App {
 
   /** Reads the picture captcha and types the SMS code that it brings. */
   async proveMobile(mobile: string): Promise<void> {
-    await this.button(/^图形验证码/).locator("img").waitFor();
+    await this.button(/^图形验证码/)
+      .locator("img")
+      .waitFor();
     await this.field("手机号").fill(mobile);
     await this.field("图文验证码").fill((await this.lastSent()).captcha!);
     await this.button("发送验证码").click();

@@ -21,8 +21,22 @@ const annuity = {
 
 const rateList = [
   { paymentPeriod: 5, firstServiceCharge: 18, secondServiceCharge: 6, thirdServiceCharge: 0 },
-  { paymentPeriod: 10, firstServiceCharge: 26, secondServiceCharge: 9, thirdServiceCharge: 4.5, fourthServiceCharge: 2, fifthServiceCharge: 2 },
-  { paymentPeriod: 20, firstServiceCharge: 32.5, secondServiceCharge: 12, thirdServiceCharge: 6, fourthServiceCharge: 3, fifthServiceCharge: 2.5 },
+  {
+    paymentPeriod: 10,
+    firstServiceCharge: 26,
+    secondServiceCharge: 9,
+    thirdServiceCharge: 4.5,
+    fourthServiceCharge: 2,
+    fifthServiceCharge: 2,
+  },
+  {
+    paymentPeriod: 20,
+    firstServiceCharge: 32.5,
+    secondServiceCharge: 12,
+    thirdServiceCharge: 6,
+    fourthServiceCharge: 3,
+    fifthServiceCharge: 2.5,
+  },
 ];
 
 export default {
@@ -38,5 +52,9 @@ export default {
       <Insurance insurance={{ ...criticalIllness, showRate: true, referencePremiumDisplay: "" }} onPress={open} />
     </>
   ),
-  服务费率表: _renderRate({ productName: criticalIllness.productName, rateList, discountRate: "<p>10 年交及以上折标系数 1.0，5 年交折标系数 0.6。</p>" }),
+  服务费率表: _renderRate({
+    productName: criticalIllness.productName,
+    rateList,
+    discountRate: "<p>10 年交及以上折标系数 1.0，5 年交折标系数 0.6。</p>",
+  }),
 };

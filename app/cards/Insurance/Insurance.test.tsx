@@ -2,7 +2,7 @@ import { cleanup, fireEvent, render, screen as dom } from "@testing-library/reac
 import { afterEach, expect, it, vi } from "vitest";
 import { api, userStorage } from "@/common";
 import type { User } from "@/common/User";
-import type { Selector } from "@/screen/overlays";
+import type { Selector } from "@/components/ModalSelector/Selector";
 import { Insurance, type ListedInsurance } from "./Insurance";
 
 const product: ListedInsurance = { productId: 7, productName: "康佑一生", referencePremiumDisplay: "9 万元/年起", maxRate: 32.5 };

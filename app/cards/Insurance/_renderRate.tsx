@@ -1,5 +1,5 @@
-import { WebView } from "@/components/uiKit";
 import type { InsuranceRate, InsuranceRates } from "@/net/records/InsuranceRates";
+import { WebView } from "@/uiKit";
 import styles from "./_renderRate.module.css";
 
 const years = [

@@ -55,5 +55,8 @@ export function pattern(date: Date, format: string): string {
     [/S/, date.getMilliseconds()],
   ];
   const withYear = format.replace(/y+/, (run) => String(date.getFullYear()).slice(-run.length));
-  return fields.reduce((text, [run, value]) => text.replace(run, ({ length }) => String(value).padStart(length > 1 ? 2 : 1, "0")), withYear);
+  return fields.reduce(
+    (text, [run, value]) => text.replace(run, ({ length }) => String(value).padStart(length > 1 ? 2 : 1, "0")),
+    withYear,
+  );
 }

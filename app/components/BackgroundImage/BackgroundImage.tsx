@@ -14,10 +14,22 @@ interface BackgroundImageProps extends ComponentProps<"div"> {
 }
 
 /** A picture behind its children, as large as the phone unless the style says otherwise. */
-export function BackgroundImage({ source, resizeMode = "cover", imageStyle, style, className = "", children, ...others }: BackgroundImageProps) {
+export function BackgroundImage({
+  source,
+  resizeMode = "cover",
+  imageStyle,
+  style,
+  className = "",
+  children,
+  ...others
+}: BackgroundImageProps) {
   const uri = typeof source === "string" ? source : source?.uri;
   return (
-    <div {...others} className={`${styles.box} ${className}`} style={{ width: compact.screen.width, height: compact.common.height, ...style }}>
+    <div
+      {...others}
+      className={`${styles.box} ${className}`}
+      style={{ width: compact.screen.width, height: compact.common.height, ...style }}
+    >
       <RemotePicture uri={uri} className={styles.picture} resizeMode={fits[resizeMode]} style={imageStyle} />
       {children}
     </div>

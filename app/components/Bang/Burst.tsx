@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactNode } from "react";
-import styles from "./Burst.module.css";
 import { Cheer } from "./Cheer";
 import { useWaves } from "./useWaves";
+import styles from "./Burst.module.css";
 
 export interface Anchor {
   x: number;
@@ -26,7 +26,11 @@ export function Burst({ layout: { x, y }, isFiring, onEnd, children }: BurstProp
       {children}
       {waves.map(({ number, flights }) =>
         flights.map(({ picture, right, down }, index) => (
-          <span key={`${number}-${index}`} className={styles.flight} style={{ "--right": `${right}px`, "--down": `${down}px` } as CSSProperties}>
+          <span
+            key={`${number}-${index}`}
+            className={styles.flight}
+            style={{ "--right": `${right}px`, "--down": `${down}px` } as CSSProperties}
+          >
             <img src={picture} alt="" />
           </span>
         )),

@@ -9,7 +9,11 @@ function Board() {
   };
   const release = () => bangs.current?.bangEnd(1);
   return (
-    <div style={{ position: "relative", padding: "200px 14px 40px", background: "#fff", textAlign: "center", userSelect: "none" }} onPointerDown={hold} onPointerUp={release}>
+    <div
+      style={{ position: "relative", padding: "200px 14px 40px", background: "#fff", textAlign: "center", userSelect: "none" }}
+      onPointerDown={hold}
+      onPointerUp={release}
+    >
       今日线索达人 周雅琴：按住点赞
       <BangContainer ref={bangs} />
     </div>

@@ -19,10 +19,13 @@ export function BangContainer({ ref }: { ref?: Ref<BangContainerHandle> }) {
   const [bursts, setBursts] = useState<Held[]>([]);
 
   useImperativeHandle(ref, () => {
-    const fire = (index: number, isFiring: boolean) => (present: Held[]) => present.map((burst) => (burst.index === index ? { ...burst, isFiring } : burst));
+    const fire = (index: number, isFiring: boolean) => (present: Held[]) =>
+      present.map((burst) => (burst.index === index ? { ...burst, isFiring } : burst));
     return {
       bangStart: (index, layout) =>
-        setBursts((present) => (present.some((burst) => burst.index === index) ? fire(index, true)(present) : [...present, { index, layout, isFiring: true }])),
+        setBursts((present) =>
+          present.some((burst) => burst.index === index) ? fire(index, true)(present) : [...present, { index, layout, isFiring: true }],
+        ),
       bangEnd: (index) => setBursts(fire(index, false)),
     };
   }, []);
@@ -30,7 +33,12 @@ export function BangContainer({ ref }: { ref?: Ref<BangContainerHandle> }) {
   return (
     <div style={{ position: "absolute", top: 0, left: 0, zIndex: 1 }}>
       {bursts.map(({ index, layout, isFiring }) => (
-        <Burst key={index} layout={layout} isFiring={isFiring} onEnd={() => setBursts((present) => present.filter((burst) => burst.index !== index))} />
+        <Burst
+          key={index}
+          layout={layout}
+          isFiring={isFiring}
+          onEnd={() => setBursts((present) => present.filter((burst) => burst.index !== index))}
+        />
       ))}
     </div>
   );

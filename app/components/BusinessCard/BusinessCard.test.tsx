@@ -7,7 +7,16 @@ import { userStorage } from "@/storage/userStorage";
 import { BusinessCard } from "./BusinessCard";
 
 const adviser: MyInfo = {
-  token: "t1", id: 101, entId: 11, outId: "fa101", name1: "a2V5", name: "林晓峰", mobile: "13800138000", status: 1, identifiedAuth: 1, enterpirseName: "天维财富",
+  token: "t1",
+  id: 101,
+  entId: 11,
+  outId: "fa101",
+  name1: "a2V5",
+  name: "林晓峰",
+  mobile: "13800138000",
+  status: 1,
+  identifiedAuth: 1,
+  enterpirseName: "天维财富",
 };
 
 let getMyInfo: MockInstance<typeof api.getMyInfo>;

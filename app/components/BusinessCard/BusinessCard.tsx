@@ -37,7 +37,9 @@ export function BusinessCard({ source, user, backgroundColor, style }: BusinessC
   }, [withCode]);
 
   const holder = user ?? loaded.user;
-  return <div style={{ backgroundColor }}>{holder && <CardFace user={holder} uri={withCode ? loaded.uri : undefined} style={style} />}</div>;
+  return (
+    <div style={{ backgroundColor }}>{holder && <CardFace user={holder} uri={withCode ? loaded.uri : undefined} style={style} />}</div>
+  );
 }
 
 /** What the card shows, or the server's reason why there is none. */

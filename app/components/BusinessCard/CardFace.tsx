@@ -6,7 +6,9 @@ import { BackgroundImage } from "../BackgroundImage/BackgroundImage";
 import { Image } from "../Image/Image";
 import styles from "./CardFace.module.css";
 
-export type CardHolder = Partial<Pick<User, "name" | "pictureUrl" | "enterpirseName" | "independent" | "mobile" | "weChatID" | "email" | "enterpirseAddress">>;
+export type CardHolder = Partial<
+  Pick<User, "name" | "pictureUrl" | "enterpirseName" | "independent" | "mobile" | "weChatID" | "email" | "enterpirseAddress">
+>;
 
 interface CardFaceProps {
   user: CardHolder;
@@ -25,7 +27,11 @@ export function CardFace({ user, uri, style }: CardFaceProps) {
     { name: "地址", icon: image.studio.address, text: user.enterpirseAddress },
   ];
   return (
-    <BackgroundImage source={image.background.business_card} className={styles.card} style={{ width: compact.screen.width, height: 223, ...style }}>
+    <BackgroundImage
+      source={image.background.business_card}
+      className={styles.card}
+      style={{ width: compact.screen.width, height: 223, ...style }}
+    >
       <div className={styles.holder}>
         <Image source={user.pictureUrl ? { uri: user.pictureUrl } : image.blank.avatar} alt="头像" className={styles.photo} />
         <div className={styles.names}>

@@ -4,8 +4,8 @@ import { alert } from "@/native/alert";
 import { api } from "@/net/api";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { useIsThere } from "../CaptchaImage/useIsThere";
-import styles from "./CaptchaButton.module.css";
 import { useCountdown } from "./useCountdown";
+import styles from "./CaptchaButton.module.css";
 
 type CodeType = (typeof enumType.sendCodeType)[keyof typeof enumType.sendCodeType];
 

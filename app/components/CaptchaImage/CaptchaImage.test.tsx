@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
 import { afterEach, expect, it, vi } from "vitest";
-import type { ApiResult } from "@/net/call";
 import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
 import { CaptchaImage, type CaptchaImageHandle } from "./CaptchaImage";
 
 const picture = () => document.querySelector("img")?.src;

@@ -3,8 +3,8 @@ import { alert } from "@/native/alert";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
-import styles from "./CaptchaImage.module.css";
 import { useIsThere } from "./useIsThere";
+import styles from "./CaptchaImage.module.css";
 
 /** The calls differ in what they name the identifier and the picture, a PNG in Base64. */
 interface CaptchaReply {

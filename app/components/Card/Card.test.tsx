@@ -49,7 +49,13 @@ it("finds rows by their names, whatever rows come and go", () => {
     <Card
       ref={form}
       type="setting"
-      data={{ data: [isRich && { ref: "trust", name: "家族信托", value: "未开通" }, { ref: "risk", type: "selector", name: "风险等级" }, { type: "input", name: "备注" }] }}
+      data={{
+        data: [
+          isRich && { ref: "trust", name: "家族信托", value: "未开通" },
+          { ref: "risk", type: "selector", name: "风险等级" },
+          { type: "input", name: "备注" },
+        ],
+      }}
     />
   );
   const { rerender } = render(draw(false));
@@ -69,7 +75,9 @@ it("finds rows by their names, whatever rows come and go", () => {
 
 it("counts a text in its header, without emojis", () => {
   const onChangeText = vi.fn<(text: string) => void>();
-  const draw = (value: string) => <Card type="textarea" header={{ title: "沟通记录" }} maxLength={200} data={{ value }} onChangeText={onChangeText} />;
+  const draw = (value: string) => (
+    <Card type="textarea" header={{ title: "沟通记录" }} maxLength={200} data={{ value }} onChangeText={onChangeText} />
+  );
   const { container, rerender } = render(draw("已回访"));
   expect(container.textContent).toContain("3 / 200");
   fireEvent.change(field(0), { target: { value: "已回访😀，约周五" } });

@@ -1,10 +1,10 @@
 import { useEffect, useImperativeHandle, useState, type CSSProperties, type Ref } from "react";
-import styles from "./Card.module.css";
 import { CardBody, type CardContent } from "./CardBody";
 import { CardForm } from "./CardForm";
 import { HeaderRow, type CardHeader } from "./CardHeader";
 import { TabWebViews, type TabEntry } from "./TabWebViews";
 import { TextCard, type TextCardProps } from "./TextCard";
+import styles from "./Card.module.css";
 
 type CardProps = (CardContent | ({ type: "textarea" } & TextCardProps) | { type: "tab"; data: readonly TabEntry[] }) & {
   /** Checks and fills the rows of a "setting" card. */

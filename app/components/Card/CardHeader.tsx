@@ -27,7 +27,10 @@ export function HeaderRow({ header, isCentred = false, value, divider }: HeaderR
   if (!header || header.visible === false) return null;
   const { title, menu, nameStyle } = header;
   const shown = menu && menu.visible !== false ? menu.name : undefined;
-  if (isCentred) return <Setting type="title" item={{ name: title, value: shown }} nameStyle={nameStyle} valueStyle={link} onRightPress={menu?.onPress} />;
+  if (isCentred)
+    return (
+      <Setting type="title" item={{ name: title, value: shown }} nameStyle={nameStyle} valueStyle={link} onRightPress={menu?.onPress} />
+    );
   return (
     <Setting
       item={{ name: title, value: value ?? shown }}

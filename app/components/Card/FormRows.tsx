@@ -1,5 +1,5 @@
 import { Fragment } from "react";
-import { HSpaceing } from "@/screen/Divider/spacers";
+import { HSpaceing } from "../Divider/spacers";
 import { Setting } from "../Setting/Setting";
 import type { SettingEntry } from "../Setting/SettingProps";
 import type { CardForm } from "./CardForm";
@@ -21,10 +21,14 @@ interface FormRowsProps {
 export function FormRows({ entries, form }: FormRowsProps) {
   return entries.map((entry, place) => {
     if (!entry) return null;
-    if (!isGroup(entry)) return <Row key={entry.ref ?? place} entry={entry} position={place} keep={(name, row) => form.put(place, 0, name, row)} />;
+    if (!isGroup(entry))
+      return <Row key={entry.ref ?? place} entry={entry} position={place} keep={(name, row) => form.put(place, 0, name, row)} />;
     return (
       <Fragment key={place}>
-        {entry.map((row, inner) => row && <Row key={row.ref ?? inner} entry={row} position={inner} keep={(...named) => form.put(place, inner, ...named)} />)}
+        {entry.map(
+          (row, inner) =>
+            row && <Row key={row.ref ?? inner} entry={row} position={inner} keep={(...named) => form.put(place, inner, ...named)} />,
+        )}
         <div className={styles.gap}>{HSpaceing}</div>
       </Fragment>
     );

@@ -21,7 +21,18 @@ interface WordCountEditorProps extends EditorLook {
 
 /** A text of several lines, with how long it is. */
 export function WordCountEditor(props: WordCountEditorProps) {
-  const { label, value, placeholder, height = 75, fontSize, numberOfLines = 2, maxLength, visibleWordCount = false, style, onChangeText } = props;
+  const {
+    label,
+    value,
+    placeholder,
+    height = 75,
+    fontSize,
+    numberOfLines = 2,
+    maxLength,
+    visibleWordCount = false,
+    style,
+    onChangeText,
+  } = props;
   return (
     <div className={styles.editor} style={{ height, ...style }}>
       <BaseTextInput

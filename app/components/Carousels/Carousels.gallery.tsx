@@ -10,9 +10,27 @@ const rounded = { borderRadius: 6 };
 const caption = ({ title }: { title: string }) => <p style={{ margin: "12px 14px", textAlign: "center" }}>{title}</p>;
 
 export default {
-  首页横幅: <Carousels autoplay disableScale inactiveSlideOpacity={1} hideTitle data={banners} entryContainerStyle={home} innerEntryContainerStyle={rounded} />,
+  首页横幅: (
+    <Carousels
+      autoplay
+      disableScale
+      inactiveSlideOpacity={1}
+      hideTitle
+      data={banners}
+      entryContainerStyle={home}
+      innerEntryContainerStyle={rounded}
+    />
+  ),
   "两侧缩小，自定标题": (
-    <Carousels hidePagination showRenderTitle renderTitle={caption} data={banners} itemWidth={209} entryContainerStyle={activity} innerEntryContainerStyle={rounded} />
+    <Carousels
+      hidePagination
+      showRenderTitle
+      renderTitle={caption}
+      data={banners}
+      itemWidth={209}
+      entryContainerStyle={activity}
+      innerEntryContainerStyle={rounded}
+    />
   ),
   只有一张: <Carousels hidePagination data={banners.slice(0, 1)} />,
 };

@@ -2,9 +2,9 @@ import { Swiper } from "antd-mobile";
 import { useState, type CSSProperties, type ReactNode } from "react";
 import { SliderEntry, type Slide } from "../SliderEntry/SliderEntry";
 import { sliderEntryStyles } from "../SliderEntry/sliderEntryStyles";
-import styles from "./Carousels.module.css";
 import { PageDots } from "./PageDots";
 import { useSoon } from "./useSoon";
+import styles from "./Carousels.module.css";
 
 interface CarouselsProps<Item extends Slide> {
   data?: readonly Item[];
@@ -63,7 +63,13 @@ export function Carousels<Item extends Slide>(props: CarouselsProps<Item>) {
         {data.map((item, position) => (
           <Swiper.Item key={position}>
             <div className={styles.slide} data-current={position === shown}>
-              <SliderEntry data={item} itemClick={props.itemOnpress} style={props.entryStyle} containerStyle={props.entryContainerStyle} innerContainerStyle={inner} />
+              <SliderEntry
+                data={item}
+                itemClick={props.itemOnpress}
+                style={props.entryStyle}
+                containerStyle={props.entryContainerStyle}
+                innerContainerStyle={inner}
+              />
             </div>
           </Swiper.Item>
         ))}

@@ -35,7 +35,12 @@ export function Axis(props: AxisProps) {
     if (data.length < 2) return;
     const x = clientX - currentTarget.getBoundingClientRect().left;
     const scale = scaleX();
-    handleTouchEnd(nearestPoint(data.map((point) => ({ ...point, px: scale(point.time) })), x));
+    handleTouchEnd(
+      nearestPoint(
+        data.map((point) => ({ ...point, px: scale(point.time) })),
+        x,
+      ),
+    );
   };
   return (
     <div className={styles.lineChart} style={{ width: width + LABELS_WIDTH }}>

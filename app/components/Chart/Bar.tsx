@@ -42,10 +42,21 @@ function Bars({ data, layout }: { data: readonly BarChartItem[]; layout: ReturnT
   return (
     <>
       {data.map(({ key, value = 0 }) => (
-        <rect key={key} x={scaleX(key) - barWidth / 2} width={barWidth} y={-scaleY(Math.max(value, 0))} height={Math.abs(scaleY(value) - scaleY(0))} />
+        <rect
+          key={key}
+          x={scaleX(key) - barWidth / 2}
+          width={barWidth}
+          y={-scaleY(Math.max(value, 0))}
+          height={Math.abs(scaleY(value) - scaleY(0))}
+        />
       ))}
       {labels.map(({ key, text }) => (
-        <text key={key} fontSize={LABEL_SIZE} dominantBaseline="central" transform={`translate(${scaleX(key)} ${LABEL_GAP}) rotate(${LABEL_ANGLE})`}>
+        <text
+          key={key}
+          fontSize={LABEL_SIZE}
+          dominantBaseline="central"
+          transform={`translate(${scaleX(key)} ${LABEL_GAP}) rotate(${LABEL_ANGLE})`}
+        >
           {text}
         </text>
       ))}

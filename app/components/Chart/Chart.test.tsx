@@ -40,7 +40,12 @@ it("names slices with whole percentages, and leads a line to those without a nam
 });
 
 it("moves labels apart, within the drawing", () => {
-  const heights = (labels: number[], limit: number) => spread(labels.map((y) => ({ y })), 10, limit).map(({ y }) => y);
+  const heights = (labels: number[], limit: number) =>
+    spread(
+      labels.map((y) => ({ y })),
+      10,
+      limit,
+    ).map(({ y }) => y);
   expect(heights([30, -20], 50)).toEqual([-20, 30]);
   expect(heights([48, 47, 49], 50)).toEqual([30, 40, 50]);
 });

@@ -25,7 +25,9 @@ export type DonutArc = PieArcDatum<ChartSlice>;
 export function donutArcs({ data = [], emptyColor = "#E8E8E8", padAngle = 0 }: DonutProps): DonutArc[] {
   const isEmpty = !data.some(({ value }) => value > 0);
   const slices = isEmpty ? [{ name: "", value: 100, color: emptyColor }] : [...data];
-  return pie<ChartSlice>().value(({ value }) => value).padAngle(padAngle)(slices);
+  return pie<ChartSlice>()
+    .value(({ value }) => value)
+    .padAngle(padAngle)(slices);
 }
 
 interface RingProps extends DonutProps {
@@ -39,7 +41,13 @@ export function Donut({ innerRadius = 60, outerRadius = 80, width = 0, height = 
   const size = { width: width || 2 * outerRadius, height: height || 2 * outerRadius };
   const outline = arc<DonutArc>().innerRadius(innerRadius).outerRadius(outerRadius);
   return (
-    <svg {...size} viewBox={`${-size.width / 2} ${-size.height / 2} ${size.width} ${size.height}`} overflow="visible" role="img" aria-label={label}>
+    <svg
+      {...size}
+      viewBox={`${-size.width / 2} ${-size.height / 2} ${size.width} ${size.height}`}
+      overflow="visible"
+      role="img"
+      aria-label={label}
+    >
       {donutArcs(rest).map((slice) => (
         <path key={slice.index} d={outline(slice) ?? undefined} fill={slice.data.color} />
       ))}

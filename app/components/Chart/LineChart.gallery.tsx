@@ -8,7 +8,8 @@ const HOUR = 3_600_000;
 const size = { width: getRPX(325), height: getRPX(160), outerHeight: getRPX(247) };
 const visitors = { value: { color: theme.color.main, name: "访客人数" } };
 
-const days = (values: readonly number[], start: number): LineChartPoint[] => values.map((value, index) => ({ time: start + index * DAY, value }));
+const days = (values: readonly number[], start: number): LineChartPoint[] =>
+  values.map((value, index) => ({ time: start + index * DAY, value }));
 const every = (count: number, start: number, step: number) => Array.from({ length: count }, (_, index) => start + index * step);
 
 const monday = new Date(2024, 4, 6).getTime();
@@ -27,7 +28,7 @@ const hours = every(25, monday, HOUR).map((time, hour) => ({ time, value: Math.r
 const flows = days([320, -150, -480, 90, 610, 240, -60], monday);
 
 export default {
-  "一周的访客": <LineChart {...size} data={week} lineMap={visitors} ticks={weekTicks} yunit="人数" />,
+  一周的访客: <LineChart {...size} data={week} lineMap={visitors} ticks={weekTicks} yunit="人数" />,
   "基金一年的净值与基准，每万份": (
     <LineChart
       {...size}
@@ -38,12 +39,22 @@ export default {
       detailFmtFn={(value) => value.toLocaleString("zh-CN")}
     />
   ),
-  "一天，按小时": <LineChart {...size} data={hours} lineMap={visitors} ticks={every(4, monday, 8 * HOUR)} xtype="hour" isOneDay yunit="人次" />,
-  "净申购，有正有负": <LineChart {...size} data={flows} lineMap={{ value: { color: "#44b758", name: "净申购" } }} ticks={weekTicks} yunit="万元" />,
-  "很大的数": (
-    <LineChart {...size} data={week.map(({ time, value = 0 }) => ({ time, value: value * 38_654_321 }))} lineMap={{ value: { color: theme.color.main, name: "管理规模" } }} ticks={weekTicks} yunit="元" />
+  "一天，按小时": (
+    <LineChart {...size} data={hours} lineMap={visitors} ticks={every(4, monday, 8 * HOUR)} xtype="hour" isOneDay yunit="人次" />
   ),
-  "只有一天": <LineChart {...size} data={week.slice(0, 1)} lineMap={visitors} ticks={[monday]} yunit="人数" />,
-  "全部为零": <LineChart {...size} data={days([0, 0, 0, 0, 0, 0, 0], monday)} lineMap={visitors} ticks={weekTicks} yunit="人数" />,
-  "没有数据": <LineChart {...size} lineMap={visitors} ticks={weekTicks} yunit="人数" />,
+  "净申购，有正有负": (
+    <LineChart {...size} data={flows} lineMap={{ value: { color: "#44b758", name: "净申购" } }} ticks={weekTicks} yunit="万元" />
+  ),
+  很大的数: (
+    <LineChart
+      {...size}
+      data={week.map(({ time, value = 0 }) => ({ time, value: value * 38_654_321 }))}
+      lineMap={{ value: { color: theme.color.main, name: "管理规模" } }}
+      ticks={weekTicks}
+      yunit="元"
+    />
+  ),
+  只有一天: <LineChart {...size} data={week.slice(0, 1)} lineMap={visitors} ticks={[monday]} yunit="人数" />,
+  全部为零: <LineChart {...size} data={days([0, 0, 0, 0, 0, 0, 0], monday)} lineMap={visitors} ticks={weekTicks} yunit="人数" />,
+  没有数据: <LineChart {...size} lineMap={visitors} ticks={weekTicks} yunit="人数" />,
 };

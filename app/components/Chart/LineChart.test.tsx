@@ -55,7 +55,9 @@ it("shows the latest point at first, then the one nearest to where the finger le
 });
 
 it("follows new points, keeps the choice while only the frame changes, and has no board without points", () => {
-  const chart = (values: number[], yunit = "人数") => <LineChart width={400} data={days(...values)} lineMap={visitors} ticks={ticks} yunit={yunit} />;
+  const chart = (values: number[], yunit = "人数") => (
+    <LineChart width={400} data={days(...values)} lineMap={visitors} ticks={ticks} yunit={yunit} />
+  );
   const { rerender } = render(chart([1, 2, 3, 4, 5]));
   fireEvent.pointerUp(screen.getByRole("img").parentElement!, { clientX: 100 });
   rerender(chart([1, 2, 3, 4, 5], "人次"));

@@ -1,8 +1,8 @@
 import { scaleLinear } from "d3-scale";
 import { memo, useState } from "react";
 import { Axis } from "./Axis";
-import { DetailBoard } from "./DetailBoard";
 import { describeLines } from "./describeLines";
+import { DetailBoard } from "./DetailBoard";
 import { rawValue, timeScale, valueDomain, type LineChartPoint, type LineMap } from "./lineScales";
 import { Marker } from "./Marker";
 import { Series } from "./Series";
@@ -58,7 +58,16 @@ function Lines(props: LineChartProps) {
     >
       <svg className={styles.lines} width={width} height={outerHeight} role="img" aria-label={describeLines(data, lineMap, xtype, write)}>
         <Series data={data} lineMap={lineMap} x={x} y={y} width={width} height={outerHeight} floor={outerHeight - scaleY(0)} />
-        {selected && <Marker point={selected} lineMap={lineMap} x={x(selected)} y={y} height={outerHeight} isShown={(key) => plotted(selected, key) !== 0} />}
+        {selected && (
+          <Marker
+            point={selected}
+            lineMap={lineMap}
+            x={x(selected)}
+            y={y}
+            height={outerHeight}
+            isShown={(key) => plotted(selected, key) !== 0}
+          />
+        )}
       </svg>
       {selected && <DetailBoard point={selected} lineMap={lineMap} xtype={xtype} write={write} x={x(selected)} width={width} />}
     </Axis>

@@ -27,7 +27,11 @@ function bends(donut: DonutProps & { outerRadius: number }) {
   const limit = donut.height ? (donut.height - LABEL_HEIGHT) / 2 : radius;
   const placed = donutArcs(donut).map((slice) => ({ slice, start: centroid(slice, donut.outerRadius + 5), ...centroid(slice, radius) }));
   return [-1, 1].flatMap((side) => {
-    const labels = spread(placed.filter((label) => label.side === side), LABEL_HEIGHT, limit);
+    const labels = spread(
+      placed.filter((label) => label.side === side),
+      LABEL_HEIGHT,
+      limit,
+    );
     return labels.map((label) => ({ ...label, x: side * Math.sqrt(Math.max(0, radius ** 2 - label.y ** 2)) }));
   });
 }
@@ -48,7 +52,12 @@ export function PieLabels(donut: DonutProps) {
       {bends({ ...donut, outerRadius }).map(({ slice, start, x, y, side }) => {
         const { name, reach } = fitName(slice.data.name, x, width);
         const end = x + side * (reach - 5);
-        const text = { x: x + side * reach, textAnchor: side > 0 ? "start" : "end", fontSize: FONT_SIZE, dominantBaseline: "central" } as const;
+        const text = {
+          x: x + side * reach,
+          textAnchor: side > 0 ? "start" : "end",
+          fontSize: FONT_SIZE,
+          dominantBaseline: "central",
+        } as const;
         return (
           <g key={slice.index} className={styles.sliceLabel}>
             <polyline points={`${start.x},${start.y} ${x},${y} ${end},${y}`} />

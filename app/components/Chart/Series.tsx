@@ -22,7 +22,13 @@ export function Series({ data, lineMap, x, y, width, height, floor }: SeriesProp
         return (
           <g key={key}>
             <path d={area(x, floor, top)([...data]) ?? undefined} fill={color} opacity={0.1} />
-            <path d={line(x, top)([...data]) ?? undefined} fill="none" stroke={color} strokeWidth={compact.common.border} strokeLinejoin="round" />
+            <path
+              d={line(x, top)([...data]) ?? undefined}
+              fill="none"
+              stroke={color}
+              strokeWidth={compact.common.border}
+              strokeLinejoin="round"
+            />
           </g>
         );
       })}

@@ -34,7 +34,10 @@ const UNIT = 5;
 export function barLayout(data: readonly BarChartItem[], sizes: BarSizes) {
   const first = (data[0]?.key ?? 0) - 0.5;
   const last = (data.at(-1)?.key ?? 0) + 0.5;
-  const labels = data.map(({ key, text = "" }) => ({ key, text: shorten(text, (sizes.xTicksWidth - LABEL_GAP - LABEL_SIZE / 2) / down, LABEL_SIZE) }));
+  const labels = data.map(({ key, text = "" }) => ({
+    key,
+    text: shorten(text, (sizes.xTicksWidth - LABEL_GAP - LABEL_SIZE / 2) / down, LABEL_SIZE),
+  }));
 
   // The axis gives way where the last labels would leave the chart.
   const right = sizes.width - sizes.yTicksWidth;
@@ -44,7 +47,11 @@ export function barLayout(data: readonly BarChartItem[], sizes: BarSizes) {
   });
   const length = Math.min(right - sizes.paddingRight, ...ends);
 
-  const ticks = valueTicks(data.map(({ value = 0 }) => value), sizes.yticksNum, UNIT);
+  const ticks = valueTicks(
+    data.map(({ value = 0 }) => value),
+    sizes.yticksNum,
+    UNIT,
+  );
   const axisHeight = sizes.height - sizes.xTicksWidth - sizes.paddingTop;
   return {
     labels,

@@ -3,7 +3,12 @@ import { rawValue, type LineChartPoint, type LineMap } from "./lineScales";
 import type { TimeAxis } from "./timeLabels";
 
 /** The lines in words, for those who hear them: from when to when, and of each series its latest, highest and lowest value. */
-export function describeLines(data: readonly LineChartPoint[], lineMap: LineMap, xtype: TimeAxis, write: (value: number) => string | number): string {
+export function describeLines(
+  data: readonly LineChartPoint[],
+  lineMap: LineMap,
+  xtype: TimeAxis,
+  write: (value: number) => string | number,
+): string {
   const last = data.at(-1);
   if (!last) return "暂无数据";
   const date = ({ time }: LineChartPoint) => new DateX(time).format(xtype === "day" ? "YYYY-MM-DD" : "MM-DD HH:mm");

@@ -36,7 +36,12 @@ export function Checkbox<Value>({ checked = false, value, onChange, canTouchable
     </>
   );
   const common = { role: "checkbox", "aria-checked": isChecked, className: styles.box, style };
-  if (!canTouchable) return <div {...common} aria-readonly>{content}</div>;
+  if (!canTouchable)
+    return (
+      <div {...common} aria-readonly>
+        {content}
+      </div>
+    );
 
   const press = () => {
     setIsChecked(!isChecked);

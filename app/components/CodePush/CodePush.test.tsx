@@ -21,7 +21,9 @@ it("looks for a new build once, as soon as the phone is connected", async () => 
   await report(true);
   await report(false);
   await report(true);
-  expect(sync).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ onStatus: reports.codePushStatusDidChange, onProgress: reports.codePushDownloadDidProgress }));
+  expect(sync).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ onStatus: reports.codePushStatusDidChange, onProgress: reports.codePushDownloadDidProgress }),
+  );
 
   unmount();
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);

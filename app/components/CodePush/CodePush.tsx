@@ -1,9 +1,13 @@
 import { useEffect, useEffectEvent } from "react";
-import { hotUpdate } from "@/native/hotUpdate";
+import { hotUpdate, type SyncStatus } from "@/native/hotUpdate";
 import { network } from "@/native/network";
-import type { CodePushProps } from "@/screen/overlays";
 
 const dialog = { title: "", message: "发现有新版本，需要更新", install: "确定", ignore: "取消" };
+
+interface CodePushProps {
+  codePushStatusDidChange: (status: SyncStatus) => void;
+  codePushDownloadDidProgress: (progress: { receivedBytes: number; totalBytes: number }) => void;
+}
 
 /** Looks for a new build of the app once, as soon as the phone is connected. */
 export function CodePush({ codePushStatusDidChange, codePushDownloadDidProgress }: CodePushProps) {

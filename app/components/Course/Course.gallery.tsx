@@ -6,9 +6,24 @@ const open = () => {};
 
 const article = { title: "家族信托的三种常见架构", avatar: cover("家族信托"), type: 1, readNum: 1286, likeNum: 86, isFabulous: 1 };
 const video = { title: "如何与客户谈资产配置", avatar: cover("资产配置"), type: 2, readNum: 3402, likeNum: 215, isFabulous: 0 };
-const topic = { title: "新人顾问三十天成长营，从第一通电话到第一单", avatar: cover("成长营"), type: 4, readNum: 972, likeNum: 40, topicNums: 6 };
+const topic = {
+  title: "新人顾问三十天成长营，从第一通电话到第一单",
+  avatar: cover("成长营"),
+  type: 4,
+  readNum: 972,
+  likeNum: 40,
+  topicNums: 6,
+};
 
-const lesson = { title: "客户沟通实务：怎样把风险讲清楚，又不吓跑客户", pictureUrl: cover("客户沟通"), type: 2, playSeconds: 3_723_000, classSeq: 3, duration: 4530, media: 2 };
+const lesson = {
+  title: "客户沟通实务：怎样把风险讲清楚，又不吓跑客户",
+  pictureUrl: cover("客户沟通"),
+  type: 2,
+  playSeconds: 3_723_000,
+  classSeq: 3,
+  duration: 4530,
+  media: 2,
+};
 const sound = { title: "早间宏观十分钟", pictureUrl: cover("宏观"), type: 3, playSeconds: "83000", duration: 612 };
 const reading = { title: "基金销售适当性新规解读", pictureUrl: cover("新规"), type: 1, playSeconds: 0 };
 

@@ -17,16 +17,30 @@ it.each<[what: string, props: Props, text: string]>([
   ["likes where they are wanted", { showLikeNumber: true, data: { title: "信托", readNum: 9, likeNum: 5 } }, "信托59人已学习"],
   ["no likes otherwise", { data: { title: "信托", readNum: 9, likeNum: 5 } }, "信托9人已学习"],
   ["the position in a course", { type: "horizontal", data: { title: "宏观", playSeconds: "83000", duration: 0 } }, "宏观已看至 01:23 "],
-  ["lesson and position, beyond an hour", { type: "horizontal", data: { title: "宏观", playSeconds: 3_723_000, classSeq: 3 } }, "宏观已看至 课时3  62:03 "],
-  ["a course that was never played", { type: "horizontal", data: { title: "宏观", playSeconds: null, duration: 90 } }, "01:30宏观已看至 00:00 "],
-  ["who speaks in a video", { type: "topic", data: { title: "净值", summary: "五个问题", author: "沈嘉宁", type: 2 } }, "净值五个问题主讲人: 沈嘉宁"],
+  [
+    "lesson and position, beyond an hour",
+    { type: "horizontal", data: { title: "宏观", playSeconds: 3_723_000, classSeq: 3 } },
+    "宏观已看至 课时3  62:03 ",
+  ],
+  [
+    "a course that was never played",
+    { type: "horizontal", data: { title: "宏观", playSeconds: null, duration: 90 } },
+    "01:30宏观已看至 00:00 ",
+  ],
+  [
+    "who speaks in a video",
+    { type: "topic", data: { title: "净值", summary: "五个问题", author: "沈嘉宁", type: 2 } },
+    "净值五个问题主讲人: 沈嘉宁",
+  ],
   ["who wrote an article", { type: "topic", data: { title: "净值", author: "沈嘉宁", type: 1 } }, "净值作者: 沈嘉宁"],
   ["nobody", { type: "topic", data: { title: "净值" } }, "净值"],
 ])("tells %s", (_what, props, text) => expect(textOf(props)).toBe(text));
 
 it("marks a row of the history while it is edited, and opens it otherwise", () => {
   const [onPress, onCheck] = [vi.fn<() => void>(), vi.fn<() => void>()];
-  const row = (edit: boolean) => <Course type="horizontal" data={{ title: "宏观" }} edit={edit} enableCheckBox={edit} checked onPress={onPress} onCheck={onCheck} />;
+  const row = (edit: boolean) => (
+    <Course type="horizontal" data={{ title: "宏观" }} edit={edit} enableCheckBox={edit} checked onPress={onPress} onCheck={onCheck} />
+  );
   render(row(true));
   fireEvent.click(dom.getByRole("checkbox", { name: /宏观/, checked: true }));
   fireEvent.click(dom.getByRole("checkbox"));

@@ -3,8 +3,8 @@ import { autoConvertTime, formatTime } from "@/common/displayText";
 import { image } from "@/common/image";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { CoursePicture } from "./CoursePicture";
-import styles from "./renderHorizontal.module.css";
 import { renderLine } from "./renderLine";
+import styles from "./renderHorizontal.module.css";
 
 const VIDEO = 2;
 const pictureSize = { width: 1120 / 9, height: 70 };
@@ -48,8 +48,14 @@ export function renderHorizontal({ data, onPress, style, edit, enableCheckBox, c
         onPress={() => press?.()}
         {...(edit && { role: "checkbox", "aria-checked": checked })}
       >
-        {enableCheckBox && <span className={styles.check}>{edit && <img src={checked ? image.icon.check : image.icon.uncheck} alt="" />}</span>}
-        <CoursePicture uri={data.pictureUrl && `${data.pictureUrl}?x-oss-process=image/resize,m_fill,h_140,w_250,/format,png`} type={data.type} style={pictureSize}>
+        {enableCheckBox && (
+          <span className={styles.check}>{edit && <img src={checked ? image.icon.check : image.icon.uncheck} alt="" />}</span>
+        )}
+        <CoursePicture
+          uri={data.pictureUrl && `${data.pictureUrl}?x-oss-process=image/resize,m_fill,h_140,w_250,/format,png`}
+          type={data.type}
+          style={pictureSize}
+        >
           {data.duration ? <Duration {...data} /> : null}
         </CoursePicture>
         <span className={styles.texts}>

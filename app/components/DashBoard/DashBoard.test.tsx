@@ -35,7 +35,13 @@ it("fills the left half before the right one, at the pace of the whole sweep", (
 it("lights the scale up to the value", () => {
   const { container } = render(<BeatDasboard percentNum={5} scaleScope={{ min: 0, max: 10 }} scaleNum={4} />);
   const labels = Array.from(container.querySelectorAll("text"), (text) => [text.textContent, text.getAttribute("fill")]);
-  expect(labels).toEqual([["0", "#fff"], ["3", "#fff"], ["6", "#ffffffb2"], ["9", "#ffffffb2"], ["5%", "#fff"]]);
+  expect(labels).toEqual([
+    ["0", "#fff"],
+    ["3", "#fff"],
+    ["6", "#ffffffb2"],
+    ["9", "#ffffffb2"],
+    ["5%", "#fff"],
+  ]);
 });
 
 it("says how much of the goal is reached", () => {

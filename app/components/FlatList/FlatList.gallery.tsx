@@ -51,7 +51,7 @@ const size = { height: 420 };
 
 export default {
   "下拉刷新，向下滚动加载更多": <FlatList api={getVisits} renderItem={drawVisit} style={size} />,
-  "列表头固定在顶部": <FlatList api={getVisits} renderHeader={() => head} indices={0} renderItem={drawVisit} style={size} />,
+  列表头固定在顶部: <FlatList api={getVisits} renderHeader={() => head} indices={0} renderItem={drawVisit} style={size} />,
   两列: (
     <FlatList
       api={getVisits}
@@ -71,7 +71,9 @@ export default {
   ),
   从下往上排列: <FlatList api={getVisits} inverted renderItem={drawVisit} style={size} />,
   第一页加载中: <FlatList api={wait} renderItem={drawVisit} style={size} />,
-  "没有数据，点击重新加载": <FlatList api={getNone} empty={{ source: image.icon.empty, title: "暂无到访客户" }} renderItem={drawVisit} style={size} />,
+  "没有数据，点击重新加载": (
+    <FlatList api={getNone} empty={{ source: image.icon.empty, title: "暂无到访客户" }} renderItem={drawVisit} style={size} />
+  ),
   第一页加载失败: <FlatList api={fail} renderItem={drawVisit} style={size} />,
   "后续页加载失败，已有数据保留": <FlatList api={getFirstVisitsOnly} renderItem={drawVisit} style={size} />,
 };

@@ -20,7 +20,10 @@ function scriptedCall() {
   return { api, asked };
 }
 
-const rows = (name: string, count = 20): Reply => ({ success: true, data: Array.from({ length: count }, (_, index) => `${name}${index + 1}`) });
+const rows = (name: string, count = 20): Reply => ({
+  success: true,
+  data: Array.from({ length: count }, (_, index) => `${name}${index + 1}`),
+});
 const drawRow = ({ item }: { item: string }) => <div>{item}</div>;
 const settle = () => act(async () => {});
 const failure: Reply = { success: false, msg: "网络不可用" };
@@ -169,7 +172,15 @@ test("sends nothing that its condition refuses", async () => {
 
 test("shows rows that its screen hands over", async () => {
   const list = createRef<FlatListHandle<string>>();
-  const draw = (data: string[]) => <FlatList ref={list} mock data={data} empty={{ title: "暂无消息" }} renderItem={({ item, last }) => <div>{last ? `${item}（完）` : item}</div>} />;
+  const draw = (data: string[]) => (
+    <FlatList
+      ref={list}
+      mock
+      data={data}
+      empty={{ title: "暂无消息" }}
+      renderItem={({ item, last }) => <div>{last ? `${item}（完）` : item}</div>}
+    />
+  );
   const redraw = await show(draw([]));
   expect(screen.getByText("暂无消息")).toBeTruthy();
   await redraw(draw(["一", "二"]));

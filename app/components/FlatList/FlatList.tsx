@@ -7,7 +7,9 @@ import { ListView } from "./ListView";
 export type { FlatListHandle, ListEntry, ListPageQuery } from "./FlatListProps";
 
 /** A list bound to one server call: its first page at once, the others while the adviser scrolls. */
-export function FlatList<Call extends ListCall = ListCall, Row = RowIn<PayloadOf<Call>>, Columns extends number = 1>(props: FlatListProps<Call, Row, Columns>) {
+export function FlatList<Call extends ListCall = ListCall, Row = RowIn<PayloadOf<Call>>, Columns extends number = 1>(
+  props: FlatListProps<Call, Row, Columns>,
+) {
   return <PagedList {...props} />;
 }
 
@@ -25,20 +27,24 @@ function PagedList(props: AnyList) {
     if (props.scrollToTop && refreshes > 0) area.current?.scrollTo({ top: 0 });
   }, [props.scrollToTop, refreshes]);
 
-  useImperativeHandle(props.ref, () => {
-    const ask = () => {
-      requests.askAtNextDrawing();
-      drawAgain();
-    };
-    return {
-      refresh: (rows) => (rows ? requests.showRows(rows) : ask()),
-      handleRefresh: ask,
-      request: ask,
-      handleLoadMore: () => void requests.loadMore(),
-      totalCount: () => requests.getState().content.data.length,
-      totalData: () => requests.getState().content.data,
-    };
-  }, [requests]);
+  useImperativeHandle(
+    props.ref,
+    () => {
+      const ask = () => {
+        requests.askAtNextDrawing();
+        drawAgain();
+      };
+      return {
+        refresh: (rows) => (rows ? requests.showRows(rows) : ask()),
+        handleRefresh: ask,
+        request: ask,
+        handleLoadMore: () => void requests.loadMore(),
+        totalCount: () => requests.getState().content.data.length,
+        totalData: () => requests.getState().content.data,
+      };
+    },
+    [requests],
+  );
 
   // New with every drawing of the screen, whose state the rows may show, and the same while the list draws itself.
   const drawRow = useMemo(() => (item: unknown, index: number, last: boolean) => props.renderItem?.({ item, index, last }), [props]);

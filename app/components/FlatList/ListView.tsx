@@ -6,9 +6,9 @@ import type { Paged } from "../paging/PagedCall";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
 import type { DrawRow } from "../VirtualRows/DrawnRow";
 import { VirtualRows } from "../VirtualRows/VirtualRows";
-import styles from "./FlatList.module.css";
 import type { AnyList } from "./FlatListProps";
 import type { ListContent, ListRequests } from "./ListRequests";
+import styles from "./FlatList.module.css";
 
 interface Props {
   list: AnyList;

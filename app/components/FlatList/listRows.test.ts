@@ -16,7 +16,11 @@ test.each([
   [{}, { success: true, data: ["a"] }, { success: false, msg: "忙" }],
   [{ leads: true }, { success: true, param: ["a"] }, { success: false, msg: "忙" }],
   [{ insurance: true }, { statusCode: 0, data: ["a"] }, { statusCode: 500, errorMsg: "忙" }],
-  [{ insurance: true, leads: true }, { statusCode: 0, param: ["a"] }, { success: false, msg: "忙" }],
+  [
+    { insurance: true, leads: true },
+    { statusCode: 0, param: ["a"] },
+    { success: false, msg: "忙" },
+  ],
 ])("reads the replies of the form %o", (form, reply, refusal) => {
   expect([isSuccess(form, reply), payloadOf(form, reply)]).toEqual([true, ["a"]]);
   expect([isSuccess(form, refusal), refusalOf(form, refusal)]).toEqual([false, "忙"]);
@@ -39,5 +43,8 @@ test("only what the reply itself brought tells of a further page", () => {
 test("draws pairs in two columns, and pairs anew what further pages bring", () => {
   const first = merge({ column: 2 }, ["a", "b", "c"]).content;
   expect(first.data).toEqual([["a", "b"], ["c"]]);
-  expect(merge({ column: 2 }, ["d"], 2, first).content.data).toEqual([["a", "b"], ["c", "d"]]);
+  expect(merge({ column: 2 }, ["d"], 2, first).content.data).toEqual([
+    ["a", "b"],
+    ["c", "d"],
+  ]);
 });

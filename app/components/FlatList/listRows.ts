@@ -28,7 +28,13 @@ export function pageQuery({ leads }: Form, page: number, token: string | null, p
 }
 
 /** What a reply's payload makes of the rows that are there. */
-export function mergePage(list: AnyList, api: ListCall, payload: unknown, page: number, held: ListRows): { content: ListRows; hasMore: boolean } {
+export function mergePage(
+  list: AnyList,
+  api: ListCall,
+  payload: unknown,
+  page: number,
+  held: ListRows,
+): { content: ListRows; hasMore: boolean } {
   const { formatData, fixedData = [], fixedFooterData, column } = list;
   const rows = formatData && payload != null ? formatData(payload, api) : payload;
   const isFirst = page === firstPage(list);

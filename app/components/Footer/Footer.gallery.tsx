@@ -14,9 +14,13 @@ const share = { icon: icon.shareBlue, title: "分享", onPress: press };
 const below = (bar: ReactNode) => <div style={{ height: 80 }}>{bar}</div>;
 
 export default {
-  客户详情: below(<Footer rightItemInfo={{ icon: investor.mobile, title: "13812345678", onPress: press }} leftItemInfo={[addTalk, remove]} />),
+  客户详情: below(
+    <Footer rightItemInfo={{ icon: investor.mobile, title: "13812345678", onPress: press }} leftItemInfo={[addTalk, remove]} />,
+  ),
   产品详情: below(<Footer rightItemInfo={{ title: "立即预约", onPress: press }} leftItemInfo={[copy, share]} />),
-  "产品待上架，不可预约": below(<Footer rightItemInfo={{ title: "待上架" }} leftItemInfo={[copy, share]} leftStyle={{ backgroundColor: "#dcdcdc" }} />),
-  "只有一个操作": below(<Footer rightItemInfo={{ title: "发送我的客户", onPress: press }} />),
-  "只有旁边的操作": below(<Footer leftItemInfo={[copy, share]} />),
+  "产品待上架，不可预约": below(
+    <Footer rightItemInfo={{ title: "待上架" }} leftItemInfo={[copy, share]} leftStyle={{ backgroundColor: "#dcdcdc" }} />,
+  ),
+  只有一个操作: below(<Footer rightItemInfo={{ title: "发送我的客户", onPress: press }} />),
+  只有旁边的操作: below(<Footer leftItemInfo={[copy, share]} />),
 };

@@ -16,7 +16,9 @@ function NewPattern() {
       setFirst(pattern);
       return setView({ status: "right", message: "请再次绘制解锁图案" });
     }
-    return setView(pattern === first ? { status: "right", message: "设置成功" } : { status: "wrong", message: "与上次绘制不一致，请重新绘制" });
+    return setView(
+      pattern === first ? { status: "right", message: "设置成功" } : { status: "wrong", message: "与上次绘制不一致，请重新绘制" },
+    );
   };
   return (
     <GesturePassword

@@ -84,7 +84,12 @@ it("follows the finger without React, which draws the dots alone", () => {
   for (let step = 1; step <= 20; step++) fireEvent.pointerMove(area(), at({ x: between.x, y: between.y + step / 10 }));
   expect(onRender).not.toHaveBeenCalled();
   const line = area().querySelector("line")!;
-  expect(["x1", "y1", "x2", "y2"].map((end) => Number(line.getAttribute(end)))).toEqual([board.centres[0]!.x, board.centres[0]!.y, between.x, between.y + 2]);
+  expect(["x1", "y1", "x2", "y2"].map((end) => Number(line.getAttribute(end)))).toEqual([
+    board.centres[0]!.x,
+    board.centres[0]!.y,
+    between.x,
+    between.y + 2,
+  ]);
   fireEvent.pointerMove(area(), at(2));
   expect(onRender).toHaveBeenCalledOnce();
 });

@@ -3,9 +3,9 @@ import { theme } from "@/common/theme";
 import { board } from "./board";
 import { GestureCircle } from "./GestureCircle";
 import { GestureLine } from "./GestureLine";
-import styles from "./GesturePassword.module.css";
 import { PatternPreview } from "./PatternPreview";
 import { useStroke, type StrokeOptions } from "./useStroke";
+import styles from "./GesturePassword.module.css";
 
 interface GesturePasswordProps extends Partial<StrokeOptions> {
   message?: string;

@@ -8,7 +8,13 @@ export function PatternPreview({ value }: { value: string }) {
   return (
     <svg className={styles.preview} width={3 * CELL} height={3 * CELL} role="img" aria-label={value ? "已绘制的图案" : "尚未绘制图案"}>
       {dots.map((dot, index) => (
-        <circle key={dot} cx={CELL * ((index % 3) + 0.5)} cy={CELL * (Math.floor(index / 3) + 0.5)} r={3} data-lit={value.includes(dot) || undefined} />
+        <circle
+          key={dot}
+          cx={CELL * ((index % 3) + 0.5)}
+          cy={CELL * (Math.floor(index / 3) + 0.5)}
+          r={3}
+          data-lit={value.includes(dot) || undefined}
+        />
       ))}
     </svg>
   );

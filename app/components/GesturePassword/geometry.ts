@@ -4,7 +4,8 @@ export interface Point {
 }
 
 /** The rim belongs to the circle. */
-export const isPointInCircle = (point: Point, centre: Point, radius: number) => Math.hypot(point.x - centre.x, point.y - centre.y) <= radius;
+export const isPointInCircle = (point: Point, centre: Point, radius: number) =>
+  Math.hypot(point.x - centre.x, point.y - centre.y) <= radius;
 
 export const getMiddlePoint = (a: Point, b: Point): Point => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
 

@@ -95,7 +95,10 @@ export function useStroke({ interval, allowCross, onStart, onEnd, onReset }: Str
   return { dots: drawing.dots, line, touches: { onPointerDown: begin, onPointerMove: move, onPointerUp: end, onPointerCancel: cancel } };
 }
 
-const seenFrom = ({ x, y }: Point, { clientX, clientY }: { clientX: number; clientY: number }): Point => ({ x: clientX - x, y: clientY - y });
+const seenFrom = ({ x, y }: Point, { clientX, clientY }: { clientX: number; clientY: number }): Point => ({
+  x: clientX - x,
+  y: clientY - y,
+});
 
 /** Browsers report once a frame; in between, a quick finger may have passed over a dot. */
 function positionsIn(event: globalThis.PointerEvent) {

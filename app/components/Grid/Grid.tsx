@@ -1,6 +1,6 @@
 import { style } from "@/common/style";
-import styles from "./Grid.module.css";
 import { GridTile, type GridTileProps } from "./GridTile";
+import styles from "./Grid.module.css";
 
 type Tile = Pick<GridTileProps, "title" | "image" | "badge" | "unReadNum">;
 

@@ -19,7 +19,11 @@ const MOST_SHOWN = 99;
 
 export function GridTile({ title, image, itemHeight, style, badge = false, unReadNum = 0, onItemPress }: GridTileProps) {
   return (
-    <BaseTouchable className={`${styles.tile} ${itemHeight ? "" : styles.square}`} style={{ height: itemHeight, ...style }} onPress={onItemPress}>
+    <BaseTouchable
+      className={`${styles.tile} ${itemHeight ? "" : styles.square}`}
+      style={{ height: itemHeight, ...style }}
+      onPress={onItemPress}
+    >
       <Image source={image} className={typeof image === "object" ? styles.remote : undefined} />
       <span className={styles.title}>{title}</span>
       {badge && <span className={styles.dot}>有更新</span>}

@@ -13,7 +13,9 @@ export default {
       }}
     />
   ),
-  两个数字: <HolyGrail style={white} data={{ left: { value: "128", name: "成交金额(万元)" }, right: { value: "2024-10-03", name: "团期" } }} />,
+  两个数字: (
+    <HolyGrail style={white} data={{ left: { value: "128", name: "成交金额(万元)" }, right: { value: "2024-10-03", name: "团期" } }} />
+  ),
   带说明: (
     <HolyGrail
       style={{ ...white, height: 84 }}

@@ -18,7 +18,9 @@ afterEach(cleanup);
 
 it("asks the object storage for the size in which a picture shows, and nobody else", () => {
   const uri = "https://oss.example/reader.jpg";
-  expect(addressOf({ uri, rounded_corners: 10 })).toBe(`${uri}?x-oss-process=image/resize,m_fill,h_120,w_120/rounded-corners,r_30/format,jpeg`);
+  expect(addressOf({ uri, rounded_corners: 10 })).toBe(
+    `${uri}?x-oss-process=image/resize,m_fill,h_120,w_120/rounded-corners,r_30/format,jpeg`,
+  );
   for (const own of ["blob:taken", `${uri}?sign=1`]) expect(addressOf({ uri: own })).toBe(own);
   expect(addressOf("/img/logo.svg")).toBe("/img/logo.svg");
 });

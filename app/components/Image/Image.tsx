@@ -1,8 +1,8 @@
 import { memo, useRef, type CSSProperties } from "react";
 import { oss } from "@/common";
 import { RemotePicture } from "./RemotePicture";
-import styles from "./Image.module.css";
 import { useLaidOutSize } from "./useLaidOutSize";
+import styles from "./Image.module.css";
 
 interface RemoteSource {
   uri?: string;
@@ -39,7 +39,10 @@ function ResizedPicture({ source, alt, className = "", style }: Omit<ImageProps,
 }
 
 /** Only the object storage reads the request for a size: a picture chosen a moment ago, or an address with a query of its own, stays as it is. */
-function addressFor({ uri, mode, format, rounded_corners }: RemoteSource, { width, height }: { width: number; height: number }): string | undefined {
+function addressFor(
+  { uri, mode, format, rounded_corners }: RemoteSource,
+  { width, height }: { width: number; height: number },
+): string | undefined {
   if (!uri || !/^(https?:)?\/[^?]*$/.test(uri)) return uri;
   return oss.resize({ uri, w: width, h: height, m: mode, f: format, r: rounded_corners });
 }

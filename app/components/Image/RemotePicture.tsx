@@ -14,7 +14,14 @@ interface RemotePictureProps {
 export function RemotePicture({ uri, alt = "", resizeMode = "cover", className = "", style }: RemotePictureProps) {
   const [failed, setFailed] = useState<string>();
   if (!uri) return null;
-  if (uri === failed) return <span className={`${styles.missing} ${className}`} style={style} {...(alt ? { role: "img", "aria-label": alt } : { "aria-hidden": true })} />;
+  if (uri === failed)
+    return (
+      <span
+        className={`${styles.missing} ${className}`}
+        style={style}
+        {...(alt ? { role: "img", "aria-label": alt } : { "aria-hidden": true })}
+      />
+    );
   return (
     <img
       className={`${styles.picture} ${className}`}

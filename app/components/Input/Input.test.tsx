@@ -32,7 +32,9 @@ const handle = createRef<InputHandle>();
 
 function Nickname() {
   const [value, setValue] = useState("");
-  return <Input ref={handle} aria-label="昵称" value={value} validType="LENGTH" validMinLength={4} validMaxLength="10" onChangeText={setValue} />;
+  return (
+    <Input ref={handle} aria-label="昵称" value={value} validType="LENGTH" validMinLength={4} validMaxLength="10" onChangeText={setValue} />
+  );
 }
 
 it("undoes what is too long, but lets a character be chosen by its letters", () => {

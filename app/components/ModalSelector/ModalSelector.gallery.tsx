@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
-import type { Selector } from "@/screen/overlays";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { ModalSelector } from "./ModalSelector";
+import type { Selector } from "./Selector";
 
 /** A page with the sheet already open. */
 function Page({ open }: { open: (sheet: Selector) => void }) {

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { Selector, SelectorProps } from "@/screen/overlays";
 import { ModalSelector } from "./ModalSelector";
+import type { Selector, SelectorProps } from "./Selector";
 
 let sheet: Selector;
 const onCancel = vi.fn<() => void>();

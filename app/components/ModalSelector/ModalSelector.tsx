@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from "react";
-import type { SelectorContent, SelectorProps } from "@/screen/overlays";
+import type { SelectorContent, SelectorProps } from "./Selector";
 import { SlidingLayer } from "./SlidingLayer";
 
 interface Sheet extends SelectorContent {

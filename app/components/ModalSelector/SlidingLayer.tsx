@@ -18,7 +18,16 @@ interface Props {
 }
 
 /** Darkens the screen and slides its content in from the bottom edge, and out again before it goes. */
-export function SlidingLayer({ isOpen, maskOpacity, place = "bottom", offset = 0, backgroundColor, onTapBeside, onClosed, children }: Props) {
+export function SlidingLayer({
+  isOpen,
+  maskOpacity,
+  place = "bottom",
+  offset = 0,
+  backgroundColor,
+  onTapBeside,
+  onClosed,
+  children,
+}: Props) {
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);
 
@@ -34,7 +43,10 @@ export function SlidingLayer({ isOpen, maskOpacity, place = "bottom", offset = 0
 
   if (!isDrawn) return null;
   return (
-    <div className={`${styles.layer} ${isOpen ? "" : styles.leaving}`} style={{ "--slide": `${SLIDE_MS}ms`, "--offset": `${offset}px` } as CSSProperties}>
+    <div
+      className={`${styles.layer} ${isOpen ? "" : styles.leaving}`}
+      style={{ "--slide": `${SLIDE_MS}ms`, "--offset": `${offset}px` } as CSSProperties}
+    >
       <div className={styles.mask} style={isOpen ? { opacity: maskOpacity } : undefined} onClick={onTapBeside} aria-hidden />
       <dialog open className={`${styles.content} ${styles[place]}`} style={{ backgroundColor }} aria-modal inert={!isOpen}>
         {children}

@@ -22,7 +22,15 @@ it.each([
   { selection: { start: 2, end: 2 }, text: "ab\n", caret: undefined },
   { selection: { start: 0, end: 2 }, text: "\n", caret: undefined },
 ])("breaks the line once for a burst of return keys at $selection", ({ selection, text, caret }) => {
-  render(<MultiTextInput ref={handle} defaultValue="ab" selection={selection} onChangeText={onChangeText} onSelectionChange={onSelectionChange} />);
+  render(
+    <MultiTextInput
+      ref={handle}
+      defaultValue="ab"
+      selection={selection}
+      onChangeText={onChangeText}
+      onSelectionChange={onSelectionChange}
+    />,
+  );
   fireEvent.keyDown(screen.getByRole("textbox"), { key: "Enter" });
   act(() => vi.advanceTimersByTime(60));
   fireEvent.keyDown(screen.getByRole("textbox"), { key: "Enter" });

@@ -31,7 +31,17 @@ interface MultiTextInputProps extends Omit<BaseTextInputProps, "ref" | "value" |
 const ONE_BURST = 100;
 
 export function MultiTextInput(props: MultiTextInputProps) {
-  const { defaultValue, onChangeText, allowAutoHeight = false, blurOnSubmit = true, selection, onSelectionChange, style, ref, ...others } = props;
+  const {
+    defaultValue,
+    onChangeText,
+    allowAutoHeight = false,
+    blurOnSubmit = true,
+    selection,
+    onSelectionChange,
+    style,
+    ref,
+    ...others
+  } = props;
   const field = useRef<TextField>(null);
   const [given, setGiven] = useState(defaultValue);
   const [text, setText] = useState(defaultValue);

@@ -17,7 +17,13 @@ const looks: Partial<Record<string, string>> = { "btn-primary": styles.filled, "
 export function NormalButton({ clazz = "", onPress, disable = false, style, children }: NormalButtonProps) {
   const wide = looks[clazz];
   return (
-    <BaseTouchable className={`${styles.button} ${wide ?? styles.small}`} activeOpacity={0.8} disabled={!wide && disable} style={style} onPress={() => onPress?.()}>
+    <BaseTouchable
+      className={`${styles.button} ${wide ?? styles.small}`}
+      activeOpacity={0.8}
+      disabled={!wide && disable}
+      style={style}
+      onPress={() => onPress?.()}
+    >
       {children}
     </BaseTouchable>
   );

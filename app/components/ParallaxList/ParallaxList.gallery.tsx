@@ -7,10 +7,21 @@ interface Visit {
 }
 
 const pages = ["早报 9月28日", "稳盈180天 3号", "我的名片", "家族信托入门", "秋季客户沙龙"];
-const visits: Visit[] = Array.from({ length: 5 }, (_, index) => ({ page: pages[index % pages.length]!, seconds: 24 + ((index * 37) % 150) }));
+const visits: Visit[] = Array.from({ length: 5 }, (_, index) => ({
+  page: pages[index % pages.length]!,
+  seconds: 24 + ((index * 37) % 150),
+}));
 
 const drawVisit = ({ page, seconds }: Visit) => (
-  <div style={{ display: "flex", justifyContent: "space-between", padding: 14, borderBottom: "1px solid var(--color-divider)", background: "#fff" }}>
+  <div
+    style={{
+      display: "flex",
+      justifyContent: "space-between",
+      padding: 14,
+      borderBottom: "1px solid var(--color-divider)",
+      background: "#fff",
+    }}
+  >
     {page}
     <span style={{ color: "var(--color-sub-title)" }}>{seconds}秒</span>
   </div>

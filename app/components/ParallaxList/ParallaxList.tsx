@@ -4,9 +4,9 @@ import { theme } from "@/common/theme";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { EmptyView } from "../EmptyView/EmptyView";
 import type { ListCall, PageRowOf } from "../paging/ListCall";
-import styles from "./ParallaxList.module.css";
 import type { ParallaxListProps } from "./ParallaxListProps";
 import { useRows } from "./useRows";
+import styles from "./ParallaxList.module.css";
 
 export type { ParallaxListHandle, ParallaxListProps } from "./ParallaxListProps";
 
@@ -63,7 +63,12 @@ interface StateProps {
   onPress: () => void;
 }
 
-function NoRows({ empty, emptyTextStyle, isLoading, onPress }: StateProps & Pick<ParallaxListProps<ListCall, never>, "empty" | "emptyTextStyle">) {
+function NoRows({
+  empty,
+  emptyTextStyle,
+  isLoading,
+  onPress,
+}: StateProps & Pick<ParallaxListProps<ListCall, never>, "empty" | "emptyTextStyle">) {
   if (isLoading) {
     return (
       <output className={`${styles.empty} ${styles.loading}`} aria-label="加载中">
@@ -73,7 +78,14 @@ function NoRows({ empty, emptyTextStyle, isLoading, onPress }: StateProps & Pick
   }
   return (
     <div className={styles.empty}>
-      {empty && <EmptyView source={empty.source} title={empty.title || "暂无数据"} textStyle={{ fontSize: theme.fontSize.second, ...emptyTextStyle }} onPress={onPress} />}
+      {empty && (
+        <EmptyView
+          source={empty.source}
+          title={empty.title || "暂无数据"}
+          textStyle={{ fontSize: theme.fontSize.second, ...emptyTextStyle }}
+          onPress={onPress}
+        />
+      )}
     </div>
   );
 }
@@ -83,7 +95,14 @@ type FooterProps = Pick<ParallaxListProps<ListCall, never>, "renderFooterLoading
 function More(props: StateProps & FooterProps & { hasMore: boolean }) {
   const { isLoading, hasMore, onPress, renderFooterLoading, renderFooterLoadMore, footerContainerStyle } = props;
   const loading = renderFooterLoading ?? (() => <DotLoading className={styles.more} />);
-  const offer = renderFooterLoadMore ?? (() => hasMore && <BaseTouchable className={styles.more} onPress={onPress}>点击加载更多</BaseTouchable>);
+  const offer =
+    renderFooterLoadMore ??
+    (() =>
+      hasMore && (
+        <BaseTouchable className={styles.more} onPress={onPress}>
+          点击加载更多
+        </BaseTouchable>
+      ));
   return (
     <div className={styles.footer} style={footerContainerStyle}>
       {isLoading ? loading() : offer()}

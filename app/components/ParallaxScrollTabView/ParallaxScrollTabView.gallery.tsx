@@ -23,7 +23,10 @@ async function getContacts({ page, pageSize }: { page: number; pageSize: number 
   await wait(600);
   const rows = Array.from({ length: page < 2 ? pageSize : 7 }, (_, index): Contact => {
     const number = page * pageSize + index;
-    return { date: `2024-0${9 - Math.floor(number / 8)}-${String(28 - (number % 8) * 3).padStart(2, "0")}`, text: subjects[number % subjects.length]! };
+    return {
+      date: `2024-0${9 - Math.floor(number / 8)}-${String(28 - (number % 8) * 3).padStart(2, "0")}`,
+      text: subjects[number % subjects.length]!,
+    };
   });
   return { success: true, data: rows };
 }
@@ -92,7 +95,12 @@ export default {
       lineColors={plan.slice(1).map(({ color }, index) => gradientColors(plan[index]!.color, color, 100))}
     >
       {plan.map((category) => (
-        <ParallaxList key={category.name} tabLabel={share(category)} passData={subjects.map((text) => ({ text, date: category.name }))} renderItem={drawContact} />
+        <ParallaxList
+          key={category.name}
+          tabLabel={share(category)}
+          passData={subjects.map((text) => ({ text, date: category.name }))}
+          renderItem={drawContact}
+        />
       ))}
     </ParallaxScrollTabView>
   ),

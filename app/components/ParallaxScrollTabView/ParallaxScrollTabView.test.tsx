@@ -87,7 +87,11 @@ it("tells an empty page how much of the head has gone", () => {
 
 it("draws three pages ahead and keeps what it has drawn", () => {
   const { view } = open(Array.from({ length: 6 }, () => undefined));
-  const drawn = () => dom.getAllByText(/之下/).map(({ textContent }) => textContent![1]).join("");
+  const drawn = () =>
+    dom
+      .getAllByText(/之下/)
+      .map(({ textContent }) => textContent![1])
+      .join("");
   expect(drawn()).toBe("0123");
   act(() => view.goToPage(5));
   expect(drawn()).toBe("012345");

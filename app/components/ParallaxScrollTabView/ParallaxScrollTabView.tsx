@@ -5,10 +5,10 @@ import { PageRow } from "../TabPages/PageRow";
 import { useTabPages } from "../TabPages/TabPage";
 import { usePages } from "../TabPages/usePages";
 import { type PageHandle, ParallaxPage, type ParallaxPageProps } from "./ParallaxPage";
-import styles from "./ParallaxScrollTabView.module.css";
 import { ParallaxTabBar, type TabBarLook } from "./ParallaxTabBar";
 import { useHeadHeight } from "./useHeadHeight";
 import { usePageOffsets } from "./usePageOffsets";
+import styles from "./ParallaxScrollTabView.module.css";
 
 export interface ParallaxScrollTabViewHandle {
   goToPage(index: number): void;
@@ -49,7 +49,15 @@ const AHEAD = 3;
 
 /** Tab pages below a head, in one scroll area: the head scrolls away, and the tabs stay at the top. */
 export function ParallaxScrollTabView(props: Props) {
-  const { ref, children, parallaxType = "follow", headerStopTop = 0, estimateHeight = 100, setContainerHeight = true, onEndReachedThreshold = 0.5 } = props;
+  const {
+    ref,
+    children,
+    parallaxType = "follow",
+    headerStopTop = 0,
+    estimateHeight = 100,
+    setContainerHeight = true,
+    onEndReachedThreshold = 0.5,
+  } = props;
   const footerHeight = Math.max(props.footerHeight ?? 0, 0);
   const pages = useTabPages<ParallaxPageProps>(children);
   const area = useRef<HTMLDivElement>(null);
@@ -73,13 +81,23 @@ export function ParallaxScrollTabView(props: Props) {
   };
   const scrollArea = (
     <div ref={area} className={styles.area} style={props.containerStyle} onScroll={scroll}>
-      <div ref={head} className={`${styles.head} ${stop > 0 ? styles.staying : ""} ${parallaxType === "delay" ? styles.delayed : ""}`} style={props.headerStyle}>
+      <div
+        ref={head}
+        className={`${styles.head} ${stop > 0 ? styles.staying : ""} ${parallaxType === "delay" ? styles.delayed : ""}`}
+        style={props.headerStyle}
+      >
         {props.renderHeaderItem}
       </div>
       <div className={styles.body}>
         {pages.length > 0 && (
           <div className={styles.tabs}>
-            <ParallaxTabBar {...props} labels={pages.map((page) => page.props.tabLabel)} activeTab={activeTab} goToPage={goToPage} scrollValue={scrollValue} />
+            <ParallaxTabBar
+              {...props}
+              labels={pages.map((page) => page.props.tabLabel)}
+              activeTab={activeTab}
+              goToPage={goToPage}
+              scrollValue={scrollValue}
+            />
           </div>
         )}
         <PageRow
@@ -100,7 +118,10 @@ export function ParallaxScrollTabView(props: Props) {
   );
   const height = display.height - STATUS_HEIGHT - NAV_HEIGHT - footerHeight;
   return (
-    <div className={styles.frame} style={{ height, "--head": `${headerHeight}px`, "--stop": `${stop}px`, ...props.containerStyle } as CSSProperties}>
+    <div
+      className={styles.frame}
+      style={{ height, "--head": `${headerHeight}px`, "--stop": `${stop}px`, ...props.containerStyle } as CSSProperties}
+    >
       {props.refreshControl ? cloneElement(props.refreshControl, {}, scrollArea) : scrollArea}
     </div>
   );

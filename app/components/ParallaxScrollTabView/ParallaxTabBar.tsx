@@ -29,15 +29,42 @@ const active: CSSProperties = { color: blue, fontSize: 16, fontWeight: "bold" };
 const inactive: CSSProperties = { color: theme.color.subTitle, fontSize: 14, fontWeight: "normal" };
 
 export function ParallaxTabBar(props: Props) {
-  const { labels, activeTab, goToPage, scrollValue, tabStyle, tabActivityTextStyle, tabTextStyle, tabUnderlineStyle, tabsContainerStyle, tabBarStyle, lineColors } = props;
+  const {
+    labels,
+    activeTab,
+    goToPage,
+    scrollValue,
+    tabStyle,
+    tabActivityTextStyle,
+    tabTextStyle,
+    tabUnderlineStyle,
+    tabsContainerStyle,
+    tabBarStyle,
+    lineColors,
+  } = props;
   return (
     <div className={styles.bar} style={tabBarStyle}>
-      <TabStrip activeTab={activeTab} scrollValue={scrollValue} style={tabsContainerStyle} underlineStyle={{ ...underline, ...tabUnderlineStyle }} lineColors={lineColors}>
+      <TabStrip
+        activeTab={activeTab}
+        scrollValue={scrollValue}
+        style={tabsContainerStyle}
+        underlineStyle={{ ...underline, ...tabUnderlineStyle }}
+        lineColors={lineColors}
+      >
         {labels.map((label, index) => {
           const isActive = index === activeTab;
           const look = isActive ? { ...active, ...tabActivityTextStyle } : { ...inactive, ...tabTextStyle };
           return (
-            <BaseTouchable key={index} role="tab" aria-selected={isActive} className={styles.tab} style={tabStyle} activeOpacity={0.4} debounceMillisecond={0} onPress={() => goToPage(index)}>
+            <BaseTouchable
+              key={index}
+              role="tab"
+              aria-selected={isActive}
+              className={styles.tab}
+              style={tabStyle}
+              activeOpacity={0.4}
+              debounceMillisecond={0}
+              onPress={() => goToPage(index)}
+            >
               <span style={look}>{label}</span>
             </BaseTouchable>
           );

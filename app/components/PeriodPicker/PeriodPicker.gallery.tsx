@@ -21,4 +21,4 @@ function CustomPeriod() {
   );
 }
 
-export default { "访问趋势的时间段": <CustomPeriod /> };
+export default { 访问趋势的时间段: <CustomPeriod /> };

@@ -28,7 +28,7 @@ function Selectable() {
 
 export default {
   "资产配置方案，可选类别": <Selectable />,
-  "很窄的类别": <Pie style={style} radius={80} innerRadius={10} data={fine} />,
-  "只有一类": <Pie style={style} data={[{ name: "现金管理", number: 100 }]} />,
-  "没有类别": <Pie style={{ ...style, height: 60 }} />,
+  很窄的类别: <Pie style={style} radius={80} innerRadius={10} data={fine} />,
+  只有一类: <Pie style={style} data={[{ name: "现金管理", number: 100 }]} />,
+  没有类别: <Pie style={{ ...style, height: 60 }} />,
 };

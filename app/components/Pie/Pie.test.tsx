@@ -39,7 +39,12 @@ it("stands still for those who don't want motion", () => {
 });
 
 it("labels every slice, beside the pie where it is too narrow", () => {
-  const slices = placeSlices([90, 4, 3, 2, 1].map((number) => ({ number })), 80, 10, 0);
+  const slices = placeSlices(
+    [90, 4, 3, 2, 1].map((number) => ({ number })),
+    80,
+    10,
+    0,
+  );
   const narrow = slices.filter((slice) => !placeInside(slice));
   expect(narrow.map(({ text }) => text)).toEqual(["4%", "3%", "2%", "1%"]);
   const heights = outerLabels(narrow, 80, 214).map(({ y }) => y);
@@ -51,7 +56,12 @@ it("labels every slice, beside the pie where it is too narrow", () => {
 });
 
 it("takes the colours from the start again behind the last, and is a plain area without slices", () => {
-  const slices = placeSlices(Array.from({ length: 13 }, () => ({ number: 1 })), 60, 30, 0);
+  const slices = placeSlices(
+    Array.from({ length: 13 }, () => ({ number: 1 })),
+    60,
+    30,
+    0,
+  );
   expect(slices[12]!.color).toBe(slices[0]!.color);
   const { container } = render(<Pie style={style} />);
   expect(container.querySelector("svg")).toBeNull();

@@ -34,7 +34,9 @@ export const outlineOf = (shape: SliceShape) => outline(shape) ?? "";
 
 export function placeSlices(data: readonly PieSlice[], radius: number, innerRadius: number, highlighted: number): PlacedSlice[] {
   const { colors } = PieTheme;
-  const layout = pie<PieSlice>().value(({ number }) => number).padAngle(0.05);
+  const layout = pie<PieSlice>()
+    .value(({ number }) => number)
+    .padAngle(0.05);
   return layout([...data]).map(({ startAngle, endAngle, padAngle }, index) => {
     const { number, color = colors[index % colors.length]! } = data[index]!;
     const outerRadius = index === highlighted ? radius + HIGHLIGHT : radius;
@@ -55,7 +57,10 @@ export function placeInside(slice: PlacedSlice): [x: number, y: number] | undefi
     const toEdge = Math.min((endAngle - startAngle) / 2 - aside, Math.PI / 2);
     return Math.hypot(x, y) * Math.sin(toEdge) > MARGIN;
   };
-  const places = [(innerRadius + outerRadius) / 2, outerRadius - 1.5 * LABEL_SIZE].map((radius): [number, number] => [radius * Math.sin(angle), -radius * Math.cos(angle)]);
+  const places = [(innerRadius + outerRadius) / 2, outerRadius - 1.5 * LABEL_SIZE].map((radius): [number, number] => [
+    radius * Math.sin(angle),
+    -radius * Math.cos(angle),
+  ]);
   return places.find(([x, y]) => [-halfWidth, halfWidth].every((dx) => [-halfHeight, halfHeight].every((dy) => isInside(x + dx, y + dy))));
 }
 
@@ -68,7 +73,11 @@ export function outerLabels(slices: readonly PlacedSlice[], radius: number, heig
     return { slice, tip: [x * slice.outerRadius, y * slice.outerRadius] as const, side: x < 0 ? -1 : 1, y: y * edge };
   });
   return [-1, 1].flatMap((side) => {
-    const labels = spread(placed.filter((label) => label.side === side), LABEL_SIZE + 1, (height - LABEL_SIZE) / 2);
+    const labels = spread(
+      placed.filter((label) => label.side === side),
+      LABEL_SIZE + 1,
+      (height - LABEL_SIZE) / 2,
+    );
     return labels.map((label) => ({ ...label, x: side * (Math.sqrt(Math.max(0, edge ** 2 - label.y ** 2)) + LABEL_SIZE / 2) }));
   });
 }

@@ -4,7 +4,7 @@ const white = { size: 34, color: "#fff", thickness: 1, textStyle: { fontSize: 10
 const picture = { display: "flex", gap: 24, padding: 24, background: "#3d4b66" };
 
 export default {
-  "课程封面上的下载进度": (
+  课程封面上的下载进度: (
     <div style={picture}>
       <Progress.Circle {...white} indeterminate />
       <Progress.Circle {...white} progress={0.07} showsText />

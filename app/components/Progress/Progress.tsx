@@ -14,7 +14,15 @@ interface CircleProps {
   textStyle?: CSSProperties;
 }
 
-function Circle({ progress = 0, indeterminate = false, showsText = false, size = 40, color = "#007aff", thickness = 3, textStyle }: CircleProps) {
+function Circle({
+  progress = 0,
+  indeterminate = false,
+  showsText = false,
+  size = 40,
+  color = "#007aff",
+  thickness = 3,
+  textStyle,
+}: CircleProps) {
   const percent = Math.round(Math.min(Math.max(progress, 0), 1) * 100);
   const look = { "--size": `${size}px`, "--track-width": `${thickness}px`, "--fill-color": color, "--track-color": "transparent" };
   return (

@@ -8,7 +8,7 @@ const body = {
 };
 
 export default {
-  "标签与数字": <Property data={{ header: { name: "周雅琴", type: "tag", values: ["稳健型", "已实名", "高净值"] }, body }} />,
+  标签与数字: <Property data={{ header: { name: "周雅琴", type: "tag", values: ["稳健型", "已实名", "高净值"] }, body }} />,
   浅色标题: <Property data={{ header: { name: "传承系列标准版", theme: "light", values: "家族信托 · 1000万元起" }, body }} />,
   只有标题: <Property theme="light" data={{ header: { name: "远见成长混合二期", type: "tag", values: ["私募基金", "中高风险"] } }} />,
 };

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
-import { HMiniSpaceing } from "@/screen/Divider/spacers";
+import { HMiniSpaceing } from "../Divider/spacers";
 import { SButton } from "../SButton/SButton";
 import { PropertyFigures, type PropertyBody } from "./PropertyFigures";
 import styles from "./Property.module.css";

@@ -29,7 +29,19 @@ interface Props extends TabBarProps {
 
 /** The bar above swipeable pages: a tab for each, and an underline that follows the finger. */
 export function ScrollableTabBar(props: Props) {
-  const { ref, tabs, activeTab, goToPage, scrollValue, backgroundColor, style, tabStyle, underlineStyle, tabBarUnderlineBackgroundColor, onScroll } = props;
+  const {
+    ref,
+    tabs,
+    activeTab,
+    goToPage,
+    scrollValue,
+    backgroundColor,
+    style,
+    tabStyle,
+    underlineStyle,
+    tabBarUnderlineBackgroundColor,
+    onScroll,
+  } = props;
   const strip = useRef<TabStripHandle>(null);
   const changePage = (index: number) => strip.current?.reveal(index);
   useImperativeHandle(ref, () => ({ changePage }), []);
@@ -48,7 +60,14 @@ export function ScrollableTabBar(props: Props) {
         onScroll={onScroll}
       >
         {tabs.map((name, index) => (
-          <SButton key={index} role="tab" aria-selected={index === activeTab} className={styles.tab} style={tabStyle} onPress={() => press(index)}>
+          <SButton
+            key={index}
+            role="tab"
+            aria-selected={index === activeTab}
+            className={styles.tab}
+            style={tabStyle}
+            onPress={() => press(index)}
+          >
             <Label {...props} name={name} isActive={index === activeTab} />
           </SButton>
         ))}

@@ -5,8 +5,8 @@ import { Collapsible } from "../baseControls/Collapsible";
 import { dateLabel, EARLIEST_DATE, LATEST_DATE, precisionOf } from "../baseControls/dateLabels";
 import { DatePickerModal } from "../baseControls/DatePickerModal";
 import { readDate } from "./readDate";
-import type { RowProps } from "./RowProps";
 import { Arrow, Label, Line, textOf, Value } from "./rowParts";
+import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
 export function DateRow(props: RowProps) {
@@ -16,7 +16,13 @@ export function DateRow(props: RowProps) {
   const pick = (picked: Date) => setting.onPickDate(picked);
   return (
     <>
-      <BaseTouchable className={styles.row} data-entered aria-expanded={isPicking} debounceMillisecond={0} onPress={() => setting.pickDate(!isPicking)}>
+      <BaseTouchable
+        className={styles.row}
+        data-entered
+        aria-expanded={isPicking}
+        debounceMillisecond={0}
+        onPress={() => setting.pickDate(!isPicking)}
+      >
         <Label {...props} />
         <Value {...props} />
         {indicator?.visible && <Arrow />}
@@ -27,7 +33,14 @@ export function DateRow(props: RowProps) {
       ) : (
         <div onTransitionEnd={showAll}>
           <Collapsible collapsed={!isPicking} align="center">
-            <DatePickerView precision={precisionOf(dateMode)} min={EARLIEST_DATE} max={LATEST_DATE} value={date} renderLabel={dateLabel} onChange={pick} />
+            <DatePickerView
+              precision={precisionOf(dateMode)}
+              min={EARLIEST_DATE}
+              max={LATEST_DATE}
+              value={date}
+              renderLabel={dateLabel}
+              onChange={pick}
+            />
           </Collapsible>
         </div>
       )}

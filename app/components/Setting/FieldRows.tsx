@@ -1,7 +1,7 @@
 import { objectUtils } from "@/common";
 import { BaseTextInput, type BaseTextInputProps } from "../baseControls/BaseTextInput";
-import type { RowProps } from "./RowProps";
 import { Label, Line, textOf } from "./rowParts";
+import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
 /** What both kinds of fields are drawn from. */

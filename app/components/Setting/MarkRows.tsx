@@ -1,8 +1,8 @@
 import { image } from "@/common/image";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Switch } from "../baseControls/Switch";
-import type { RowProps } from "./RowProps";
 import { Label, Line, Value } from "./rowParts";
+import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
 const Mark = ({ isChecked, source = image.icon.check }: { isChecked: boolean; source?: string }) => (

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Image } from "../Image/Image";
-import type { RowProps } from "./RowProps";
 import { Arrow, Label, Line, Value } from "./rowParts";
+import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
 /** Leads to another page, or to a choice whose result the owner sets as the value. */

@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { isEmpty } from "@/common";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Tag } from "../Tag/Tag";
-import type { RowProps } from "./RowProps";
 import { Label, Line, textOf } from "./rowParts";
+import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
 /** A name and a value to read. */

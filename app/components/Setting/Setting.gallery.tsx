@@ -1,6 +1,6 @@
 import { image } from "@/common/image";
-import { HSpaceing } from "@/screen/Divider/spacers";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { HSpaceing } from "../Divider/spacers";
 import { Setting } from "./Setting";
 
 const open = () => {};
@@ -12,7 +12,11 @@ export default {
       <Setting type="button" item={{ name: "周雅琴", icon: { uri: image.profile.defaultAvatar, width: 40, height: 40 } }} onPress={open} />
       {HSpaceing}
       <Setting type="button" item={{ name: "手机号", value: "138 1234 5678", icon: image.profile.phone }} onPress={open} />
-      <Setting type="button" item={{ name: "邮箱", value: "zhouyaqin.wealth-management@tavix.example.com", icon: image.profile.mail }} onPress={open} />
+      <Setting
+        type="button"
+        item={{ name: "邮箱", value: "zhouyaqin.wealth-management@tavix.example.com", icon: image.profile.mail }}
+        onPress={open}
+      />
       <Setting type="switch" item={{ name: "手势密码", value: true, icon: image.profile.hand }} />
       <Setting type="button" item={{ name: "版本号", value: "3.2.0" }} indicator={{ visible: false }} />
     </>
@@ -45,7 +49,12 @@ export default {
         item={{ placeholder: "手机号", icon: image.login.mobilephone, keyboardType: "phone-pad", maxLength: 11 }}
         valueStyle={{ textAlign: "left" }}
       />
-      <Setting type="input" item={{ placeholder: "密码", icon: image.login.password }} valid={{ type: "password" }} valueStyle={{ textAlign: "left" }}>
+      <Setting
+        type="input"
+        item={{ placeholder: "密码", icon: image.login.password }}
+        valid={{ type: "password" }}
+        valueStyle={{ textAlign: "left" }}
+      >
         <BaseTouchable style={{ color: "var(--color-primary)" }}>忘记密码</BaseTouchable>
       </Setting>
     </>
@@ -72,7 +81,11 @@ export default {
       <Setting item={{ name: "通讯地址", value: "上海市浦东新区世纪大道1568号中建大厦2201室" }} />
       <Setting item={{ name: "紧急联系人", value: "" }} />
       <Setting type="tag" item={{ name: "客户标签", value: "高净值,稳健型,关注家族信托,企业主,偏好固定收益" }} />
-      <Setting type="button" item={{ name: "上一年度家庭税后可支配收入及主要来源说明", value: "工资、经营所得与租金收入" }} onPress={open} />
+      <Setting
+        type="button"
+        item={{ name: "上一年度家庭税后可支配收入及主要来源说明", value: "工资、经营所得与租金收入" }}
+        onPress={open}
+      />
     </>
   ),
 };

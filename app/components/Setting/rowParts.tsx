@@ -6,10 +6,12 @@ import type { SettingIcon, SettingValue } from "./SettingProps";
 import styles from "./Setting.module.css";
 
 /** A value as text. Elements have none. */
-export const textOf = (value: SettingValue): string => (typeof value === "string" || (typeof value === "number" && !Number.isNaN(value)) ? String(value) : "");
+export const textOf = (value: SettingValue): string =>
+  typeof value === "string" || (typeof value === "number" && !Number.isNaN(value)) ? String(value) : "";
 
 /** Cuts a text after so many lines; a single one also in the middle of a word. */
-const lines = (count?: number): CSSProperties | undefined => (count ? { WebkitLineClamp: count, wordBreak: count === 1 ? "break-all" : undefined } : undefined);
+const lines = (count?: number): CSSProperties | undefined =>
+  count ? { WebkitLineClamp: count, wordBreak: count === 1 ? "break-all" : undefined } : undefined;
 
 /** Icon, name and the star of what must be filled in. */
 export function Label({ item, icon = item.icon, require, nameStyle, nameNumberOfLines }: RowProps) {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
-import type { ShareContent, SharePanel } from "@/screen/overlays";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Share } from "./Share";
+import type { ShareContent, SharePanel } from "./SharePanel";
 
 const card = { title: "稳盈三号", text: "近一年业绩比较基准4.2%，本周五截止预约", url: "https://www.example.com/products/3" };
 
@@ -22,7 +22,7 @@ function Page(content: ShareContent) {
 }
 
 export default {
-  "贴着下边缘": <Page shareStyle={{ bottom: 0 }} />,
-  "默认位置": <Page />,
-  "只给微信好友": <Page options={1} shareStyle={{ bottom: 0 }} />,
+  贴着下边缘: <Page shareStyle={{ bottom: 0 }} />,
+  默认位置: <Page />,
+  只给微信好友: <Page options={1} shareStyle={{ bottom: 0 }} />,
 };

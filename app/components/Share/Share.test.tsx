@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
 import { ShareUtil } from "@/native/ShareUtil";
-import type { ShareContent, SharePanel, ShareResult } from "@/screen/overlays";
 import { Share } from "./Share";
+import type { ShareContent, SharePanel, ShareResult } from "./SharePanel";
 
 const product = { title: "稳盈三号", text: "本周五截止预约", url: "https://app.example/product", img: "http://pictures.example/3.png" };
 

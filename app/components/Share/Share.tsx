@@ -1,10 +1,10 @@
 import { useImperativeHandle, useRef, useState, type Ref } from "react";
 import { enumType } from "@/common/enumType";
-import type { ShareContent, SharePanel } from "@/screen/overlays";
 import { SlidingLayer } from "../ModalSelector/SlidingLayer";
-import { ShareTarget } from "../ShareSelector/ShareTarget";
 import { shareSheetStyles } from "../ShareSelector/shareSheetStyles";
-import { share, shareCard } from "./share";
+import { ShareTarget } from "../ShareSelector/ShareTarget";
+import { share, shareCard } from "./shareCard";
+import type { ShareContent, SharePanel } from "./SharePanel";
 import styles from "./Share.module.css";
 
 const { WX, WX_CIRCLE } = enumType.sharePlatform;
@@ -55,7 +55,10 @@ export function Share({ ref, bottom = 50 }: Props) {
     <SlidingLayer isOpen={isOpen} maskOpacity={0.5} onTapBeside={() => open(false)}>
       <div className={styles.panel} style={{ paddingBlock: `calc(${height} / 2)`, ...shareStyle }}>
         <div className={styles.targets}>
-          {targets.map(({ bit, name, icon, platform }) => (options & bit) !== 0 && <ShareTarget key={name} name={name} icon={icon} onPress={() => pick(platform)} />)}
+          {targets.map(
+            ({ bit, name, icon, platform }) =>
+              (options & bit) !== 0 && <ShareTarget key={name} name={name} icon={icon} onPress={() => pick(platform)} />,
+          )}
         </div>
       </div>
     </SlidingLayer>

@@ -1,4 +1,4 @@
-import type { ShareAction } from "@/screen/overlays";
+import type { ShareAction } from "./ShareAction";
 import { shareSheetStyles } from "./shareSheetStyles";
 
 export const SHARE_ACTIONS: ShareAction[] = [

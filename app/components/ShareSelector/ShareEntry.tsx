@@ -1,6 +1,6 @@
-import type { ShareAction } from "@/screen/overlays";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Checkbox } from "../Checkbox/Checkbox";
+import type { ShareAction } from "./ShareAction";
 import { ShareTarget } from "./ShareTarget";
 import styles from "./ShareSelector.module.css";
 

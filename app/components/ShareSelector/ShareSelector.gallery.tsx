@@ -1,5 +1,5 @@
-import type { ShareAction } from "@/screen/overlays";
 import { SHARE_ACTIONS } from "./SHARE_ACTIONS";
+import type { ShareAction } from "./ShareAction";
 import { ShareSelector } from "./ShareSelector";
 import { shareSheetStyles } from "./shareSheetStyles";
 

@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
-import type { ShareAction } from "@/screen/overlays";
 import { SHARE_ACTIONS } from "./SHARE_ACTIONS";
+import type { ShareAction } from "./ShareAction";
 import { ShareSelector } from "./ShareSelector";
 
 const onAction = vi.fn<(action: ShareAction) => void>();
@@ -17,7 +17,12 @@ it("reports the chosen entry; the first only names the list", () => {
 
 it("keeps a mark for each checkbox", () => {
   const onCheck = vi.fn<(isChecked: boolean) => void>();
-  const actions: ShareAction[] = [{ name: "分享到:" }, { name: "附上名片", type: "checkbox" }, { name: "附上海报", type: "checkbox" }, { name: "取消", type: "cancel" }];
+  const actions: ShareAction[] = [
+    { name: "分享到:" },
+    { name: "附上名片", type: "checkbox" },
+    { name: "附上海报", type: "checkbox" },
+    { name: "取消", type: "cancel" },
+  ];
   render(<ShareSelector actions={actions} checked onCheck={onCheck} onAction={onAction} />);
   const card = dom.getByRole("checkbox", { name: "附上名片" });
   fireEvent.click(card);

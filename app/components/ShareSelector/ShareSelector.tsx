@@ -1,6 +1,6 @@
 import type { CSSProperties } from "react";
-import type { ShareAction } from "@/screen/overlays";
 import { SHARE_ACTIONS } from "./SHARE_ACTIONS";
+import type { ShareAction } from "./ShareAction";
 import { ShareEntry } from "./ShareEntry";
 import styles from "./ShareSelector.module.css";
 

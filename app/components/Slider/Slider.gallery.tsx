@@ -5,7 +5,7 @@ const box = { padding: "12px 0", background: "#fff" };
 const ratio = { minimumValue: 0, maximumValue: 100, step: 1, "aria-label": "配置比例" };
 
 export default {
-  "normal": (
+  normal: (
     <div style={box}>
       <Slider type="normal" {...ratio} value={0} />
       <Slider type="normal" {...ratio} value={35} />
@@ -17,7 +17,7 @@ export default {
       <Slider type="thumbTop" {...ratio} value={60} thumbImage={image.icon.check} />
     </div>
   ),
-  "普通滑块": (
+  普通滑块: (
     <div style={box}>
       <Slider {...ratio} value={35} />
     </div>

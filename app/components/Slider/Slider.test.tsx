@@ -9,7 +9,9 @@ it.each([
   { type: "thumbTop", height: "5px", color: "var(--color-primary)" },
   { type: undefined, height: "9px", color: "red" },
 ])("lets the look $type decide over the owner's track and colours", ({ type, height, color }) => {
-  const { container } = render(<Slider type={type} value={35} maximumValue={100} trackStyle={{ height: 9 }} minimumTrackTintColor="red" aria-label="配置比例" />);
+  const { container } = render(
+    <Slider type={type} value={35} maximumValue={100} trackStyle={{ height: 9 }} minimumTrackTintColor="red" aria-label="配置比例" />,
+  );
   expect(screen.getByRole("slider", { name: "配置比例" }).getAttribute("aria-valuenow")).toBe("35");
   const control = container.querySelector<HTMLElement>(".adm-slider")!;
   expect(control.style.getPropertyValue("--track-height")).toBe(height);

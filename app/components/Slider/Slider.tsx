@@ -21,7 +21,10 @@ const looks: Partial<Record<string, { box?: string; control: BaseSliderProps }>>
   // Only a picture of the owner's shows, above the track.
   thumbTop: {
     box: styles.thumbTop,
-    control: { ...track, thumbStyle: { width: 25, height: 25, background: "transparent", boxShadow: "none", transform: "translateY(-12px)" } },
+    control: {
+      ...track,
+      thumbStyle: { width: 25, height: 25, background: "transparent", boxShadow: "none", transform: "translateY(-12px)" },
+    },
   },
 };
 

@@ -19,10 +19,22 @@ interface SliderEntryProps<Item extends Slide> {
   even?: boolean;
 }
 
-export function SliderEntry<Item extends Slide>({ data, itemClick, containerStyle, innerContainerStyle, style, even }: SliderEntryProps<Item>) {
+export function SliderEntry<Item extends Slide>({
+  data,
+  itemClick,
+  containerStyle,
+  innerContainerStyle,
+  style,
+  even,
+}: SliderEntryProps<Item>) {
   const { slide, picture, pictureEven } = sliderEntryStyles;
   return (
-    <BaseTouchable activeOpacity={1} aria-label={data.title || "图片"} style={{ display: "block", ...slide, ...containerStyle }} onPress={() => itemClick?.(data)}>
+    <BaseTouchable
+      activeOpacity={1}
+      aria-label={data.title || "图片"}
+      style={{ display: "block", ...slide, ...containerStyle }}
+      onPress={() => itemClick?.(data)}
+    >
       <span style={{ display: "block", ...picture, ...(even && pictureEven), ...innerContainerStyle }}>
         <RemotePicture uri={data.uri} style={style} />
       </span>

@@ -15,6 +15,12 @@ export const sliderEntryStyles = {
   itemWidth,
   slideHeight,
   slide: { position: "relative", width: itemWidth, height: slideHeight, paddingLeft: margin, paddingRight: margin, paddingBottom: 18 },
-  picture: { position: "relative", height: "100%", overflow: "hidden", backgroundColor: "#fff", boxShadow: "0 10px 10px rgb(26 25 23 / 0.15)" },
+  picture: {
+    position: "relative",
+    height: "100%",
+    overflow: "hidden",
+    backgroundColor: "#fff",
+    boxShadow: "0 10px 10px rgb(26 25 23 / 0.15)",
+  },
   pictureEven: { backgroundColor: colors.black },
 } as const satisfies Record<string, number | CSSProperties>;

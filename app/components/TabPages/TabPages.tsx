@@ -2,8 +2,8 @@ import { type CSSProperties, type ReactNode, type Ref, useImperativeHandle } fro
 import type { TabBarProps } from "../scrolling/TabBarProps";
 import { PageRow } from "./PageRow";
 import { useTabPages } from "./TabPage";
-import styles from "./TabPages.module.css";
 import { usePages } from "./usePages";
+import styles from "./TabPages.module.css";
 
 export interface TabPagesHandle {
   goToPage(index: number): void;

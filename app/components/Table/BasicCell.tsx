@@ -15,7 +15,12 @@ interface Props {
 
 export function BasicCell({ index, title, subTitle, avatar, arrow, onPress }: Props) {
   return (
-    <BaseTouchable className={styles.cell} style={style.borderBottom} activeOpacity={onPress ? undefined : 1} onPress={() => onPress?.(index)}>
+    <BaseTouchable
+      className={styles.cell}
+      style={style.borderBottom}
+      activeOpacity={onPress ? undefined : 1}
+      onPress={() => onPress?.(index)}
+    >
       <Image source={avatar} className={styles.avatar} />
       <span className={styles.texts}>
         <span className={styles.title}>{title}</span>

@@ -22,14 +22,26 @@ const help: Service[] = [
 
 const call = ({ phone }: Service) =>
   phone && (
-    <BaseTouchable style={{ width: "100%", padding: 14, background: "#fff", color: "var(--color-primary)", textAlign: "center" }}>拨打 {phone}</BaseTouchable>
+    <BaseTouchable style={{ width: "100%", padding: 14, background: "#fff", color: "var(--color-primary)", textAlign: "center" }}>
+      拨打 {phone}
+    </BaseTouchable>
   );
 
-const head = (section: number) => section === 0 && <h3 style={{ margin: 0, padding: "12px 14px 8px", fontSize: 13, fontWeight: 400, color: "var(--color-sub-title)" }}>业务</h3>;
+const head = (section: number) =>
+  section === 0 && (
+    <h3 style={{ margin: 0, padding: "12px 14px 8px", fontSize: 13, fontWeight: 400, color: "var(--color-sub-title)" }}>业务</h3>
+  );
 
 export default {
   普通: <Table data={records} renderItem={() => null} itemClick={() => {}} />,
   分组: (
-    <Table type={TABLE_TYPE.TYPE_SECTION} data={[records.slice(0, 2), help]} renderItem={call} itemClick={() => {}} renderSectionView={head} renderSectionHeight={() => 12} />
+    <Table
+      type={TABLE_TYPE.TYPE_SECTION}
+      data={[records.slice(0, 2), help]}
+      renderItem={call}
+      itemClick={() => {}}
+      renderSectionView={head}
+      renderSectionHeight={() => 12}
+    />
   ),
 };

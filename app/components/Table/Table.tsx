@@ -54,7 +54,9 @@ function Rows<Row extends TableRow>({ rows, section, renderItem, itemClick }: Ro
     const press = itemClick && (() => itemClick(row, index, section));
     return (
       <Fragment key={index}>
-        {cellType === CELL_TYPE.TYPE_BASIC && <BasicCell title={title} subTitle={subTitle} avatar={avatar} arrow={arrow} index={index} onPress={press} />}
+        {cellType === CELL_TYPE.TYPE_BASIC && (
+          <BasicCell title={title} subTitle={subTitle} avatar={avatar} arrow={arrow} index={index} onPress={press} />
+        )}
         {renderItem(row, index, section)}
       </Fragment>
     );

@@ -11,7 +11,14 @@ const { sub: small, main } = theme.fontSize;
 const nothing = { goal: "-", done: "-", percentNum: 0 };
 
 /** How much of a goal is reached: the rate and what is done in the ring, the goal in its open bottom. */
-export function TargetDasboard({ width = 200, height = 200, innerRadius = 60, title = "--", data = nothing, ...gauge }: TargetDasboardProps) {
+export function TargetDasboard({
+  width = 200,
+  height = 200,
+  innerRadius = 60,
+  title = "--",
+  data = nothing,
+  ...gauge
+}: TargetDasboardProps) {
   const { goal, done, percentNum } = data;
   const x = width / 2;
   const upper = width / 2 - innerRadius / 2;

@@ -35,7 +35,11 @@ it("counts the unread messages of all conversations, and hides without any", asy
   const refreshed = vi.fn<() => void>();
   const stop = GlobalNotification.addImConversationRefreshListeners(refreshed);
   const tell = (...unread: number[]) =>
-    act(async () => deviceEvents.emit("ConversationRefresh", { conversations: unread.map((unreadNum, id) => ({ conversationId: `c${id}`, conversationType: 1, unreadNum })) }));
+    act(async () =>
+      deviceEvents.emit("ConversationRefresh", {
+        conversations: unread.map((unreadNum, id) => ({ conversationId: `c${id}`, conversationType: 1, unreadNum })),
+      }),
+    );
 
   expect(buttons()).toEqual([]);
   await tell(3, 0, 4);

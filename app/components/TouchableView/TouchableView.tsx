@@ -1,6 +1,6 @@
 import { image } from "@/common/image";
-import type { TouchableViewProps } from "@/screen/overlays";
 import { usePressGate } from "../baseControls/usePressGate";
+import type { TouchableViewProps } from "./TouchableViewProps";
 import { useDragging } from "./useDragging";
 import { useUnreadNum } from "./useUnreadNum";
 import styles from "./TouchableView.module.css";

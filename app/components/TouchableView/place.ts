@@ -1,4 +1,4 @@
-import type { TouchableViewProps } from "@/screen/overlays";
+import type { TouchableViewProps } from "./TouchableViewProps";
 
 export type Area = Pick<TouchableViewProps, "windowTop" | "windowBottom" | "windowWidth" | "initLeft" | "initTop">;
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { GlobalNotification } from "@/common/GlobalNotification";
+import { Latest } from "@/common/Latest";
 import { countUnread } from "@/native/countUnread";
 import { ImModule } from "@/native/ImModule";
-import { Latest } from "@/screen/Latest";
 
 /** Counts the unread messages whenever a conversation has changed. A count that fails leaves the number as it was. */
 export function useUnreadNum(first: number): number {

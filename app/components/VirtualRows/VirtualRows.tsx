@@ -29,7 +29,9 @@ export function VirtualRows<Item>(props: Props<Item>) {
   const lead = Math.min(pinned === undefined ? 0 : pinned + 1, items.length);
   const lines = Math.ceil((items.length - lead) / columns);
   const { rest, measure, visible, before, height, isNearEnd } = useVisibleRows(area, lines, lead + (header == null ? 0 : 1));
-  const row = (index: number) => <DrawnRow key={index} drawRow={drawRow} item={items[index] as Item} index={index} last={index + 1 === items.length} />;
+  const row = (index: number) => (
+    <DrawnRow key={index} drawRow={drawRow} item={items[index] as Item} index={index} last={index + 1 === items.length} />
+  );
 
   const told = useRef<readonly Item[]>(null);
   useEffect(() => {

@@ -25,7 +25,8 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
     overscan: SPARE_ROWS,
     measureElement: exactHeight,
     // A list that is hidden or not laid out keeps rows for a screen.
-    observeElementRect: (instance, tell) => observeElementRect(instance, (rect) => tell({ ...rect, height: rect.height || display.height })),
+    observeElementRect: (instance, tell) =>
+      observeElementRect(instance, (rect) => tell({ ...rect, height: rect.height || display.height })),
   });
   const lines = virtualizer.getVirtualItems();
   const height = virtualizer.getTotalSize();

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { display } from "@/native/display";
-import { LoadingView } from "@/screen/LoadingView/LoadingView";
+import { LoadingView } from "../LoadingView/LoadingView";
 import { recordOf, textOf, type PageToAppMessage } from "./messages";
 import { openLink, openPictures } from "./openFromPage";
 import { PageHistory } from "./PageHistory";

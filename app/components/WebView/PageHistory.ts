@@ -1,4 +1,4 @@
-import { webAddress } from "@/screen/webAddress";
+import { webAddress } from "@/common/webAddress";
 
 /** The way that somebody has taken through a page's links. Browsers don't tell the history of a foreign frame, so the page reports it. */
 export class PageHistory {

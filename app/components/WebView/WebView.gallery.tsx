@@ -8,7 +8,10 @@ const notice = `
 <table><tr><th>项目</th><th>金额</th><th>日期</th></tr><tr><td>本金</td><td>100 万元</td><td>11-15</td></tr><tr><td>收益</td><td>1.32 万元</td><td>11-15</td></tr></table>
 <p>详情请见<a href="https://example.com/notice">兑付公告</a>。</p>`;
 
-const article = { title: "家族信托不只是富豪的事", content: `<img src="${image.blank.article}"><p>越来越多的企业主用它安排子女教育、养老和资产隔离。</p>` };
+const article = {
+  title: "家族信托不只是富豪的事",
+  content: `<img src="${image.blank.article}"><p>越来越多的企业主用它安排子女教育、养老和资产隔离。</p>`,
+};
 
 export default {
   富文本: <WebView data={{ description: notice }} />,

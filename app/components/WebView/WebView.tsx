@@ -8,7 +8,8 @@ export function WebView(props: WebViewProps) {
   const { source, data, fetchUri = true, style } = props;
   const page = shownPage({ source, data, fetchUri });
   if (!page) return <PageNotice text="这个网页地址无法打开" style={style} />;
-  if ("address" in page && !canBeFramed(page.address)) return <PageNotice text="这个网页需要在浏览器中查看" address={page.address} style={style} />;
+  if ("address" in page && !canBeFramed(page.address))
+    return <PageNotice text="这个网页需要在浏览器中查看" address={page.address} style={style} />;
   // Another page begins anew, with its own height and its own first content.
   return <PageFrame key={`${fetchUri} ${"address" in page ? page.address : page.template}`} {...props} page={page} />;
 }

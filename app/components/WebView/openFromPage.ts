@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
+import { webAddress } from "@/common/webAddress";
 import { navigation } from "@/navigation/navigation";
 import { screenToOpen } from "@/navigation/screenToOpen";
-import { webAddress } from "@/screen/webAddress";
 
 const { MODEL } = enumType.showType;
 

@@ -1,4 +1,4 @@
-import { webAddress } from "@/screen/webAddress";
+import { webAddress } from "@/common/webAddress";
 import { isTemplate, type Template } from "./templatePage";
 
 /** The name of a template, or the address of a page. */

@@ -1,7 +1,7 @@
 import { newUUID } from "@/native/newUUID";
-import style from "./page/article.css?raw";
 import articleScript from "./page/article.js?raw";
 import bridgeScript from "./page/bridge.js?raw";
+import style from "./page/article.css?raw";
 
 const templates = ["content", "edit_content", "history", "infor_content", "plain"] as const;
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Latest } from "@/common/Latest";
 import { display } from "@/native/display";
 import { api } from "@/net/api";
-import { Latest } from "@/screen/Latest";
 import type { AppToPageMessage } from "./messages";
 import type { PageContent } from "./shownPage";
 

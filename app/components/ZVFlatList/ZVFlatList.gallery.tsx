@@ -15,7 +15,11 @@ const clues = Array.from({ length: 45 }, (_, index): Clue => ({ name: `访客 ${
 const soon = (param: Page<Clue>) => new Promise<LeadsReply<Page<Clue>>>((resolve) => setTimeout(resolve, 600, { success: true, param }));
 
 const getClues = ({ page = 0, pageSize = 20 }: Paging) =>
-  soon({ content: clues.slice(page * pageSize, (page + 1) * pageSize), totalElements: clues.length, last: (page + 1) * pageSize >= clues.length });
+  soon({
+    content: clues.slice(page * pageSize, (page + 1) * pageSize),
+    totalElements: clues.length,
+    last: (page + 1) * pageSize >= clues.length,
+  });
 const getNone = () => soon({ content: [], totalElements: 0, last: true });
 const wait = () => new Promise<LeadsReply<Page<Clue>>>(() => {});
 
@@ -33,7 +37,12 @@ const size = { display: "flex", height: 420 };
 export default {
   列表头与分隔线: (
     <div style={size}>
-      <ZVFlatList api={getClues} renderItem={drawClue} renderHeader={drawTotal} renderSeparator={() => <div style={style.borderBottom} />} />
+      <ZVFlatList
+        api={getClues}
+        renderItem={drawClue}
+        renderHeader={drawTotal}
+        renderSeparator={() => <div style={style.borderBottom} />}
+      />
     </div>
   ),
   首次加载中: (

@@ -1,14 +1,14 @@
 import { DotLoading } from "antd-mobile";
 import { type ReactNode, useEffect, useImperativeHandle, useMemo, useRef, useState, useSyncExternalStore } from "react";
 import { theme } from "@/common/theme";
-import { LoadingView } from "@/screen/LoadingView/LoadingView";
 import { EmptyView } from "../EmptyView/EmptyView";
+import { LoadingView } from "../LoadingView/LoadingView";
 import type { ListCall, PageRowOf } from "../paging/ListCall";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
 import { VirtualRows } from "../VirtualRows/VirtualRows";
 import { PageRequests } from "./PageRequests";
-import styles from "./ZVFlatList.module.css";
 import type { AnyPageList, ZVFlatListProps } from "./ZVFlatListProps";
+import styles from "./ZVFlatList.module.css";
 
 export type { ZVFlatListHandle } from "./ZVFlatListProps";
 
@@ -26,14 +26,18 @@ function PageList(props: AnyPageList) {
 
   useEffect(() => requests.take(props));
   useEffect(() => () => requests.stop(), [requests]);
-  useImperativeHandle(props.ref, () => ({
-    getAllData: () => requests.call.getState().content.data,
-    refresh: (rows) => (rows ? requests.showRows(rows) : void requests.refresh()),
-    scrollToOffset: ({ offset, animated }) => area.current?.scrollTo({ top: offset, behavior: animated ? "smooth" : "auto" }),
-    handleRefresh: () => void requests.refresh(),
-    handleLoadMore: () => void requests.call.loadMore(),
-    startRequst: requests.start,
-  }), [requests]);
+  useImperativeHandle(
+    props.ref,
+    () => ({
+      getAllData: () => requests.call.getState().content.data,
+      refresh: (rows) => (rows ? requests.showRows(rows) : void requests.refresh()),
+      scrollToOffset: ({ offset, animated }) => area.current?.scrollTo({ top: offset, behavior: animated ? "smooth" : "auto" }),
+      handleRefresh: () => void requests.refresh(),
+      handleLoadMore: () => void requests.call.loadMore(),
+      startRequst: requests.start,
+    }),
+    [requests],
+  );
 
   const drawRow = useMemo(() => {
     const { renderItem, renderSeparator } = props;

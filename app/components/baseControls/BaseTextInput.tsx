@@ -1,9 +1,17 @@
-import { useImperativeHandle, useRef, type ChangeEvent, type ComponentProps, type CSSProperties, type KeyboardEvent, type Ref } from "react";
-import styles from "./BaseTextInput.module.css";
+import {
+  useImperativeHandle,
+  useRef,
+  type ChangeEvent,
+  type ComponentProps,
+  type CSSProperties,
+  type KeyboardEvent,
+  type Ref,
+} from "react";
 import { checkText } from "./checkText";
 import { inputModeOf, wholeNumberIn, type KeyboardType } from "./keyboards";
 import { isReturn, keepCaret } from "./typing";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
+import styles from "./BaseTextInput.module.css";
 
 export interface TextField {
   focus(): void;

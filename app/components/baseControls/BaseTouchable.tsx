@@ -1,7 +1,7 @@
 import type { ComponentProps, CSSProperties, MouseEvent } from "react";
-import styles from "./BaseTouchable.module.css";
 import { useLongPress } from "./useLongPress";
 import { usePressGate } from "./usePressGate";
+import styles from "./BaseTouchable.module.css";
 
 export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onClick" | "type"> {
   onPress?: (event: MouseEvent) => void;
@@ -16,7 +16,16 @@ export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onCl
 const TWO_QUICK_TAPS = 400;
 
 export function BaseTouchable(props: BaseTouchableProps) {
-  const { onPress, onLongPress, activeOpacity = 0.6, debounceMillisecond = TWO_QUICK_TAPS, className = "", style, children, ...others } = props;
+  const {
+    onPress,
+    onLongPress,
+    activeOpacity = 0.6,
+    debounceMillisecond = TWO_QUICK_TAPS,
+    className = "",
+    style,
+    children,
+    ...others
+  } = props;
   const pass = usePressGate(debounceMillisecond);
   const { wasLong, ...holding } = useLongPress(onLongPress);
 

@@ -17,7 +17,13 @@ export function Collapsible({ collapsed = true, align = "top", duration = 300, s
   if (!collapsed && !wasOpen) setWasOpen(true);
 
   return (
-    <div className={styles.area} data-collapsed={collapsed} data-align={align} inert={collapsed} style={{ transitionDuration: `${duration}ms`, ...style }}>
+    <div
+      className={styles.area}
+      data-collapsed={collapsed}
+      data-align={align}
+      inert={collapsed}
+      style={{ transitionDuration: `${duration}ms`, ...style }}
+    >
       <div className={styles.content}>{wasOpen && children}</div>
     </div>
   );

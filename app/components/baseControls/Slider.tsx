@@ -25,7 +25,15 @@ export interface SliderProps {
 }
 
 export function Slider(props: SliderProps) {
-  const { value = 0, minimumValue = 0, maximumValue = 1, step = 0.01, limitMaxValue = maximumValue, onValueChange, onSlidingComplete } = props;
+  const {
+    value = 0,
+    minimumValue = 0,
+    maximumValue = 1,
+    step = 0.01,
+    limitMaxValue = maximumValue,
+    onValueChange,
+    onSlidingComplete,
+  } = props;
   const [given, setGiven] = useState(value);
   const [current, setCurrent] = useState(value);
   if (value !== given) {
@@ -58,7 +66,11 @@ export function Slider(props: SliderProps) {
 }
 
 function Thumb({ thumbImage, thumbStyle }: SliderProps) {
-  return thumbImage ? <img className={styles.picture} src={thumbImage} alt="" draggable={false} style={thumbStyle} /> : <i className={styles.disc} style={thumbStyle} />;
+  return thumbImage ? (
+    <img className={styles.picture} src={thumbImage} alt="" draggable={false} style={thumbStyle} />
+  ) : (
+    <i className={styles.disc} style={thumbStyle} />
+  );
 }
 
 function looks({ style, trackStyle, minimumTrackTintColor, maximumTrackTintColor }: SliderProps): CSSProperties {

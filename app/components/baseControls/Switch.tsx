@@ -28,5 +28,15 @@ export function Switch({ value = false, onPress, disabled, ref, "aria-label": la
     setIsOn(!isOn);
     onPress?.(!isOn);
   };
-  return <button type="button" role="switch" className={styles.switch} aria-checked={isOn} aria-label={label} disabled={disabled} onClick={flip} />;
+  return (
+    <button
+      type="button"
+      role="switch"
+      className={styles.switch}
+      aria-checked={isOn}
+      aria-label={label}
+      disabled={disabled}
+      onClick={flip}
+    />
+  );
 }

@@ -9,13 +9,18 @@ import { Switch } from "./Switch";
 
 const white = { padding: 14, background: "#fff" } as const;
 
-const Live = <Value,>({ first, children }: { first: Value; children: (value: Value, change: (value: Value) => void) => ReactNode }) => children(...useState(first));
+const Live = <Value,>({ first, children }: { first: Value; children: (value: Value, change: (value: Value) => void) => ReactNode }) =>
+  children(...useState(first));
 
 export default {
   "BaseTextInput：空着、填好、多行": (
     <div style={{ ...white, display: "grid", gap: 14 }}>
       <Live first="">{(value, change) => <BaseTextInput value={value} placeholder="请输入客户姓名" onChangeText={change} />}</Live>
-      <Live first="13812345678">{(value, change) => <BaseTextInput value={value} aria-label="手机号" maxLength={11} valid={{ type: "mobile" }} onChangeText={change} />}</Live>
+      <Live first="13812345678">
+        {(value, change) => (
+          <BaseTextInput value={value} aria-label="手机号" maxLength={11} valid={{ type: "mobile" }} onChangeText={change} />
+        )}
+      </Live>
       <Live first={"周五下午三点到访。\n带上上季度的持仓报告。"}>
         {(value, change) => <BaseTextInput value={value} aria-label="备注" multiline autoHeight onChangeText={change} />}
       </Live>

@@ -1,4 +1,4 @@
-import { Latest } from "@/screen/Latest";
+import { Latest } from "@/common/Latest";
 import type { ListCall } from "./ListCall";
 
 export interface Question {

@@ -1,7 +1,7 @@
 import { type CSSProperties, type ReactNode, type Ref, type UIEventHandler, useEffect, useImperativeHandle, useRef } from "react";
 import type { ScrollValue } from "./ScrollValue";
-import styles from "./TabStrip.module.css";
 import { useUnderline } from "./useUnderline";
+import styles from "./TabStrip.module.css";
 
 export interface TabStripHandle {
   /** Scrolls the tab to the middle, as far as the strip reaches. */

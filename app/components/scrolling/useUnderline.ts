@@ -10,7 +10,11 @@ export function useUnderline(scrollValue: ScrollValue, restingWidth: number, col
     const { style, parentElement } = line.current!;
     const tabs = ([...parentElement!.children] as HTMLElement[]).slice(0, -1);
     const position = scrollValue.value;
-    const span = underlineAt(position, tabs.map(({ offsetLeft: left, offsetWidth: width }) => ({ left, width })), restingWidth);
+    const span = underlineAt(
+      position,
+      tabs.map(({ offsetLeft: left, offsetWidth: width }) => ({ left, width })),
+      restingWidth,
+    );
     if (!span) return;
     const glides = Number.isInteger(position) && style.transform !== "";
     style.transition = glides ? "" : "none";

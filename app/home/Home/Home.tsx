@@ -1,7 +1,7 @@
 import { image, screenName } from "@/common";
 import type { TabProps } from "@/common/tabModel";
-import { HSpaceing, Screen, Setting } from "@/components/uiKit";
 import type { NavigatorEvent } from "@/navigation/Navigator";
+import { HSpaceing, Screen, Setting } from "@/uiKit";
 
 const AVATAR_SIZE = 40;
 
@@ -25,7 +25,11 @@ export class Home extends Screen<Partial<TabProps>> {
     return (
       <>
         {HSpaceing}
-        <Setting type="button" item={{ icon, name: user.name, value: "个人信息" }} onPress={() => this.pushModal(screenName.USER_PROFILE)} />
+        <Setting
+          type="button"
+          item={{ icon, name: user.name, value: "个人信息" }}
+          onPress={() => this.pushModal(screenName.USER_PROFILE)}
+        />
         {this.renderEmpty({ source: image.blank.product, title: "敬请期待" })}
       </>
     );

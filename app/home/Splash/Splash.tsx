@@ -1,10 +1,10 @@
 import { global, screenName, storage, track } from "@/common";
-import { Screen } from "@/components/uiKit";
-import { webAddress } from "@/screen/webAddress";
+import { webAddress } from "@/common/webAddress";
 import { store } from "@/store";
 import { type SplashRecord } from "@/store/appActions";
 import { globalActions } from "@/store/globalActions";
 import { loadAD } from "@/store/pageDescription";
+import { Screen } from "@/uiKit";
 import styles from "./Splash.module.css";
 
 const SECONDS = 3;

@@ -65,5 +65,8 @@ export const account = {
   checkVersion: v1<Nothing, VersionInfo>("/common/versionAndroid.json"),
   logout: v1<Nothing>("/advisor/logout.json"),
   /** The answer is the new picture's address. */
-  uploadHeadPortrait: multipart<[pictures: FilePart[]], ApiResult<string>>("/advisor/uploadIcon.json", { signType: "none", record: () => ({}) }),
+  uploadHeadPortrait: multipart<[pictures: FilePart[]], ApiResult<string>>("/advisor/uploadIcon.json", {
+    signType: "none",
+    record: () => ({}),
+  }),
 };

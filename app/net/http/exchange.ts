@@ -1,15 +1,19 @@
-import { beforeTimeOut } from "./beforeTimeOut";
+import { env } from "@/common/env";
+import { global } from "@/common/global";
 import { signOutIfCurrent } from "./onSignedOut";
-
-/** A service's answer as it came. */
-export interface ServerReply {
-  success?: boolean;
-  code?: number | null;
-  msg?: string;
-  [field: string]: unknown;
-}
+import { replyOf, type ServerReply } from "./replies";
 
 const signInExpired = 1001;
+
+/** What every request carries, uploads excepted. */
+export function commonHeaders(): Record<string, string> {
+  return {
+    Accept: "application/json",
+    "X-Requested-With": "XMLHttpRequest",
+    "x-channel": "application",
+    version: env.version,
+  };
+}
 
 /** Sends a request that carries the token and reads its reply. Fails where none came that can be read. */
 export async function exchange(address: string, init: RequestInit, token: string | null): Promise<ServerReply> {
@@ -22,10 +26,16 @@ export async function exchange(address: string, init: RequestInit, token: string
   return reply;
 }
 
+/** Fails with "TIMEOUT" when the answer takes too long. The transfer goes on, and its late reply is ignored. */
+export function beforeTimeOut<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error("TIMEOUT")), global.TIME_OUT_MS);
+    void answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
 /** Refusals up to 500 explain themselves in their body. */
 async function readBody(response: Response): Promise<ServerReply> {
   if (response.status < 200 || response.status > 500) throw new Error(response.statusText);
-  const reply: unknown = JSON.parse(await response.text());
-  if (typeof reply !== "object" || reply === null) throw new Error();
-  return reply as ServerReply;
+  return replyOf(JSON.parse(await response.text()));
 }

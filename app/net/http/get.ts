@@ -1,12 +1,10 @@
 import { env } from "@/common/env";
 import type { FormRecord } from "../call";
-import { beforeTimeOut } from "./beforeTimeOut";
-import { commonHeaders } from "./commonHeaders";
-import { exchange } from "./exchange";
-import { failure, type Failure } from "./failure";
+import { takeToken } from "./envelopes";
+import { beforeTimeOut, commonHeaders, exchange } from "./exchange";
 import { formEncoding } from "./formEncoding";
 import { contentType } from "./protocols";
-import { takeToken } from "./takeToken";
+import { failure, type Failure } from "./replies";
 
 export interface GetOptions {
   /** Always joined with "/", whatever the two end and begin with. */

@@ -54,7 +54,14 @@ describe("the form services", () => {
   it("are told the page and the order beside the parameters", async () => {
     const { body } = await sent("v1", { token: "other", pageNo: 2, pageSize: 10, orderBy: "name", id: 1 });
     const param = { orderBy: "name", id: 1 };
-    expect(envelopeOf(body)).toEqual({ token: "other", pageNo: 2, pageSize: 10, orderBy: "name", param, sign: md5(`${JSON.stringify(param)},app-key`) });
+    expect(envelopeOf(body)).toEqual({
+      token: "other",
+      pageNo: 2,
+      pageSize: 10,
+      orderBy: "name",
+      param,
+      sign: md5(`${JSON.stringify(param)},app-key`),
+    });
   });
 
   it("take a page number of 0 for an ordinary parameter", async () => {

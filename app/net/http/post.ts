@@ -1,10 +1,8 @@
 import type { FormRecord } from "../call";
-import { commonHeaders } from "./commonHeaders";
-import { exchange } from "./exchange";
-import { failure } from "./failure";
+import { takeToken } from "./envelopes";
+import { commonHeaders, exchange } from "./exchange";
 import { protocols, type SignType } from "./protocols";
-import { takeToken } from "./takeToken";
-import { toApiResult } from "./toApiResult";
+import { failure, toApiResult } from "./replies";
 
 export interface PostOptions {
   /** Joined as they are. */

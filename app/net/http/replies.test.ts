@@ -5,7 +5,8 @@ import { userStorage } from "@/storage/userStorage";
 import { fakeFetch } from "../fakeFetch";
 import { get, getRaw, onSignedOut, post } from "./index";
 
-const ask = (signType: "v1" | "v2" | "v3", token?: string) => post({ url: { prefix: "https://host", path: "/x" }, param: { token }, signType });
+const ask = (signType: "v1" | "v2" | "v3", token?: string) =>
+  post({ url: { prefix: "https://host", path: "/x" }, param: { token }, signType });
 const read = (token?: string) => get({ url: { prefix: "https://host", path: "x" }, data: { token }, needServiceChannel: true });
 
 beforeEach(() => userStorage.saveUser({ token: "current" } as User));

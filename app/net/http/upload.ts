@@ -1,8 +1,7 @@
 import { localFiles } from "@/native/localFiles";
 import type { FilePart, FormRecord } from "../call";
-import { formEnvelope } from "./envelopes";
-import { failure } from "./failure";
-import { takeToken } from "./takeToken";
+import { formEnvelope, takeToken } from "./envelopes";
+import { failure, replyOf } from "./replies";
 
 export interface UploadOptions {
   url: { prefix: string; path: string };
@@ -22,7 +21,7 @@ export async function upload({ url, param: record, token: sendToken = true, sign
     body.append("data", JSON.stringify(await dataPart(param, sendToken ? token : undefined, signType)));
     // The browser itself names the content type, with the boundary that it chose.
     const response = await fetch(url.prefix + url.path, { method: "POST", headers: { Authorization: `bearer ${token}` }, body });
-    return await response.json();
+    return replyOf(await response.json());
   } catch (error) {
     return failure(error);
   }

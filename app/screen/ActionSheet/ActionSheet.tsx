@@ -1,6 +1,6 @@
 import { ActionSheet as Sheet } from "antd-mobile";
 import { Component } from "react";
-import type { Overlay } from "../overlays";
+import type { Overlay } from "@/components/Overlay";
 import styles from "./ActionSheet.module.css";
 
 export interface ActionSheetSettings {

@@ -17,7 +17,8 @@ const LARGEST_ZOOM = 2;
 /** The placement when the distance between two fingers has grown by the factor since `start`. */
 export function pinched(start: Placement, factor: number, view: Size): Placement {
   const zoom = Math.min(Math.max(factor * start.zoom, 1), LARGEST_ZOOM);
-  const along = (offset: number, length: number) => withinEdges((offset - centred(start.zoom, length)) * factor + centred(zoom, length), zoom, length);
+  const along = (offset: number, length: number) =>
+    withinEdges((offset - centred(start.zoom, length)) * factor + centred(zoom, length), zoom, length);
   return { zoom, left: along(start.left, view.width), top: along(start.top, view.height) };
 }
 

@@ -18,7 +18,11 @@ function open(params: Partial<H5ScreenParams> = {}) {
   render(<H5Screen ref={(opened) => void (screen = opened ?? screen)} source={{ uri: `${site}/a` }} {...params} />);
   const contentWindow = { postMessage: (text: string) => posted(JSON.parse(text).event) };
   Object.defineProperty(dom.getByTitle("网页内容"), "contentWindow", { value: contentWindow });
-  return { push: vi.spyOn(screen, "pushModal").mockReturnValue(), show: vi.spyOn(screen, "showModal").mockReturnValue(), back: vi.spyOn(screen, "back").mockReturnValue() };
+  return {
+    push: vi.spyOn(screen, "pushModal").mockReturnValue(),
+    show: vi.spyOn(screen, "showModal").mockReturnValue(),
+    back: vi.spyOn(screen, "back").mockReturnValue(),
+  };
 }
 
 const say = (type: string, data?: object) => act(() => screen.handleMessage({ type, data }));

@@ -1,17 +1,17 @@
-import { recordOf, textOf, type PageToAppMessage } from "@/components/WebView/messages";
-import type { PageSource } from "@/components/WebView/shownPage";
-import { WebView } from "@/components/WebView/WebView";
-import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps";
 import { enumType } from "@/common/enumType";
 import { image } from "@/common/image";
 import { screenName } from "@/common/screenName";
 import { theme } from "@/common/theme";
+import { webAddress } from "@/common/webAddress";
+import { recordOf, textOf, type PageToAppMessage } from "@/components/WebView/messages";
+import type { PageSource } from "@/components/WebView/shownPage";
+import { WebView } from "@/components/WebView/WebView";
+import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps";
 import { appState } from "@/native/appState";
 import { ShareUtil } from "@/native/ShareUtil";
 import { Header } from "../Header/Header";
 import { Screen } from "../Screen";
 import type { WechatTarget } from "../services/Sharing";
-import { webAddress } from "../webAddress";
 import styles from "./H5Screen.module.css";
 
 export interface H5ScreenParams {

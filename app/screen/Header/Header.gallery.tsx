@@ -6,7 +6,7 @@ const blue = { style: { backgroundColor: theme.color.primary }, titleStyle: { co
 
 export default {
   返回和标题: <Header {...blue} title="客户信息" />,
-  "太长的标题": <Header {...blue} title="稳盈三号私募证券投资基金季度报告" />,
+  太长的标题: <Header {...blue} title="稳盈三号私募证券投资基金季度报告" />,
   "右边的文字，还不能按": <Header {...blue} title="编辑客户" leftTitle="取消" rightTitle="保存" />,
   "右边的文字，可以按": <Header {...blue} title="编辑客户" leftTitle="取消" rightTitle="保存" rightState />,
   "右边的图标，没有返回": <Header {...blue} title="客户" visibleLeftItem={false} rightIcon={image.icon.add} rightLabel="添加客户" />,

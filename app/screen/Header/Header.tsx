@@ -56,7 +56,12 @@ function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel =
   if (leftItem) return leftItem;
   const press = () => (onPressLeft ? onPressLeft() : (navigator ?? Navigator).pop());
   return (
-    <button type="button" className={leftTitle ? styles.leftText : styles.leftIcon} aria-label={leftTitle ? undefined : leftLabel} onClick={press}>
+    <button
+      type="button"
+      className={leftTitle ? styles.leftText : styles.leftIcon}
+      aria-label={leftTitle ? undefined : leftLabel}
+      onClick={press}
+    >
       {leftTitle || <img src={leftIcon} alt="" />}
     </button>
   );

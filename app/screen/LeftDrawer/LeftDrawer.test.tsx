@@ -8,7 +8,8 @@ import { LeftDrawer } from "./LeftDrawer";
 const closeDrawer = vi.fn<Navigator["closeDrawer"]>();
 
 const options = ["全部客户", "已投客户", "营销线索客户"].map((title) => ({ title }));
-const publish = (record: Partial<LeftDrawerOptions>) => act(async () => GlobalNotification.updateLeftDrawerOptionsListeners({ title: "客户分类", options, ...record }));
+const publish = (record: Partial<LeftDrawerOptions>) =>
+  act(async () => GlobalNotification.updateLeftDrawerOptionsListeners({ title: "客户分类", options, ...record }));
 const marked = () => dom.queryAllByRole("menuitemradio", { checked: true }).map(({ textContent }) => textContent);
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
-import { DrawerListMenu } from "@/components/DrawerListMenu/DrawerListMenu";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
+import { DrawerListMenu } from "@/components/DrawerListMenu/DrawerListMenu";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { Screen } from "../Screen";
 

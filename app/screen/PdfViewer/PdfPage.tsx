@@ -24,7 +24,10 @@ export function PdfPage({ document, number }: Props) {
     return () => observer.disconnect();
   }, []);
 
-  useEffect(() => (isNear ? drawPage({ document, number, sheet: sheet.current!, onRatio: setRatio }) : undefined), [document, number, isNear]);
+  useEffect(
+    () => (isNear ? drawPage({ document, number, sheet: sheet.current!, onRatio: setRatio }) : undefined),
+    [document, number, isNear],
+  );
 
   return <figure ref={sheet} className={styles.page} style={{ aspectRatio: ratio }} aria-label={`第 ${number} 页`} />;
 }

@@ -1,6 +1,6 @@
 import type { PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
 import { useEffect, useEffectEvent, useState } from "react";
-import { LoadingView } from "../LoadingView/LoadingView";
+import { LoadingView } from "@/components/LoadingView/LoadingView";
 import type { OpenPdf } from "./openPdf";
 import { PdfPage } from "./PdfPage";
 import styles from "./PdfPages.module.css";

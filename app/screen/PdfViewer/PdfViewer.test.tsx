@@ -17,12 +17,21 @@ async function share(params: Partial<PdfViewerParams>, answer: Awaited<ReturnTyp
   render(<PdfViewer ref={(screen) => void (viewer ??= screen)} uri={uri} title="条款" {...params} />);
   const toast = vi.spyOn(viewer!, "showToast").mockReturnValue();
   await viewer!.onShareWechat("微信好友");
-  return { asked: ask.mock.calls.length, links: sent.mock.calls.map(([, , link, title]) => [link, title]), toasts: toast.mock.calls.flat() };
+  return {
+    asked: ask.mock.calls.length,
+    links: sent.mock.calls.map(([, , link, title]) => [link, title]),
+    toasts: toast.mock.calls.flat(),
+  };
 }
 
 it.each([
   ["a watermarked copy", {}, { success: true, data: { [uri]: `${uri}?mark` } }, { asked: 1, links: [[`${uri}?mark`, "条款"]], toasts: [] }],
-  ["what the opener gave instead", { shareData: { url: "https://x.example", title: "产品" } }, { success: false }, { asked: 0, links: [["https://x.example", "产品"]], toasts: [] }],
+  [
+    "what the opener gave instead",
+    { shareData: { url: "https://x.example", title: "产品" } },
+    { success: false },
+    { asked: 0, links: [["https://x.example", "产品"]], toasts: [] },
+  ],
   ["nothing when there is no copy, and says why", {}, { success: false, msg: "文件过大" }, { asked: 1, links: [], toasts: ["文件过大"] }],
   ["nothing when the copy has no address", {}, { success: true, data: {} }, { asked: 1, links: [], toasts: ["分享失败，请稍后再试"] }],
 ])("shares %s", async (_, params, answer, expected) => {

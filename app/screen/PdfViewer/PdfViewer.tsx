@@ -1,11 +1,12 @@
-import { share } from "@/components/Share/share";
-import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
 import { buildConfig } from "@/common/buildConfig";
 import { image } from "@/common/image";
 import { theme } from "@/common/theme";
+import { share } from "@/components/Share/shareCard";
+import type { ShareContent } from "@/components/Share/SharePanel";
+import type { ShareAction } from "@/components/ShareSelector/ShareAction";
+import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
 import { api } from "@/net/api";
 import { Header } from "../Header/Header";
-import type { ShareAction, ShareContent } from "../overlays";
 import { Screen } from "../Screen";
 import type { WechatTarget } from "../services/Sharing";
 import { PdfPages } from "./PdfPages";

@@ -1,5 +1,5 @@
 import { getDocument, PDFWorker, VerbosityLevel, type PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
-import { webAddress } from "../webAddress";
+import { webAddress } from "@/common/webAddress";
 import { pdfFiles } from "./pdfFiles";
 
 export interface OpenPdf {

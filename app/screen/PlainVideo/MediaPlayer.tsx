@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
-import { webAddress } from "../webAddress";
+import { webAddress } from "@/common/webAddress";
 import styles from "./PlainVideo.module.css";
 
 export interface MediaPlayerHandle {

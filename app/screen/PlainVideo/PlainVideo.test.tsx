@@ -9,7 +9,14 @@ it("leaves the video's full screen first, then stops it and closes", () => {
   const pop = vi.fn<() => void>();
   const navigator = { isInFront: () => true, onEvent: () => () => {}, pop } satisfies Partial<Navigator> as unknown as Navigator;
   let screen: PlainVideo | null = null;
-  const { container } = render(<PlainVideo ref={(opened) => void (screen ??= opened)} navigator={navigator} showType="push-pop" videoUrl="https://site.example/a.mp4" />);
+  const { container } = render(
+    <PlainVideo
+      ref={(opened) => void (screen ??= opened)}
+      navigator={navigator}
+      showType="push-pop"
+      videoUrl="https://site.example/a.mp4"
+    />,
+  );
   const video = container.querySelector("video")!;
   const pause = vi.spyOn(video, "pause").mockReturnValue();
   const fullScreen = { fullscreenElement: video as Element | null, exitFullscreen: async () => void (fullScreen.fullscreenElement = null) };

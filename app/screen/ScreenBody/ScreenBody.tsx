@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { display } from "@/native/display";
-import styles from "./ScreenBody.module.css";
 import { useFocusInView } from "./useFocusInView";
+import styles from "./ScreenBody.module.css";
 
 interface Props {
   /** What header, tab bar and footer take from the frame's height. */

@@ -31,7 +31,13 @@ export class Tabbar extends Component<Props> {
     return (
       <div className={styles.bar} role="tablist">
         {tabs.slice(0, visibleLength).map((tab, position) => (
-          <button key={tab.screenName} type="button" role="tab" aria-selected={position === index} onClick={() => this.tabSelected(position)}>
+          <button
+            key={tab.screenName}
+            type="button"
+            role="tab"
+            aria-selected={position === index}
+            onClick={() => this.tabSelected(position)}
+          >
             <TabIcon tab={tab} selected={position === index} />
             {tab.title}
           </button>

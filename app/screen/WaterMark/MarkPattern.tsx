@@ -19,7 +19,10 @@ export function MarkPattern({ text, fontSize, above, beside }: Mark) {
         {lines.map((line) => (
           <div key={line} className={styles.line}>
             {items.map((item) => (
-              <span key={item} style={{ margin: line % 2 === 0 ? `${above}px ${beside}px ${above}px 0` : `${above}px 0 ${above}px ${beside}px` }}>
+              <span
+                key={item}
+                style={{ margin: line % 2 === 0 ? `${above}px ${beside}px ${above}px 0` : `${above}px 0 ${above}px ${beside}px` }}
+              >
                 {text}
               </span>
             ))}

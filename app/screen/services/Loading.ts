@@ -1,5 +1,5 @@
+import type { LoadingView } from "@/components/LoadingView/LoadingView";
 import type { Lifetime } from "../Lifetime";
-import type { LoadingView } from "../LoadingView/LoadingView";
 
 interface Host extends Pick<Lifetime, "later"> {
   loadingView: LoadingView | null;

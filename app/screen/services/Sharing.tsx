@@ -1,9 +1,11 @@
+import { STATUS_HEIGHT } from "@/common/layout";
+import type { Selector } from "@/components/ModalSelector/Selector";
+import { share } from "@/components/Share/shareCard";
+import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/SharePanel";
+import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
 import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
-import { share } from "@/components/Share/share";
-import { STATUS_HEIGHT } from "@/common/layout";
 import { api } from "@/net/api";
-import type { Selector, ShareAction, ShareContent, SharePanel, ShareResult } from "../overlays";
 import { StartedShare } from "./StartedShare";
 
 /** What the share sheet shares, and the entries that it offers. */

@@ -1,5 +1,5 @@
-import type { Screen } from "@/components/uiKit";
 import type { ApiResult } from "@/net/call";
+import type { Screen } from "@/uiKit";
 
 type Asking = Pick<Screen, "showLoading" | "hideLoading" | "showToast">;
 

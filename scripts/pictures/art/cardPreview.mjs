@@ -2,7 +2,8 @@ import { place } from "../kit/glyph.mjs";
 import { lettering } from "../kit/lettering.mjs";
 import { gradient, svg } from "../kit/svg.mjs";
 
-const bar = (x, y, width, colour = "#b9c6da", height = 4) => `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${colour}"/>`;
+const bar = (x, y, width, colour = "#b9c6da", height = 4) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${colour}"/>`;
 const person = (x, y, width, height) =>
   `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 40 40" preserveAspectRatio="xMidYMid slice">` +
   `<rect width="40" height="40" fill="#deebfd"/>` +
@@ -12,10 +13,21 @@ const dark = "#5c6f8f";
 
 /** The five card styles in small: where the photo, the name, the logo and the company stand. */
 const layouts = {
-  business: person(8, 16, 32, 44) + bar(46, 32, 28, dark, 5) + bar(46, 41, 20) + bar(46, 49, 34) + logo(76, 18) + bar(8, 66, 56) + bar(8, 73, 40),
-  simple: bar(10, 24, 32, dark, 5) + bar(10, 33, 22) + bar(10, 41, 36) + `<rect x="62" y="24" width="28" height="16" rx="3" fill="#ff9d5c"/>` + bar(10, 64, 60) + bar(10, 71, 44),
+  business:
+    person(8, 16, 32, 44) + bar(46, 32, 28, dark, 5) + bar(46, 41, 20) + bar(46, 49, 34) + logo(76, 18) + bar(8, 66, 56) + bar(8, 73, 40),
+  simple:
+    bar(10, 24, 32, dark, 5) +
+    bar(10, 33, 22) +
+    bar(10, 41, 36) +
+    `<rect x="62" y="24" width="28" height="16" rx="3" fill="#ff9d5c"/>` +
+    bar(10, 64, 60) +
+    bar(10, 71, 44),
   selfdom: `<path fill="#deebfd" d="M0 8h100v52H0z"/>${person(24, 8, 52, 52)}` + bar(10, 66, 30, dark, 5) + bar(10, 75, 40) + logo(74, 67),
-  minimalism: bar(10, 34, 34, dark, 5) + bar(10, 44, 24) + bar(10, 52, 38) + `<clipPath id="p"><circle cx="74" cy="45" r="16"/></clipPath><g clip-path="url(#p)">${person(58, 29, 32, 32)}</g>`,
+  minimalism:
+    bar(10, 34, 34, dark, 5) +
+    bar(10, 44, 24) +
+    bar(10, 52, 38) +
+    `<clipPath id="p"><circle cx="74" cy="45" r="16"/></clipPath><g clip-path="url(#p)">${person(58, 29, 32, 32)}</g>`,
   noLogoBusiness: person(0, 8, 44, 74) + bar(62, 20, 30, dark, 5) + bar(70, 29, 22) + bar(56, 37, 36) + bar(52, 66, 40) + bar(62, 73, 30),
 };
 

@@ -2,7 +2,8 @@ import { place } from "../kit/glyph.mjs";
 import { lettering } from "../kit/lettering.mjs";
 import { gradient, svg } from "../kit/svg.mjs";
 
-const bar = (x, y, width, height = 7, colour = "#e3e8f0") => `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${colour}"/>`;
+const bar = (x, y, width, height = 7, colour = "#e3e8f0") =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${colour}"/>`;
 const words = (text, x, y, size, colour, more = "") =>
   `<text x="${x}" y="${y}" font-size="${size}" fill="${colour}" font-family="PingFang SC,Noto Sans CJK SC,Microsoft YaHei,sans-serif"${more && ` ${more}`}>${text}</text>`;
 const middle = `text-anchor="middle"`;
@@ -14,7 +15,10 @@ const article =
   `<path fill="#f1f5fb" d="M0 0h319v190H0z"/><path fill="#fff" d="M40 18h239v172H40z"/>` +
   `<path fill="#f7f8fa" d="M40 18h239v34H40z"/>${place("x", "regular", 58, 35, 16, "#333")}${place("dots-three", "bold", 259, 35, 22, "#333")}` +
   words("公众号文章", 159.5, 40, 14, "#333", middle) +
-  bar(56, 66, 170, 11, "#c9d3e2") + bar(56, 84, 90) + `<path fill="#dbe8fb" d="M56 100h207v62H56z"/>${place("image", "duotone", 159, 131, 40, "#7fa9e6")}` + bar(56, 170, 207);
+  bar(56, 66, 170, 11, "#c9d3e2") +
+  bar(56, 84, 90) +
+  `<path fill="#dbe8fb" d="M56 100h207v62H56z"/>${place("image", "duotone", 159, 131, 40, "#7fa9e6")}` +
+  bar(56, 170, 207);
 
 const menu = [
   ["paper-plane-tilt", "发送"],
@@ -30,7 +34,10 @@ const menu = [
 
 /** How to take over an article: the menu of its page, then the link in that menu. */
 export function articleGuide(step) {
-  const body = step === "menu" ? article + ring(242, 18, 34, 34) + place("hand-pointing", "fill", 268, 62, 34, "#ff8739") : `${article}<path fill-opacity=".35" d="M40 18h239v172H40z"/><path fill="#f2f3f5" d="M40 104h239v86H40z"/>${menu}${ring(218, 111, 54, 67)}`;
+  const body =
+    step === "menu"
+      ? article + ring(242, 18, 34, 34) + place("hand-pointing", "fill", 268, 62, 34, "#ff8739")
+      : `${article}<path fill-opacity=".35" d="M40 18h239v172H40z"/><path fill="#f2f3f5" d="M40 104h239v86H40z"/>${menu}${ring(218, 111, 54, 67)}`;
   return svg(319, 190, body);
 }
 

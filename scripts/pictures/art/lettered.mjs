@@ -4,13 +4,21 @@ import { gradient, svg } from "../kit/svg.mjs";
 
 /** Lettering with a thick white rim and a coloured one around it, as on a sticker. */
 function rimmed(text, x, y, size, colour) {
-  const edge = (stroke, width) => lettering(text, x, y, size, { fill: stroke, more: `stroke="${stroke}" stroke-width="${width * (1000 / size)}" stroke-linejoin="round"` });
+  const edge = (stroke, width) =>
+    lettering(text, x, y, size, {
+      fill: stroke,
+      more: `stroke="${stroke}" stroke-width="${width * (1000 / size)}" stroke-linejoin="round"`,
+    });
   return `${gradient("a", lighter(colour, 0.25), colour, "down")}${edge(colour, 5)}${edge("#fff", 2.6)}${lettering(text, x, y, size, { fill: colour })}`;
 }
 
 /** A cheer in large letters. */
 export function caption(text, width, height, colour, size) {
-  return svg(width, height, `<g transform="rotate(-4 ${width / 2} ${height / 2})">${rimmed(text, width / 2, height / 2 + size * 0.37, size, colour)}</g>`);
+  return svg(
+    width,
+    height,
+    `<g transform="rotate(-4 ${width / 2} ${height / 2})">${rimmed(text, width / 2, height / 2 + size * 0.37, size, colour)}</g>`,
+  );
 }
 
 /** A figure of the praise counter. */

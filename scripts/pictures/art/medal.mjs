@@ -23,7 +23,9 @@ export function medal(metal, emblem, stars, title = "") {
   const [light, base, dark] = metals[metal];
   const leaf = (x, y, turn) => `<ellipse cx="0" cy="0" rx="5" ry="12" transform="translate(${x} ${y})rotate(${turn})"/>`;
   const side = [leaf(48, 142, -58), leaf(37, 121, -36), leaf(33, 98, -14), leaf(36, 75, 8), leaf(45, 54, 30)].join("");
-  const starRow = Array.from({ length: stars }, (_, index) => place("star", "fill", 120 + (index - (stars - 1) / 2) * 18, 138, 16, "#fff")).join("");
+  const starRow = Array.from({ length: stars }, (_, index) =>
+    place("star", "fill", 120 + (index - (stars - 1) / 2) * 18, 138, 16, "#fff"),
+  ).join("");
   const ribbon = title
     ? `<path fill="${dark}" d="M38 176h30v34l-14-9-16 9zM202 176h-30v34l14-9 16 9z"/><path fill="url(#r)" d="M52 166h136a6 6 0 0 1 6 6v28a6 6 0 0 1-6 6H52a6 6 0 0 1-6-6v-28a6 6 0 0 1 6-6z"/>${lettering(title, 120, 194, 23, { fill: "#fff", spacing: 3 })}`
     : `<path fill="url(#r)" d="M90 158l-16 58 22-10 14 18 12-54zM150 158l16 58-22-10-14 18-12-54z"/>`;

@@ -15,7 +15,10 @@ export function playingBars(size, colour) {
     [7, 0.7, "12;5;12"],
     [12, 1.1, "7;15;7"],
   ].map(([x, seconds, heights]) => {
-    const tops = heights.split(";").map((height) => 17 - Number(height)).join(";");
+    const tops = heights
+      .split(";")
+      .map((height) => 17 - Number(height))
+      .join(";");
     const [height] = heights.split(";");
     return (
       `<rect x="${x}" y="${17 - Number(height)}" width="3" height="${height}" rx="1.5">` +

@@ -18,6 +18,8 @@ export function scene(object, { sign = "magnifying-glass", signColour = "#5b9cf0
     `<path d="M20 28h6m-3-3v6M99 22h5m-2.5-2.5v5" stroke="#b9d0f0" stroke-width="1.8" stroke-linecap="round"/>` +
     `<circle cx="104" cy="78" r="2.2" fill="#c6daf5"/><circle cx="15" cy="82" r="1.8" fill="#c6daf5"/>` +
     `<g transform="translate(20 20)scale(.3125)">${filled}<g fill="${outline}">${glyph(object, "thin")}</g></g>` +
-    (sign ? `<circle cx="88" cy="86" r="12" fill="${signColour}" stroke="#fff" stroke-width="2.5"/>${place(sign, "bold", 88, 86, 14, "#fff")}` : "");
+    (sign
+      ? `<circle cx="88" cy="86" r="12" fill="${signColour}" stroke="#fff" stroke-width="2.5"/>${place(sign, "bold", 88, 86, 14, "#fff")}`
+      : "");
   return svg(size, size, drawing, { box: "0 0 120 120" });
 }

@@ -18,7 +18,10 @@ export const palette = {
 
 /** A colour mixed with white: the upper end of a gradient, or a tint. */
 export function lighter(colour, share = 0.32) {
-  const digits = colour.slice(1).replace(/^(.)(.)(.)$/, "$1$1$2$2$3$3").match(/../g);
+  const digits = colour
+    .slice(1)
+    .replace(/^(.)(.)(.)$/, "$1$1$2$2$3$3")
+    .match(/../g);
   const mixed = digits.map((pair) => Math.round(Number.parseInt(pair, 16) * (1 - share) + 255 * share));
   return `#${mixed.map((value) => value.toString(16).padStart(2, "0")).join("")}`;
 }

@@ -1,10 +1,10 @@
-import { file } from "../art/file.mjs";
 import { blue, mark, violet } from "../art/brand.mjs";
+import { file } from "../art/file.mjs";
+import { waves } from "../art/ground.mjs";
+import { penguin } from "../art/own.mjs";
 import { glassButton } from "../art/player.mjs";
 import { noPortrait } from "../art/portrait.mjs";
 import { scene } from "../art/scene.mjs";
-import { penguin } from "../art/own.mjs";
-import { waves } from "../art/ground.mjs";
 import { disc, drawnDisc, line, solid } from "../kit/icons.mjs";
 import { palette } from "../kit/palette.mjs";
 
@@ -12,16 +12,16 @@ const { brand, ink, grey, pale, white, red, orange, green, wechat, qq, teal } = 
 
 /** What belongs to no single area: the chrome, the share targets, the states of a page. */
 export const common = {
-  "back": line("caret-left", 22, white),
+  back: line("caret-left", 22, white),
   "back-white": line("arrow-left", 22, white),
   "back-black": line("caret-left", 22, ink),
-  "edit": line("note-pencil", 22, white),
-  "share": line("share-fat", 22, white),
+  edit: line("note-pencil", 22, white),
+  share: line("share-fat", 22, white),
   "share-blue": line("share-fat", 20, brand),
-  "download": line("download-simple", 20, grey),
-  "logo": mark(80, blue),
+  download: line("download-simple", 20, grey),
+  logo: mark(80, blue),
   "logo-plexa": mark(64, violet),
-  "avatar": noPortrait(64),
+  avatar: noPortrait(64),
   "business-card": waves(375, 223, "#2b8cff", "#0a5bd3"),
   "water-wave": waves(375, 200, "#3b97ff", "#0a6cf0"),
 

@@ -1,6 +1,6 @@
 import { waves } from "../art/ground.mjs";
-import { noPortrait } from "../art/portrait.mjs";
 import { thumb } from "../art/own.mjs";
+import { noPortrait } from "../art/portrait.mjs";
 import { disc, duo, line, solid, triangle } from "../kit/icons.mjs";
 import { palette } from "../kit/palette.mjs";
 

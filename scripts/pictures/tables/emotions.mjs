@@ -49,4 +49,6 @@ const drawings = [
   gesture("hands-praying", SIZE),
 ];
 
-export const emotions = Object.fromEntries(drawings.map((drawing, index) => [`im/emotions/e${String(index + 1).padStart(2, "0")}`, drawing]));
+export const emotions = Object.fromEntries(
+  drawings.map((drawing, index) => [`im/emotions/e${String(index + 1).padStart(2, "0")}`, drawing]),
+);

@@ -14,7 +14,23 @@ import { studio } from "./studio.mjs";
 import { tabs } from "./tabs.mjs";
 import { talent } from "./talent.mjs";
 
-const all = [common, blank, tabs, messages, account, customers, discovery, college, service, studio, leads, education, talent, screens, emotions];
+const all = [
+  common,
+  blank,
+  tabs,
+  messages,
+  account,
+  customers,
+  discovery,
+  college,
+  service,
+  studio,
+  leads,
+  education,
+  talent,
+  screens,
+  emotions,
+];
 
 /** Every picture by its place under `img/`, without the ending. */
 export const pictures = {};

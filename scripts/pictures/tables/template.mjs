@@ -50,7 +50,9 @@ const tabIcons = { home: "house", service: "hand-coins", studio: "briefcase", in
 
 function cube(width, height, from, to, icon, title) {
   const tall = height > width * 0.6;
-  const picture = tall ? place(icon, "fill", width * 0.62, height * 0.66, 86, "#ffffff66") : place(icon, "fill", width - 34, height * 0.58, 62, "#ffffff66");
+  const picture = tall
+    ? place(icon, "fill", width * 0.62, height * 0.66, 86, "#ffffff66")
+    : place(icon, "fill", width - 34, height * 0.58, 62, "#ffffff66");
   return waves(width, height, from, to, { more: picture + lettering(title, 14, 30, 17, { fill: "#fff", anchor: "start" }) });
 }
 

@@ -1,9 +1,9 @@
 import { md5 } from "js-md5";
 import type { User } from "@/common/User";
 import { files } from "@/native/files";
-import { getOrmCourse, getOrmCourseMedia } from "@/net/ormCourses";
-import * as downloadManager from "@/storage/downloadManager";
-import type { Media } from "@/storage/downloadRecords";
+import * as downloadManager from "@/storage/downloads/downloadManager";
+import type { Media } from "@/storage/downloads/downloadRecords";
+import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { userStorage } from "@/storage/userStorage";
 
 /** What the test asks of the page: the app's own store of offline courses, and nothing around it. */

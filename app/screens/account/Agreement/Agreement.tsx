@@ -1,5 +1,5 @@
 import { api } from "@/common";
-import { Screen, WebView } from "@/components/uiKit";
+import { Screen, WebView } from "@/uiKit";
 import { askServer } from "../askServer";
 import styles from "./Agreement.module.css";
 

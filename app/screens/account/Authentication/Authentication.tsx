@@ -1,10 +1,10 @@
 import { api, screenName, userStorage } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { Screen } from "@/components/uiKit";
+import { Screen } from "@/uiKit";
 import { askServer } from "../askServer";
 import { AUTHENTICATION_BAR_HEIGHT, AuthenticationBar } from "../parts/AuthenticationBar";
-import styles from "./Authentication.module.css";
 import { ClearableField } from "./ClearableField";
+import styles from "./Authentication.module.css";
 
 /** Takes the name and number of the adviser's identity card, for the enterprise to review. */
 export class Authentication extends Screen<{}, { name: string; idNumber: string }> {
@@ -35,7 +35,12 @@ export class Authentication extends Screen<{}, { name: string; idNumber: string 
     return (
       <div className={styles.page}>
         <ClearableField name="姓名" placeholder="请输入真实姓名" value={name} onChangeText={(text) => this.setState({ name: text })} />
-        <ClearableField name="身份证号" placeholder="请输入身份证号" value={idNumber} onChangeText={(text) => this.setState({ idNumber: text })} />
+        <ClearableField
+          name="身份证号"
+          placeholder="请输入身份证号"
+          value={idNumber}
+          onChangeText={(text) => this.setState({ idNumber: text })}
+        />
         <BaseTouchable className={styles.submit} style={this.getLoginBtnStyle()} onPress={this.#realNameAuthentication}>
           确定
         </BaseTouchable>

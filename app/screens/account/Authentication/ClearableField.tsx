@@ -1,6 +1,6 @@
 import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { Input } from "@/components/uiKit";
+import { Input } from "@/uiKit";
 import styles from "./ClearableField.module.css";
 
 interface ClearableFieldProps {

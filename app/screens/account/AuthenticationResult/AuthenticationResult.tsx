@@ -1,13 +1,13 @@
 import { api, enumType, global, image, userStorage } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { Screen } from "@/components/uiKit";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { Screen } from "@/uiKit";
 import { askServer } from "../askServer";
 import { AUTHENTICATION_BAR_HEIGHT, AuthenticationBar } from "../parts/AuthenticationBar";
-import styles from "./AuthenticationResult.module.css";
 import { ReviewState } from "./ReviewState";
+import styles from "./AuthenticationResult.module.css";
 
 const { APPLY, SUCCESS, FAILED } = enumType.independentAdviserStatus;
 

@@ -1,8 +1,8 @@
 import { api, enumType } from "@/common";
 import type { User } from "@/common/User";
-import { Button, HSpaceing, Screen, Setting } from "@/components/uiKit";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { askServer } from "../askServer";
 import { SmsCodeRow } from "../ConfirmMobile/SmsCodeRow";
 

@@ -1,8 +1,8 @@
 import { api, theme } from "@/common";
 import type { User } from "@/common/User";
-import { Button, Card, HSpaceing, Screen } from "@/components/uiKit";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { Button, Card, HSpaceing, Screen } from "@/uiKit";
 import { askServer } from "../askServer";
 
 const fields = [
@@ -35,7 +35,13 @@ export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
 
   override renderBody() {
     const { typed } = this.state;
-    const mobile = { type: "input", name: "当前手机号", value: this.props.user.mobile, readonly: true, valueStyle: { color: theme.color.title } } as const;
+    const mobile = {
+      type: "input",
+      name: "当前手机号",
+      value: this.props.user.mobile,
+      readonly: true,
+      valueStyle: { color: theme.color.title },
+    } as const;
     const passwords = fields.map((field) => ({
       ...field,
       type: "input" as const,

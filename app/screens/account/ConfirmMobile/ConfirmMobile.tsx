@@ -1,6 +1,6 @@
 import { api, enumType, screenName } from "@/common";
 import type { User } from "@/common/User";
-import { Button, HSpaceing, Screen, Setting } from "@/components/uiKit";
+import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { askServer } from "../askServer";
 import { SmsCodeRow } from "./SmsCodeRow";
 

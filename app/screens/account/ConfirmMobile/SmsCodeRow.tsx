@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { BaseTouchable } from "@/components/baseControls";
 import { useCountdown } from "@/components/CaptchaButton/useCountdown";
-import { Setting } from "@/components/uiKit";
+import { Setting } from "@/uiKit";
 import styles from "./SmsCodeRow.module.css";
 
 interface SmsCodeRowProps {
@@ -27,7 +27,12 @@ export function SmsCodeRow({ hint, send, onChangeText }: SmsCodeRowProps) {
     if (isSent) start();
   };
   return (
-    <Setting type="input" item={{ placeholder: "请输入验证码", keyboardType: "number-pad" }} valueStyle={{ textAlign: "left" }} onChangeText={onChangeText}>
+    <Setting
+      type="input"
+      item={{ placeholder: "请输入验证码", keyboardType: "number-pad" }}
+      valueStyle={{ textAlign: "left" }}
+      onChangeText={onChangeText}
+    >
       <BaseTouchable className={styles.send} disabled={left !== undefined} onPress={press}>
         {left === undefined ? hint : `${left}s`}
       </BaseTouchable>

@@ -1,6 +1,6 @@
 import { style } from "@/common";
 import type { UserDepartment } from "@/common/User";
-import { Card, HSpaceing, Screen } from "@/components/uiKit";
+import { Card, HSpaceing, Screen } from "@/uiKit";
 import { departmentRows } from "./departmentRows";
 
 /** The adviser's departments. Only the back office can change which one is the default. */

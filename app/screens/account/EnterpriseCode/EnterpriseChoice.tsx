@@ -1,5 +1,5 @@
 import { image, oss } from "@/common";
-import { Button } from "@/components/uiKit";
+import { Button } from "@/uiKit";
 import styles from "./EnterpriseChoice.module.css";
 
 interface EnterpriseChoiceProps {

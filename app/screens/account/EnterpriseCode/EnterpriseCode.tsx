@@ -1,7 +1,7 @@
 import { api, changeEnvDomain, entStorage, env, global, screenName, storage } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
-import { Screen } from "@/components/uiKit";
+import { Screen } from "@/uiKit";
 import { askServer } from "../askServer";
 import { whiteTop } from "../parts/FormHeader";
 import { EnterpriseChoice } from "./EnterpriseChoice";

@@ -1,12 +1,12 @@
 import { api, entStorage, global, image, storage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
-import { Screen } from "@/components/uiKit";
-import { Latest } from "@/screen/Latest";
+import { Latest } from "@/common/Latest";
+import { Screen } from "@/uiKit";
 import { askServer } from "../askServer";
 import { whiteTop } from "../parts/FormHeader";
 import { EnterpriseList } from "./EnterpriseList";
-import styles from "./EnterpriseSearch.module.css";
 import { SEARCH_BAR_HEIGHT, SearchBar } from "./SearchBar";
+import styles from "./EnterpriseSearch.module.css";
 
 export interface EnterpriseSearchParams {
   /** Another enterprise has been chosen and stored. */
@@ -62,7 +62,14 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
   });
 
   override renderHeader() {
-    return <SearchBar text={this.state.keyword} onChangeText={this.#changeText} onSubmit={() => void this.#submit()} onCancel={() => this.back()} />;
+    return (
+      <SearchBar
+        text={this.state.keyword}
+        onChangeText={this.#changeText}
+        onSubmit={() => void this.#submit()}
+        onCancel={() => this.back()}
+      />
+    );
   }
 
   override renderHeaderHeight() {
@@ -75,7 +82,9 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
     const shown = isSearching ? found : data;
     return (
       <div className={styles.page}>
-        {shown.length > 0 && <EnterpriseList title={isSearching ? undefined : "登录过的企业"} enterprises={shown} onPress={(one) => void this.#choose(one)} />}
+        {shown.length > 0 && (
+          <EnterpriseList title={isSearching ? undefined : "登录过的企业"} enterprises={shown} onPress={(one) => void this.#choose(one)} />
+        )}
         {shown.length === 0 && ent !== undefined && (
           <p className={styles.empty}>
             <img src={image.icon.empty} alt="" />

@@ -43,7 +43,13 @@ export function SearchBar({ text, onChangeText, onSubmit, onCancel }: SearchBarP
         />
         {isFocused && text && (
           // The field keeps the focus, without which the button would be gone before the press ends.
-          <BaseTouchable className={styles.clear} aria-label="清空" onPointerDown={(event) => event.preventDefault()} onMouseDown={(event) => event.preventDefault()} onPress={() => onChangeText("")}>
+          <BaseTouchable
+            className={styles.clear}
+            aria-label="清空"
+            onPointerDown={(event) => event.preventDefault()}
+            onMouseDown={(event) => event.preventDefault()}
+            onPress={() => onChangeText("")}
+          >
             <img src={image.search.clearIcon} alt="" width={13} height={13} />
           </BaseTouchable>
         )}

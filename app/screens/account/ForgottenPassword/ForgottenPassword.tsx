@@ -1,5 +1,5 @@
 import { api, enumType, screenName } from "@/common";
-import { Button, HSpaceing, Screen } from "@/components/uiKit";
+import { Button, HSpaceing, Screen } from "@/uiKit";
 import { askServer } from "../askServer";
 import { FormHeader, whiteTop } from "../parts/FormHeader";
 import { FormPage } from "../parts/FormPage";

@@ -1,5 +1,5 @@
-import { Screen } from "@/components/uiKit";
 import { saveGesture } from "@/storage/gestureLock";
+import { Screen } from "@/uiKit";
 import { MIN_DOTS, PatternPad, wrong } from "../parts/PatternPad";
 
 export interface GesturePasswordAddParams {

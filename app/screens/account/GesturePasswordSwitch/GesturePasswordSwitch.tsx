@@ -1,8 +1,8 @@
 import { createRef } from "react";
 import { screenName } from "@/common";
 import type { CardForm } from "@/components/Card/CardForm";
-import { Card, HSpaceing, Screen } from "@/components/uiKit";
 import { gestureType, isEnableGesture } from "@/storage/gestureLock";
+import { Card, HSpaceing, Screen } from "@/uiKit";
 
 /** Turns the gesture lock on and off, and leads to a change of its pattern. */
 export class GesturePasswordSwitch extends Screen<{}, { loading: boolean; enable: boolean }> {

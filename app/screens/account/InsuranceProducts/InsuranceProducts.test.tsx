@@ -8,7 +8,9 @@ let screen: InsuranceProducts;
 afterEach(cleanup);
 
 function open(content: object[], params: InsuranceProductsParams = {}) {
-  const ask = vi.spyOn(api, "openAvailable").mockResolvedValue({ statusCode: 0, data: { content } } as Awaited<ReturnType<typeof api.openAvailable>>);
+  const ask = vi
+    .spyOn(api, "openAvailable")
+    .mockResolvedValue({ statusCode: 0, data: { content } } as Awaited<ReturnType<typeof api.openAvailable>>);
   render(<InsuranceProducts ref={(opened) => void (screen = opened ?? screen)} {...params} />);
   return ask;
 }

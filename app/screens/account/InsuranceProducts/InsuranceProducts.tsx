@@ -1,8 +1,8 @@
-import { api, compact, env, image, screenName, style } from "@/common";
 import { Insurance } from "@/cards/cardLibrary";
-import { FlatList, Screen } from "@/components/uiKit";
+import { api, compact, env, image, screenName, style } from "@/common";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { Page } from "@/net/records/Page";
+import { FlatList, Screen } from "@/uiKit";
 import styles from "./InsuranceProducts.module.css";
 
 export interface InsuranceProductsParams {
@@ -34,7 +34,9 @@ export class InsuranceProducts extends Screen<InsuranceProductsParams> {
 
   renderInsure(item: InsuranceProduct, index: number) {
     const marginTop = index === 0 ? compact.screen.divider.height : 0;
-    return <Insurance key={`insure_${index}`} insurance={item} onPress={this.onInsurancePress} style={{ ...style.borderBottom, marginTop }} />;
+    return (
+      <Insurance key={`insure_${index}`} insurance={item} onPress={this.onInsurancePress} style={{ ...style.borderBottom, marginTop }} />
+    );
   }
 
   renderInsFooter() {

@@ -1,12 +1,12 @@
 import { api, entStorage, enumType, env, global, screenName, storage, userStorage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import type { User } from "@/common/User";
-import { ModalSelector, Screen } from "@/components/uiKit";
+import type { Selector } from "@/components/ModalSelector/Selector";
 import { DeviceModule } from "@/native/DeviceModule";
-import type { Selector } from "@/screen/overlays";
 import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { ModalSelector, Screen } from "@/uiKit";
 import { AgreementLine } from "../parts/AgreementLine";
 import { whiteTop } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
@@ -82,7 +82,13 @@ export class Login extends Screen<{}, LoginState> {
   }
 
   async initData(): Promise<void> {
-    await Promise.all([this.onGetCheckVersion(), this.searchAdvistorAppConfig(), this.openAvailable(), this.getEnterpriseInfo(), resetNewVisitors()]);
+    await Promise.all([
+      this.onGetCheckVersion(),
+      this.searchAdvistorAppConfig(),
+      this.openAvailable(),
+      this.getEnterpriseInfo(),
+      resetNewVisitors(),
+    ]);
     this.#loadFinished = true;
   }
 
@@ -113,7 +119,12 @@ export class Login extends Screen<{}, LoginState> {
   async showPrivacyDialog(): Promise<void> {
     if (await storage.get<boolean>(global.USER_PRIVACY_POLICY)) return;
     const consent = (
-      <PrivacyConsent onOpenAgreement={this.#openAgreement} onOpenPolicy={this.#openPolicy} onRefuse={() => this.exitApp()} onAgree={() => void this.onAgreePrivacy()} />
+      <PrivacyConsent
+        onOpenAgreement={this.#openAgreement}
+        onOpenPolicy={this.#openPolicy}
+        onRefuse={() => this.exitApp()}
+        onAgree={() => void this.onAgreePrivacy()}
+      />
     );
     this.#consent?.showOnCenter({ component: consent });
   }

@@ -1,6 +1,6 @@
 import { SubmitButton } from "../parts/SubmitButton";
-import styles from "./Login.module.css";
 import type { AskSignIn, LoginFormProps } from "./LoginForm";
+import styles from "./Login.module.css";
 
 interface LoginButtonProps extends Pick<LoginFormProps, "template" | "loginEnable" | "signIn"> {
   ask: AskSignIn;

@@ -1,5 +1,5 @@
 import type { User } from "@/common/User";
-import type { Screen } from "@/components/uiKit";
+import type { Screen } from "@/uiKit";
 import type { FormTemplate } from "../parts/formTemplate";
 
 /** Asks the server to sign in. Answers nothing when it refuses, after saying why. */

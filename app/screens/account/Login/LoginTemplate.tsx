@@ -3,10 +3,10 @@ import { image, screenName } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { BaseTouchable } from "@/components/baseControls";
 import { FormPage } from "../parts/FormPage";
-import styles from "./Login.module.css";
 import type { LoginFormProps } from "./LoginForm";
 import { PasswordLogin } from "./PasswordLogin";
 import { SmsLogin } from "./SmsLogin";
+import styles from "./Login.module.css";
 
 interface LoginLayoutParams extends LoginFormProps {
   /** 0 is the form with the password, 1 the one with the SMS code. */

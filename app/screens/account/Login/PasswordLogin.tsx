@@ -6,9 +6,9 @@ import { FormRow } from "../parts/FormRow";
 import { isSignedIn } from "../parts/isSignedIn";
 import { MobileRow } from "../parts/MobileRow";
 import { LoginButton } from "./LoginButton";
-import styles from "./Login.module.css";
 import type { LoginFormProps } from "./LoginForm";
 import { takeIntroduction } from "./takeIntroduction";
+import styles from "./Login.module.css";
 
 const hints = {
   template1: { password: "密码", captcha: "图文验证码" },
@@ -47,7 +47,13 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   return (
     <>
       <MobileRow template={template} onChange={(text) => change({ mobile: text })} />
-      <FormRow template={template} icon="password" placeholder={hint.password} isPassword onChangeText={(text) => change({ password: text })}>
+      <FormRow
+        template={template}
+        icon="password"
+        placeholder={hint.password}
+        isPassword
+        onChangeText={(text) => change({ password: text })}
+      >
         <BaseTouchable className={styles.forgotten} onPress={forgetPwd}>
           忘记密码
         </BaseTouchable>

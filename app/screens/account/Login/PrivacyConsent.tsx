@@ -15,7 +15,8 @@ export function PrivacyConsent({ onOpenAgreement, onOpenPolicy, onRefuse, onAgre
       <h2>服务条款和隐私条款</h2>
       <p>
         本应用的目标是帮助您更好地展业，获客，提高您的工作效率，在保护您数据的隐私与安全的基础上，尽可能让您更高效。请您仔细阅读并充分理解以下条款。点击同意即代表您已阅读并同意
-        <BaseTouchable onPress={onOpenAgreement}>《服务协议》</BaseTouchable>和<BaseTouchable onPress={onOpenPolicy}>《隐私政策》。</BaseTouchable>
+        <BaseTouchable onPress={onOpenAgreement}>《服务协议》</BaseTouchable>和
+        <BaseTouchable onPress={onOpenPolicy}>《隐私政策》。</BaseTouchable>
       </p>
       <footer>
         <BaseTouchable onPress={onRefuse}>暂不使用</BaseTouchable>

@@ -1,12 +1,15 @@
-import type { Screen } from "@/components/uiKit";
 import { alert } from "@/native/alert";
 import { linking } from "@/native/linking";
 import type { VersionInfo } from "@/net/calls/account";
+import type { Screen } from "@/uiKit";
 
 const FORCED = 3;
 
 /** Offers a newer version of the app. One that is forced leaves no other choice. */
-export function offerUpdate({ version, status, forcemsg, suggestmsg, appurl }: VersionInfo, screen: Pick<Screen, "showToast" | "exitApp">): void {
+export function offerUpdate(
+  { version, status, forcemsg, suggestmsg, appurl }: VersionInfo,
+  screen: Pick<Screen, "showToast" | "exitApp">,
+): void {
   const isForced = Number(status) === FORCED;
   const onOpenUrl = () => {
     // The address opens before the app is left: afterwards nothing would.

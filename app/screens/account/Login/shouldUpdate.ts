@@ -6,6 +6,9 @@ export function shouldUpdate(local: string, server: string): boolean {
   const ours = getVersionItems(local);
   const theirs = getVersionItems(server);
   const partOf = (items: string[], place: number) => Number.parseInt(items[place] ?? "0", 10);
-  const differences = Array.from({ length: Math.max(ours.length, theirs.length) }, (_, place) => partOf(theirs, place) - partOf(ours, place));
+  const differences = Array.from(
+    { length: Math.max(ours.length, theirs.length) },
+    (_, place) => partOf(theirs, place) - partOf(ours, place),
+  );
   return (differences.find(Boolean) ?? 0) > 0;
 }

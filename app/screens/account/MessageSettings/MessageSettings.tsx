@@ -1,9 +1,9 @@
 import { api } from "@/common";
 import type { User } from "@/common/User";
-import { HSpaceing, Screen } from "@/components/uiKit";
 import { appState } from "@/native/appState";
 import { DeviceModule } from "@/native/DeviceModule";
 import type { MessageSetting } from "@/net/calls/messages";
+import { HSpaceing, Screen } from "@/uiKit";
 import { askServer } from "../askServer";
 import { alertRows, typeRowsFor } from "./noticeRows";
 import { Hint, NoticeSwitches } from "./NoticeSwitches";

@@ -1,5 +1,5 @@
 import { style } from "@/common";
-import { Setting } from "@/components/uiKit";
+import { Setting } from "@/uiKit";
 import type { NoticeRow } from "./noticeRows";
 
 interface NoticeSwitchesProps {

@@ -1,6 +1,6 @@
 import { global, storage, theme } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { Header, Screen, WebView } from "@/components/uiKit";
+import { Header, Screen, WebView } from "@/uiKit";
 import { privacyPolicyPage } from "./privacyPolicyPage";
 import styles from "./PrivacyPolicy.module.css";
 
@@ -17,7 +17,14 @@ export class PrivacyPolicy extends Screen {
   }
 
   override renderHeader() {
-    return <Header title={this.getTitle()} titleStyle={{ color: theme.color.sub }} style={{ backgroundColor: theme.color.primary }} visibleLeftItem={false} />;
+    return (
+      <Header
+        title={this.getTitle()}
+        titleStyle={{ color: theme.color.sub }}
+        style={{ backgroundColor: theme.color.primary }}
+        visibleLeftItem={false}
+      />
+    );
   }
 
   override renderBody() {

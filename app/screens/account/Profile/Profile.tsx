@@ -1,8 +1,8 @@
 import { api, screenName, userStorage } from "@/common";
 import type { User } from "@/common/User";
-import { Button, Card, HSpaceing, Screen } from "@/components/uiKit";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { Button, Card, HSpaceing, Screen } from "@/uiKit";
 import { askServer } from "../askServer";
 import { profileRows, type ProfilePresses } from "./profileRows";
 import { signOut } from "./signOut";

@@ -3,7 +3,16 @@ import type { User } from "@/common/User";
 import { profileRows, type ProfilePresses } from "./profileRows";
 
 const nothing = () => {};
-const press: ProfilePresses = { name: nothing, mobile: nothing, email: nothing, department: nothing, password: nothing, gesture: nothing, message: nothing, version: nothing };
+const press: ProfilePresses = {
+  name: nothing,
+  mobile: nothing,
+  email: nothing,
+  department: nothing,
+  password: nothing,
+  gesture: nothing,
+  message: nothing,
+  version: nothing,
+};
 
 const valueOf = (name: string, user: object) =>
   profileRows(user as User, press)
@@ -11,7 +20,12 @@ const valueOf = (name: string, user: object) =>
     .find((row) => row && "name" in row && row.name === name);
 
 it("names the default department, however the server marks it, and has no row without one", () => {
-  const department = (defaultDept: unknown) => ({ empDeptVoList: [{ deptName: "上海一部", defaultDept: 0 }, { deptName: "上海二部", defaultDept }] });
+  const department = (defaultDept: unknown) => ({
+    empDeptVoList: [
+      { deptName: "上海一部", defaultDept: 0 },
+      { deptName: "上海二部", defaultDept },
+    ],
+  });
   for (const mark of [1, "1", true]) expect(valueOf("默认部门", department(mark))).toMatchObject({ value: "上海二部" });
   for (const user of [department(0), {}]) expect(valueOf("默认部门", user)).toBeUndefined();
 });

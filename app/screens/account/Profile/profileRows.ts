@@ -5,7 +5,10 @@ import type { FormEntry } from "@/components/Card/FormRows";
 const AVATAR_SIZE = 40;
 
 /** What a press on each row does. */
-export type ProfilePresses = Record<"name" | "mobile" | "email" | "department" | "password" | "gesture" | "message" | "version", () => void>;
+export type ProfilePresses = Record<
+  "name" | "mobile" | "email" | "department" | "password" | "gesture" | "message" | "version",
+  () => void
+>;
 
 /** The groups of the settings page. */
 export function profileRows(user: User, press: ProfilePresses): FormEntry[] {

@@ -8,13 +8,7 @@ import { resetNewVisitors } from "../parts/resetNewVisitors";
 import { restoreAddresses } from "../parts/restoreAddresses";
 
 /** What ends with the adviser's session, in this order. */
-const steps: (() => unknown)[] = [
-  () => api.logout({}),
-  dropDrawerListeners,
-  resetNewVisitors,
-  leaveEnterprise,
-  () => ImModule.logout(),
-];
+const steps: (() => unknown)[] = [() => api.logout({}), dropDrawerListeners, resetNewVisitors, leaveEnterprise, () => ImModule.logout()];
 
 /** Signs the adviser out. A step that fails, as with the server out of reach, doesn't keep them inside. */
 export async function signOut(): Promise<void> {

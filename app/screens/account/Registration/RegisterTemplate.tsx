@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { enumType, screenName } from "@/common";
-import type { Screen } from "@/components/uiKit";
+import type { Screen } from "@/uiKit";
 import { AgreementLine } from "../parts/AgreementLine";
 import { FormPage } from "../parts/FormPage";
 import { FormRow } from "../parts/FormRow";
@@ -49,7 +49,13 @@ export function RegisterTemplate({ template, parent, doRegister }: RegisterTempl
       foot={<AgreementLine checked={checked} onCheck={() => setChecked(!checked)} links={[agreement]} />}
     >
       <MobileProofRows screen={parent} template={template} type={enumType.sendCodeType.REGISTER} proof={typed} onChange={change} />
-      <FormRow template={template} icon="password" placeholder={hints.password} isPassword onChangeText={(password) => change({ password })} />
+      <FormRow
+        template={template}
+        icon="password"
+        placeholder={hints.password}
+        isPassword
+        onChangeText={(password) => change({ password })}
+      />
       <FormRow
         template={template}
         icon="confirm_password"

@@ -1,5 +1,5 @@
 import { api, global, md5Utils, screenName, userStorage } from "@/common";
-import { Screen } from "@/components/uiKit";
+import { Screen } from "@/uiKit";
 import { askServer } from "../askServer";
 import { FormHeader, whiteTop } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";

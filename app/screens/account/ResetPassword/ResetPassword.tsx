@@ -1,5 +1,5 @@
 import { api, md5Utils } from "@/common";
-import { Button, HSpaceing, Screen } from "@/components/uiKit";
+import { Button, HSpaceing, Screen } from "@/uiKit";
 import { FormHeader, whiteTop } from "../parts/FormHeader";
 import { FormPage } from "../parts/FormPage";
 import { FormRow } from "../parts/FormRow";
@@ -43,7 +43,13 @@ export class ResetPassword extends Screen<ResetPasswordParams, ResetPasswordStat
     const { password, confirmPassword } = this.state;
     return (
       <FormPage>
-        <FormRow template="template1" icon="password" placeholder="设置密码" isPassword onChangeText={(text) => this.setState({ password: text })} />
+        <FormRow
+          template="template1"
+          icon="password"
+          placeholder="设置密码"
+          isPassword
+          onChangeText={(text) => this.setState({ password: text })}
+        />
         <FormRow
           template="template1"
           icon="confirm_password"

@@ -1,6 +1,6 @@
 import { env, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { Card, HSpaceing, Screen } from "@/components/uiKit";
+import { Card, HSpaceing, Screen } from "@/uiKit";
 import { privacyPolicyPage } from "../PrivacyPolicy/privacyPolicyPage";
 import styles from "./Version.module.css";
 
@@ -13,14 +13,22 @@ export class Version extends Screen {
 
   override renderBody() {
     // Held for a while, the row tells those who look for a fault which build this is.
-    const version = { ref: "version", name: "版本号", value: env.version, indicator: { visible: false }, onLongPress: () => this.showToast(env.commitId) };
+    const version = {
+      ref: "version",
+      name: "版本号",
+      value: env.version,
+      indicator: { visible: false },
+      onLongPress: () => this.showToast(env.commitId),
+    };
     return (
       <>
         {HSpaceing}
         <Card type="setting" data={{ data: [version] }} />
         <footer className={styles.links}>
           <BaseTouchable onPress={() => this.pushModal(screenName.USER_REGIST_PROTOCOL, { title: "服务协议" })}>服务协议</BaseTouchable>|
-          <BaseTouchable onPress={() => this.showModal(screenName.H5SCREEN, { source: { uri: privacyPolicyPage }, title: "隐私政策" })}>隐私政策</BaseTouchable>
+          <BaseTouchable onPress={() => this.showModal(screenName.H5SCREEN, { source: { uri: privacyPolicyPage }, title: "隐私政策" })}>
+            隐私政策
+          </BaseTouchable>
         </footer>
       </>
     );

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { compact, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { Divider, NavigationBar, StatusBar } from "@/components/uiKit";
+import { Divider, NavigationBar, StatusBar } from "@/uiKit";
 import styles from "./AuthenticationBar.module.css";
 
 interface AuthenticationBarProps {

@@ -1,6 +1,6 @@
 import { image, theme } from "@/common";
-import { Header } from "@/components/uiKit";
 import type { NavigatorStyle } from "@/navigation/Navigator";
+import { Header } from "@/uiKit";
 import type { FormTemplate } from "./formTemplate";
 
 /** Of the screens that this header belongs to. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { image } from "@/common";
 import type { KeyboardType } from "@/components/baseControls/keyboards";
-import { Setting } from "@/components/uiKit";
+import { Setting } from "@/uiKit";
 import type { FormTemplate } from "./formTemplate";
 
 interface FormRowProps {

@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentProps } from "react";
-import { CaptchaButton, CaptchaImage, type Screen } from "@/components/uiKit";
 import type { CaptchaImageHandle } from "@/components/CaptchaImage/CaptchaImage";
+import { CaptchaButton, CaptchaImage, type Screen } from "@/uiKit";
 import { FormRow } from "./FormRow";
 import type { FormTemplate } from "./formTemplate";
 import { MobileRow } from "./MobileRow";
@@ -53,7 +53,14 @@ export function MobileProofRows({ screen, template, type, proof, onChange }: Mob
         keyboardType="number-pad"
         onChangeText={(msgCode) => onChange({ msgCode })}
       >
-        <CaptchaButton type={type} mobile={proof.mobile} uuid={uuid} captCha={proof.code} hasBlock={template === "template2"} onLoadEnd={tellSent} />
+        <CaptchaButton
+          type={type}
+          mobile={proof.mobile}
+          uuid={uuid}
+          captCha={proof.code}
+          hasBlock={template === "template2"}
+          onLoadEnd={tellSent}
+        />
       </FormRow>
     </>
   );

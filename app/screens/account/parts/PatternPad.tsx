@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from "react";
-import { GesturePassword } from "@/components/uiKit";
+import { GesturePassword } from "@/uiKit";
 
 type Answer = Pick<ComponentProps<typeof GesturePassword>, "status" | "message">;
 

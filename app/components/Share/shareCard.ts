@@ -1,0 +1,30 @@
+import { enumType } from "@/common/enumType";
+import { oss } from "@/common/oss";
+import { ShareUtil } from "@/native/ShareUtil";
+import type { ShareContent } from "./SharePanel";
+
+const { QQ, WX, WX_CIRCLE } = enumType.sharePlatform;
+
+const platforms = { 微信好友: WX, 朋友圈: WX_CIRCLE, QQ };
+
+type LinkCard = Pick<ShareContent, "text" | "img" | "url" | "title" | "onPress">;
+
+interface DirectShare extends LinkCard {
+  shareType: keyof typeof platforms;
+}
+
+/** Shares a link card at once, without the panel. */
+export function share({ shareType, ...card }: DirectShare): void {
+  shareCard(card, platforms[shareType], thumbnailOf(card.img)?.replace(/^http:/, "https:"));
+}
+
+/** Hands a link card to the phone. */
+export function shareCard(
+  { text = "", img, url = "", title = "", onPress }: LinkCard,
+  platform: number,
+  thumbnail = thumbnailOf(img),
+): void {
+  ShareUtil.share(text, thumbnail ?? null, url, title, platform, (code, message) => onPress?.({ success: code === 200, message }));
+}
+
+const thumbnailOf = (img: string | undefined) => (img ? oss.resize({ uri: img, w: 120, h: 120 }) : undefined);

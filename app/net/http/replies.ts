@@ -1,0 +1,41 @@
+import type { ApiResult } from "../call";
+
+/** A service's answer as it came, without the fields that it left empty. */
+export interface ServerReply {
+  success?: boolean;
+  code?: number;
+  msg?: string;
+  [field: string]: unknown;
+}
+
+/** What a call answers when no usable reply came. */
+export interface Failure {
+  success: false;
+  msg: string;
+}
+
+/**
+ * Reads a body. The services write null where they have nothing to say: to callers such a field is missing, as
+ * its type says. Fails for what is no record.
+ */
+export function replyOf(body: unknown): ServerReply {
+  if (typeof body !== "object" || body === null) throw new Error();
+  return Array.isArray(body)
+    ? (body as unknown as ServerReply)
+    : Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
+}
+
+export function failure(error: unknown): Failure {
+  const msg = error instanceof Error ? error.message : "";
+  return { success: false, msg: msg || "服务器出错,请稍后再试" };
+}
+
+/** The form and gateway services' answer as callers see it. One without a code has been dealt with before. */
+export function toApiResult(reply: ServerReply): ApiResult {
+  const { code, msg } = reply;
+  if (code === undefined) return reply as unknown as ApiResult;
+  if (code !== 0) return { success: false, msg, code };
+  if (reply.rows === undefined) return { success: true, data: reply.value, msg, code };
+  const { rows, results, tableHeaders } = reply;
+  return { success: true, data: rows, results: results as number | undefined, tableHeaders, msg };
+}

@@ -1,0 +1,101 @@
+import type { CSSProperties } from "react";
+import { compact } from "@/common/compact";
+import { style } from "@/common/style";
+import { theme } from "@/common/theme";
+import { wholeNumberIn, type KeyboardType } from "@/components/baseControls/keyboards";
+import type { ValidSettings } from "@/components/baseControls/ValidSettings";
+import { Button } from "@/components/Button/Button";
+import { Card } from "@/components/Card/Card";
+import type { CardForm } from "@/components/Card/CardForm";
+import { HMiniSpaceing, HSpaceing } from "@/components/Divider/spacers";
+import { Screen } from "../Screen";
+
+export interface EditorParams {
+  title?: string;
+  /** The text to begin with. */
+  value?: string | number | null;
+  placeholder?: string;
+  /** A long text in place of one line. */
+  enableMultiline?: boolean;
+  /** Whether nothing may be handed back, too. */
+  blankable?: boolean;
+  /** "integer" hands back a number. */
+  keyboardType?: KeyboardType;
+  /** Of one line; a long text has a limit of its own. */
+  maxLength?: number;
+  valid?: ValidSettings;
+  /** How the line looks. */
+  style?: { showLeft?: boolean; name?: string; valueStyle?: CSSProperties };
+  /** A hint below the field. */
+  toast?: string;
+  toastStyle?: CSSProperties;
+  onChangeValue: (value: string | number) => void;
+  /** Closes the opener as well, and all else above the first screen. */
+  backToRoot?: boolean;
+}
+
+const LONGEST_TEXT = 200;
+
+/** Edits one value and hands it back to whoever opened it. */
+export class Editor extends Screen<EditorParams, { value: string }> {
+  #card: CardForm | null = null;
+
+  constructor(props: Editor["props"]) {
+    super(props);
+    const value = String(props.value ?? "");
+    this.state = { ...this.state, value: props.keyboardType === "integer" ? wholeNumberIn(value) : value };
+  }
+
+  /** A link that reaches the phone doesn't interrupt the writing, so the base's first steps are left out. */
+  override componentDidMount(): void {}
+
+  readonly #change = (value: string): void => this.setState({ value });
+
+  readonly #save = this.once(async () => {
+    if (this.#card?.valid() === false) return false;
+    const { keyboardType, onChangeValue, backToRoot } = this.props;
+    const { value } = this.state;
+    onChangeValue(keyboardType === "integer" && value ? Number(value) : value);
+    if (backToRoot) this.backToRoot();
+    else this.back();
+    return true;
+  });
+
+  #renderText() {
+    const { value } = this.state;
+    const editor = { value, placeholder: this.props.placeholder, fontSize: theme.fontSize.main, height: 170, visibleWordCount: true };
+    return <Card type="textarea" maxLength={LONGEST_TEXT} data={editor} onChangeText={this.#change} />;
+  }
+
+  #renderLine() {
+    const { placeholder, keyboardType, maxLength, valid, style: look } = this.props;
+    const row = {
+      ...look,
+      ref: "name",
+      type: "input",
+      value: this.state.value,
+      placeholder,
+      keyboardType,
+      maxLength,
+      valid,
+      onChangeText: this.#change,
+    } as const;
+    return <Card ref={(card) => void (this.#card = card)} type="setting" data={{ data: [row] }} />;
+  }
+
+  override renderBody() {
+    const { enableMultiline, blankable = false, toast, toastStyle } = this.props;
+    return (
+      <>
+        {HSpaceing}
+        {enableMultiline ? this.#renderText() : this.#renderLine()}
+        {HMiniSpaceing}
+        {toast && <div style={{ ...style.hint, margin: `0 ${compact.screen.space.default}px`, ...toastStyle }}>{toast}</div>}
+        {HSpaceing}
+        <Button enable={blankable || this.state.value !== ""} onPress={this.#save}>
+          完成
+        </Button>
+      </>
+    );
+  }
+}

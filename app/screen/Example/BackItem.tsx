@@ -1,0 +1,10 @@
+import { image } from "@/common/image";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+
+export function BackItem({ onPress }: { onPress: () => void }) {
+  return (
+    <BaseTouchable aria-label="返回" style={{ display: "flex" }} onPress={onPress}>
+      <img src={image.icon.backWite} alt="" width={20} height={20} />
+    </BaseTouchable>
+  );
+}

@@ -1,0 +1,37 @@
+import { Divider } from "@/components/Divider/Divider";
+import { FlatList } from "@/components/FlatList/FlatList";
+import type { ScreenProps } from "@/navigation/ScreenProps";
+import { api } from "@/net/api";
+import { BackItem } from "../Example/BackItem";
+import { NavigationBar } from "../NavigationBar/NavigationBar";
+import { Screen } from "../Screen";
+import { StatusBar } from "../StatusBar/StatusBar";
+
+/** The demonstration's own settings, given when the app is built. Without them the platform refuses, which is shown as well. */
+const account = { mobile: import.meta.env.VITE_EXAMPLE_MOBILE ?? "", password: import.meta.env.VITE_EXAMPLE_PASSWORD ?? "" };
+
+/** Shows developers of the kit a list that is bound to a server call. */
+export class FlatListExample extends Screen {
+  constructor(props: ScreenProps) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override renderHeader() {
+    return (
+      <>
+        <StatusBar />
+        <NavigationBar title="FlatList" leftItem={<BackItem onPress={() => this.back()} />} />
+        <Divider />
+      </>
+    );
+  }
+
+  override renderBody() {
+    return (
+      <div style={{ height: "100%" }}>
+        <FlatList api={api.login} param={account} />
+      </div>
+    );
+  }
+}

@@ -1,0 +1,65 @@
+import { files } from "@/native/files";
+import { type CriteriaOf, type FieldsOf, type ModelTypes, Orm, present } from "../database/Orm";
+import type { StatementResult } from "../database/SQLite";
+import type { Criteria, Fields } from "../database/TableSql";
+import { status } from "./status";
+
+/** By table name: the rows that an earlier start left behind are mended once. */
+const mended = new Map<string, Promise<void>>();
+
+/** A table with one row for each thing that is downloaded, found by the fields of its `key`. */
+export abstract class DownloadTable<Columns extends ModelTypes> extends Orm<Columns> {
+  protected abstract key(record: FieldsOf<Columns>): CriteriaOf<Columns>;
+
+  /** Whether the file at the row's path goes with the row. */
+  protected abstract ownsFile(row: Fields): boolean;
+
+  protected override async prepare(): Promise<void> {
+    const mending = mended.get(this.alias) ?? this.stopInterrupted();
+    mended.set(this.alias, mending);
+    await mending;
+  }
+
+  /** Transfers end with their tab. What still says that it runs is paused, unless another tab is at it. */
+  private async stopInterrupted(): Promise<void> {
+    const running = { downloadStatus: [status.start, status.downloading] };
+    const { param } = await this.listAllBy({ criter: running as CriteriaOf<Columns> });
+    for (const { serial, path } of param.content as { serial: number; path: string | null }[]) {
+      const pause = () => this.write(() => this.sql.update({ downloadStatus: status.stop }, { serial, ...running }));
+      // The lock of a page that was just reloaded can outlive it a little: so look again when it ends.
+      if (path && (await files.isBeingWritten(path))) void files.whenUnused(path).then(pause);
+      else await pause();
+    }
+  }
+
+  /** Lays the record's fields over the stored row, or inserts it: in one go, so that no key gets two rows. */
+  saveOrUpdate(record: FieldsOf<Columns>): Promise<StatementResult> {
+    return this.write(() => {
+      const key = this.key(record) as Criteria;
+      const fields = present(record);
+      return [this.sql.update(fields, key), this.sql.insertUnlessThere(fields, key)];
+    });
+  }
+
+  /** The same for a row that may be gone: it then stays gone. */
+  updateStored(record: FieldsOf<Columns>): Promise<StatementResult> {
+    return this.write(() => this.sql.update(present(record), this.key(record) as Criteria));
+  }
+
+  /** Null when no row matches. Rejects when the query fails. */
+  async sumTotalSize(criteria: CriteriaOf<Columns>): Promise<number | null> {
+    const { sql, values } = this.sql.select("sum(total_size) as total", criteria as Criteria);
+    const result = await this.select(sql, values);
+    if (!result.success) throw result.err;
+    return result.param[0]?.total as number | null;
+  }
+
+  /** Deletes the rows and, without waiting for it, their files. */
+  async removeBy(criteria: CriteriaOf<Columns>): Promise<StatementResult> {
+    const { param } = await this.listAllBy({ criter: criteria });
+    for (const row of param.content) {
+      if (row.path && this.ownsFile(row)) void files.remove(row.path as string);
+    }
+    return this.deleteBy(criteria);
+  }
+}

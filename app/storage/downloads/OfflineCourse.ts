@@ -1,0 +1,53 @@
+import { env } from "@/common/env";
+import type { FieldsOf, OrmProps, StoredRow } from "../database/Orm";
+import { SQLite } from "../database/SQLite";
+import type { Fields } from "../database/TableSql";
+import { DownloadTable } from "./DownloadTable";
+
+const columns = {
+  serial: "integer primary key autoincrement",
+  id: "integer",
+  userId: "varchar(64)",
+  title: "varchar(64)",
+  author: "varchar(64)",
+  summary: "varchar(2048)",
+  content: "varchar(2048)",
+  pictureUrl: "varchar(64)",
+  videoUrl: "varchar(64)",
+  videoName: "varchar(64)",
+  isMuti: "integer",
+  path: "varchar(2083)",
+  /** Of the current transfer, as `received`: a resumed one counts only the rest of the file. */
+  totalSize: "integer",
+  received: "integer",
+  /** Bytes of the file on disk. */
+  lastReceived: "integer",
+  /** From "0.00" to "1.00". */
+  progress: "varchar(64)",
+  downloadStatus: "integer",
+  /** How many lessons are done, and what their `totalSize` add up to. */
+  downloadCount: "integer",
+  downloadTotalSize: "integer",
+  type: "integer",
+  /** Bytes of the last second. */
+  speed: "integer",
+  taskId: "varchar(128)",
+} as const;
+
+export type OfflineCourseRow = StoredRow<typeof columns>;
+export type OfflineCourseFields = FieldsOf<typeof columns>;
+
+/** One row for each course whose download a user has started. */
+export class OfflineCourse extends DownloadTable<typeof columns> {
+  static override alias = "t_user_offline_course";
+  static override baseProps: OrmProps = { database: new SQLite(), version: "20200110", build: env.sqlite.version.number };
+  static override modelTypes = columns;
+
+  protected override key({ userId, id }: OfflineCourseFields) {
+    return { userId, id };
+  }
+
+  protected override ownsFile({ isMuti }: Fields): boolean {
+    return !isMuti;
+  }
+}

@@ -1,0 +1,186 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { files } from "@/native/files";
+import { TableSql } from "../database/TableSql";
+import { userStorage } from "../userStorage";
+import {
+  cancelDownloadMedia,
+  downloadCourse,
+  downloadMedia,
+  getCachedCourse,
+  getCourseModel,
+  removeCourse,
+  removeMedia,
+  saveMedia,
+} from "./downloadManager";
+import { downloadMedia as transfer } from "./downloadMedia";
+import { DownloadQueue } from "./DownloadQueue";
+import { OfflineCourseMedia } from "./OfflineCourseMedia";
+import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
+import { type DownloadStatus, status } from "./status";
+
+vi.mock("./downloadMedia");
+
+/** Plays the network: every transfer waits for what the test lets happen to it. */
+interface FakeTransfer {
+  path: string;
+  receive(received: number, expected: number, offset?: number): void;
+  end(state: DownloadStatus): void;
+}
+const transfers = new Map<string, FakeTransfer>();
+
+beforeEach(async () => {
+  vi.mocked(transfer).mockImplementation((address, path, onProgress, onTask, _onBegin, _events, onStatus) => {
+    return new Promise((resolve) => {
+      const report = (state: DownloadStatus) => onStatus?.(state, task.taskId, task);
+      const end = (state: DownloadStatus) => {
+        report(state);
+        resolve();
+      };
+      const task = {
+        taskId: `task of ${address}`,
+        cancel(onStopped?: () => void) {
+          end(status.stop);
+          onStopped?.();
+        },
+      };
+      transfers.set(address, {
+        path,
+        end,
+        receive(received, expected, offset = 0) {
+          onProgress?.(received, expected, ((offset + received) / (offset + expected)).toFixed(2), offset + received);
+          report(status.downloading);
+        },
+      });
+      onTask?.(task);
+      report(status.start);
+    });
+  });
+  vi.spyOn(files, "remove").mockResolvedValue();
+  await userStorage.saveUser({ id: 7, token: "token" } as User);
+  const [courses, media] = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  await Promise.all([courses.execute(`delete from ${courses.alias}`), media.execute(`delete from ${media.alias}`)]);
+});
+
+afterEach(() => {
+  for (const { end } of transfers.values()) end(status.stop);
+  transfers.clear();
+});
+
+const course = { id: 1, title: "基金入门", isMuti: 1 };
+const lesson = (id: number) => ({ id, courseId: 1, classUrl: `https://media/${id}.mp4` });
+const film = { id: 2, title: "一课一讲", isMuti: 0, videoUrl: "https://media/film.mp4", videoName: "第一讲" };
+
+const running = (address: string) => vi.waitUntil(() => transfers.get(address));
+const mediaRow = async (id: number | undefined, courseId = 1) => (await getOrmCourseMedia()).getBy({ id, courseId, userId: 7 });
+
+async function finish(id: number): Promise<void> {
+  void downloadMedia(lesson(id), course);
+  const { receive, end } = await running(lesson(id).classUrl);
+  receive(1000, 1000);
+  end(status.done);
+  await vi.waitUntil(async () => (await getCachedCourse(course))?.downloadStatus === status.done);
+}
+
+it("writes how far a course of one file is, into its own row and its mirror among the media", async () => {
+  void downloadCourse(film);
+  const { path, receive, end } = await running(film.videoUrl);
+  expect(path).toMatch(/^\/documents\/user\/7\/college\/[0-9a-f]{32}$/);
+  await vi.waitUntil(async () => (await getCachedCourse(film))?.taskId);
+  expect(await getCachedCourse(film)).toMatchObject({ downloadStatus: status.start, path });
+
+  receive(300, 1000);
+  receive(800, 1000);
+  const progress = { downloadStatus: status.downloading, progress: "0.80", speed: 500, lastReceived: 800, totalSize: 1000 };
+  await vi.waitUntil(async () => (await getCachedCourse(film))?.received === 800);
+  expect(await getCachedCourse(film)).toMatchObject(progress);
+  expect(await mediaRow(undefined, film.id)).toMatchObject({ ...progress, className: "第一讲", structure: "MEDIA", id: null });
+
+  end(status.done);
+  await vi.waitUntil(async () => (await getCachedCourse(film))?.downloadStatus === status.done);
+  await downloadCourse(film);
+  expect(transfer).toHaveBeenCalledTimes(1);
+});
+
+it("writes nothing for a course without a file", async () => {
+  await downloadCourse({ ...film, videoUrl: "" });
+  expect(await getCachedCourse(film)).toBeNull();
+  expect(await getCourseModel(film)).toMatchObject({ downloadStatus: status.never, progress: 0, title: film.title });
+});
+
+it("gives a course one row when several of its lessons start together", async () => {
+  for (const id of [1, 2, 3, 4]) void downloadMedia(lesson(id), course);
+  await Promise.all([1, 2, 3, 4].map((id) => running(lesson(id).classUrl)));
+  expect(await (await getOrmCourse()).count()).toBe(1);
+  expect(await (await getOrmCourseMedia()).count()).toBe(4);
+});
+
+it("counts a course as done with its first lesson", async () => {
+  await finish(1);
+  expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.done, downloadCount: 1, downloadTotalSize: 1000 });
+});
+
+it("pauses a transfer that receives data, and a row whose transfer is gone", async () => {
+  void downloadMedia(lesson(1));
+  const { receive } = await running(lesson(1).classUrl);
+  await cancelDownloadMedia(lesson(1));
+  expect(await mediaRow(1)).toMatchObject({ downloadStatus: status.start });
+  receive(10, 100);
+  await cancelDownloadMedia(lesson(1));
+  await vi.waitUntil(async () => (await mediaRow(1))?.downloadStatus === status.stop);
+
+  await saveMedia({ ...lesson(2), downloadStatus: status.downloading, taskId: "of an earlier start" });
+  await cancelDownloadMedia(lesson(2));
+  await vi.waitUntil(async () => (await mediaRow(2))?.downloadStatus === status.stop);
+});
+
+it("can resume what an earlier start of the app left running", async () => {
+  const build = 1;
+  const { baseProps, modelTypes } = OfflineCourseMedia;
+  const table = new TableSql(`t_user_offline_course_media_20200111_${build}`, modelTypes);
+  const rows = [status.start, status.downloading, status.done].map((downloadStatus, id) => table.insert({ id, downloadStatus }));
+  await baseProps.database.executeAll([table.create(), ...rows]);
+  const reopened = await new Promise<OfflineCourseMedia>((resolve) => {
+    const opened: OfflineCourseMedia = new OfflineCourseMedia({ build, onStatusChange: () => resolve(opened) });
+  });
+  const { param } = await reopened.listAll();
+  expect(param.content.map(({ downloadStatus }) => downloadStatus)).toEqual([status.stop, status.stop, status.done]);
+});
+
+it("ends the transfer of a deleted lesson, whose last reports bring no row back", async () => {
+  void downloadMedia(lesson(1), course);
+  const { path, receive } = await running(lesson(1).classUrl);
+  receive(10, 100);
+  await removeMedia(lesson(1));
+  receive(20, 100);
+  await getCourseModel(course);
+  expect(await mediaRow(1)).toBeNull();
+  expect(await getCachedCourse(course)).toBeNull();
+  expect(files.remove).toHaveBeenCalledWith(path);
+});
+
+it("keeps a deleted course's row while one of its lessons is unfinished", async () => {
+  await finish(1);
+  void downloadMedia(lesson(2), course);
+  (await running(lesson(2).classUrl)).end(status.stop);
+  await vi.waitUntil(async () => (await mediaRow(2))?.downloadStatus === status.stop);
+
+  await removeCourse((await getCachedCourse(course))!);
+  expect(await mediaRow(1)).toBeNull();
+  expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.stop });
+
+  transfers.clear();
+  await finish(2);
+  await removeCourse((await getCachedCourse(course))!);
+  expect(await getCachedCourse(course)).toBeNull();
+});
+
+it("deletes a course of one file with its mirror among the media", async () => {
+  void downloadCourse(film);
+  (await running(film.videoUrl)).end(status.done);
+  await vi.waitUntil(async () => (await getCachedCourse(film))?.downloadStatus === status.done);
+  await removeCourse((await getCachedCourse(film))!);
+  expect(await (await getOrmCourseMedia()).count()).toBe(0);
+  expect(await getCachedCourse(film)).toBeNull();
+  expect(DownloadQueue.getInstance().has(`task of ${film.videoUrl}`)).toBe(false);
+});

@@ -1,0 +1,92 @@
+import { files } from "@/native/files";
+import { DownloadQueue } from "./DownloadQueue";
+import { type Course, getCourseModel, getLocalPath, getMediaModel, type Media, signedInUserId } from "./downloadRecords";
+import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
+import { downloadKey, dropDownload, runDownload } from "./runDownload";
+import { saveCourse, saveMedia } from "./saveDownloads";
+import { status } from "./status";
+
+export { checkConnectionStatus } from "./checkConnectionStatus";
+export { getCachedCourse, getCourseModel } from "./downloadRecords";
+export { saveCourse, saveMedia, updateCourseFromMedia, updateMediaFromCourse } from "./saveDownloads";
+export { status };
+
+/** Starts or resumes the one file of a course without lessons. Nobody waits for it: the rows tell how far it is. */
+export async function downloadCourse(course: Course): Promise<void> {
+  const record = await getCourseModel(course);
+  if (record.downloadStatus === status.done || !record.videoUrl) return;
+  await runDownload({
+    key: downloadKey({ userId: record.userId, courseId: record.id }),
+    address: String(record.videoUrl),
+    record,
+    save: saveCourse,
+    report: (current) => saveCourse(current, "updateStored"),
+  });
+}
+
+/** Starts or resumes one media file. With its course, that one gets a row too. */
+export async function downloadMedia(media: Media, course?: Course): Promise<void> {
+  const record = await getMediaModel(media);
+  if (course) await saveCourse(await getCourseModel(course));
+  if (record.downloadStatus === status.done || !record.classUrl) return;
+  await runDownload({
+    key: downloadKey(record),
+    address: String(record.classUrl),
+    record,
+    save: saveMedia,
+    report: (current) => saveMedia(current, "updateStored"),
+  });
+}
+
+/** Pauses a download that receives data. Settles when it has stopped. */
+export async function cancelDownloadMedia({ id, courseId }: Media): Promise<void> {
+  const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
+  const row = await table.getBy({ id, courseId, userId });
+  if (row?.downloadStatus !== status.downloading) return;
+  const task = DownloadQueue.getInstance().get(row.taskId ?? "");
+  if (task) return new Promise((resolve) => task.cancel(resolve));
+  void saveMedia({ ...row, downloadStatus: status.stop });
+}
+
+/** Deletes a media file with its row, and its course's row when no other media is left. */
+export async function removeMedia({ id, courseId, classUrl, structure }: Media): Promise<void> {
+  if (structure === "CHAPTER") return;
+  const [media, courses, userId] = await Promise.all([getOrmCourseMedia(), getOrmCourse(), signedInUserId()]);
+  await dropDownload(downloadKey({ userId, courseId, id }));
+  removeFile(userId, classUrl);
+  await media.deleteBy({ id, userId, courseId });
+  if ((await media.countBy({ userId, courseId })) === 0) await courses.deleteBy({ id: courseId, userId });
+}
+
+/** Deletes what a course has finished. */
+export async function removeCourse(course: Course): Promise<void> {
+  await (course.isMuti ? removeFinishedLessons(course) : removeOnlyFile(course));
+}
+
+async function removeFinishedLessons(course: Course): Promise<void> {
+  const [media, courses, userId] = await Promise.all([getOrmCourseMedia(), getOrmCourse(), signedInUserId()]);
+  const lessons = { userId, courseId: course.id, structure: "MEDIA" };
+  const downloading = await media.countBy({ ...lessons, downloadStatus: status.downloading });
+  const finished = await media.listAllBy({ criter: { ...lessons, downloadStatus: status.done } });
+  for (const { id, courseId, classUrl } of finished.param.content) {
+    removeFile(userId, classUrl);
+    await media.deleteBy({ id, userId, courseId });
+  }
+  // A lesson that finishes later brings its course back to the finished ones, which takes the course's row.
+  const unfinished = await media.countBy({ ...lessons, downloadStatus: [status.start, status.stop, status.downloading] });
+  if (unfinished === 0) await courses.deleteBy({ id: course.id, userId });
+  else await saveCourse({ ...course, downloadStatus: downloading > 0 ? status.downloading : status.stop });
+}
+
+async function removeOnlyFile({ id, videoUrl }: Course): Promise<void> {
+  const [media, courses, userId] = await Promise.all([getOrmCourseMedia(), getOrmCourse(), signedInUserId()]);
+  await dropDownload(downloadKey({ userId, courseId: id }));
+  removeFile(userId, videoUrl);
+  await media.deleteBy({ userId, courseId: id });
+  await courses.deleteBy({ id, userId });
+}
+
+function removeFile(userId: unknown, address: unknown): void {
+  const path = getLocalPath(userId, address);
+  if (path) void files.remove(path);
+}

@@ -1,0 +1,65 @@
+import type { FetchProgress } from "@/native/fetchMessages";
+import { files } from "@/native/files";
+import { newUUID } from "@/native/newUUID";
+import { downloadProgressEvents } from "./downloadProgressEvents";
+import type { TransferTask } from "./DownloadQueue";
+import { mediaAddress } from "./mediaAddress";
+import { type DownloadStatus, status } from "./status";
+
+/**
+ * The first two count this transfer, `expected` is 0 while it is unknown. `fraction` is the whole file's,
+ * from "0.00" to "1.00", and `onDisk` what the file holds.
+ */
+export type OnTransferProgress = (received: number, expected: number, fraction: string, onDisk: number) => void;
+export type OnTransferStatus = (state: DownloadStatus, taskId: string, task: TransferTask) => void;
+
+/**
+ * Continues the file at `path` with the rest of what lies at `address`. Settles when the transfer has
+ * ended, well or not: how, `onStatus` tells.
+ */
+export async function downloadMedia(
+  address: string,
+  path: string,
+  onProgress?: OnTransferProgress,
+  onTask?: (task: TransferTask) => void,
+  onBegin?: (isBeginning: true) => void,
+  withEvents = false,
+  onStatus?: OnTransferStatus,
+): Promise<void> {
+  const emit: typeof downloadProgressEvents.emit = (...event) => withEvents && downloadProgressEvents.emit(...event);
+  let state: DownloadStatus = status.start;
+  const enter = (next: DownloadStatus) => {
+    state = next;
+    onStatus?.(next, task.taskId, task);
+  };
+  const tick = ({ received, expected, offset }: FetchProgress) => {
+    const onDisk = offset + received;
+    const total = offset + expected;
+    onProgress?.(received, expected, (expected > 0 ? onDisk / total : 0).toFixed(2), onDisk);
+    emit(address, "progress", { received: onDisk, total, handler: task });
+    if (state === status.start) enter(status.downloading);
+  };
+
+  onBegin?.(true);
+  const transfer = files.fetch(mediaAddress(address), path, tick);
+  const ended = transfer.finished.then(
+    () => {
+      emit(address, "done", { res: { data: path } });
+      enter(status.done);
+    },
+    () => {
+      emit(address, "cancel", undefined);
+      enter(status.stop);
+    },
+  );
+  const task: TransferTask = {
+    taskId: newUUID(),
+    cancel(onStopped) {
+      transfer.cancel();
+      void ended.then(onStopped);
+    },
+  };
+  onTask?.(task);
+  enter(status.start);
+  await ended;
+}

@@ -1,0 +1,91 @@
+import { files } from "@/native/files";
+import type { StatementResult } from "../database/SQLite";
+import { type Course, type Media, signedInUserId } from "./downloadRecords";
+import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
+import { status } from "./status";
+
+/** What a transfer reports must not bring back a row that was deleted meanwhile. */
+type Write = "saveOrUpdate" | "updateStored";
+
+const sharedFields = [
+  "userId",
+  "pictureUrl",
+  "downloadStatus",
+  "path",
+  "totalSize",
+  "progress",
+  "lastReceived",
+  "type",
+  "speed",
+  "received",
+  "taskId",
+] as const;
+const courseFields = [...sharedFields, "id", "title", "author", "summary", "videoUrl", "videoName", "isMuti"] as const;
+const mediaFields = [
+  ...sharedFields,
+  "id",
+  "courseId",
+  "className",
+  "classUrl",
+  "classDuration",
+  "duration",
+  "chapterIndex",
+  "mediaIndex",
+] as const;
+
+export async function saveCourse(course: Course, write: Write = "saveOrUpdate"): Promise<void> {
+  const [table, userId] = await Promise.all([getOrmCourse(), signedInUserId()]);
+  const record = { userId, ...pick(course, courseFields) };
+  await Promise.all([table[write](record), updateMediaFromCourse({ ...record, id: course.id }, write)]);
+}
+
+/** Puts a course of one file among the downloads, which are a list of media. */
+export async function updateMediaFromCourse(course: Course, write: Write = "saveOrUpdate"): Promise<void> {
+  if (course.isMuti !== 0) return;
+  const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
+  await table[write]({
+    userId,
+    ...pick(course, sharedFields),
+    courseId: course.id,
+    structure: "MEDIA",
+    title: course.title,
+    className: course.videoName,
+    classUrl: course.videoUrl,
+    isMuti: course.isMuti,
+  });
+}
+
+export async function saveMedia(media: Media, write: Write = "saveOrUpdate"): Promise<StatementResult> {
+  // A tab knows its own transfers only and takes the rows of another one's for left over.
+  const isPause = write === "saveOrUpdate" && media.downloadStatus === status.stop;
+  if (isPause && (await files.isBeingWritten(String(media.path)))) return { success: true };
+  const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
+  const result = await table[write]({ userId, ...pick(media, mediaFields), structure: "MEDIA" });
+  if (result.success && media.downloadStatus === status.done) {
+    // When the sum can't be had, the course keeps its old counts.
+    await updateCourseFromMedia({ userId, ...media }).catch(() => {});
+  }
+  return result;
+}
+
+/** A course counts as done with the first of its lessons. */
+export async function updateCourseFromMedia({ userId, courseId, downloadStatus }: Media): Promise<void> {
+  const [courses, media] = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  const course = await courses.getBy({ id: courseId, userId });
+  if (!course) return console.warn("download media for course not exist");
+  const finished = { userId, courseId, downloadStatus: status.done };
+  const [downloadCount, downloadTotalSize] = await Promise.all([media.countBy(finished), media.sumTotalSize(finished)]);
+  await courses.update({
+    serial: course.serial,
+    downloadStatus: downloadCount > 0 ? status.done : downloadStatus,
+    downloadCount,
+    downloadTotalSize,
+  });
+}
+
+function pick<Model extends object, Field extends keyof Model>(model: Model, fields: readonly Field[]): Pick<Model, Field> {
+  return Object.fromEntries(fields.filter((field) => model[field] !== undefined).map((field) => [field, model[field]])) as Pick<
+    Model,
+    Field
+  >;
+}
