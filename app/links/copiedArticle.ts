@@ -3,6 +3,7 @@ import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
 import { clipboard } from "@/native/clipboard";
 import { navigation } from "@/navigation/navigation";
+import { screenToOpen } from "@/navigation/screenToOpen";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store/store";
@@ -21,8 +22,7 @@ export async function asyncDetectUri(): Promise<void> {
   if (!isArticleLink(text) || text === offered) return;
   void storage.save(global.STORAGE_GLOBAL_URI, text);
   navigation.showLightBox({
-    screen: screenName.LEADS_HELPER_TRANSMIT_GUIDE,
-    props: { uri: text, callback: () => void editArticle(text) },
+    ...screenToOpen(screenName.LEADS_HELPER_TRANSMIT_GUIDE, { uri: text, callback: () => void editArticle(text) }),
     backgroundColor: "rgba(0,0,0,0.6)",
     tapBackgroundToDismiss: true,
   });
@@ -41,8 +41,6 @@ async function editArticle(uri: string): Promise<void> {
   navigation.dismissLightBox();
   // Copied again, the same link is offered again.
   void storage.delete(global.STORAGE_GLOBAL_URI);
-  navigation.showModal({
-    screen: screenName.LEADS_HELPER_TRANSMIT_EDIT,
-    props: { uri, context: { user, token: user?.token }, showType: "show-dismiss" },
-  });
+  const context = { user, token: user?.token ?? null };
+  navigation.showModal(screenToOpen(screenName.LEADS_HELPER_TRANSMIT_EDIT, { uri, context, showType: "show-dismiss" }));
 }

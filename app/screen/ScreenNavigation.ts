@@ -10,7 +10,7 @@ import { linking } from "@/native/linking";
 import { navigation } from "@/navigation/navigation";
 import type { NavigatorEvent, NavigatorStyle } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
-import type { OpeningArgument } from "@/navigation/screenToOpen";
+import type { OpeningProps, OpensAlone } from "@/navigation/screenToOpen";
 import { Lifetime } from "./Lifetime";
 import { once } from "./once";
 import type { ScreenState } from "./ScreenOptions";
@@ -68,10 +68,8 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
   }
 
   /** Opens a screen above this one. `back()` right after it puts the new screen in this one's place. */
-  pushModal<Name extends ScreenName>(
-    screen: Name,
-    ...options: [...OpeningArgument<Name>, runAfterInteractions?: boolean, sameScreen?: boolean]
-  ): void;
+  pushModal<Name extends ScreenName>(screen: OpensAlone<Name>): void;
+  pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>, runAfterInteractions?: boolean, sameScreen?: boolean): void;
   pushModal(screen: ScreenName, params: object = {}, runAfterInteractions = true, sameScreen = false): void {
     const { navigator } = this.props;
     const own = { showType: PUSH, screenName: screen };
@@ -80,12 +78,14 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     else navigator?.push({ screen, props: { ...params, ...own } });
   }
 
-  showModal<Name extends ScreenName>(screen: Name, ...options: [...OpeningArgument<Name>, style?: NavigatorStyle]): void;
+  showModal<Name extends ScreenName>(screen: OpensAlone<Name>): void;
+  showModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>, style?: NavigatorStyle): void;
   showModal(screen: ScreenName, params: object = {}, style?: NavigatorStyle): void {
     this.props.navigator?.showModal({ screen, props: { showType: MODEL, screenName: screen, ...params }, style });
   }
 
-  showLightBox<Name extends ScreenName>(screen: Name, ...options: OpeningArgument<Name>): void;
+  showLightBox<Name extends ScreenName>(screen: OpensAlone<Name>): void;
+  showLightBox<Name extends ScreenName>(screen: Name, props: OpeningProps<Name>): void;
   showLightBox(screen: ScreenName, props: object = {}): void {
     this.props.navigator?.showLightBox({ screen, props, blur: true, backgroundColor: "#0000004C", tapBackgroundToDismiss: true });
   }

@@ -39,8 +39,7 @@ const { appActions, userActions } = globalActions;
 const PHONES_WITH_OWN_FONT = ["Xiaomi10"];
 
 const drawer = {
-  screen: screenName.DRAWER_LEFT,
-  props: { store },
+  ...screenToOpen(screenName.DRAWER_LEFT, { store }),
   width: "80%",
   overlayColor: "rgba(0,0,0,0.6)",
 };
@@ -120,7 +119,7 @@ export class App {
     await resetEnterpriseInfo(context);
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
     if (start !== this.starts || !navigation.isLaunched()) return;
-    if (root === "splash") navigation.startSingleScreen({ screen: screenName.SPLASH, props: { store, context } });
+    if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();
     if (root === "after-login") await this.startBaseApp(context, tabs);
   }

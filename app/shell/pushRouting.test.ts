@@ -44,7 +44,7 @@ describe("pushRouting", () => {
     [{ noticeType: 9, id: 3, name: "周明" }, screenName.INVITATIONS_DETAIL, { id: 3, name: "周明" }],
     [{ noticeType: 99 }, screenName.CALENDAR_LIST, {}],
   ])("%j opens %s", (extra, screen, props) => {
-    expect(open(extra)).toEqual({ open: screen, props });
+    expect(open(extra)).toEqual({ screen, props });
   });
 
   it("encodes the notice's id into the page address", () => {
@@ -66,7 +66,10 @@ describe("pushRouting", () => {
 describe("operationPage", () => {
   it("opens web pages of operation messages only", () => {
     const page = (noticeType: number, url: string) => operationPage({ noticeType, url });
-    expect(page(17, "https://a.example/x")).toMatchObject({ open: screenName.H5SCREEN, props: { source: { uri: "https://a.example/x" } } });
+    expect(page(17, "https://a.example/x")).toMatchObject({
+      screen: screenName.H5SCREEN,
+      props: { source: { uri: "https://a.example/x" } },
+    });
     expect(page(17, "javascript:alert(1)")).toBeUndefined();
     expect(page(3, "https://a.example/x")).toBeUndefined();
   });

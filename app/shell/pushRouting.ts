@@ -1,7 +1,9 @@
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
-import { screenName, type ScreenName } from "@/common/screenName";
+import { screenName } from "@/common/screenName";
 import type { SignInContext } from "@/common/User";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
 
 const { pushType } = enumType;
 
@@ -18,13 +20,8 @@ export interface PushNotice {
   ifaNotice?: unknown;
 }
 
-export interface ScreenTarget {
-  open: ScreenName;
-  props: object;
-}
-
 /** What an opened message leads to. */
-export type PushTarget = ScreenTarget | { refreshUser: true };
+export type PushTarget = ScreenToOpen | { refreshUser: true };
 
 /** Reads a message, which may be a record or its text, as may its `extra`; nothing when it can't be read. */
 export function readNotice(message: unknown): PushNotice | undefined {
@@ -44,9 +41,9 @@ function record(value: unknown): Record<string, unknown> | undefined {
 }
 
 /** The page of an operation message, which opens whoever is signed in, and also when nobody is. */
-export function operationPage({ noticeType, url }: PushNotice): ScreenTarget | undefined {
+export function operationPage({ noticeType, url }: PushNotice): ScreenToOpen | undefined {
   if (noticeType !== pushType.MO_MESSAGE || !url || !/^(https?)?:\/\//.test(url)) return undefined;
-  return { open: screenName.H5SCREEN, props: { source: { uri: url }, title: "" } };
+  return screenToOpen(screenName.H5SCREEN, { source: { uri: url }, title: "" });
 }
 
 /** Where a notice leads a signed-in adviser; nothing for a type that opens no screen. */
@@ -55,31 +52,28 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
   const { user, token } = context;
   switch (notice.noticeType) {
     case pushType.IM_MESSAGE:
-      return {
-        open: screenName.IM_CONVERSATION_DETAIL,
-        props: { data: { title: notice.nickName, convType: 1, sender: notice.identifier } },
-      };
+      return screenToOpen(screenName.IM_CONVERSATION_DETAIL, { data: { title: notice.nickName, convType: 1, sender: notice.identifier } });
     case pushType.DAILY_COMMUNICATION:
     case pushType.INVESTMENT:
     case pushType.CUSTOMER_COMMUNICATION:
     case pushType.OTHERS:
-      return { open: screenName.CALENDAR_LIST, props: {} };
+      return screenToOpen(screenName.CALENDAR_LIST, {});
     case pushType.NOTICE:
-      return { open: screenName.H5SCREEN, props: { source: { uri: noticePage(id) }, title: "通知" } };
+      return screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id) }, title: "通知" });
     case pushType.PRODUCT_REMIND:
-      return { open: screenName.SERVICE_DETAIL, props: { title: name, product: { id }, newTemplate: notice.newTemplate, context } };
+      return screenToOpen(screenName.SERVICE_DETAIL, { title: name, product: { id }, newTemplate: notice.newTemplate, context });
     case pushType.RESERVATION_REMIND:
-      return { open: screenName.STUDIO_APPOINT, props: { user, token } };
+      return screenToOpen(screenName.STUDIO_APPOINT, { user, token });
     case pushType.BIRTHDAY_REMIND:
     case pushType.CUSTOM_CHANGE_REMIND:
     case pushType.INVITE_CUSTOMER:
-      return { open: screenName.INVESTOR_DETAIL, props: { title: "客户信息", investor: { id }, user, token } };
+      return screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id }, user, token });
     case pushType.INVESTMENT_REMIND:
-      return { open: screenName.STUDIO_DISCLOSURE_LIST, props: {} };
+      return screenToOpen(screenName.STUDIO_DISCLOSURE_LIST, {});
     case pushType.COOPERATE_REMIND:
-      return Number(notice.ifaNotice) === 1 ? { refreshUser: true } : { open: screenName.INVITATIONS_DETAIL, props: { id, name } };
+      return Number(notice.ifaNotice) === 1 ? { refreshUser: true } : screenToOpen(screenName.INVITATIONS_DETAIL, { id, name });
     case pushType.MARKETING_REMIND:
-      return { open: screenName.DISCOVERY_ACTIVITY_DETAIL, props: { activity: { no }, context } };
+      return screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no }, context });
     default:
       return undefined;
   }

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactElement, ReactNode, Ref } from "react";
-import type { ListCall, PayloadOf } from "../paging/ListCall";
+import type { ListCall, ListParam, PayloadOf } from "../paging/ListCall";
 
 /** What `api` is asked with. Its page number stands under `page`, from 0, in the leads form and under `pageNo`, from 1, otherwise. */
 export interface ListPageQuery {
@@ -27,8 +27,6 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   ref?: Ref<FlatListHandle<NoInfer<EntryOf<Row, Columns>>>>;
   /** The server call. Another function asks afresh, so it must not be made anew at every drawing. */
   api?: Call | false;
-  /** Read at every refresh; further pages repeat what the first was asked with. */
-  param?: object;
   /** The marketing service's form: pages counted from 0, rows under `param`. */
   leads?: boolean;
   /** The insurance service's form: success is `statusCode` 0. */
@@ -72,7 +70,7 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
 }
 
 /** The list as its own parts see it, whatever its rows are. */
-export type AnyList = FlatListProps<ListCall, unknown, number>;
+export type AnyList = FlatListProps<ListCall, unknown, number> & ListParam<ListCall>;
 
 /** `createRef<FlatListHandle>()` serves who only refreshes; who hands rows over names their type. */
 export interface FlatListHandle<Item = never> {

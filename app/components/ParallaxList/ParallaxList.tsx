@@ -3,7 +3,7 @@ import { type CSSProperties, Fragment, type ReactNode, useEffect, useEffectEvent
 import { theme } from "@/common/theme";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { EmptyView } from "../EmptyView/EmptyView";
-import type { ListCall, PageRowOf } from "../paging/ListCall";
+import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 import type { ParallaxListProps } from "./ParallaxListProps";
 import { useRows } from "./useRows";
 import styles from "./ParallaxList.module.css";
@@ -11,7 +11,9 @@ import styles from "./ParallaxList.module.css";
 export type { ParallaxListHandle, ParallaxListProps } from "./ParallaxListProps";
 
 /** A paged list that is a page of a tab view: it draws all its rows, and the tab view scrolls them. */
-export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(props: ParallaxListProps<Call, Row>) {
+export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(
+  props: ParallaxListProps<Call, Row> & ListParam<NoInfer<Call>>,
+) {
   const { ref, renderItem = drawComment, loadMore = true, containerStyle, headerHeight = 0, onLayout } = props;
   const { rows, hasMore, activity, call, ask } = useRows(props);
   const frame = useRef<HTMLDivElement>(null);

@@ -1,12 +1,10 @@
 import type { CSSProperties, ReactNode, Ref } from "react";
-import type { ListCall, PageRowOf } from "../paging/ListCall";
+import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 import type { TabPageProps } from "../TabPages/TabPage";
 
-export interface RowSource<Call extends ListCall, Row> {
+interface Source<Call extends ListCall, Row> {
   /** The server call. */
   api?: Call;
-  /** Read at every refresh; further pages repeat what the first was asked with. */
-  param?: object;
   /** What the first page is counted as. */
   pageNo?: 0 | 1;
   pageSize?: number;
@@ -15,8 +13,10 @@ export interface RowSource<Call extends ListCall, Row> {
   formatData?: (rows: PageRowOf<Call>[], api: Call) => Row[];
 }
 
+export type RowSource<Call extends ListCall, Row> = Source<Call, Row> & ListParam<NoInfer<Call>>;
+
 /** The type of the rows comes from `formatData`, from `passData` or from the call itself, so that `renderItem` knows its row. */
-export interface ParallaxListProps<Call extends ListCall, Row> extends RowSource<Call, Row>, TabPageProps {
+export interface ParallaxListProps<Call extends ListCall, Row> extends Source<Call, Row>, TabPageProps {
   ref?: Ref<ParallaxListHandle<NoInfer<Row>>>;
   renderItem?: (row: NoInfer<Row>, index: number, rows: readonly NoInfer<Row>[]) => ReactNode;
   /** False: nothing offers or shows further pages below the rows. */

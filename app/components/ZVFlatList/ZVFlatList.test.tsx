@@ -8,7 +8,8 @@ import { ZVFlatList, type ZVFlatListHandle } from "./ZVFlatList";
 type Answer = LeadsReply<Page<string>>;
 
 const pageOf = (content: string[], last = true): Answer => ({ success: true, param: { content, totalElements: 3, last } });
-const call = (...answers: Answer[]) => vi.fn<(query: Paging) => Promise<Answer>>(async () => answers.shift() ?? { success: false });
+const call = (...answers: Answer[]) =>
+  vi.fn<(query: Paging & { name?: string }) => Promise<Answer>>(async () => answers.shift() ?? { success: false });
 const drawRow = (item: string, index: number) => <div>{`${index + 1} ${item}`}</div>;
 const settle = () => act(async () => {});
 

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useImperativeHandle, useMemo, useRef, useSta
 import { theme } from "@/common/theme";
 import { EmptyView } from "../EmptyView/EmptyView";
 import { LoadingView } from "../LoadingView/LoadingView";
-import type { ListCall, PageRowOf } from "../paging/ListCall";
+import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
 import { VirtualRows } from "../VirtualRows/VirtualRows";
 import { PageRequests } from "./PageRequests";
@@ -13,7 +13,9 @@ import styles from "./ZVFlatList.module.css";
 export type { ZVFlatListHandle } from "./ZVFlatListProps";
 
 /** A list for calls that answer page records: these tell how many rows there are and which page is the last. */
-export function ZVFlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(props: ZVFlatListProps<Call, Row>) {
+export function ZVFlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(
+  props: ZVFlatListProps<Call, Row> & ListParam<NoInfer<Call>>,
+) {
   return <PageList {...props} />;
 }
 

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode, Ref, UIEventHandler } from "react";
-import type { ListCall, PageRowOf } from "../paging/ListCall";
+import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 
 interface Rows<Row> {
   data: Row[];
@@ -11,8 +11,6 @@ interface Rows<Row> {
 export interface ZVFlatListProps<Call extends ListCall, Row = PageRowOf<Call>> {
   ref?: Ref<ZVFlatListHandle<NoInfer<Row>>>;
   api?: Call;
-  /** Read at every refresh; further pages repeat what the first was asked with. */
-  param?: object;
   /** Where the list starts when it is first shown. A pull always asks for page 0. */
   page?: number;
   pageSize?: number;
@@ -40,7 +38,7 @@ export interface ZVFlatListProps<Call extends ListCall, Row = PageRowOf<Call>> {
   onScroll?: UIEventHandler;
 }
 
-export type AnyPageList = ZVFlatListProps<ListCall, unknown>;
+export type AnyPageList = ZVFlatListProps<ListCall, unknown> & ListParam<ListCall>;
 
 /** `createRef<ZVFlatListHandle>()` serves who only refreshes; who reads or hands over rows names their type. */
 export interface ZVFlatListHandle<Row = never> {

@@ -1,3 +1,4 @@
+import type { Paging } from "@/net/call";
 import type { Page } from "@/net/records/Page";
 
 /**
@@ -15,6 +16,14 @@ export interface ListReply {
   statusCode?: number;
   errorMsg?: string;
 }
+
+/** What a list is asked with: the record that its call sends. Page, size and token come from the list, where the screen names none. */
+export type RecordOf<Call extends ListCall> = [Parameters<Call>[0]] extends [never]
+  ? object
+  : Omit<NonNullable<Parameters<Call>[0]>, keyof Paging> & Paging;
+
+/** May be left out when the call needs nothing. It is read at every refresh; further pages repeat what the first was asked with. */
+export type ListParam<Call extends ListCall> = {} extends RecordOf<Call> ? { param?: RecordOf<Call> } : { param: RecordOf<Call> };
 
 /** What a call's replies bring: under `param` from the marketing service, under `data` from the others. */
 export type PayloadOf<Call extends ListCall> = PayloadIn<Awaited<ReturnType<Call>>>;
