@@ -2,6 +2,7 @@ import { screenName } from "@/common/screenName";
 import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { LeftDrawer } from "@/screen/LeftDrawer/LeftDrawer";
 import { Home } from "./Home/Home";
 import { Splash } from "./Splash/Splash";
 
@@ -12,7 +13,7 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
-export const homeScreens = defineScreens({
+export const screens = defineScreens<"home">({
   [screenName.DISCOVERY_DISCOVERY]: comingSoon(),
   [screenName.SERVICE_SERVICE]: comingSoon(),
   [screenName.HOME]: { component: Home, example: {} },
@@ -20,4 +21,5 @@ export const homeScreens = defineScreens({
   [screenName.SPLASH]: { component: Splash, example: {} },
   [screenName.MESSAGELIST]: comingSoon(),
   [screenName.APPOINTMENTSLIST]: comingSoon(),
+  [screenName.DRAWER_LEFT]: { component: LeftDrawer, example: {} },
 });

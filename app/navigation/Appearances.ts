@@ -26,13 +26,16 @@ type Tell = (id: number, event: NavigatorEvent["id"]) => void;
 export class Appearances {
   readonly observers = new Set<VisibilityObserver>();
   readonly #tell: Tell;
+  /** Whether the screen's own component stands: its code may still have to come. */
+  readonly #hasArrived: (id: number) => boolean;
   #inView: OpenScreen | undefined;
   #departing = false;
   #front: number | undefined;
   #cause = { command: "", startTime: 0 };
 
-  constructor(tell: Tell) {
+  constructor(tell: Tell, hasArrived: (id: number) => boolean) {
     this.#tell = tell;
+    this.#hasArrived = hasArrived;
   }
 
   /** The state has changed and is not drawn yet: a screen that is about to go can still be told. */
@@ -54,7 +57,7 @@ export class Appearances {
     if (isAnythingMoving(state)) return;
     if (this.#departing) this.#depart();
     const front = frontScreen(state);
-    if (!front || this.#inView) return;
+    if (!front || this.#inView || !this.#hasArrived(front.id)) return;
     this.#inView = front;
     this.#tell(front.id, "didAppear");
     this.#report("didAppear", front);

@@ -4,6 +4,7 @@ import type { OpenScreen } from "./navigationState";
 import { registry } from "./registry";
 import { ScreenGuard } from "./ScreenGuard";
 import { stage } from "./Stage";
+import { useScreenCode } from "./useScreenCode";
 
 interface Props {
   screen: OpenScreen;
@@ -26,10 +27,25 @@ function Registered({ screen }: Props) {
   const [navigator] = useState(() => createNavigator(stage, screen));
   const registered = registry.get(screen.name);
   if (!registered) throw new Error(`No screen is registered as "${screen.name}".`);
-  const { component: Component, store, provider: Provider } = registered;
+  const { code, store, provider: Provider } = registered;
+  const { component: Component, hasFailed, retry } = useScreenCode(screen, code);
+  const StandIn = code.onDemand?.standIn;
   return (
     <Provider store={store}>
-      <Component {...screen.props} navigator={navigator} />
+      {Component ? (
+        <>
+          <Component {...screen.props} navigator={navigator} />
+          <Arrival id={screen.id} />
+        </>
+      ) : (
+        StandIn && <StandIn {...screen.props} navigator={navigator} hasFailed={hasFailed} onRetry={retry} />
+      )}
     </Provider>
   );
+}
+
+/** Its effect runs after those of the component before it. */
+function Arrival({ id }: { id: number }): null {
+  useEffect(() => stage.arrived(id), [id]);
+  return null;
 }

@@ -9,7 +9,10 @@ type EventListener = (event: NavigatorEvent) => void;
 
 /** Holds what is open, carries out the commands and hands the screens their events. */
 export class Stage {
-  readonly appearances = new Appearances((id, event) => this.tell(id, event));
+  readonly appearances = new Appearances(
+    (id, event) => this.tell(id, event),
+    (id) => this.#arrived.has(id),
+  );
   /** The screens on which a swipe from the left edge opens the drawer. */
   readonly drawerScreens = new Set<number>();
   #state = nothingOpen;
@@ -17,6 +20,8 @@ export class Stage {
   readonly #watchers = new Set<() => void>();
   readonly #listeners = new Map<number, Set<EventListener>>();
   readonly #waiting = new Set<() => void>();
+  /** The screens whose own component stands, and can listen. */
+  readonly #arrived = new Set<number>();
 
   readonly getState = (): NavigationState => this.#state;
 
@@ -40,6 +45,12 @@ export class Stage {
     for (const run of waiting) run();
   };
 
+  /** A screen's own component stands. */
+  arrived(id: number): void {
+    this.#arrived.add(id);
+    this.drawn();
+  }
+
   /** Runs once no screen moves any more, and never within the caller's own step. Answers how to call it off. */
   afterTransition(run: () => void): () => void {
     const task = () => {
@@ -56,7 +67,7 @@ export class Stage {
   /** The record of a screen that is about to open; the command puts it in its place. */
   newScreen({ screen: name, props = {}, style }: ScreenToOpen): OpenScreen {
     this.#lastId += 1;
-    const own = registry.get(name)?.component.navigatorStyle;
+    const own = registry.get(name)?.code.component?.navigatorStyle;
     return { id: this.#lastId, name, props, style: { ...own, ...style }, root: 0, stack: 0, phase: "resting", motion: "slide" };
   }
 
@@ -87,6 +98,7 @@ export class Stage {
   /** Lets go of everything that was kept for a screen. */
   forget(id: number): void {
     this.#listeners.delete(id);
+    this.#arrived.delete(id);
     this.drawerScreens.delete(id);
   }
 

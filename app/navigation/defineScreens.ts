@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import type { ScreenArea, ScreenNameOf } from "@/common/screenAreas";
 import type { ScreenName } from "@/common/screenName";
 import type { ParamsOf } from "./ScreenParams";
 import type { ScreenProps } from "./ScreenProps";
@@ -11,9 +12,12 @@ export interface ScreenEntry<Name extends ScreenName> {
   comingSoon?: true;
 }
 
-export type ScreenEntries<Name extends ScreenName> = { [N in Name]: ScreenEntry<N> };
+export type ScreenEntries<Area extends ScreenArea> = { [Name in ScreenNameOf<Area>]: ScreenEntry<Name> };
 
-/** Joins the names of an area's screens with their components, and checks both against `ScreenParams`. */
-export function defineScreens<Name extends ScreenName>(entries: ScreenEntries<Name>): ScreenEntries<Name> {
+/**
+ * Joins the names of an area's screens with their components, and checks both against `ScreenParams`: a name
+ * without a component, or a component under a wrong name, does not compile.
+ */
+export function defineScreens<Area extends ScreenArea>(entries: ScreenEntries<Area>): ScreenEntries<Area> {
   return entries;
 }

@@ -5,7 +5,7 @@ import { changes } from "./changes";
 import { isLaunched, onLaunched } from "./launch";
 import { frontScreen, frontStack } from "./navigationState";
 import type { LightBoxToOpen, ScreenToOpen } from "./Navigator";
-import { registry, type RegisteredScreen, type ScreenComponent } from "./registry";
+import { registry, type RegisteredScreen, type ScreenCode, type ScreenComponent } from "./registry";
 import { stage } from "./Stage";
 
 export interface DrawerToOpen extends ScreenToOpen {
@@ -25,7 +25,12 @@ export interface TabsToStart {
 export const navigation = {
   /** Every instance of the screen is drawn inside the provider with the store. */
   register(name: ScreenName, component: ScreenComponent, store: Store, provider: RegisteredScreen["provider"]): void {
-    registry.set(name, { component, store, provider });
+    registry.set(name, { code: { component }, store, provider });
+  },
+
+  /** The same for a screen whose code comes when it is first opened. */
+  registerOnDemand(name: ScreenName, code: ScreenCode, store: Store, provider: RegisteredScreen["provider"]): void {
+    registry.set(name, { code, store, provider });
   },
 
   /** Starts a root of one screen. Like every root it replaces all screens and modals. */

@@ -9,8 +9,17 @@ import type { ScreenProps } from "./ScreenProps";
 // oxlint-disable-next-line typescript/no-explicit-any
 export type ScreenComponent = ComponentType<ScreenProps & any> & { navigatorStyle?: NavigatorStyle };
 
+/** A screen's component, or the way to it while its code hasn't come. */
+export interface ScreenCode {
+  readonly component?: ScreenComponent;
+  readonly onDemand?: { load(): Promise<ScreenComponent>; standIn: StandIn };
+}
+
+/** Has the screen's place until its code is there. */
+export type StandIn = ComponentType<ScreenProps & { hasFailed: boolean; onRetry: () => void }>;
+
 export interface RegisteredScreen {
-  component: ScreenComponent;
+  code: ScreenCode;
   store: Store;
   provider: ComponentType<{ store: Store; children: ReactNode }>;
 }

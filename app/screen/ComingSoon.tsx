@@ -1,9 +1,7 @@
 import type { ComponentType } from "react";
 import { image } from "@/common/image";
-import type { TabProps } from "@/common/tabModel";
-import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
-import { Screen } from "./Screen";
+import { Placeholder } from "./Placeholder";
 
 interface UnbuiltScreen {
   // A screen that is not built yet is opened with whatever its openers already pass.
@@ -20,19 +18,7 @@ export function comingSoon(example: object = {}): UnbuiltScreen {
 }
 
 /** What the adviser sees of a screen that is not built yet: its title, the way back and a word of comfort. */
-class ComingSoon extends Screen<Partial<TabProps>> {
-  readonly #isTab = this.props.tabs !== undefined;
-
-  constructor(props: ScreenProps & Partial<TabProps>) {
-    super(props);
-    this.inital({ scrollEnabled: false, showTab: this.#isTab });
-  }
-
-  override onNavigatorEvent(event: NavigatorEvent): void {
-    if (this.#isTab && event.id === "backPress") this.exitApp();
-    else super.onNavigatorEvent(event);
-  }
-
+class ComingSoon extends Placeholder {
   override renderBody() {
     return this.renderEmpty({ source: image.blank.product, title: "敬请期待" });
   }

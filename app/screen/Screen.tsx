@@ -4,13 +4,14 @@ import { STATUS_HEIGHT } from "@/common/layout";
 import { screenName } from "@/common/screenName";
 import type { TabProps } from "@/common/tabModel";
 import { theme } from "@/common/theme";
+import { EmptyView } from "@/components/EmptyView/EmptyView";
+import { FailureView } from "@/components/EmptyView/FailureView";
 import { display } from "@/native/display";
 import type { NavigatorStyle } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { userStorage } from "@/storage/userStorage";
 import { heightAroundBody, onFrameHeight } from "./bodyHeight";
-import { EmptyHint } from "./EmptyHint/EmptyHint";
-import { Header } from "./Header/Header";
+import { Header, type HeaderProps } from "./Header/Header";
 import { NoNetworkConnectTip } from "./NoNetworkConnectTip/NoNetworkConnectTip";
 import { ScreenBody } from "./ScreenBody/ScreenBody";
 import { stateOf, type ScreenOptions, type ScreenState } from "./ScreenOptions";
@@ -27,24 +28,16 @@ import styles from "./Screen.module.css";
 export class Screen<Params = {}, State = {}> extends ScreenServices<Params, State> {
   static navigatorStyle: NavigatorStyle = { statusBarColor: theme.color.primary, statusBarTextColorScheme: "light" };
 
-  #mounted = () => {};
-  /** What is set before React has mounted the screen gets lost. */
-  readonly #isMounted = new Promise<void>((resolve) => {
-    this.#mounted = resolve;
-  });
-
   constructor(props: ScreenProps & Params) {
     super(props);
-    this.state = stateOf({}, STATUS_HEIGHT) as ScreenState & State;
+    this.state = { ...stateOf({}, STATUS_HEIGHT), user: userStorage.context ?? undefined } as ScreenState & State;
     this.renderHeader = this.renderHeader?.bind(this);
     this.renderBody = this.renderBody?.bind(this);
-    // A screen may leave out the base's `componentDidMount`, but not this.
-    const { componentDidMount } = this;
-    this.componentDidMount = () => {
-      this.#mounted();
-      this.until(onFrameHeight(() => this.forceUpdate()));
-      componentDidMount.call(this);
-    };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(onFrameHeight(() => this.forceUpdate()));
     void this.getUser();
   }
 
@@ -68,10 +61,10 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   /** Loads the screen's data again. */
   refreshContent?(): void;
 
+  /** Takes what has been stored of the adviser since. */
   async getUser(): Promise<void> {
-    const user = await userStorage.getUser();
-    await this.#isMounted;
-    this.setBaseState({ user: user ?? undefined });
+    const user = (await userStorage.getUser()) ?? undefined;
+    if (user !== this.state.user) this.setBaseState({ user });
   }
 
   getTitle(): string | undefined {
@@ -80,6 +73,11 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   }
 
   get header(): ReactNode {
+    return this.headerWith();
+  }
+
+  /** The default header with a text or an icon on the right, or with other changes. */
+  headerWith(changes: HeaderProps = {}): ReactNode {
     return (
       <Header
         navigator={this.props.navigator}
@@ -89,6 +87,8 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
         visibleLeftItem={!this.state.showTab}
         leftItemStyle={{ paddingLeft: compact.screen.margin.left }}
         onPressLeft={() => this.back()}
+        rightState
+        {...changes}
       />
     );
   }
@@ -108,7 +108,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   }
 
   renderEmpty({ source, title, onPress }: { source?: string; title?: string; onPress?: () => void } = {}): ReactNode {
-    return <EmptyHint height={this.bodyHeight()} source={source} title={title} onPress={onPress} />;
+    return <EmptyView source={source} title={title} style={{ flex: "none", height: this.bodyHeight() }} onPress={onPress} />;
   }
 
   readonly #takeTabBar = (bar: Tabbar | null): void => void (this.tabBar = bar);
@@ -122,6 +122,13 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     this.refreshContent?.();
   }
 
+  #body(): ReactNode {
+    const { failure } = this.state;
+    if (!failure) return this.renderBody?.();
+    const retry = () => this.setBaseState({ failure: undefined }, failure.retry);
+    return <FailureView msg={failure.msg} onRetry={retry} />;
+  }
+
   override render(): ReactNode {
     const { showNoNetworkTip, scrollEnabled, showWatermark, showTab, showHeader, safeAreaStyle } = this.state;
     return (
@@ -133,7 +140,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
             scrolls={scrollEnabled && !showNoNetworkTip}
             cover={showWatermark && !showNoNetworkTip && <WaterMark />}
           >
-            {showNoNetworkTip ? <NoNetworkConnectTip height="100%" onRefresh={() => this.clickRefreshButton()} /> : this.renderBody?.()}
+            {showNoNetworkTip ? <NoNetworkConnectTip height="100%" onRefresh={() => this.clickRefreshButton()} /> : this.#body()}
           </ScreenBody>
           {showTab && this.renderTabbar()}
           {this.renderModal?.()}

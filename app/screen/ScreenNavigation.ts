@@ -44,7 +44,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
 
   /** A screen with a first step of its own calls this one from it. */
   override componentDidMount(): void {
-    this.until(deviceEvents.on("hyperlink", (event) => this.#openHyperlink(event)));
+    if (this.state.opensPhoneLinks) this.until(deviceEvents.on("hyperlink", (event) => this.#openHyperlink(event)));
   }
 
   /** May run twice: `backToRoot` calls it before the screen is gone. */

@@ -26,13 +26,15 @@ export interface ScreenOptions {
   showIMOfflineAlert?: boolean | null;
   /** Looks for a new build of the app. */
   codePushEnabled?: boolean | null;
+  /** False for screens before the sign-in and for web pages: links that the phone hands to the app are not for them. */
+  opensPhoneLinks?: boolean | null;
   /** Goes over the style of the outermost element. */
   safeAreaStyle?: CSSProperties | null;
 }
 
 /** What the base keeps. A screen adds fields of its own and may change these. */
 export interface ScreenState {
-  /** The signed-in adviser; missing at the first drawing. */
+  /** The signed-in adviser. */
   user?: User;
   scrollEnabled: boolean;
   showTab: boolean;
@@ -41,6 +43,7 @@ export interface ScreenState {
   drawerLeft: boolean;
   statusBarHeight: number;
   codePushEnabled: boolean;
+  opensPhoneLinks: boolean;
   title?: string;
   actionSheet?: ActionSheetSettings;
   showWatermark: boolean;
@@ -50,6 +53,8 @@ export interface ScreenState {
   safeAreaStyle: CSSProperties;
   /** Of the screen's toasts. */
   textStyle?: CSSProperties;
+  /** Has the body's place until the adviser asks again. */
+  failure?: { msg?: string; retry: () => void };
   /** The id of the last share that was begun. */
   parentId?: string;
 }
@@ -64,6 +69,7 @@ export function stateOf(options: ScreenOptions, statusBarHeight: number): Screen
     drawerLeft: options.drawerLeft ?? false,
     statusBarHeight,
     codePushEnabled: options.codePushEnabled ?? false,
+    opensPhoneLinks: options.opensPhoneLinks ?? true,
     title: options.title ?? undefined,
     actionSheet: options.actionSheet ?? undefined,
     showWatermark: options.showWatermark ?? false,

@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
+import { failureText } from "@/common/failureText";
 import { global } from "@/common/global";
 import { NAV_HEIGHT } from "@/common/layout";
 import { screenName } from "@/common/screenName";
@@ -17,6 +18,7 @@ import type { DownloadProgress } from "@/native/downloadBuild";
 import type { SyncStatus } from "@/native/hotUpdate";
 import type { PickedPicture } from "@/native/imagePicker";
 import { ImModule } from "@/native/ImModule";
+import type { AnyReply } from "@/net/answerOf";
 import type { Picture } from "@/net/uploadHeadPortrait";
 import { storage } from "@/storage/storage";
 import { ActionSheet, type ActionSheetSettings } from "./ActionSheet/ActionSheet";
@@ -27,6 +29,7 @@ import { HotUpdate } from "./services/HotUpdate";
 import { ImOffline } from "./services/ImOffline";
 import { Loading } from "./services/Loading";
 import { PictureTaking, type TakeImageOptions, type TakeImageResult, type UploadBus } from "./services/PictureTaking";
+import { Questions } from "./services/Questions";
 import { Sharing, type ShareSheetContent, type WechatTarget } from "./services/Sharing";
 import type { StartedShare } from "./services/StartedShare";
 import { Toasts } from "./services/Toasts";
@@ -50,6 +53,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   };
 
   readonly #loading = new Loading(this);
+  readonly #questions = new Questions(this, this.lifetime);
   readonly #pictures = new PictureTaking(this);
   readonly #sharing = new Sharing(this);
   readonly #imOffline = new ImOffline(this);
@@ -88,7 +92,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   /** Only with `asks` there are two buttons, and only then the action ever runs. */
   showAlert(title: string, onConfirm?: () => void, asks = false): void {
     alert(
-      title,
+      failureText(title),
       "",
       asks
         ? [
@@ -100,7 +104,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   }
 
   showAlertOnlyOK(title: string, button = "确定"): void {
-    alert(title, "", [{ text: button }]);
+    alert(failureText(title), "", [{ text: button }]);
   }
 
   /** Without settings it opens the sheet given to `inital`. The choice arrives at `onAction`. */
@@ -118,6 +122,27 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   hideLoading(): void {
     this.#loading.hide();
+  }
+
+  // Questions to the server.
+
+  /**
+   * Sends a call of the catalogue: `askServer(api.updateEmail, { value })`. The loading view shows meanwhile, a
+   * refusal is told, and a reply that comes after a newer one was asked for, or after the screen has closed,
+   * counts as none.
+   */
+  askServer<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
+    return this.#questions.ask(call, args);
+  }
+
+  /** The same for what the screen can't be drawn without. Settles with a success alone: until then a failure has the screen's place. */
+  untilLoaded<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
+    return this.#questions.askUntilAnswered(call, args);
+  }
+
+  /** Says in the body's place what went wrong, and offers to try again. */
+  showFailure(msg: string | undefined, retry: () => void): void {
+    this.setBaseState({ failure: { msg, retry } });
   }
 
   // Sharing.

@@ -7,7 +7,6 @@ import { Example } from "./Example/Example";
 import { FlatListExample } from "./FlatListExample/FlatListExample";
 import { Gallery, type GalleryParams } from "./Gallery/Gallery";
 import { H5Screen, type H5ScreenParams } from "./H5Screen/H5Screen";
-import { LeftDrawer } from "./LeftDrawer/LeftDrawer";
 import { PdfViewer, type PdfViewerParams } from "./PdfViewer/PdfViewer";
 import { PlainVideo, type PlainVideoParams } from "./PlainVideo/PlainVideo";
 
@@ -24,8 +23,7 @@ declare module "@/navigation/ScreenParams" {
 const site = env.kro.baseH5;
 const pictures = ["product/稳盈季季鑫一号", "article/秋季市场展望", "avatar/林晓峰"].map((picture) => `${site}/pictures/${picture}.svg`);
 
-export const baseScreens = defineScreens({
-  [screenName.DRAWER_LEFT]: { component: LeftDrawer, example: {} },
+export const screens = defineScreens<"screen">({
   [screenName.H5SCREEN]: { component: H5Screen, example: { source: { uri: `${site}/share/product?value=kp20001` } } },
   [screenName.PLAINVIDEO]: { component: PlainVideo, example: { videoUrl: `${site}/media/market-review.mp4` } },
   [screenName.COMPONENTS_PDF]: {

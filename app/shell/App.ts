@@ -32,6 +32,7 @@ import { GestureLock } from "./GestureLock";
 import { followOtherTabs } from "./otherTabs";
 import { followPlatform } from "./platformConnection";
 import { handlePushes } from "./pushHandling";
+import { fetchAhead, loadScreens } from "./screenTable";
 
 const { appActions, userActions } = globalActions;
 
@@ -69,6 +70,12 @@ export class App {
     followPlatform(store);
     followOtherTabs(store);
     store.subscribe(() => this.onStoreUpdate());
+    const stop = navigation.onVisibility({
+      didAppear() {
+        stop();
+        fetchAhead();
+      },
+    });
     navigation.onLaunched(() => this.currentRoot && void this.startApp(this.currentRoot));
     void store.dispatch(appActions.appInitialized());
   }
@@ -115,9 +122,12 @@ export class App {
   private async startApp(root: Root): Promise<void> {
     this.starts += 1;
     const start = this.starts;
+    // What can't be had now is asked for again where it is drawn.
+    const screens = loadScreens(root === "login" ? "account" : "home").catch(() => {});
     const context = await configContext();
     await resetEnterpriseInfo(context);
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
+    await screens;
     if (start !== this.starts || !navigation.isLaunched()) return;
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();

@@ -1,9 +1,25 @@
+import { screenAreas, type ScreenArea } from "@/common/screenAreas";
 import type { ScreenName } from "@/common/screenName";
 import { navigation } from "@/navigation/navigation";
+import type { ScreenCode, ScreenComponent } from "@/navigation/registry";
+import { ScreenToCome } from "@/screen/ScreenToCome";
 import type { AppStore } from "@/store/store";
-import { screenTable } from "./screenTable";
+import { loadScreens, screensOf } from "./screenTable";
 
 /** Makes every screen known to navigation. Each instance is drawn inside the provider, so that it can read the store. */
 export function registerScreens(store: AppStore, provider: Parameters<typeof navigation.register>[3]): void {
-  for (const [name, { component }] of Object.entries(screenTable)) navigation.register(name as ScreenName, component, store, provider);
+  for (const area of Object.keys(screenAreas) as ScreenArea[]) {
+    for (const name of Object.values(screenAreas[area])) navigation.registerOnDemand(name, codeOf(area, name), store, provider);
+  }
+}
+
+function codeOf(area: ScreenArea, name: ScreenName): ScreenCode {
+  const componentIn = (screens: object) => (screens as Record<ScreenName, { component: ScreenComponent }>)[name].component;
+  return {
+    get component() {
+      const screens = screensOf(area);
+      return screens && componentIn(screens);
+    },
+    onDemand: { load: async () => componentIn(await loadScreens(area)), standIn: ScreenToCome },
+  };
 }

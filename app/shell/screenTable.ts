@@ -1,45 +1,49 @@
-import type { screenName, ScreenName } from "@/common/screenName";
-import { homeScreens } from "@/home/screens";
+import { screenAreas, type ScreenArea } from "@/common/screenAreas";
 import type { ScreenEntries } from "@/navigation/defineScreens";
-import { baseScreens } from "@/screen/screens";
-import { accountScreens } from "@/screens/account/screens";
-import { cardScreens } from "@/screens/card/screens";
-import { clueScreens } from "@/screens/clues/screens";
-import { collegeScreens } from "@/screens/college/screens";
-import { customerScreens } from "@/screens/customers/screens";
-import { discoveryScreens } from "@/screens/discovery/screens";
-import { educationScreens } from "@/screens/education/screens";
-import { growthScreens } from "@/screens/growth/screens";
-import { headlineScreens } from "@/screens/headline/screens";
-import { helperScreens } from "@/screens/helper/screens";
-import { imScreens } from "@/screens/im/screens";
-import { productScreens } from "@/screens/products/screens";
-import { searchScreens } from "@/screens/search/screens";
-import { studioScreens } from "@/screens/studio/screens";
-import { teamScreens } from "@/screens/team/screens";
 
-/** These two only lend their titles to other screens. */
-type TitleOnly = typeof screenName.STUDIO_APPOINT_MODIFIED | typeof screenName.USER_GESTURE_PASSWORD_VERIFY;
-
-export type RegisteredScreen = Exclude<ScreenName, TitleOnly>;
-
-/** Every screen of the app. A name without a component, or a component under a wrong name, does not compile. */
-export const screenTable: ScreenEntries<RegisteredScreen> = {
-  ...baseScreens,
-  ...accountScreens,
-  ...homeScreens,
-  ...searchScreens,
-  ...customerScreens,
-  ...productScreens,
-  ...headlineScreens,
-  ...cardScreens,
-  ...helperScreens,
-  ...clueScreens,
-  ...collegeScreens,
-  ...discoveryScreens,
-  ...studioScreens,
-  ...teamScreens,
-  ...imScreens,
-  ...educationScreens,
-  ...growthScreens,
+/** Where each area's screens are. Their code is a file of its own, fetched when it is needed. */
+const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenEntries<Area> }> } = {
+  home: () => import("@/home/screens"),
+  screen: () => import("@/screen/screens"),
+  account: () => import("@/screens/account/screens"),
+  search: () => import("@/screens/search/screens"),
+  customers: () => import("@/screens/customers/screens"),
+  products: () => import("@/screens/products/screens"),
+  headline: () => import("@/screens/headline/screens"),
+  card: () => import("@/screens/card/screens"),
+  helper: () => import("@/screens/helper/screens"),
+  clues: () => import("@/screens/clues/screens"),
+  college: () => import("@/screens/college/screens"),
+  discovery: () => import("@/screens/discovery/screens"),
+  studio: () => import("@/screens/studio/screens"),
+  team: () => import("@/screens/team/screens"),
+  im: () => import("@/screens/im/screens"),
+  education: () => import("@/screens/education/screens"),
+  growth: () => import("@/screens/growth/screens"),
 };
+
+const arrived: { [Area in ScreenArea]?: ScreenEntries<Area> } = {};
+
+/** The area's screens, once they are there. */
+export const screensOf = <Area extends ScreenArea>(area: Area): ScreenEntries<Area> | undefined => arrived[area];
+
+/** Fetches an area's screens, unless they are there. Rejects when they can't be had now. */
+export async function loadScreens<Area extends ScreenArea>(area: Area): Promise<ScreenEntries<Area>> {
+  const { screens } = await areas[area]();
+  Object.assign(arrived, { [area]: screens });
+  return screens;
+}
+
+/** Fetches one area after the other while the app has nothing else to do, so that none is waited for. */
+export function fetchAhead([area, ...others] = Object.keys(screenAreas) as ScreenArea[]): void {
+  if (!area) return;
+  // Safari has no such call.
+  const whenIdle = window.requestIdleCallback ?? ((run: () => void) => setTimeout(run, 200));
+  // What can't be had now is asked for again when it is opened.
+  whenIdle(
+    () =>
+      void loadScreens(area)
+        .catch(() => {})
+        .then(() => fetchAhead(others)),
+  );
+}

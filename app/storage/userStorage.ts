@@ -9,8 +9,10 @@ export const userStorage = {
   /** The record that was last read or saved. */
   context: null as User | null,
 
+  /** The same record as before, as long as nothing in it has changed. */
   async getUser(): Promise<User | null> {
-    userStorage.context = await storage.get<User>(key);
+    const stored = await storage.get<User>(key);
+    if (JSON.stringify(stored) !== JSON.stringify(userStorage.context)) userStorage.context = stored;
     return userStorage.context;
   },
 

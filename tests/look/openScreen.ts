@@ -2,7 +2,8 @@ import { Provider } from "react-redux";
 import { applyTheme } from "@/common/applyTheme";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
-import { screenName } from "@/common/screenName";
+import { screenAreas, type ScreenArea } from "@/common/screenAreas";
+import { screenName, type ScreenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
 import type { SignInContext, User } from "@/common/User";
 import { launch } from "@/navigation/launch";
@@ -11,7 +12,7 @@ import type { Navigator } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { api } from "@/net/api";
 import { registerScreens } from "@/shell/registerScreens";
-import { screenTable, type RegisteredScreen } from "@/shell/screenTable";
+import { loadScreens } from "@/shell/screenTable";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
@@ -35,7 +36,11 @@ store.dispatch(actions.loadTabModalAction(tabs));
 const frame = document.getElementById("frame")!;
 Object.assign(global.screenInfo, { width: frame.clientWidth, height: frame.clientHeight, hasNotchBar: false });
 
-export const screens = Object.entries(screenTable).map(([name, { comingSoon }]) => ({ name, isBuilt: !comingSoon }));
+/** Every screen by name, with what its area says of it. */
+const areas = await Promise.all((Object.keys(screenAreas) as ScreenArea[]).map((area) => loadScreens(area)));
+const table = Object.assign({}, ...areas) as Record<ScreenName, { example: object; comingSoon?: true }>;
+
+export const screens = Object.entries(table).map(([name, { comingSoon }]) => ({ name, isBuilt: !comingSoon }));
 
 /** A root of nothing, whose navigator the measurements push and pop with. */
 let base: Navigator | undefined;
@@ -48,7 +53,7 @@ function Base({ navigator }: ScreenProps): null {
 navigation.register(screenName.USER_GESTURE_PASSWORD_VERIFY, Base, store, Provider);
 
 /** Pushes the screen above the root and answers after how many milliseconds its first picture stood. */
-export async function pushScreen(name: RegisteredScreen): Promise<number> {
+export async function pushScreen(name: ScreenName): Promise<number> {
   if (!base) {
     navigation.startSingleScreen({ screen: screenName.USER_GESTURE_PASSWORD_VERIFY });
     await rest();
@@ -70,16 +75,16 @@ const painted = () => new Promise((done) => requestAnimationFrame(() => setTimeo
 
 const rest = () => new Promise<void>((done) => void navigation.afterTransition(done));
 
-const propsOf = (name: RegisteredScreen) => ({
+const propsOf = (name: ScreenName) => ({
   screenName: name,
   showType: "push-pop",
   store,
   context,
-  ...(screenTable[name] as { example: object }).example,
+  ...table[name].example,
 });
 
 /** Opens the screen as the app would, on its example: a tab as a tab, any other pushed above one. */
-export function openScreen(name: RegisteredScreen): void {
+export function openScreen(name: ScreenName): void {
   const tab = tabs.find(({ screen }) => screen === name);
   if (tab) navigation.startTabs({ tabs: [{ screen: name, props: tab.passProps }] });
   else navigation.startSingleScreen({ screen: name, props: propsOf(name) });

@@ -1,22 +1,33 @@
 import type { CSSProperties } from "react";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./EmptyView.module.css";
 
 interface Props {
   /** The address of a picture. */
   source?: string;
-  title: string;
+  title?: string;
+  /** What a press does, in the look of a button. */
+  action?: string;
   style?: CSSProperties;
   textStyle?: CSSProperties;
-  /** Asks the server again. */
-  onPress: () => void;
+  /** A press anywhere; without it there is nothing to press. */
+  onPress?: () => void;
 }
 
-/** Stands in the place of a list without rows. */
-export function EmptyView({ source, title, style, textStyle, onPress }: Props) {
-  return (
-    <button type="button" className={styles.empty} style={style} onClick={onPress}>
+/** Stands in the place of a list or a page without content. */
+export function EmptyView({ source, title = "暂无数据", action, style, textStyle, onPress }: Props) {
+  const content = (
+    <>
       {source && <img src={source} alt="" />}
       <span style={textStyle}>{title}</span>
-    </button>
+      {action && <span className={styles.action}>{action}</span>}
+    </>
+  );
+  const look = { className: styles.empty, style };
+  if (!onPress) return <div {...look}>{content}</div>;
+  return (
+    <BaseTouchable {...look} onPress={onPress}>
+      {content}
+    </BaseTouchable>
   );
 }

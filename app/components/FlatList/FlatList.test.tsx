@@ -155,7 +155,7 @@ test("where even the first page fails, a tap on the reason asks again", async ()
   const { api, asked } = scriptedCall();
   await show(<FlatList api={api} renderItem={drawRow} />);
   await asked[0]!.answer(failure);
-  fireEvent.click(screen.getByRole("button", { name: "网络不可用" }));
+  fireEvent.click(screen.getByRole("button", { name: /^网络不可用.*点击重试$/ }));
   await settle();
   await asked[1]!.answer(rows("客户", 1));
   expect(screen.getByText("客户1")).toBeTruthy();

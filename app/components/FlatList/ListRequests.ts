@@ -8,8 +8,6 @@ export interface ListContent extends ListRows {
   /** How many replies have been merged, and how many of them ended a refresh. */
   replies: number;
   refreshes: number;
-  /** The server's last words of refusal; the number tells two equal texts apart. */
-  refusal: { id: number; text: string };
 }
 
 /** Everything about a paged list but its drawing: what it asks the server, when, and what it shows. */
@@ -25,7 +23,7 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
     const empty = mock && list.data?.length === 0;
     this.isLocal = mock;
     this.#list = list;
-    this.#call = new PagedCall(this, { data, merged: [], payload: null, empty, replies: 0, refreshes: 0, refusal: { id: 0, text: "" } });
+    this.#call = new PagedCall(this, { data, merged: [], payload: null, empty, replies: 0, refreshes: 0 });
   }
 
   getState = () => this.#call.getState();
@@ -85,16 +83,19 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
     return reply;
   }
 
+  refusalOf(reply: ListReply | null): string | undefined {
+    return reply ? (refusalOf(this.#list, reply) ?? "") : undefined;
+  }
+
   merge(reply: ListReply | null, page: number, held: ListContent) {
     const list = this.#list;
     if (!reply || !list.api || !isSuccess(list, reply)) {
-      if (reply) this.#call.replace({ ...held, refusal: { id: held.refusal.id + 1, text: refusalOf(list, reply) ?? "" } });
       list.onLoad?.();
       return undefined;
     }
     const { content, hasMore } = mergePage(list, list.api, payloadOf(list, reply), page, held);
     if (list.column !== 2) list.onLoad?.(content.merged);
     const refreshes = held.refreshes + (this.getState().activity === "refreshing" ? 1 : 0);
-    return { content: { ...content, replies: held.replies + 1, refreshes, refusal: { ...held.refusal, text: "" } }, hasMore };
+    return { content: { ...content, replies: held.replies + 1, refreshes }, hasMore };
   }
 }

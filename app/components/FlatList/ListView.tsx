@@ -1,7 +1,8 @@
 import { DotLoading } from "antd-mobile";
 import { memo, type RefObject, useState } from "react";
-import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { failureText } from "@/common/failureText";
 import { EmptyView } from "../EmptyView/EmptyView";
+import { FailureView } from "../EmptyView/FailureView";
 import type { Paged } from "../paging/PagedCall";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
 import type { DrawRow } from "../VirtualRows/DrawnRow";
@@ -19,31 +20,33 @@ interface Props {
 }
 
 /** A list that is not to be updated is drawn again only for a new reply. */
-const isUnchanged = ({ state: { content } }: Props, { list, state }: Props) =>
-  list.update === false && state.content.replies === content.replies && state.content.refusal === content.refusal;
+const isUnchanged = ({ state: before }: Props, { list, state }: Props) =>
+  list.update === false && state.content.replies === before.content.replies && state.refusal === before.refusal;
 
 export const ListView = memo(function ListView(props: Props) {
   const { list, state, requests } = props;
-  const { data, empty, refusal } = state.content;
+  const { data, empty } = state.content;
+  const { refusal } = state;
   const [isPulled, setPulled] = useState(false);
   const pull = async () => {
     setPulled(true);
     await requests.refresh();
     setPulled(false);
   };
-  const isBare = data.length === 0 && !empty;
+  const hasNothing = refusal !== undefined && data.length === 0 && !empty;
   const isLoading = state.activity === "refreshing" && !isPulled && !list.beginLoading;
   return (
     <div className={styles.list} style={list.style}>
-      {empty ? <NoRows list={list} onPress={requests.refresh} /> : <Rows {...props} onPull={pull} />}
+      {hasNothing && <FailureView msg={refusal.text} onRetry={requests.refresh} />}
+      {!hasNothing && (empty ? <NoRows list={list} onPress={requests.refresh} /> : <Rows {...props} onPull={pull} />)}
       {isLoading && (
         <output className={styles.loading} aria-label="加载中">
           <DotLoading />
         </output>
       )}
-      {refusal.text && (
-        <div key={refusal.id} className={isBare ? styles.notice : styles.toast} role="alert">
-          {isBare ? <BaseTouchable onPress={requests.refresh}>{refusal.text}</BaseTouchable> : refusal.text}
+      {refusal?.text && !hasNothing && (
+        <div key={refusal.id} className={styles.toast} role="alert">
+          {failureText(refusal.text)}
         </div>
       )}
     </div>

@@ -69,13 +69,15 @@ it("shows the rows of the newest parameters, whichever reply comes last", async 
   expect(rows()).toEqual(["新0-0"]);
 });
 
-it("asks again when the empty view is pressed", async () => {
+it("says that a first page has failed or is empty, and asks again when that is pressed", async () => {
   const { api, answer, refuse } = server();
   render(<ParallaxList api={api} empty={{ title: "暂无跟进" }} renderItem={drawRow} />);
-  expect(dom.queryByText("暂无跟进")).toBeNull();
   await refuse(0);
+  expect(dom.queryByText("暂无跟进")).toBeNull();
+  fireEvent.click(dom.getByText("点击重试"));
+  await answer(1, 0);
   fireEvent.click(dom.getByText("暂无跟进"));
-  await answer(1, 2);
+  await answer(2, 2);
   expect(rows()).toEqual(["0-0", "0-1"]);
 });
 

@@ -3,7 +3,9 @@ import { type CSSProperties, Fragment, type ReactNode, useEffect, useEffectEvent
 import { theme } from "@/common/theme";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { EmptyView } from "../EmptyView/EmptyView";
+import { FailureView } from "../EmptyView/FailureView";
 import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
+import type { Paged } from "../paging/PagedCall";
 import type { ParallaxListProps } from "./ParallaxListProps";
 import { useRows } from "./useRows";
 import styles from "./ParallaxList.module.css";
@@ -15,7 +17,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
   props: ParallaxListProps<Call, Row> & ListParam<NoInfer<Call>>,
 ) {
   const { ref, renderItem = drawComment, loadMore = true, containerStyle, headerHeight = 0, onLayout } = props;
-  const { rows, hasMore, activity, call, ask } = useRows(props);
+  const { rows, hasMore, activity, refusal, call, ask } = useRows(props);
   const frame = useRef<HTMLDivElement>(null);
   const scrolled = useRef(0);
 
@@ -41,7 +43,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       {rows.map((row, index) => (
         <Fragment key={index}>{renderItem(row, index, rows)}</Fragment>
       ))}
-      {rows.length === 0 && <NoRows {...props} isLoading={activity === "refreshing"} onPress={ask} />}
+      {rows.length === 0 && <NoRows {...props} isLoading={activity === "refreshing"} refusal={refusal} onPress={ask} />}
       {loadMore && <More {...props} isLoading={activity === "loadingMore"} hasMore={hasMore} onPress={() => void call.loadMore()} />}
     </div>
   );
@@ -69,8 +71,9 @@ function NoRows({
   empty,
   emptyTextStyle,
   isLoading,
+  refusal,
   onPress,
-}: StateProps & Pick<ParallaxListProps<ListCall, never>, "empty" | "emptyTextStyle">) {
+}: StateProps & Pick<Paged<unknown>, "refusal"> & Pick<ParallaxListProps<ListCall, never>, "empty" | "emptyTextStyle">) {
   if (isLoading) {
     return (
       <output className={`${styles.empty} ${styles.loading}`} aria-label="加载中">
@@ -80,7 +83,8 @@ function NoRows({
   }
   return (
     <div className={styles.empty}>
-      {empty && (
+      {refusal && <FailureView msg={refusal.text} style={{ height: "100%" }} onRetry={onPress} />}
+      {!refusal && empty && (
         <EmptyView
           source={empty.source}
           title={empty.title || "暂无数据"}

@@ -38,6 +38,8 @@ export class RowRequests<Call extends ListCall, Row> implements PageSource<ListR
     return callServer(api, { ...param, pageNo: page, pageSize: this.#list.pageSize ?? PAGE_SIZE, page });
   }
 
+  refusalOf = ({ msg = "" }: ListReply): string => msg;
+
   merge(reply: ListReply, page: number, held: readonly Row[]) {
     if (!reply.success) return undefined;
     const { api, formatData, pageNo = 0, pageSize = PAGE_SIZE } = this.#list;

@@ -66,6 +66,8 @@ export class PageRequests implements PageSource<ListReply, PageRows> {
     return callServer(api, { ...param, page, pageSize: this.#list.pageSize ?? 20 });
   }
 
+  refusalOf = ({ msg = "" }: ListReply): string => msg;
+
   merge({ success, param }: ListReply, _page: number, held: PageRows) {
     const { enableMock, onLoad } = this.#list;
     if (!success) {

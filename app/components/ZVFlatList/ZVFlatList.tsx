@@ -2,6 +2,7 @@ import { DotLoading } from "antd-mobile";
 import { type ReactNode, useEffect, useImperativeHandle, useMemo, useRef, useState, useSyncExternalStore } from "react";
 import { theme } from "@/common/theme";
 import { EmptyView } from "../EmptyView/EmptyView";
+import { FailureView } from "../EmptyView/FailureView";
 import { LoadingView } from "../LoadingView/LoadingView";
 import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
@@ -23,7 +24,7 @@ const aboveMiddle = { top: -40 };
 
 function PageList(props: AnyPageList) {
   const [requests] = useState(() => new PageRequests(props));
-  const { content, activity } = useSyncExternalStore(requests.call.watch, requests.call.getState);
+  const { content, activity, refusal } = useSyncExternalStore(requests.call.watch, requests.call.getState);
   const area = useRef<HTMLDivElement>(null);
 
   useEffect(() => requests.take(props));
@@ -53,6 +54,7 @@ function PageList(props: AnyPageList) {
 
   if (content.isWaiting) return <LoadingView isVisible style={{ ...aboveMiddle, ...props.loadingStyle }} />;
   const header = props.renderHeader?.({ data: content.data, total: content.total });
+  if (content.data.length === 0 && refusal) return <FailureView msg={refusal.text} onRetry={requests.start} />;
   if (content.data.length === 0) return <NoRows empty={props.empty} header={header} onPress={requests.start} />;
   const spinner = activity === "loadingMore" && <DotLoading className={styles.more} />;
   return (

@@ -13,6 +13,8 @@ export interface Paged<Content> {
   page: number;
   hasMore: boolean;
   activity: "idle" | "refreshing" | "loadingMore";
+  /** Why the last request brought no page. The number tells two equal texts apart. */
+  refusal?: { id: number; text: string };
 }
 
 /** What makes one kind of list differ from another. */
@@ -22,6 +24,8 @@ export interface PageSource<Reply, Content> {
   send(question: Question, page: number): Promise<Reply>;
   /** Answers nothing when the reply brings no page: the same page is asked for next time. */
   merge(reply: Reply, page: number, content: Content): Pick<Paged<Content>, "content" | "hasMore"> | undefined;
+  /** The words of a reply that brings no page; nothing when none was wanted. */
+  refusalOf(reply: Reply): string | undefined;
 }
 
 export const isSame = (one: Question | undefined, other: Question | undefined) =>
@@ -38,6 +42,7 @@ export class PagedCall<Reply extends object | null, Content> {
   #state: Paged<Content>;
   #asked: Question | undefined;
   #refresh: Promise<void> = Promise.resolve();
+  #refusals = 0;
 
   constructor(source: PageSource<Reply, Content>, content: Content) {
     this.#source = source;
@@ -90,7 +95,9 @@ export class PagedCall<Reply extends object | null, Content> {
     try {
       merged = this.#source.merge(reply, page, this.#state.content);
     } finally {
-      this.#change({ ...merged, page: merged ? page : this.#state.page, activity: "idle" });
+      const text = merged ? undefined : this.#source.refusalOf(reply);
+      const refusal = text === undefined ? undefined : { id: ++this.#refusals, text };
+      this.#change({ ...merged, refusal, page: merged ? page : this.#state.page, activity: "idle" });
     }
   }
 

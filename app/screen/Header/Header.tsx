@@ -4,7 +4,7 @@ import type { Navigator as Handle } from "@/navigation/Navigator";
 import { Navigator } from "../Navigator/Navigator";
 import styles from "./Header.module.css";
 
-interface Props {
+export interface HeaderProps {
   title?: string;
   titleStyle?: CSSProperties;
   style?: CSSProperties;
@@ -36,7 +36,7 @@ interface Props {
 
 const CELL_WIDTH = 70;
 
-export function Header(props: Props) {
+export function Header(props: HeaderProps) {
   const { title, titleStyle, style, visibleLeftItem = true, leftTitle, leftItemStyle, rightItemStyle, customWidth } = props;
   const width = customWidth || CELL_WIDTH;
   return (
@@ -52,7 +52,7 @@ export function Header(props: Props) {
   );
 }
 
-function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel = "返回", onPressLeft, navigator }: Props) {
+function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel = "返回", onPressLeft, navigator }: HeaderProps) {
   if (leftItem) return leftItem;
   const press = () => (onPressLeft ? onPressLeft() : (navigator ?? Navigator).pop());
   return (
@@ -67,7 +67,7 @@ function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel =
   );
 }
 
-function RightItem({ rightItem, rightTitle, rightState = false, rightIcon, rightLabel, onPressRight }: Props) {
+function RightItem({ rightItem, rightTitle, rightState = false, rightIcon, rightLabel, onPressRight }: HeaderProps) {
   if (rightItem) return rightItem;
   if (!rightTitle && !rightIcon) return null;
   return (

@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { failureText } from "@/common/failureText";
 import type { Lifetime } from "../Lifetime";
 import { showInToastPlace } from "./toastPlace";
 
@@ -21,7 +22,7 @@ export class Toasts {
   /** The action runs at the end, also when another toast has taken this one's place, but not once the screen is gone. */
   show(text = "", duration = DURATION_MS, onClosed?: () => void): void {
     if (this.#lifetime.isOver) return;
-    showInToastPlace(text, duration, this.#host.state.textStyle);
+    showInToastPlace(failureText(text), duration, this.#host.state.textStyle);
     if (onClosed) this.#lifetime.later(duration, onClosed);
   }
 }

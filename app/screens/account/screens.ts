@@ -68,7 +68,7 @@ const departments: UserDepartment[] = ["上海二部", "上海一部", "华东�
   manager: false,
 }));
 
-export const accountScreens = defineScreens({
+export const screens = defineScreens<"account">({
   [screenName.USER_ENTERPRISE_CODE]: { component: EnterpriseCode, example: {} },
   [screenName.USER_ENTERPRISE_SEARCH]: { component: EnterpriseSearch, example: {} },
   [screenName.USER_LOGIN]: { component: Login, example: {} },

@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const cardScreens = defineScreens({
+export const screens = defineScreens<"card">({
   [screenName.LEADS_MARKETING]: comingSoon(),
   [screenName.LEADS_CARD]: comingSoon(),
   [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: comingSoon(),

@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const clueScreens = defineScreens({
+export const screens = defineScreens<"clues">({
   [screenName.LEADS_INVESTOR_LIST]: comingSoon(),
   [screenName.LEADS_MARKETING_CLUE]: comingSoon(),
   [screenName.LEADS_MARKETING_CLUE_ALARM]: comingSoon(),

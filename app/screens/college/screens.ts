@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const collegeScreens = defineScreens({
+export const screens = defineScreens<"college">({
   [screenName.COLLEGE_COLLEGE]: comingSoon(),
   [screenName.COLLEGE_VIDEO_DETAIL]: comingSoon(),
   [screenName.COLLEGE_PLAIN_DETAIL]: comingSoon(),

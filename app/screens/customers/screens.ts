@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const customerScreens = defineScreens({
+export const screens = defineScreens<"customers">({
   [screenName.INVESTOR_INVESTOR]: comingSoon(),
   [screenName.INVESTOR_DETAIL]: comingSoon(),
   [screenName.INVESTOR_INVEST_LIST]: comingSoon(),

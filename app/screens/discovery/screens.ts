@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const discoveryScreens = defineScreens({
+export const screens = defineScreens<"discovery">({
   [screenName.DISCOVERY_CONTENT_DETAIL]: comingSoon(),
   [screenName.DISCOVERY_CONTENT_LIST]: comingSoon(),
   [screenName.DISCOVERY_DISPLAY_LINK]: comingSoon(),

@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const educationScreens = defineScreens({
+export const screens = defineScreens<"education">({
   [screenName.LIVE_SHOW_LIST]: comingSoon(),
   [screenName.LIVE_SHOW_DETAIL]: comingSoon(),
   [screenName.LIVE_SHOW_DETAIL_SHARE_POSTER]: comingSoon(),

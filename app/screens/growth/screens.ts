@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const growthScreens = defineScreens({
+export const screens = defineScreens<"growth">({
   [screenName.LEADS_MARKETING_CLUE_ATLAS]: comingSoon(),
   [screenName.INVITATIONS]: comingSoon(),
   [screenName.INVITATIONS_CARD]: comingSoon(),

@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const headlineScreens = defineScreens({
+export const screens = defineScreens<"headline">({
   [screenName.LEADS_HEADLINE_ADD_PRODUCT]: comingSoon(),
   [screenName.LEADS_HEADLINE]: comingSoon(),
   [screenName.LEADS_HEADLINE_REPLACE]: comingSoon(),

@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const helperScreens = defineScreens({
+export const screens = defineScreens<"helper">({
   [screenName.LEADS_HELPER_FEEDLIST]: comingSoon(),
   [screenName.LEADS_HELPER_WX]: comingSoon(),
   [screenName.LEADS_HELPER_WX_INSURANCE_LIST]: comingSoon(),

@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const imScreens = defineScreens({
+export const screens = defineScreens<"im">({
   [screenName.IM_CONVERSATION_LIST]: comingSoon(),
   [screenName.IM_SET_WECHAT]: comingSoon(),
   [screenName.IM_CONVERSATION_DETAIL]: comingSoon(),

@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const productScreens = defineScreens({
+export const screens = defineScreens<"products">({
   [screenName.SERVICE_DETAIL]: comingSoon(),
   [screenName.SERVICE_APPOINT]: comingSoon(),
   [screenName.SERVICE_REPAYMENT]: comingSoon(),

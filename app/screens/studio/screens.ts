@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const studioScreens = defineScreens({
+export const screens = defineScreens<"studio">({
   [screenName.STUDIO_STUDIO]: comingSoon(),
   [screenName.STUDIO_APPOINT]: comingSoon(),
   [screenName.STUDIO_APPOINT_REJECT]: comingSoon(),

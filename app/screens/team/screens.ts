@@ -2,7 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
-export const teamScreens = defineScreens({
+export const screens = defineScreens<"team">({
   [screenName.TEAM]: comingSoon(),
   [screenName.TEAM_NEW]: comingSoon(),
   [screenName.TEAM_MEMBERINFO]: comingSoon(),

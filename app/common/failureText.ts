@@ -1,0 +1,15 @@
+/** What browsers, proxies and the app's own time limit say when no usable reply has come, and what it means for the adviser. */
+const meanings: [RegExp, string][] = [
+  [/^TIMEOUT$/, "服务器响应超时，请稍后再试"],
+  [
+    /^(Failed to fetch|Load failed|NetworkError|Network request failed|The (network|Internet) connection)/i,
+    "网络连接失败，请检查网络后重试",
+  ],
+  [/^(Bad Gateway|Service (Temporarily )?Unavailable|Gateway Time-?out|Not Implemented|Insufficient Storage)$/i, "服务器繁忙，请稍后再试"],
+  [/^(Unexpected|Expected|Bad) .*JSON|^JSON(\.parse| Parse error):/s, "服务器返回的数据有误，请稍后再试"],
+];
+
+/** A failure in words that say what happened and what to do. Texts of the server stay as they came. */
+export function failureText(msg = ""): string {
+  return meanings.find(([sign]) => sign.test(msg))?.[1] ?? msg;
+}

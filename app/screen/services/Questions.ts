@@ -1,0 +1,55 @@
+import { global } from "@/common/global";
+import { Latest } from "@/common/Latest";
+import { answerOf, type AnyReply, type Brought } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { Lifetime } from "../Lifetime";
+
+type Call<Args extends unknown[], Reply> = (...args: Args) => Promise<Reply>;
+type Answer<Reply> = ApiResult<NonNullable<Brought<Reply>>>;
+
+interface Host {
+  showLoading(): void;
+  hideLoading(): void;
+  showToast(text: string): void;
+  showFailure(msg: string | undefined, retry: () => void): void;
+}
+
+/** What a screen asks the server: the loading view shows meanwhile, and only the newest reply to each call counts. */
+export class Questions {
+  readonly #host: Host;
+  readonly #lifetime: Lifetime;
+  readonly #newest = new Map<unknown, Latest<unknown[]>>();
+  #open = 0;
+
+  constructor(host: Host, lifetime: Lifetime) {
+    this.#host = host;
+    this.#lifetime = lifetime;
+  }
+
+  async ask<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply>> {
+    const answer = await this.#send(call, args);
+    if (answer && !answer.success) this.#host.showToast(answer.msg || global.NTB_SERVER_ERROR);
+    return answer ?? { success: false };
+  }
+
+  /** Settles with a success alone: a failure has the screen's place until the adviser asks again. */
+  async askUntilAnswered<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply>> {
+    const answer = await this.#send(call, args);
+    if (answer?.success) return answer;
+    return new Promise((resolve) => {
+      if (answer) this.#host.showFailure(answer.msg, () => resolve(this.askUntilAnswered(call, args)));
+    });
+  }
+
+  /** Nothing when the reply no longer counts. */
+  async #send<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply> | undefined> {
+    const latest = this.#newest.get(call) ?? new Latest();
+    this.#newest.set(call, latest);
+    this.#open += 1;
+    this.#host.showLoading();
+    const reply = await latest.ask(args, () => call(...args));
+    this.#open -= 1;
+    if (this.#open === 0) this.#host.hideLoading();
+    return reply && !this.#lifetime.isOver ? answerOf(reply) : undefined;
+  }
+}
