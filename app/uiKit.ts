@@ -52,6 +52,7 @@ export { PeriodPicker } from "@/components/PeriodPicker/PeriodPicker";
 export { Progress } from "@/components/Progress/Progress";
 export { SButton } from "@/components/SButton/SButton";
 export { ScrollableTabBar } from "@/components/ScrollableTabBar/ScrollableTabBar";
+export { SearchField } from "@/components/SearchField/SearchField";
 export { Setting } from "@/components/Setting/Setting";
 export { Share } from "@/components/Share/Share";
 export { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";

@@ -8,6 +8,7 @@ import { navigation } from "./navigation";
 import { NavigationView } from "./NavigationView";
 import type { Navigator } from "./Navigator";
 import { pressBack } from "./pressBack";
+import type { StandIn } from "./registry";
 
 const store = configureStore({ reducer: () => ({ adviser: "林晓" }) });
 const navigators: Record<string, Navigator> = {};
@@ -42,6 +43,23 @@ beforeEach(async () => {
   heard = [];
 });
 afterEach(cleanup);
+
+it("has a stand-in for a screen whose code is still to come, and tells the screen itself when it comes into view", async () => {
+  const load = vi.fn<() => Promise<typeof Page>>().mockRejectedValueOnce(new Error("offline"));
+  const standIn: StandIn = ({ hasFailed, onRetry }) => <button onClick={onRetry}>{hasFailed ? "重试" : "加载中"}</button>;
+  navigation.registerOnDemand(screenName.INVESTOR_ADD, { onDemand: { load, standIn } }, store, Provider);
+
+  await run(() => navigators["主页"]?.push({ screen: screenName.INVESTOR_ADD, props: { label: "添加" } }));
+  let arrive = (_page: typeof Page) => {};
+  load.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await run(() => fireEvent.click(dom.getByText("重试")));
+  expect(inFront()).toBe("加载中");
+  expect(heard).toEqual(["主页 willDisappear", "主页 didDisappear"]);
+  await run(() => arrive(Page));
+  expect(inFront()).toBe("添加 林晓");
+  expect(heard.at(-1)).toBe("添加 didAppear");
+  await run(() => navigators["添加"]?.pop());
+});
 
 describe("NavigationView", () => {
   it("draws each screen once, inside the provider, and leaves covered ones mounted but out of reach", async () => {

@@ -5,7 +5,9 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
 import { imagePicker } from "@/native/imagePicker";
 import { ImModule } from "@/native/ImModule";
+import type { AnyReply } from "@/net/answerOf";
 import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { Screen } from "./Screen";
 import type { ScreenOptions } from "./ScreenOptions";
@@ -66,6 +68,50 @@ it("runs the action of a loading time-out whatever has happened meanwhile, but n
   cleanup();
   await wait(300);
   expect(late).toHaveBeenCalledOnce();
+});
+
+it("reads the replies of all services alike, and tells a refusal", async () => {
+  await open();
+  const toast = vi.spyOn(page, "showToast");
+  const ask = (reply: AnyReply) => page.askServer(async () => reply);
+  expect(await ask({ success: true, data: 1 })).toMatchObject({ success: true, data: 1 });
+  expect(await ask({ code: 0, param: 2 })).toMatchObject({ success: true, data: 2 });
+  expect(await ask({ statusCode: 0, data: 3 })).toMatchObject({ success: true, data: 3 });
+  expect(toast).not.toHaveBeenCalled();
+  expect(await ask({ success: false, msg: "号码已占用" })).toMatchObject({ success: false });
+  expect(await ask({ statusCode: 5, errorMsg: "保单不存在" })).toMatchObject({ success: false });
+  expect(await ask({ code: 5 })).toMatchObject({ success: false });
+  expect(toast.mock.calls.flat()).toEqual(["号码已占用", "保单不存在", "服务器异常"]);
+});
+
+it("takes the newest reply to a call alone, and none once it has closed", async () => {
+  const search = (name: string, delay: number) =>
+    new Promise<ApiResult<string>>((reply) => setTimeout(reply, delay, { success: true, data: name }));
+  await open();
+  const [old, newest] = [page.askServer(search, "陈", 300), page.askServer(search, "陈静", 100)];
+  await wait(100);
+  expect((await newest).data).toBe("陈静");
+  expect(isLoading()).toBe(true);
+  await wait(201);
+  expect((await old).success).toBe(false);
+  expect(isLoading()).toBe(false);
+
+  const late = page.askServer(search, "陈", 100);
+  cleanup();
+  await wait(100);
+  expect((await late).success).toBe(false);
+});
+
+it("has a failure in its body's place until what it needs has come", async () => {
+  await open();
+  const load = vi.fn<() => Promise<ApiResult<string>>>().mockResolvedValueOnce({ success: false, msg: "Failed to fetch" });
+  const loaded = vi.fn<(answer: ApiResult<string>) => void>();
+  await run(() => page.untilLoaded(load).then(loaded));
+  expect(loaded).not.toHaveBeenCalled();
+  load.mockResolvedValueOnce({ success: true, data: "陈静" });
+  await run(() => fireEvent.click(dom.getByRole("button", { name: /^网络连接失败，.*点击重试$/ })));
+  expect(loaded).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ data: "陈静" }));
+  expect(dom.queryByRole("alert")).toBeNull();
 });
 
 it("asks before it acts only where it is told to ask", async () => {

@@ -1,0 +1,30 @@
+import { cleanup, createEvent, fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
+import { afterEach, expect, it, vi } from "vitest";
+import { SearchField } from "./SearchField";
+
+afterEach(cleanup);
+
+function Search({ onSubmit }: { onSubmit: (text: string) => void }) {
+  const [text, setText] = useState("");
+  return <SearchField value={text} placeholder="搜索客户" onChangeText={setText} onSubmit={onSubmit} />;
+}
+
+it("searches for what was typed, but not at the Enter that ends the choice of a character", () => {
+  const onSubmit = vi.fn<(text: string) => void>();
+  render(<Search onSubmit={onSubmit} />);
+  const field = screen.getByLabelText("搜索客户");
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: "陈" } });
+
+  const choosing = createEvent.keyDown(field, { key: "Enter" });
+  Object.defineProperty(choosing, "isComposing", { value: true });
+  fireEvent(field, choosing);
+  expect(onSubmit).not.toHaveBeenCalled();
+  fireEvent.keyDown(field, { key: "Enter" });
+  expect(onSubmit).toHaveBeenCalledExactlyOnceWith("陈");
+
+  fireEvent.focus(field);
+  fireEvent.click(screen.getByRole("button", { name: "清空" }));
+  expect(field).toHaveProperty("value", "");
+});

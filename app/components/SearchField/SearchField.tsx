@@ -1,0 +1,52 @@
+import { type ComponentProps, type KeyboardEvent, type PointerEvent, useState } from "react";
+import { image } from "@/common/image";
+import { BaseTextInput } from "../baseControls/BaseTextInput";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { isReturn } from "../baseControls/typing";
+import styles from "./SearchField.module.css";
+
+interface Props extends Pick<ComponentProps<typeof BaseTextInput>, "placeholder" | "maxLength" | "autoFocus" | "style"> {
+  value: string;
+  /** What a screen reader calls the field, where the placeholder doesn't say it. */
+  label?: string;
+  onChangeText: (text: string) => void;
+  /** The keyboard's search key was pressed. */
+  onSubmit?: (text: string) => void;
+}
+
+/** The field with the magnifying glass. What is typed can be cleared with one tap. */
+export function SearchField({ value, label, placeholder, style, onChangeText, onSubmit, ...others }: Props) {
+  const [isFocused, setIsFocused] = useState(false);
+
+  const search = (event: KeyboardEvent<HTMLInputElement>) => {
+    if (!isReturn(event)) return;
+    event.currentTarget.blur();
+    onSubmit?.(value);
+  };
+  return (
+    <search className={styles.field} style={style}>
+      <img src={image.search.searchIcon} alt="" width={11} height={11} />
+      <BaseTextInput
+        {...others}
+        value={value}
+        placeholder={placeholder}
+        aria-label={label ?? placeholder}
+        autoCorrect={false}
+        enterKeyHint="search"
+        onChangeText={onChangeText}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        onKeyDown={search}
+      />
+      {isFocused && value && (
+        <BaseTouchable className={styles.clear} aria-label="清空" {...keepsFocus} onPress={() => onChangeText("")}>
+          <img src={image.search.clearIcon} alt="" width={13} height={13} />
+        </BaseTouchable>
+      )}
+    </search>
+  );
+}
+
+/** Without the focus in the field the button would be gone before the press ends. */
+const keep = (event: Pick<PointerEvent, "preventDefault">) => event.preventDefault();
+const keepsFocus = { onPointerDown: keep, onMouseDown: keep };
