@@ -1,12 +1,10 @@
 import { buildConfig } from "@/common/buildConfig";
 import { image } from "@/common/image";
-import { theme } from "@/common/theme";
 import { share } from "@/components/Share/shareCard";
 import type { ShareContent } from "@/components/Share/SharePanel";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
 import { api } from "@/net/api";
-import { Header } from "../Header/Header";
 import { Screen } from "../Screen";
 import type { WechatTarget } from "../services/Sharing";
 import { PdfPages } from "./PdfPages";
@@ -55,18 +53,8 @@ export class PdfViewer extends Screen<PdfViewerParams, { hasFailed: boolean }> {
   });
 
   override renderHeader() {
-    const { title, showShare } = this.props;
-    return (
-      <Header
-        title={title}
-        titleStyle={{ color: theme.color.sub }}
-        style={{ backgroundColor: theme.color.primary }}
-        onPressLeft={() => this.back()}
-        rightTitle={showShare ? "分享" : undefined}
-        rightState
-        onPressRight={() => this.showShareSheet({ shareActions })}
-      />
-    );
+    const { showShare } = this.props;
+    return this.headerWith({ rightTitle: showShare ? "分享" : undefined, onPressRight: () => this.showShareSheet({ shareActions }) });
   }
 
   override renderBody() {

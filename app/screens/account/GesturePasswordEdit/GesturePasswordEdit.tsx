@@ -1,10 +1,10 @@
-import { screenName, theme } from "@/common";
+import { screenName } from "@/common";
 import { detectUri } from "@/links/copiedArticle";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import { countWrongGesture, deleteGesture, gestureType, verifyGesture } from "@/storage/gestureLock";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { Header, Screen } from "@/uiKit";
+import { Screen } from "@/uiKit";
 import { MIN_DOTS, PatternPad, wrong } from "../parts/PatternPad";
 
 export interface GesturePasswordEditParams {
@@ -59,15 +59,7 @@ export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
   }
 
   override get header() {
-    if (!this.#isLock) return super.header;
-    return (
-      <Header
-        title={this.getTitle()}
-        titleStyle={{ color: theme.color.sub }}
-        style={{ backgroundColor: theme.color.primary }}
-        visibleLeftItem={false}
-      />
-    );
+    return this.headerWith({ visibleLeftItem: !this.#isLock });
   }
 
   override renderBody() {

@@ -1,6 +1,6 @@
-import { global, storage, theme } from "@/common";
+import { global, storage } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { Header, Screen, WebView } from "@/uiKit";
+import { Screen, WebView } from "@/uiKit";
 import { privacyPolicyPage } from "./privacyPolicyPage";
 import styles from "./PrivacyPolicy.module.css";
 
@@ -17,14 +17,7 @@ export class PrivacyPolicy extends Screen {
   }
 
   override renderHeader() {
-    return (
-      <Header
-        title={this.getTitle()}
-        titleStyle={{ color: theme.color.sub }}
-        style={{ backgroundColor: theme.color.primary }}
-        visibleLeftItem={false}
-      />
-    );
+    return this.headerWith({ visibleLeftItem: false });
   }
 
   override renderBody() {
