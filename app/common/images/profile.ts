@@ -6,7 +6,7 @@ export const profile = {
   mail: picture("profile/mail"),
   phone: picture("profile/phone"),
   team: picture("profile/team"),
-  vol: picture("profile/volume"),
+  vol: picture("profile/version"),
   notification: picture("profile/notification"),
   defaultAvatar: picture("profile/default-avatar"),
 };

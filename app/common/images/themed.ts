@@ -38,7 +38,7 @@ export const themed = {
     mail: picture("themes/profile/mail"),
     phone: picture("themes/profile/phone"),
     team: picture("themes/profile/team"),
-    vol: picture("themes/profile/volume"),
+    vol: picture("themes/profile/version"),
     notification: picture("themes/profile/notification"),
   },
   strategy: {

@@ -25,7 +25,7 @@ const closedDown = lines("M11 19c2 3.5 6 3.5 8 0M29 19c2 3.5 6 3.5 8 0");
 /** What each face wears, by the mood it shows. */
 const features = {
   smile: dots() + smile,
-  pout: dots() + lines("M15 33c4-5 10-6 18-2"),
+  pout: dots() + lines("M15 36c4-1 7-6 18-4"),
   loving: heart(14.5, 19, 1.05) + heart(33.5, 19, 1.05) + open("M13 28h22c0 6-5 10-11 10s-11-4-11-10z"),
   blank: whites() + lines("M19 33h10"),
   cool:
@@ -42,7 +42,7 @@ const features = {
   surprised:
     dots(18, 3.2) + lines("M11 11c2-2 5-3 7-2M37 11c-2-2-5-3-7-2", 2) + `<ellipse cx="24" cy="33" rx="5" ry="6.5" fill="#7c2f1d"/>`,
   sad: dots(21) + lines("M10 15c3 0 6-1 8-3M38 15c-3 0-6-1-8-3", 2) + lines("M16 35c4-6 12-6 16 0"),
-  pleased: closedUp + blush + lines("M17 29c3 5 11 5 14 0"),
+  pleased: closedUp + blush + open("M15 27h18c0 6-4 10-9 10s-9-4-9-10z"),
   haughty:
     whites("2.2 2") +
     `<path d="M8 13h14v5.5H8zM26 13h14v5.5H26z" fill="#ffd95b"/>` +

@@ -29,5 +29,5 @@ function outlines(paths) {
 export function gesture(name, size) {
   const line = glyph(name);
   const body = `<g fill="url(#a)">${outlines(line).join("")}</g>`;
-  return svg(size, size, gradient("a", "#ffe07a", "#ffc738", "down") + body + line, { box: "2 2 252 252", attributes: `fill="#8a5215"` });
+  return svg(size, size, gradient("a", "#ffe07a", "#ffc738", "down") + body + line, { box: "0 0 256 256", attributes: `fill="#8a5215"` });
 }

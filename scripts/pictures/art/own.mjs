@@ -1,28 +1,6 @@
 import { gradient, svg } from "../kit/svg.mjs";
 
 /** What the icon set lacks, drawn to its line. */
-export function helicopter(size) {
-  const body =
-    gradient("a", "#58d69f", "#1fb774", "down") +
-    `<g fill="none" stroke="#0f7549" stroke-width="3" stroke-linecap="round" stroke-linejoin="round">` +
-    `<path fill="url(#a)" d="M18 17h9c9 0 15 6 15 13 0 3-2 4-5 4H21c-5 0-7-4-8-9l-9-2v-7l9 4z"/>` +
-    `<path fill="#dff5ff" d="M28 17c8 0 13 5 14 11H31c-2 0-3-1-3-3z"/>` +
-    `<path d="M24 17v-6M9 11h31M4 12v8M22 34v5m10-5v5M15 40h24"/></g>`;
-  return svg(size, size, body, { box: "0 0 46 48" });
-}
-
-export function sportsCar(size) {
-  const body =
-    gradient("a", "#ff8d9d", "#e3334c", "down") +
-    `<g stroke="#8f1630" stroke-width="3" stroke-linejoin="round" stroke-linecap="round">` +
-    `<path fill="none" d="M3 19h9M8 19v7"/>` +
-    `<path fill="url(#a)" d="M4 37c-1-8 0-11 5-11h8l7-6c2-1 3-2 6-2h3c3 0 5 1 7 3l5 5c5 1 7 4 7 8v3z"/>` +
-    `<path fill="#dff5ff" stroke-width="2.4" d="M23 27l5-4h8l4 4z"/>` +
-    `<circle cx="15" cy="37" r="5.5" fill="#fff"/><circle cx="41" cy="37" r="5.5" fill="#fff"/></g>` +
-    `<path fill="#ffb92e" d="M48 4l2 5 5 2-5 2-2 5-2-5-5-2 5-2z"/>`;
-  return svg(size, size, body, { box: "1 -3 54 54" });
-}
-
 export function muscle(size) {
   const body =
     gradient("a", "#ffe07a", "#ffc738", "down") +
@@ -59,5 +37,5 @@ export function rainbow(size) {
   );
   const cloud = (x) =>
     `<path transform="translate(${x} 34)" d="M4 12a4.5 4.5 0 0 1 0-9 6 6 0 0 1 11-1 5 5 0 0 1 1 10z" fill="#fff" stroke="#9db9de" stroke-width="1.5"/>`;
-  return svg(size, size, `<g fill="none" stroke-width="3.6">${bows.join("")}</g>${cloud(0)}${cloud(36)}`, { box: "0 4 56 56" });
+  return svg(size, size, `<g fill="none" stroke-width="3.6">${bows.join("")}</g>${cloud(0)}${cloud(36)}`, { box: "-1 3 58 58" });
 }

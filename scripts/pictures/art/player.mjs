@@ -8,6 +8,15 @@ export function glassButton(name, size) {
   return svg(size, size, rim + place(name, "fill", half, half, size * 0.5, "#fff"));
 }
 
+/** The way back from a picture or a video: a soft rim keeps it in sight on a bright one. */
+export function backOver(size) {
+  const caret = (colour, width) => `<path d="M14 3 6 11l8 8" stroke="${colour}" stroke-width="${width}"/>`;
+  return svg(size, size, caret("#0002", 6) + caret("#0003", 4) + caret("#fff", 2), {
+    box: "0 0 22 22",
+    attributes: `fill="none" stroke-linecap="round" stroke-linejoin="round"`,
+  });
+}
+
 /** Bars that rise and fall while something plays. */
 export function playingBars(size, colour) {
   const bars = [

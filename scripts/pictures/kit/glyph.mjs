@@ -7,8 +7,19 @@ export const GRID = 256;
 /** Icons that are all line: the set fills them as a plate with the line cut out, which reads as another icon. */
 const bodiless = /^(arrows?-(?!fat)|caret|chart-line|check$|copy|frame|graph|link|list|plus$|sort|text-align|x$)/;
 
+/** Icons whose filled form the set leaves hollow; at a tab's size it passes for the outlined one. */
+const bodies = {
+  "graduation-cap":
+    `<path d="M252 89L132 25a8 8 0 0 0-8 0L4 89a8 8 0 0 0 0 14l120 64a8 8 0 0 0 8 0l120-64a8 8 0 0 0 0-14zM232 104v76a8 8 0 0 0 16 0v-76z"/>` +
+    `<path d="M124 184L36 137v31a16 16 0 0 0 4 11c13 15 40 37 88 37s75-22 88-37a16 16 0 0 0 4-11v-31l-88 47a8 8 0 0 1-8 0z"/>`,
+  "hand-coins":
+    `<path d="M128 57a36 36 0 0 1 55-27 4 4 0 0 1 0 7 52 52 0 0 0-31 47v3a4 4 0 0 1-6 4 36 36 0 0 1-18-34z"/><circle cx="204" cy="84" r="36"/>` +
+    `<path fill-rule="evenodd" d="M240 161a24 24 0 0 1-14 22l-39 16-65 17H16a16 16 0 0 1-16-16v-40a16 16 0 0 1 16-16h29l22-23a32 32 0 0 1 23-9h50a28 28 0 0 1 27 34l42-9a25 25 0 0 1 31 24zM112 150a7 7 0 0 0 0 14h32l23-17-24 3z"/>`,
+};
+
 /** The paths of an icon of the set. `weight`: thin, light, regular, bold, fill or duotone. */
 export function glyph(name, asked = "regular") {
+  if (asked === "fill" && name in bodies) return bodies[name];
   const weight = asked === "fill" && bodiless.test(name) ? "bold" : asked;
   const file = weight === "regular" ? name : `${name}-${weight}`;
   const markup = readFileSync(new URL(import.meta.resolve(`@phosphor-icons/core/assets/${weight}/${file}.svg`)), "utf8");

@@ -12,7 +12,7 @@ export const account = {
   "profile/mail": line("envelope-simple", 20, brand),
   "profile/phone": line("device-mobile", 20, brand),
   "profile/team": line("users-three", 20, brand),
-  "profile/volume": line("speaker-high", 20, brand),
+  "profile/version": line("info", 20, brand),
   "profile/notification": line("bell", 20, brand),
   "profile/default-avatar": noPortrait(52),
 

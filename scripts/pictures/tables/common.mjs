@@ -2,7 +2,7 @@ import { blue, mark, violet } from "../art/brand.mjs";
 import { file } from "../art/file.mjs";
 import { waves } from "../art/ground.mjs";
 import { penguin } from "../art/own.mjs";
-import { glassButton } from "../art/player.mjs";
+import { backOver, glassButton } from "../art/player.mjs";
 import { noPortrait } from "../art/portrait.mjs";
 import { scene } from "../art/scene.mjs";
 import { disc, drawnDisc, line, solid } from "../kit/icons.mjs";
@@ -13,7 +13,7 @@ const { brand, ink, grey, pale, white, red, orange, green, wechat, qq, teal } = 
 /** What belongs to no single area: the chrome, the share targets, the states of a page. */
 export const common = {
   back: line("caret-left", 22, white),
-  "back-white": line("arrow-left", 22, white),
+  "back-white": backOver(22),
   "back-black": line("caret-left", 22, ink),
   edit: line("note-pencil", 22, white),
   share: line("share-fat", 22, white),

@@ -1,42 +1,22 @@
 import { face } from "../art/face.mjs";
 import { hand } from "../art/hand.mjs";
-import { gesture, sticker } from "../art/object.mjs";
-import { helicopter, muscle, sportsCar } from "../art/own.mjs";
+import { gesture } from "../art/object.mjs";
+import { muscle } from "../art/own.mjs";
+import { thing } from "../art/thing.mjs";
 
 const SIZE = 26;
-const thing = (name, body, outline) => sticker(name, SIZE, body, outline);
-
-const blue = ["#4ba6ff", "#1459a8"];
-const red = ["#f7758a", "#a3203a"];
-const green = ["#58d69f", "#0f7549"];
-const orange = ["#ffb072", "#a6521a"];
-const violet = ["#a99dff", "#4a3cae"];
-
 const moods =
   "smile pout loving blank cool crying silent awkward grin surprised sad " +
   "pleased haughty terrified sweating chuckle hush smug cheeky partying content";
 
+const things =
+  "car train airplane cruiseShip sportsCar helicopter yacht house firstAid " +
+  "studyTour map calendar clock mail briefcase camera computer investment";
+
 /** The emoticons of the chat, in the order of its picker. */
 const drawings = [
   ...moods.split(" ").map((mood) => face(mood, SIZE)),
-  thing("car", ...blue),
-  thing("train", ...green),
-  thing("airplane-tilt", ...blue),
-  thing("boat", ...red),
-  sportsCar(SIZE),
-  helicopter(SIZE),
-  thing("sailboat", ...violet),
-  thing("house-line", ...orange),
-  thing("first-aid-kit", ...red),
-  thing("student", ...violet),
-  thing("map-trifold", ...green),
-  thing("calendar-dots", ...red),
-  thing("clock", ...blue),
-  thing("envelope-simple", ...orange),
-  thing("briefcase", ...orange),
-  thing("camera", ...violet),
-  thing("laptop", ...blue),
-  thing("hand-coins", ...orange),
+  ...things.split(" ").map((name) => thing(name, SIZE)),
   hand("ok", SIZE),
   gesture("thumbs-up", SIZE),
   gesture("hands-clapping", SIZE),

@@ -19,7 +19,7 @@ const names = [
   "profile/mail",
   "profile/phone",
   "profile/team",
-  "profile/volume",
+  "profile/version",
   "profile/notification",
   "strategy/add-category",
   "investor/mobile",
