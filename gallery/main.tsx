@@ -36,6 +36,7 @@ applyTheme();
 createRoot(document.getElementById("gallery")!).render(
   <Provider store={store}>
     <nav>
+      <a href="pictures.html">All pictures</a>
       {Object.keys(files).map((path) => (
         <a key={path} href={`?only=${nameOf(path)}`}>
           {nameOf(path)}
