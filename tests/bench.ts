@@ -16,9 +16,11 @@ export async function main(): Promise<void> {
   const sandbox = await serve({ port: 0, appFolder, log: () => {} });
   const browser = await startBrowser();
   try {
-    report("start of the app against a bare page", await startRatio(browser, sandbox.address), 1.6);
     const page = await slowPage(browser);
+    report("start of the app against a bare page", await startRatio(page, sandbox.address, hasForm), 1.5);
+    // This page also signs in.
     const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
+    report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 2);
     report("slowest screen to its first picture, in units of 100 ms", (await slowestPush(page, screens)) / 100, 1);
     report("memory after 200 screens against after 20", await memoryRatio(sandbox.address, screens), 1.1);
     await reportList(page, sandbox.address);
@@ -58,26 +60,33 @@ async function slowPage(browser: Browser): Promise<Page> {
   return page;
 }
 
-/** Both pages by turns, with a warm cache: what disturbs one disturbs the other. */
-async function startRatio(browser: Browser, address: string): Promise<number> {
-  const page = await slowPage(browser);
-  const times = { app: [] as number[], bare: [] as number[] };
-  for (let round = 0; round < 11; round++) {
-    times.app.push(await timeToForm(page, address));
-    times.bare.push(await timeToForm(page, `${address}/tests/bench/index.html`));
+/** Enough for the middle one to stay where it is from run to run. */
+const PAIRS = 31;
+
+/**
+ * How much longer the app takes than a bare page, until each shows what it is for. Both load in turn, with a warm
+ * cache: what disturbs one disturbs the other, so each pair has a ratio of its own.
+ */
+async function startRatio(page: Page, address: string, isThere: string): Promise<number> {
+  const ratios: number[] = [];
+  for (let pair = 0; pair <= PAIRS; pair++) {
+    const app = await timeTo(page, address, isThere);
+    const bare = await timeTo(page, `${address}/tests/bench/index.html`, hasForm);
+    // The first pair fills the cache.
+    if (pair > 0) ratios.push(app / bare);
   }
-  await page.close();
-  return median(times.app.slice(1)) / median(times.bare.slice(1));
+  return median(ratios);
 }
 
-async function timeToForm(page: Page, address: string): Promise<number> {
+/** `isThere` runs in the page, at each of its frames. */
+async function timeTo(page: Page, address: string, isThere: string): Promise<number> {
   await page.goto(address, { waitUntil: "commit" });
-  const button = await page.waitForFunction(() => {
-    const isThere = [...document.querySelectorAll("button")].some(({ textContent }) => textContent === "登录");
-    return isThere && performance.now();
-  });
-  return Number(await button.jsonValue());
+  const time = await page.waitForFunction(`${isThere} && performance.now()`);
+  return Number(await time.jsonValue());
 }
+
+const hasForm = `[...document.querySelectorAll("button")].some(({ textContent }) => textContent === "登录")`;
+const hasTabs = `document.querySelector("[role=tablist]") !== null`;
 
 async function slowestPush(page: Page, screens: string[]): Promise<number> {
   const times: number[] = [];
