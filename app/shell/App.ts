@@ -162,11 +162,8 @@ export class App {
   private async getUserInfo(): Promise<void> {
     const token = await userStorage.getUserToken();
     const { success, data } = await api.getMyInfo({ token });
-    if (!success || Number(data?.status) !== enumType.independentAdviserStatus.SUCCESS) return;
-    const stored = await userStorage.getUser();
-    // Whoever has signed out meanwhile stays out.
-    if (stored?.token !== token) return;
-    await store.dispatch(userActions.loginSuccess({ ...stored, ...data! }));
+    const isApproved = success && Number(data?.status) === enumType.independentAdviserStatus.SUCCESS;
+    if (data && isApproved) await store.dispatch(userActions.loginSuccess(data));
   }
 }
 

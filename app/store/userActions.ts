@@ -6,15 +6,19 @@ import { userStorage } from "@/storage/userStorage";
 import { LOGIN_SUCCESS, LOGOUT_SUCCESS, USER_CHANGE, type UserAction } from "./slices/user";
 import type { AppThunk } from "./store";
 
-type UserThunk = AppThunk<Promise<UserAction>>;
+type UserThunk<Action = UserAction> = AppThunk<Promise<Action>>;
 
-/** Each reports only once the change is stored. A record without a token keeps the stored one. */
+/** Some or all fields of one adviser's record. */
+type Told = Partial<User> & Pick<User, "id">;
+
+/** Each reports only once the change is stored. */
 export const userActions = {
+  /** The stored adviser may enter the app. */
   loginSuccess:
-    (data: User): UserThunk =>
+    (told: Told): UserThunk<UserAction | undefined> =>
     async (dispatch) => {
-      await userStorage.saveUser(data);
-      return dispatch({ type: LOGIN_SUCCESS, data });
+      const data = await takeIn(told);
+      return data && dispatch({ type: LOGIN_SUCCESS, data });
     },
 
   logoutSuccess: (): UserThunk => async (dispatch) => {
@@ -27,11 +31,26 @@ export const userActions = {
     return dispatch({ type: LOGOUT_SUCCESS, data: null });
   },
 
-  /** The signed-in adviser's own record has changed. */
+  /** The stored adviser's own record has changed. */
   reset:
-    (data: User): UserThunk =>
+    (told: Told): UserThunk<UserAction | undefined> =>
     async (dispatch) => {
-      await userStorage.saveUser(data);
-      return dispatch({ type: USER_CHANGE, data });
+      const data = await takeIn(told);
+      return data && dispatch({ type: USER_CHANGE, data });
     },
 };
+
+/**
+ * Lays what the server told of an adviser over the stored record. Replies come late: one about somebody who has
+ * signed out meanwhile changes nothing and answers nothing. The token is always the stored one.
+ */
+async function takeIn(told: Told): Promise<User | undefined> {
+  const stored = await userStorage.getUser();
+  // Some replies send the id as text.
+  if (!stored || String(stored.id) !== String(told.id)) return undefined;
+  const known = Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined && value !== null));
+  const { id, token } = stored;
+  const user: User = { ...stored, ...known, id, token };
+  await userStorage.saveUser(user);
+  return user;
+}

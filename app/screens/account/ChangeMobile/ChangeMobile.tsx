@@ -26,7 +26,7 @@ export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captc
     const { mobile, captcha } = this.state;
     const { success } = await askServer(this, api.changeMobile({ mobile, authCode: captcha }));
     if (!success) return false;
-    await store.dispatch(globalActions.userActions.reset({ ...this.props.user, mobile }));
+    await store.dispatch(globalActions.userActions.reset({ id: this.props.user.id, mobile }));
     this.backToRoot();
     return true;
   });

@@ -40,9 +40,8 @@ export class Profile extends Screen {
     const { success, data: pictureUrl } = await this.takeImage({ folder: "avatar", position, bus });
     const { user } = this.state;
     if (!success || !user) return;
-    const changed = { ...user, pictureUrl };
-    await store.dispatch(globalActions.userActions.reset(changed));
-    this.setState({ user: changed });
+    await store.dispatch(globalActions.userActions.reset({ id: user.id, pictureUrl }));
+    this.setState({ user: { ...user, pictureUrl } });
   }
 
   onChangeEmail({ email }: User): void {

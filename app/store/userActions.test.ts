@@ -1,0 +1,35 @@
+import { beforeEach, expect, it } from "vitest";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { createStore, type AppStore } from "./store";
+import { userActions } from "./userActions";
+
+const adviser = { id: 101, token: "new", name: "林晓峰", mobile: "13800138000", outId: "fa101" } as User;
+let store: AppStore;
+
+beforeEach(async () => {
+  store = createStore();
+  await userStorage.saveUser(adviser);
+});
+
+it.each(["reset", "loginSuccess"] as const)("%s lays a reply over the stored record, and keeps the token", async (action) => {
+  // The reply was asked for with a token that has been renewed since.
+  const reply = { id: "101", token: "old", name: null, mobile: "13900139000", outId: undefined } as unknown as User;
+  await store.dispatch(userActions[action](reply));
+  const expected = { ...adviser, mobile: "13900139000" };
+  expect(await userStorage.getUser()).toEqual(expected);
+  expect(store.getState().user.user).toEqual(expected);
+});
+
+it.each(["reset", "loginSuccess"] as const)("%s takes nothing that comes after its adviser has signed out", async (action) => {
+  await store.dispatch(userActions.logoutSuccess());
+  await store.dispatch(userActions[action](adviser));
+  expect(await userStorage.getUser()).toBeNull();
+  expect(store.getState().user).toEqual({ user: null, logoutSuccess: true });
+
+  const next = { id: 102, token: "next" } as User;
+  await userStorage.saveUser(next);
+  await store.dispatch(userActions[action](adviser));
+  expect(await userStorage.getUser()).toEqual(next);
+  expect(store.getState().user).toEqual({ user: null, logoutSuccess: true });
+});
