@@ -18,8 +18,10 @@ const load = (list: TabbarEntry[]) => {
   return loadTabbar({ store, context: { user: null, token: null } });
 };
 
+const nowhere = { ...entry("", 0), action: "constructor" };
+
 it("orders the enterprise's tabs, hidden ones last, and skips those that lead nowhere", async () => {
-  const tabs = await load([entry("college", 1, false), entry("investor", 3), entry("casino", 0), entry("home", 2)]);
+  const tabs = await load([entry("college", 1, false), entry("investor", 3), entry("casino", 0), entry("home", 2), nowhere]);
   expect(tabs.map(({ screen }) => screen)).toEqual([screenName.HOME, screenName.INVESTOR_INVESTOR, screenName.COLLEGE_COLLEGE]);
   expect(tabs[1]!.passProps).toMatchObject({ index: 1, visibleLength: 2, iconSize: 24, title: "investor" });
   expect(tabs[1]!.passProps.tabs[1]!.icon).toEqual({

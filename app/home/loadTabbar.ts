@@ -5,13 +5,13 @@ import type { TabDescriptor, TabItem } from "@/common/tabModel";
 import type { SignInContext } from "@/common/User";
 import { ConfigManager, type TabbarConfig, type TabbarEntry } from "@/store/pageDescription";
 
-const tabScreens: Record<string, ScreenName> = {
-  "action://home/tab": screenName.HOME,
-  "action://service/tab": screenName.SERVICE_SERVICE,
-  "action://studio/tab": screenName.STUDIO_STUDIO,
-  "action://investor/tab": screenName.INVESTOR_INVESTOR,
-  "action://college/tab": screenName.COLLEGE_COLLEGE,
-};
+const tabScreens = new Map<string, ScreenName>([
+  ["action://home/tab", screenName.HOME],
+  ["action://service/tab", screenName.SERVICE_SERVICE],
+  ["action://studio/tab", screenName.STUDIO_STUDIO],
+  ["action://investor/tab", screenName.INVESTOR_INVESTOR],
+  ["action://college/tab", screenName.COLLEGE_COLLEGE],
+]);
 
 /** The tabs that the enterprise describes, visible ones first; fails when it describes none. */
 export async function loadTabbar({ store, context }: { store: Store; context: SignInContext }): Promise<TabDescriptor[]> {
@@ -32,7 +32,7 @@ export async function loadTabbar({ store, context }: { store: Store; context: Si
   }));
 }
 
-const screenOf = (action: string) => tabScreens[action.split("?")[0] ?? ""];
+const screenOf = (action: string) => tabScreens.get(action.split("?")[0] ?? "");
 
 function inOrder(entries: TabbarEntry[]): TabbarEntry[] {
   const place = ({ sort, visible }: TabbarEntry) => sort + (visible ? 0 : entries.length);

@@ -45,6 +45,14 @@ it("asks for the pattern after more than five minutes away, of a signed-in advis
   expect(opened).toHaveBeenCalledOnce();
 });
 
+it("asks for it when the phone's clock was set back meanwhile", async () => {
+  const lock = new GestureLock();
+  await lock.handleAppStateChange("background");
+  vi.setSystemTime(Date.now() - MINUTE);
+  await lock.handleAppStateChange("active");
+  expect(opened).toHaveBeenCalledOnce();
+});
+
 it("covers the settings in which the pattern is changed, but not itself", async () => {
   navigation.startSingleScreen({ screen: screenName.USER_GESTURE_PASSWORD_EDIT, props: { type: "modify" } });
   await returnAfter(10);

@@ -26,7 +26,8 @@ export class GestureLock {
     if (state !== "active" || store.getState().app.root !== "after-login") return;
     if (!(await isEnableGesture())) {
       if (before !== "active") detectUri();
-    } else if (timeAway > LOCK_AFTER_MS) {
+    } else if (timeAway > LOCK_AFTER_MS || timeAway < 0) {
+      // Less than no time: somebody has set the phone's clock back.
       startGesture();
     }
   }

@@ -22,16 +22,19 @@ export const fetchLayoutUiByTemplateIdAndLayoutId =
 /** Lookups that ask the server once; a cached answer looks like the server's. An empty one is asked for again. */
 export const npdcServices = {
   async getLayoutByCode(code: string): Promise<ApiResult> {
-    const cached = store.getState().npdc.layout[code];
+    const cached = kept(store.getState().npdc.layout, code);
     return cached ? found(cached) : store.dispatch(fetchLayoutInfoByCode(code));
   },
 
   async getLayoutUiByTemplateIdAndLayoutId(templateId: string, layoutId: string): Promise<ApiResult> {
-    const cached = store.getState().npdc.layoutUi[layoutUiKey(templateId, layoutId)];
+    const cached = kept(store.getState().npdc.layoutUi, layoutUiKey(templateId, layoutId));
     return cached ? found(cached) : store.dispatch(fetchLayoutUiByTemplateIdAndLayoutId(templateId, layoutId));
   },
 };
 
 const layoutUiKey = (templateId: string, layoutId: string) => `${templateId}-${layoutId}`;
+
+/** The codes come from the server: "constructor" must not find what every record has. */
+const kept = (layouts: Record<string, unknown>, key: string) => (Object.hasOwn(layouts, key) ? layouts[key] : undefined);
 
 const found = (data: unknown): ApiResult => ({ success: true, data, msg: "" });

@@ -1,8 +1,9 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { flushSync } from "react-dom";
+import { textOf } from "@/common/textOf";
 import { display } from "@/native/display";
 import { LoadingView } from "../LoadingView/LoadingView";
-import { recordOf, textOf, type PageToAppMessage } from "./messages";
+import { recordOf, type PageToAppMessage } from "./messages";
 import { openLink, openPictures } from "./openFromPage";
 import { PageHistory } from "./PageHistory";
 import { frameRights, type ShownPage } from "./shownPage";

@@ -28,5 +28,3 @@ export function readPageMessage(text: unknown): PageToAppMessage | undefined {
 export function recordOf(value: unknown): Record<string, unknown> {
   return typeof value === "object" && value !== null ? (value as Record<string, unknown>) : {};
 }
-
-export const textOf = (value: unknown): string | undefined => (typeof value === "string" ? value : undefined);

@@ -1,9 +1,10 @@
 import { enumType } from "@/common/enumType";
 import { image } from "@/common/image";
 import { screenName } from "@/common/screenName";
+import { textOf } from "@/common/textOf";
 import { theme } from "@/common/theme";
 import { webAddress } from "@/common/webAddress";
-import { recordOf, textOf, type PageToAppMessage } from "@/components/WebView/messages";
+import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { PageSource } from "@/components/WebView/shownPage";
 import { WebView } from "@/components/WebView/WebView";
 import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps";

@@ -1,5 +1,6 @@
 import { api, entStorage, enumType, env, global, screenName, storage, userStorage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import { textOf } from "@/common/textOf";
 import type { User } from "@/common/User";
 import type { Selector } from "@/components/ModalSelector/Selector";
 import { DeviceModule } from "@/native/DeviceModule";
@@ -102,7 +103,7 @@ export class Login extends Screen<{}, LoginState> {
 
   async searchAdvistorAppConfig(): Promise<void> {
     const { success, msg, data } = await api.searchAdvistorAppConfig({});
-    if (success) this.setState({ registration: data?.exRegEntrance ? data.exRegEntranceName : undefined });
+    if (success) this.setState({ registration: data?.exRegEntrance ? textOf(data.exRegEntranceName) : undefined });
     else this.showToast(msg);
   }
 

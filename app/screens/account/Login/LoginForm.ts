@@ -5,6 +5,9 @@ import type { FormTemplate } from "../parts/formTemplate";
 /** Asks the server to sign in. Answers nothing when it refuses, after saying why. */
 export type AskSignIn = () => Promise<User | undefined>;
 
+/** For a refusal that gives no reason. */
+export const SIGN_IN_FAILED = "登录失败，请稍后再试";
+
 /** What both ways to sign in are drawn from. */
 export interface LoginFormProps {
   template: FormTemplate;

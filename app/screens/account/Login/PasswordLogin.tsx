@@ -6,7 +6,7 @@ import { FormRow } from "../parts/FormRow";
 import { isSignedIn } from "../parts/isSignedIn";
 import { MobileRow } from "../parts/MobileRow";
 import { LoginButton } from "./LoginButton";
-import type { LoginFormProps } from "./LoginForm";
+import { SIGN_IN_FAILED, type LoginFormProps } from "./LoginForm";
 import { takeIntroduction } from "./takeIntroduction";
 import styles from "./Login.module.css";
 
@@ -37,7 +37,7 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
     } else if (data.captcha) {
       setPicture(data.captcha);
     } else {
-      parent.showToast(msg);
+      parent.showToast(msg || SIGN_IN_FAILED);
       if (picture) await getGraphicCode();
     }
     return undefined;

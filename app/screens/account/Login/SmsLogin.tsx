@@ -3,7 +3,7 @@ import { api, enumType, global } from "@/common";
 import { isSignedIn } from "../parts/isSignedIn";
 import { MobileProofRows, noProof, type MobileProof } from "../parts/MobileProofRows";
 import { LoginButton } from "./LoginButton";
-import type { LoginFormProps } from "./LoginForm";
+import { SIGN_IN_FAILED, type LoginFormProps } from "./LoginForm";
 import { takeIntroduction } from "./takeIntroduction";
 
 /** Signs in by a code that an SMS brings. */
@@ -14,7 +14,7 @@ export function SmsLogin({ template, parent, ...button }: LoginFormProps) {
   const authCodeLogin = async () => {
     const { success, msg, data } = await api.authCodeLogin({ mobile: proof.mobile, authCode: proof.msgCode });
     if (success && isSignedIn(data)) return takeIntroduction(data);
-    parent.showToast(success ? global.NTB_SERVER_ERROR : msg);
+    parent.showToast(success ? global.NTB_SERVER_ERROR : msg || SIGN_IN_FAILED);
     return undefined;
   };
   return (

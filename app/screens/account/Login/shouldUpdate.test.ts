@@ -11,6 +11,8 @@ it.each([
   ["3", "3.0.1", true],
   ["3.x.7", "3.9.8", true],
   ["3.2.7", "", false],
+  ["3.2.7", undefined, false],
+  ["3.2.7", 4, false],
 ])("from %s to %s: %s", (local, server, isNewer) => {
   expect(shouldUpdate(local, server)).toBe(isNewer);
 });

@@ -1,8 +1,8 @@
-/** "3.2.10" gives "3", "2" and "10"; a text without a point counts as 0. */
-const getVersionItems = (text: string) => (text.includes(".") ? text.split(".") : []);
+/** "3.2.10" gives "3", "2" and "10"; a text without a point, or what is no text, counts as 0. */
+const getVersionItems = (text: unknown) => (typeof text === "string" && text.includes(".") ? text.split(".") : []);
 
 /** Whether the server's version is newer. Parts compare as numbers; a missing one is 0, and one that is no number decides nothing. */
-export function shouldUpdate(local: string, server: string): boolean {
+export function shouldUpdate(local: string, server: unknown): boolean {
   const ours = getVersionItems(local);
   const theirs = getVersionItems(server);
   const partOf = (items: string[], place: number) => Number.parseInt(items[place] ?? "0", 10);
