@@ -48,17 +48,25 @@ it("comes back to the form when the token is dead, at a reload and in the middle
   await form().waitFor();
 });
 
-it("shows that it is starting while the platform keeps silent", async () => {
-  await app.control("answer", { name: "ns.enterpriseInfo", times: 1, delay: 1500 });
-  await app.open();
-  await app.page.getByText("正在加载").waitFor();
+it("shows the form at once while the platform keeps silent", async () => {
+  await app.enter();
+  await app.page.route(/\/(api|[^/]+\.json|v1\/.*)(\?.*)?$/, () => {});
+  /** Without time no wait for a reply ends. */
+  const stopTime = async () => app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 1000);
+  await stopTime();
+  await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
   await form().waitFor();
 
-  await app.enter();
-  await app.control("answer", { name: "ns.enterpriseInfo", times: 1, delay: 1500 });
-  await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
-  await app.page.getByText("正在加载").waitFor();
+  await app.page.clock.resume();
+  await app.open();
+  await stopTime();
   await form().waitFor();
+});
+
+it("says that the network is slow when the app itself is long in coming", async () => {
+  await app.page.route(/\.js$/, () => {});
+  await app.page.goto(app.address, { waitUntil: "commit" });
+  await app.page.getByText("网络较慢，请稍候").waitFor();
 });
 
 it("lets an adviser in as soon as a notice tells of the approval", async () => {

@@ -27,7 +27,7 @@ import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import type { Root } from "@/store/slices/app";
-import { getMicroMarketing, getWaterMarkConfig, resetEnterpriseInfo } from "./enterpriseSettings";
+import { gatherSettings, recallSettings } from "./enterpriseSettings";
 import { GestureLock } from "./GestureLock";
 import { followOtherTabs } from "./otherTabs";
 import { followPlatform } from "./platformConnection";
@@ -125,7 +125,9 @@ export class App {
     // What can't be had now is asked for again where it is drawn.
     const screens = loadScreens(root === "login" ? "account" : "home").catch(() => {});
     const context = await configContext();
-    await resetEnterpriseInfo(context);
+    const settings = gatherSettings(context);
+    // The sign-in works without them.
+    if (root === "after-login") await settings;
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
     await screens;
     if (start !== this.starts || !navigation.isLaunched()) return;
@@ -137,7 +139,6 @@ export class App {
   /** The enterprise's tabs; none when they can't be had, and the five default ones serve. */
   private async loadTabs(context: SignInContext): Promise<TabDescriptor[] | undefined> {
     try {
-      await Promise.all([getMicroMarketing(context), getWaterMarkConfig()]);
       const tabs = await loadTabbar({ store, context });
       return tabs.length > 0 ? tabs : undefined;
     } catch {
@@ -167,12 +168,12 @@ export class App {
   }
 }
 
-/** The screen's measures, and who is signed in. */
+/** The screen's measures, the enterprise's last known settings, and who is signed in. */
 async function configContext(): Promise<SignInContext> {
   const { screenInfo } = global;
   screenInfo.height = await LayoutModule.getContentHeight();
   screenInfo.width = await LayoutModule.getWidth();
   screenInfo.hasNotchBar = await DeviceModule.isHasNotchBar();
-  const [token, user] = await Promise.all([userStorage.getUserToken(), userStorage.getUser()]);
+  const [token, user] = await Promise.all([userStorage.getUserToken(), userStorage.getUser(), recallSettings()]);
   return { token, user };
 }

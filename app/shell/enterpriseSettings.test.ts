@@ -4,7 +4,7 @@ import { global } from "@/common/global";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { getMicroMarketing, getWaterMarkConfig, resetEnterpriseInfo } from "./enterpriseSettings";
+import { gatherSettings, getMicroMarketing, getWaterMarkConfig, recallSettings, resetEnterpriseInfo } from "./enterpriseSettings";
 
 const context = { user: { entId: 1 } as User, token: "token" };
 const failure = { success: false, msg: "" } as const;
@@ -28,11 +28,26 @@ it("takes the system's version from the server, then the last known one, then th
   expect(await versionAfter({ success: true, data: {} })).toBe(enumType.systemType.KRO);
 });
 
+it("holds up no start for long, whatever the platform does", async () => {
+  vi.spyOn(api, "getEnterpriseInfo").mockRejectedValue(new TypeError("broken"));
+  await gatherSettings(context);
+
+  vi.useFakeTimers();
+  vi.stubGlobal("fetch", () => new Promise(() => {}));
+  const gathered = vi.fn<() => void>();
+  void gatherSettings(context).then(gathered);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(gathered).toHaveBeenCalledOnce();
+  vi.useRealTimers();
+});
+
 it("keeps the last known answer on the marketing centre while the server gives none", async () => {
   const asked = vi.spyOn(api, "getMicroMarketing").mockResolvedValueOnce({ success: true, data: { MICRO_MARKETING: "true" } } as never);
   await getMicroMarketing(context);
-  asked.mockResolvedValueOnce(failure as never);
+  // The app starts again.
   global.applyMicroMarketing = false;
+  await recallSettings();
+  asked.mockResolvedValueOnce(failure as never);
   await getMicroMarketing(context);
   expect(global.applyMicroMarketing).toBe(true);
 });

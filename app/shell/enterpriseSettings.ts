@@ -1,3 +1,4 @@
+import { delay } from "@/common/delay";
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
@@ -11,25 +12,46 @@ const { systemType } = enumType;
 /** What finds no room on the phone is asked for again at the next start, and doesn't hold up this one. */
 const keep = (key: string, value: unknown) => storage.save(key, value).catch(() => {});
 
-/** What every root needs to know of the enterprise: its feature flags and the version of its system. */
+/** How long the main screen waits for the platform. What it says later holds from then on. */
+const PATIENCE_MS = 3000;
+
+/** What the platform has said last holds until it says something else. */
+export async function recallSettings(): Promise<void> {
+  const [version, marketing] = await Promise.all([
+    storage.get<number>(global.STORAGE_GLOBAL_SYSTEM_VERSION),
+    storage.get<boolean>(global.STORAGE_GLOBAL_MICRO_MARKETING),
+  ]);
+  global.appSystemVersion = env.isPlexa ? systemType.KRO_PLEXA : (version ?? systemType.KRO);
+  global.applyMicroMarketing = marketing ?? false;
+}
+
+/** Asks for all settings anew. Done when each has come or failed, or when time is up. */
+export async function gatherSettings(context: SignInContext): Promise<void> {
+  const asked = [resetEnterpriseInfo(context), ...(context.user ? [getMicroMarketing(context), getWaterMarkConfig()] : [])];
+  await Promise.race([Promise.allSettled(asked), delay(() => {}, PATIENCE_MS).promise]);
+}
+
+/** The enterprise's feature flags and the version of its system. */
 export async function resetEnterpriseInfo(context: SignInContext): Promise<void> {
-  const [, version] = await Promise.all([refreshAppsConfig(context), systemVersion()]);
-  global.appSystemVersion = version;
-  await keep(global.STORAGE_GLOBAL_SYSTEM_VERSION, version);
+  await Promise.all([refreshAppsConfig(context), refreshSystemVersion()]);
+}
+
+async function refreshSystemVersion(): Promise<void> {
+  global.appSystemVersion = await systemVersion();
+  await keep(global.STORAGE_GLOBAL_SYSTEM_VERSION, global.appSystemVersion);
 }
 
 async function systemVersion(): Promise<number> {
   if (env.isPlexa) return systemType.KRO_PLEXA;
   const { success, data } = await api.getEnterpriseInfo();
-  if (success) return data?.versionOfSystemId?.kro || systemType.KRO;
-  return (await storage.get<number>(global.STORAGE_GLOBAL_SYSTEM_VERSION)) ?? systemType.KRO;
+  return success ? data?.versionOfSystemId?.kro || systemType.KRO : global.appSystemVersion;
 }
 
-/** Whether the enterprise shows the marketing centre; the last known answer serves while the server gives none. */
+/** Whether the enterprise shows the marketing centre. */
 export async function getMicroMarketing({ user }: SignInContext): Promise<void> {
   const { success, data } = await api.getMicroMarketing({ entId: user?.entId });
-  const stored = await storage.get<boolean>(global.STORAGE_GLOBAL_MICRO_MARKETING);
-  global.applyMicroMarketing = success ? data?.MICRO_MARKETING === "true" : (stored ?? false);
+  if (!success) return;
+  global.applyMicroMarketing = data?.MICRO_MARKETING === "true";
   await keep(global.STORAGE_GLOBAL_MICRO_MARKETING, global.applyMicroMarketing);
 }
 

@@ -1,7 +1,23 @@
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
-import type { SignInContext } from "@/common/User";
+import { Latest } from "@/common/Latest";
+import type { SignInContext, User } from "@/common/User";
 import { api } from "@/net/api";
+
+interface SignedIn {
+  token: string;
+  user: User;
+}
+
+/** A reply about an earlier adviser must not hold for the next one. */
+const newest = new Latest<SignedIn>();
+const listeners = new Set<() => void>();
+
+/** Tells whenever there are new answers. Answers how to stop. */
+export function onAppsConfig(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
 
 /**
  * Asks what the enterprise has switched on and publishes it whole, in `global.appUserConfig` and in
@@ -10,20 +26,10 @@ import { api } from "@/net/api";
 export async function refreshAppsConfig(context: SignInContext | undefined): Promise<true | undefined> {
   const { token, user } = context ?? {};
   if (!token || !user) return undefined;
+  const replies = await newest.ask({ token, user }, askAll);
+  if (!replies) return undefined;
 
-  const { entId } = user;
-  const [config, hongkong, , entSystem, im, channels, submission, ferno, bank] = await Promise.all([
-    api.getConfig({ token }),
-    api.isAreaOpenIns({ entId, insuranceArea: "Hongkong" }),
-    api.isOpenIns({ token }),
-    api.getEntSystem({ token, entId, systemCode: "poc" }),
-    api.getImConfig({ token }),
-    api.getCustomerChannel(),
-    api.passportOtherParams({ systemCode: "kro", paramCode: "iOS_submission" }),
-    api.insSupportFerno({ entId }),
-    api.passportOtherParams({ systemCode: "kro", paramCode: "bank" }),
-  ]);
-
+  const [config, hongkong, , entSystem, im, channels, submission, ferno, bank] = replies;
   if (channels.success && Array.isArray(channels.data)) enumType.investor.channel = channelTable(channels.data);
 
   global.appUserConfig = {
@@ -36,12 +42,28 @@ export async function refreshAppsConfig(context: SignInContext | undefined): Pro
     isSupportFerno: ferno.statusCode === 0 && isOne(ferno.data),
     isSupportBank: bank.success && isOne(bank.data),
   };
+  for (const listener of listeners) listener();
   return true;
 }
 
-/** Keyed by `seq`, which also gives the order: whole-number keys list in ascending order. */
-function channelTable(channels: { id: number; name: string; seq: number }[]) {
-  return Object.fromEntries(channels.map(({ id, name, seq }) => [seq, { value: id, name }]));
+const askAll = ({ token, user: { entId } }: SignedIn) =>
+  Promise.all([
+    api.getConfig({ token }),
+    api.isAreaOpenIns({ entId, insuranceArea: "Hongkong" }),
+    api.isOpenIns({ token }),
+    api.getEntSystem({ token, entId, systemCode: "poc" }),
+    api.getImConfig({ token }),
+    api.getCustomerChannel(),
+    api.passportOtherParams({ systemCode: "kro", paramCode: "iOS_submission" }),
+    api.insSupportFerno({ entId }),
+    api.passportOtherParams({ systemCode: "kro", paramCode: "bank" }),
+  ]);
+
+/** Keyed by `seq`, which also gives the order: whole-number keys list in ascending order. What is no source is skipped. */
+function channelTable(channels: ({ id: number; name: string; seq: number } | null)[]) {
+  return Object.fromEntries(
+    channels.flatMap((channel) => (channel?.name ? [[channel.seq, { value: channel.id, name: channel.name }]] : [])),
+  );
 }
 
 const isOne = (data: unknown) => data === 1 || data === "1";

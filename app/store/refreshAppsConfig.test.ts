@@ -1,0 +1,34 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { enumType } from "@/common/enumType";
+import { global } from "@/common/global";
+import type { SignInContext, User } from "@/common/User";
+import { api } from "@/net/api";
+import { refreshAppsConfig } from "./refreshAppsConfig";
+
+const contextOf = (id: number): SignInContext => ({ token: `token${id}`, user: { id, entId: id } as User });
+
+afterEach(() => void vi.unstubAllGlobals());
+
+it("offers the enterprise's own customer sources in their order, and skips what is none", async () => {
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
+  const sources = [{ id: 8, name: "沙龙", seq: 2 }, null, "官网", { id: 9, name: "转介绍", seq: 1 }];
+  vi.spyOn(api, "getCustomerChannel").mockResolvedValue({ success: true, data: sources } as never);
+  expect(await refreshAppsConfig(contextOf(1))).toBe(true);
+  expect(Object.values(enumType.investor.channel)).toEqual([
+    { value: 9, name: "转介绍" },
+    { value: 8, name: "沙龙" },
+  ]);
+});
+
+it("keeps to what holds for the adviser who signed in last, whichever reply comes last", async () => {
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
+  let answerFirst = (_reply: object) => {};
+  vi.spyOn(api, "getConfig")
+    .mockReturnValueOnce(new Promise((resolve) => void (answerFirst = resolve as typeof answerFirst)))
+    .mockResolvedValueOnce({ success: true, data: { showIns: "second" } });
+  const first = refreshAppsConfig(contextOf(1));
+  await refreshAppsConfig(contextOf(2));
+  answerFirst({ success: true, data: { showIns: "first" } });
+  expect(await first).toBeUndefined();
+  expect(global.appUserConfig).toMatchObject({ showIns: "second" });
+});
