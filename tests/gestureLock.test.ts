@@ -89,6 +89,58 @@ it("keeps what a push message opens behind the lock", async () => {
   await mainScreen().click();
 });
 
+/** Puts the app into the background for longer than it stays unlocked. */
+async function leaveForLong(): Promise<void> {
+  const setHidden = (hidden: boolean) =>
+    app.page.evaluate((value) => {
+      Object.defineProperty(document, "hidden", { configurable: true, value });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, hidden);
+  await setHidden(true);
+  await app.page.clock.fastForward("06:00");
+  await setHidden(false);
+  await says("请输入手势密码");
+}
+
+it("covers a picture that is being cut, gives it back as it was left, and takes it away with the sign-out", async () => {
+  await openSettings();
+  await setPattern();
+  await app.page.goBack();
+  const cutting = app.page.getByRole("dialog", { name: "裁剪图片" });
+  const picture = cutting.locator("img");
+  const cut = async () => {
+    await app.button("林晓峰").click();
+    const choosing = app.page.waitForEvent("filechooser");
+    await app.page.getByRole("option", { name: "从手机相册选择" }).click();
+    await (await choosing).setFiles("public/icons/icon-192.png");
+    await picture.waitFor();
+  };
+
+  await cut();
+  await app.page.mouse.move(180, 300);
+  await app.page.mouse.wheel(0, -200);
+  const place = await picture.getAttribute("style");
+  await leaveForLong();
+  expect(await cutting.count()).toBe(0);
+  await draw("1258");
+  await cutting.waitFor();
+  expect(await picture.getAttribute("style")).toBe(place);
+  const before = await app.button("林晓峰").locator("img").first().getAttribute("src");
+  await app.button("完成").click();
+  await expect.poll(() => app.button("林晓峰").locator("img").first().getAttribute("src")).not.toBe(before);
+
+  await cut();
+  await leaveForLong();
+  for (const left of [4, 3, 2, 1]) {
+    await draw("1259");
+    await says(`还可以再输入${left}次`);
+  }
+  await draw("1259");
+  await app.signIn();
+  await mainScreen().waitFor();
+  expect(await picture.count()).toBe(0);
+});
+
 it("changes the pattern and turns the lock off, for those who know it", async () => {
   await openSettings();
   await lockSwitch().click();

@@ -1,8 +1,8 @@
 import { afterEach, expect, it, vi } from "vitest";
 import { alert } from "./alert";
-import { pressBackOnDialog } from "./modalDialog";
+import { cancelTopLayers, coverTopLayers, pressBackOnTopLayer } from "./topLayers";
 
-const shown = () => Array.from(document.querySelectorAll("[role=alertdialog]"), (dialog) => dialog.getAttribute("aria-label"));
+const shown = () => Array.from(document.querySelectorAll("[role=alertdialog][open]"), (dialog) => dialog.getAttribute("aria-label"));
 const fail = () => {
   throw new Error("fails");
 };
@@ -30,15 +30,55 @@ it("shows alerts one after the other, also when an answer asks again or fails", 
 it("closes without a button only when it may", () => {
   const onPress = vi.fn<() => void>();
   alert("", "必须回答", [{ text: "确定", onPress }], { cancelable: false });
-  expect(pressBackOnDialog()).toBe(true);
+  expect(pressBackOnTopLayer()).toBe(true);
   document.querySelector("dialog")!.dispatchEvent(new Event("cancel", { cancelable: true }));
   document.querySelector("dialog")!.click();
   expect(shown()).toEqual(["必须回答"]);
   press("确定");
 
   alert("可以不答", "", [{ text: "确定", onPress }]);
-  pressBackOnDialog();
+  pressBackOnTopLayer();
   expect(shown()).toEqual([]);
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(pressBackOnDialog()).toBe(false);
+  expect(pressBackOnTopLayer()).toBe(false);
+});
+
+it("waits beneath the lock, above which only the lock's own is shown", () => {
+  alert("一");
+  const uncover = coverTopLayers();
+  alert("二");
+  expect(shown()).toEqual([]);
+  expect(pressBackOnTopLayer()).toBe(false);
+  alert("忘记手势密码？", "", [{ text: "好" }], { isOfFront: true });
+  expect(shown()).toEqual(["忘记手势密码？"]);
+  press("好");
+  expect(shown()).toEqual([]);
+  uncover();
+  expect(shown()).toEqual(["一"]);
+  press("确定");
+  expect(shown()).toEqual(["二"]);
+});
+
+it("is cancelled with all that wait when the adviser signs out, also beneath the lock", () => {
+  const answers: string[] = [];
+  const ask = (name: string) =>
+    alert(
+      name,
+      "",
+      [
+        { text: "取消", style: "cancel", onPress: () => answers.push(name) },
+        { text: "确定", onPress: fail },
+      ],
+      {
+        cancelable: false,
+      },
+    );
+  ask("一");
+  ask("二");
+  const uncover = coverTopLayers();
+  ask("三");
+  cancelTopLayers();
+  uncover();
+  expect(answers).toEqual(["一", "二", "三"]);
+  expect(document.querySelector("dialog")).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { element } from "./element";
 import { openDialog } from "./modalDialog";
+import { isCovered } from "./topLayers";
 import "./alert.css";
 
 export interface AlertButton {
@@ -13,31 +14,46 @@ interface Alert {
   message: string;
   buttons: readonly AlertButton[];
   cancelable: boolean;
+  isOfFront: boolean;
+}
+
+interface AlertOptions {
+  cancelable?: boolean;
+  /** Opened by the screen in front. While the app is locked that is the lock itself, and its alert lies above it. */
+  isOfFront?: boolean;
 }
 
 const waiting: Alert[] = [];
 let isShowing = false;
 
 /**
- * The phone's own alert. Several wait for each other. One that is cancelable also closes by a tap beside
- * it or the back key, which presses no button.
+ * The phone's own alert. Several wait for each other. One that is cancelable also closes by a tap beside it or
+ * the back key, and any does when the adviser signs out; that presses the cancel button, if there is one.
  */
-export function alert(title: string, message = "", buttons: readonly AlertButton[] = [{ text: "确定" }], { cancelable = true } = {}): void {
-  waiting.push({ title, message, buttons, cancelable });
+export function alert(
+  title: string,
+  message = "",
+  buttons: readonly AlertButton[] = [{ text: "确定" }],
+  { cancelable = true, isOfFront = false }: AlertOptions = {},
+): void {
+  const next = { title, message, buttons, cancelable, isOfFront };
+  // What lies beneath the lock can't be answered, so the lock's own doesn't wait for it.
+  if (isOfFront && isCovered()) return show(next);
+  waiting.push(next);
   if (!isShowing) showNext();
 }
 
 function showNext(): void {
   const next = waiting.shift();
   isShowing = next !== undefined;
-  if (next) show(next);
+  if (next) show(next, showNext);
 }
 
-function show({ title, message, buttons, cancelable }: Alert): void {
+function show({ title, message, buttons, cancelable, isOfFront }: Alert, onClosed = () => {}): void {
   const answer = (button?: AlertButton) => {
     close();
     // What the button does may fail or ask again; the alerts that wait come first.
-    showNext();
+    onClosed();
     button?.onPress?.();
   };
   const choices = buttons.map((button) =>
@@ -59,6 +75,8 @@ function show({ title, message, buttons, cancelable }: Alert): void {
     content,
     role: "alertdialog",
     label: [title, message].filter(Boolean).join("，"),
-    onDismiss: cancelable ? () => answer() : undefined,
+    cancel: () => answer(buttons.find(({ style }) => style === "cancel")),
+    isCancelable: cancelable,
+    isOfFront,
   });
 }

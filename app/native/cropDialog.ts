@@ -32,7 +32,7 @@ export function cropPicture(picture: HTMLImageElement, quality: number): Promise
     const close = openDialog({
       content: element("div", { className: "native-crop" }, stage, choices),
       label: "裁剪图片",
-      onDismiss: () => answer(null),
+      cancel: () => answer(null),
     });
     followFingers(stage, move);
     move((now) => now);

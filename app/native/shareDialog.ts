@@ -35,7 +35,7 @@ export function showShareDialog({ target, title, text, link, pictures }: ShareCo
         element("button", { type: "button", className: "primary", textContent: "完成", onclick: answer(true) }),
       ),
     );
-    const close = openDialog({ content, label: `分享到${target}`, onDismiss: answer(false) });
+    const close = openDialog({ content, label: `分享到${target}`, cancel: answer(false) });
   });
 }
 

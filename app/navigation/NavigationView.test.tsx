@@ -128,4 +128,20 @@ describe("NavigationView", () => {
     await run(() => fireEvent.click(dom.getByRole("button", { name: "重试" })));
     expect(inFront()).toBe("主页 林晓");
   });
+
+  it("lets nobody past the lock, not even when it crashes or doesn't listen", async () => {
+    vi.spyOn(console, "error").mockImplementation(() => {});
+    const leave = vi.spyOn(history, "back").mockImplementation(() => {});
+    await run(() => navigation.showModal({ ...page("锁", false), style: { staysInFront: true } }));
+    await run(pressBack);
+    await run(() => navigation.dismissModal());
+    expect(inFront()).toBe("锁 林晓");
+    expect(leave).toHaveBeenCalled();
+    await run(() => fireEvent.click(dom.getByText("锁 林晓")));
+    expect(dom.queryByRole("button", { name: "返回" })).toBeNull();
+    await run(() => fireEvent.click(dom.getByRole("button", { name: "重试" })));
+    expect(inFront()).toBe("锁 林晓");
+    await run(() => navigators["锁"]?.dismissModal());
+    expect(inFront()).toBe("主页 林晓");
+  });
 });

@@ -2,9 +2,10 @@ import { useEffect, useSyncExternalStore } from "react";
 import { DrawerLayer } from "./DrawerLayer";
 import { layers } from "./layers";
 import { LightBoxLayer } from "./LightBoxLayer";
-import { frontScreen, isAnythingMoving } from "./navigationState";
+import { frontScreen, isAnythingMoving, isLocked } from "./navigationState";
 import { PageLayer } from "./PageLayer";
 import { stage } from "./Stage";
+import { useCover } from "./useCover";
 import { useStatusBarColor } from "./useStatusBarColor";
 import "./frame.css";
 import "./motion.css";
@@ -14,6 +15,7 @@ export function NavigationView() {
   const state = useSyncExternalStore(stage.watch, stage.getState);
   useEffect(() => stage.drawn());
   useStatusBarColor(frontScreen(state)?.style.statusBarColor);
+  useCover(isLocked(state));
   return (
     // Taps wait while screens move: the second of two quick ones would hit the screen beneath.
     <div id="frame" data-moving={isAnythingMoving(state) || undefined}>

@@ -30,6 +30,8 @@ function Registered({ screen }: Props) {
   const { code, store, provider: Provider } = registered;
   const { component: Component, hasFailed, retry } = useScreenCode(screen, code);
   const StandIn = code.onDemand?.standIn;
+  // By its show type a screen closes itself, and in the lock's place nothing may.
+  const showType = screen.style.staysInFront ? { showType: undefined } : {};
   return (
     <Provider store={store}>
       {Component ? (
@@ -38,7 +40,7 @@ function Registered({ screen }: Props) {
           <Arrival id={screen.id} />
         </>
       ) : (
-        StandIn && <StandIn {...screen.props} navigator={navigator} hasFailed={hasFailed} onRetry={retry} />
+        StandIn && <StandIn {...screen.props} {...showType} navigator={navigator} hasFailed={hasFailed} onRetry={retry} />
       )}
     </Provider>
   );

@@ -1,4 +1,4 @@
-import { findStack, frontScreen, frontStack, isOpen, openScreens } from "./navigationState";
+import { findStack, frontScreen, frontStack, isOpen, openScreens, stackInUse, staysInFront } from "./navigationState";
 import type { Drawer, NavigationState, OpenLightBox, OpenScreen, Stack } from "./navigationState";
 
 /** Screens only move where the adviser sees them; behind other screens they come and go at once. */
@@ -29,11 +29,6 @@ function sink(modal: Stack): Stack {
   const front = openScreens(modal).at(-1);
   return { id: modal.id, screens: front ? [{ ...front, phase: "leaving", motion: "rise" }] : [] };
 }
-
-const staysInFront = ({ screens }: Stack) => screens.some((screen) => isOpen(screen) && screen.style.staysInFront);
-
-/** The one in front, or beneath what stays there. */
-const stackInUse = (state: NavigationState) => frontStack({ ...state, modals: state.modals.filter((modal) => !staysInFront(modal)) });
 
 function closeModals(state: NavigationState, closes: (modal: Stack) => boolean): NavigationState {
   const front = frontStack(state);

@@ -1,9 +1,10 @@
 import type { Store } from "@reduxjs/toolkit";
 import type { ScreenName } from "@/common/screenName";
+import { cancelTopLayers } from "@/native/topLayers";
 import type { VisibilityObserver } from "./Appearances";
 import { changes } from "./changes";
 import { isLaunched, onLaunched } from "./launch";
-import { frontScreen, frontStack } from "./navigationState";
+import { frontScreen, stackInUse } from "./navigationState";
 import type { LightBoxToOpen, ScreenToOpen } from "./Navigator";
 import { registry, type RegisteredScreen, type ScreenCode, type ScreenComponent } from "./registry";
 import { stage } from "./Stage";
@@ -55,8 +56,9 @@ export const navigation = {
     );
   },
 
-  /** Puts all screens out of reach. The last one stays in sight for a moment, then a loading view until the next root starts. */
+  /** Closes what lies above the screens, and puts them all out of reach. The last one stays in sight for a moment, then a loading view until the next root starts. */
   closeAll(): void {
+    cancelTopLayers();
     stage.change("closeAll", (state) => changes.startRoot(state, []));
   },
 
@@ -64,9 +66,9 @@ export const navigation = {
     stage.change("showModal", (state) => changes.showModal(state, stage.newScreen(screen)));
   },
 
-  /** Closes the modal in front. */
+  /** Closes the modal in front, or beneath the lock. */
   dismissModal(): void {
-    stage.change("dismissModal", (state) => changes.dismissModal(state, frontStack(state)?.id ?? 0));
+    stage.change("dismissModal", (state) => changes.dismissModal(state, stackInUse(state)?.id ?? 0));
   },
 
   dismissAllModals(): void {

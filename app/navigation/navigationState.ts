@@ -64,6 +64,15 @@ export const findStack = (state: NavigationState, id: number) =>
 export const frontStack = (state: NavigationState) =>
   state.modals.findLast((stack) => stack.screens.some(isOpen)) ?? state.tabs[state.selectedTab];
 
+export const staysInFront = ({ screens }: Stack) => screens.some((screen) => isOpen(screen) && screen.style.staysInFront);
+
+/** The one in front, or beneath what stays there. */
+export const stackInUse = (state: NavigationState) =>
+  frontStack({ ...state, modals: state.modals.filter((modal) => !staysInFront(modal)) });
+
+/** Whether something covers the app until it closes itself. */
+export const isLocked = (state: NavigationState) => state.modals.some(staysInFront);
+
 /** The page in front. A light box or the drawer may lie over it. */
 export const frontScreen = (state: NavigationState) => frontStack(state)?.screens.findLast(isOpen);
 

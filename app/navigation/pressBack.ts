@@ -1,4 +1,4 @@
-import { pressBackOnDialog } from "@/native/modalDialog";
+import { pressBackOnTopLayer } from "@/native/topLayers";
 import { leaveApp } from "./leaveApp";
 import { screenInReach } from "./navigationState";
 import { stage } from "./Stage";
@@ -8,7 +8,7 @@ import { stage } from "./Stage";
  * does not listen closes, like a light box and the drawer.
  */
 export function pressBack(): void {
-  if (pressBackOnDialog()) return;
+  if (pressBackOnTopLayer()) return;
   const front = screenInReach(stage.getState());
   if (front?.kind === "page" && stage.tell(front.screen.id, "backPress")) return;
   if (!front || !stage.close(front.screen)) leaveApp();

@@ -12,6 +12,11 @@ export class Placeholder<Params = {}> extends Screen<Params & Partial<TabProps>>
     this.inital({ scrollEnabled: false, showTab: this.#isTab });
   }
 
+  /** No arrow that leads nowhere. */
+  override get header() {
+    return this.headerWith({ visibleLeftItem: this.showType !== undefined });
+  }
+
   override onNavigatorEvent(event: NavigatorEvent): void {
     if (this.#isTab && event.id === "backPress") this.exitApp();
     else super.onNavigatorEvent(event);

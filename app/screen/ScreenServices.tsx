@@ -100,11 +100,12 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
             { text: "确定", onPress: onConfirm },
           ]
         : undefined,
+      { isOfFront: this.props.navigator?.isInFront() },
     );
   }
 
   showAlertOnlyOK(title: string, button = "确定"): void {
-    alert(failureText(title), "", [{ text: button }]);
+    alert(failureText(title), "", [{ text: button }], { isOfFront: this.props.navigator?.isInFront() });
   }
 
   /** Without settings it opens the sheet given to `inital`. The choice arrives at `onAction`. */

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
-import { takeBackKey } from "@/native/modalDialog";
+import { addTopLayer } from "@/native/topLayers";
 
-/** While a popup is open the back key closes it, not the screen beneath. */
+/** For a popup above all screens: while it is open the back key closes it, and so does a sign-out. */
 export function useBackKey(isOpen: boolean, onPress: (() => void) | undefined): void {
   const press = useEffectEvent(() => onPress?.());
-  useEffect(() => (isOpen ? takeBackKey(() => press()) : undefined), [isOpen]);
+  useEffect(() => (isOpen ? addTopLayer({ cancel: () => press() }) : undefined), [isOpen]);
 }
