@@ -37,6 +37,25 @@ it("follows a page through its links and back, and closes it from anywhere", asy
   await app.heading("主页").waitFor();
 });
 
+it("lets a page open something only while the adviser has it in front", async () => {
+  const page = "https://pushy.example/";
+  const script = `const say = (type, data) => parent.postMessage(JSON.stringify({ type, data }), "*");
+    for (let time = 0; time < 20; time++) {
+      say("showPdf", { fileUrl: "${page}a.pdf" });
+      say("openWebPage", { url: "${page}b" });
+      say("hyperlink", { url: "${page}c" });
+      say("img", { uris: ["${page}d.png"], index: 0 });
+    }
+    say("changeDocTitle", { title: "都说完了" });`;
+  await app.page.route(`${page}**`, (route) =>
+    route.fulfill({ contentType: "text/html;charset=utf-8", body: route.request().url() === page ? `<script>${script}</script>` : "" }),
+  );
+  await openPage(page);
+  await app.page.getByText("都说完了").waitFor({ state: "attached" });
+  const open = () => app.page.locator("[data-screen]").evaluateAll((layers) => layers.map((layer) => layer.getAttribute("data-screen")));
+  expect((await open()).filter((name) => name !== "home" && name !== "common.drawer.left")).toEqual(["common.h5screen", "components.pdf"]);
+});
+
 it("draws a document of a page, Chinese letters and all, and comes back to the page", async () => {
   const page = await openPage(`${site}/share/product?value=kp20001`);
   await page.getByRole("link", { name: /产品说明书/ }).click();

@@ -4,7 +4,7 @@ import { textOf } from "@/common/textOf";
 import { display } from "@/native/display";
 import { LoadingView } from "../LoadingView/LoadingView";
 import { recordOf, type PageToAppMessage } from "./messages";
-import { openLink, openPictures } from "./openFromPage";
+import { isOutOfReach, openLink, openPictures, opensSomething } from "./openFromPage";
 import { PageHistory } from "./PageHistory";
 import { frameRights, type ShownPage } from "./shownPage";
 import { templatePage } from "./templatePage";
@@ -27,6 +27,7 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
 
   const sendMessage = usePageLine(frame, origin, (message) => {
     setHasSpoken(true);
+    if (opensSomething(message) && isOutOfReach(frame.current)) return;
     if (isForOwner(message)) props.handleMessage?.({ ...message, tag: props.tag });
   });
   const textUri = type === "uri" && fetchUri ? data?.uri : undefined;

@@ -3,8 +3,17 @@ import { screenName } from "@/common/screenName";
 import { webAddress } from "@/common/webAddress";
 import { navigation } from "@/navigation/navigation";
 import { screenToOpen } from "@/navigation/screenToOpen";
+import type { PageToAppMessage } from "./messages";
 
 const { MODEL } = enumType.showType;
+
+const opening: ReadonlySet<string> = new Set(["hyperlink", "img", "openWebPage", "showPdf", "getShare"]);
+
+/** Whether the page asks for something that comes over its screen, by the web view or by its owner. */
+export const opensSomething = ({ type }: PageToAppMessage): boolean => opening.has(type);
+
+/** A page beneath other screens would open things over the adviser's work, one after the other. */
+export const isOutOfReach = (frame: Element | null): boolean => Boolean(frame?.closest("[inert]"));
 
 /** Opens a link of a page within the app; only addresses of the web. */
 export function openLink(url: unknown): void {
