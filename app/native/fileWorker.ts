@@ -1,6 +1,7 @@
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
-import { rangeReply } from "./rangeReply";
+import { keepVersion, readVersion } from "./fileVersions";
+import { rangeReply, type FileVersion, type RangeReply } from "./rangeReply";
 
 const PROGRESS_INTERVAL_MS = 1000;
 const PIECE_BYTES = 1 << 18;
@@ -26,18 +27,33 @@ async function fetchRest({ address, path }: FetchRequest, signal: AbortSignal, r
   const [directory, name] = await fileDirectory(path, { create: true });
   const file = await openInPlace(await directory.getFileHandle(name, { create: true }));
   try {
-    const offset = file.getSize();
-    const reply = await fetch(address, { headers: { Range: `bytes=${offset}-` }, cache: "no-store", signal });
-    const verdict = rangeReply(reply, offset);
-    if (verdict.action === "complete") return;
-    if (verdict.action === "refuse" || !reply.body) throw new Error(`Unusable reply ${reply.status}`);
-    if (verdict.action === "replace") file.truncate(0);
-    const end = await append(file, reply.body, verdict.size, report);
-    if (verdict.size !== undefined && end !== verdict.size) throw new Error(`${end} of ${verdict.size} bytes`);
+    const held = file.getSize();
+    const { reply, verdict } = await ask(address, signal, held, await readVersion(directory, name));
+    if (verdict.action === "complete") return report({ received: held, expected: held, offset: 0 });
+    if (verdict.action !== "write" || !reply.body) throw new Error(`Unusable reply ${reply.status}`);
+    const { from, version } = verdict;
+    file.truncate(from);
+    await keepVersion(directory, name, version);
+    const end = await append(file, reply.body, version.size, report);
+    if (version.size !== undefined && end !== version.size) throw new Error(`${end} of ${version.size} bytes`);
     file.flush();
   } finally {
     file.close();
   }
+}
+
+/** Asks for what is missing from the offset on, or for the whole file where that can't continue what is held. */
+async function ask(
+  address: string,
+  signal: AbortSignal,
+  offset: number,
+  version?: FileVersion,
+): Promise<{ reply: Response; verdict: RangeReply }> {
+  const reply = await fetch(address, { headers: { Range: `bytes=${offset}-` }, cache: "no-store", signal });
+  const verdict = rangeReply(reply, offset, version);
+  if (verdict.action !== "restart") return { reply, verdict };
+  await reply.body?.cancel();
+  return ask(address, signal, 0);
 }
 
 /** Answers the file's new size. */

@@ -1,5 +1,6 @@
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory, fileLock, whenFree } from "./fileAccess";
+import { versionName } from "./fileVersions";
 import { workerLine } from "./workerLine";
 
 const line = workerLine<FetchRequest, FetchAnswer>(() => new Worker(new URL("./fileWorker.ts", import.meta.url), { type: "module" }));
@@ -37,7 +38,8 @@ export const files = {
     try {
       await navigator.locks.request(fileLock(path), async () => {
         const [directory, name] = await fileDirectory(path);
-        await whenFree(() => directory.removeEntry(name));
+        const remove = (entry: string) => whenFree(() => directory.removeEntry(entry));
+        await Promise.allSettled([name, versionName(name)].map(remove));
       });
     } catch {
       // What can't be removed takes room and does no other harm.

@@ -16,21 +16,22 @@ const pattern = (() => {
   return bytes;
 })();
 
-function blockAt(index: number): Buffer {
+function blockAt(index: number, edition: number): Buffer {
   const block = Buffer.from(pattern);
   block.writeUInt32BE(index, 0);
+  block.writeUInt32BE(edition, 4);
   return block;
 }
 
-function* bytesFrom(offset: number, size: number): Generator<Buffer> {
+function* bytesFrom(offset: number, size: number, edition: number): Generator<Buffer> {
   for (let position = offset; position < size; position += BLOCK - (position % BLOCK)) {
-    yield blockAt(Math.floor(position / BLOCK)).subarray(position % BLOCK, Math.min(BLOCK, size - position + (position % BLOCK)));
+    yield blockAt(Math.floor(position / BLOCK), edition).subarray(position % BLOCK, Math.min(BLOCK, size - position + (position % BLOCK)));
   }
 }
 
-export function digestOf(size: number): string {
+export function digestOf(size: number, edition = 0): string {
   const digest = createHash("md5");
-  for (const bytes of bytesFrom(0, size)) digest.update(bytes);
+  for (const bytes of bytesFrom(0, size, edition)) digest.update(bytes);
   return digest.digest("hex");
 }
 
@@ -40,6 +41,12 @@ export interface Mishap {
   holdAfter?: number;
   /** 200 sends the whole file, whatever part was asked for. */
   status?: 200 | 404;
+  /** The network wants a sign-in first, and sends its page in place of anything that is asked for. */
+  isCaptive?: boolean;
+  /** Doesn't let a page of another origin read which part of the file it sends. */
+  hidesRange?: boolean;
+  /** Another number is another version of the file. */
+  edition?: number;
 }
 
 /** Serves files that it makes up as it sends them, from another origin than the page's: "/film/1000000" has a million bytes. */
@@ -49,7 +56,6 @@ export async function startMediaServer() {
   const server = createServer((request, response) => {
     response.setHeader("Access-Control-Allow-Origin", "*");
     response.setHeader("Access-Control-Allow-Headers", "Range");
-    response.setHeader("Access-Control-Expose-Headers", "Content-Range");
     if (request.method === "OPTIONS") return response.end();
     ranges.push(request.headers.range ?? "");
     return void answer(request, response, mishaps.shift() ?? {});
@@ -68,7 +74,11 @@ export async function startMediaServer() {
   };
 }
 
-async function answer(request: IncomingMessage, response: ServerResponse, { holdAfter = Infinity, status }: Mishap): Promise<void> {
+async function answer(request: IncomingMessage, response: ServerResponse, mishap: Mishap): Promise<void> {
+  const { holdAfter = Infinity, status, isCaptive, hidesRange, edition = 0 } = mishap;
+  if (!hidesRange) response.setHeader("Access-Control-Expose-Headers", "Content-Range");
+  if (isCaptive) return void response.writeHead(200, { "Content-Type": "text/html" }).end("<h1>Sign in to this network</h1>");
+  response.setHeader("Last-Modified", new Date(Date.UTC(2024, 0, 1 + edition)).toUTCString());
   if (status === 404) return void response.writeHead(404).end("<h1>Not found</h1>");
   const size = Number(request.url?.split("/").at(-1));
   const asked = Number(/^bytes=(\d+)-$/.exec(request.headers.range ?? "")?.[1] ?? 0);
@@ -76,7 +86,7 @@ async function answer(request: IncomingMessage, response: ServerResponse, { hold
   if (offset >= size) return void response.writeHead(416, { "Content-Range": `bytes */${size}` }).end();
   const head = status === 200 ? {} : { "Content-Range": `bytes ${offset}-${size - 1}/${size}` };
   response.writeHead(status ?? 206, { ...head, "Content-Length": size - offset });
-  await pipeline(Readable.from(holding(bytesFrom(offset, size), holdAfter)), response).catch(() => {});
+  await pipeline(Readable.from(holding(bytesFrom(offset, size, edition), holdAfter)), response).catch(() => {});
 }
 
 async function* holding(blocks: Iterable<Buffer>, holdAfter: number): AsyncGenerator<Buffer> {

@@ -40,10 +40,10 @@ function until(tab: Page, lesson: Lesson, state: State, leastSize = 0): Promise<
   return vi.waitUntil(look, { interval: 50, timeout: 50_000 }) as Promise<Row>;
 }
 
-async function expectWhole(tab: Page, lesson: Lesson): Promise<void> {
+async function expectWhole(tab: Page, lesson: Lesson, edition = 0): Promise<void> {
   const row = await until(tab, lesson, "done");
   expect(row).toMatchObject({ fileSize: lesson.size, lastReceived: lesson.size, progress: "1.00" });
-  expect(await tab.evaluate((path) => offline.digest(path), row.path!)).toBe(digestOf(lesson.size));
+  expect(await tab.evaluate((path) => offline.digest(path), row.path!)).toBe(digestOf(lesson.size, edition));
 }
 
 const offsets = () => bench.media.ranges.map((range) => Number(/^bytes=(\d+)-$/.exec(range)?.[1]));
@@ -82,15 +82,20 @@ it(`brings ${megabytes} MB over a broken connection and a reload without holding
 it("keeps a file whole whatever the server answers to the request for its rest", async () => {
   const tab = await bench.openTab();
   const lesson = newLesson();
-  bench.media.mishaps.push({ holdAfter: MEGABYTE }, { status: 404 }, { status: 200 });
+  bench.media.mishaps.push({ holdAfter: MEGABYTE }, { status: 404 }, { isCaptive: true }, { status: 200 });
   await start(tab, lesson);
   await until(tab, lesson, "downloading", MEGABYTE);
   bench.media.breakConnections();
   const { fileSize } = await until(tab, lesson, "stop");
 
-  await start(tab, lesson);
-  await expect.poll(() => bench.media.ranges.length).toBe(2);
-  expect(await until(tab, lesson, "stop")).toMatchObject({ fileSize });
+  for (const requests of [2, 3]) {
+    // oxlint-disable-next-line no-await-in-loop
+    await start(tab, lesson);
+    // oxlint-disable-next-line no-await-in-loop
+    await expect.poll(() => bench.media.ranges.length).toBe(requests);
+    // oxlint-disable-next-line no-await-in-loop
+    expect(await until(tab, lesson, "stop")).toMatchObject({ fileSize });
+  }
 
   await start(tab, lesson);
   await expectWhole(tab, lesson);
@@ -98,11 +103,28 @@ it("keeps a file whole whatever the server answers to the request for its rest",
   // The app was closed between the last byte and the note of it.
   await tab.evaluate(async (given) => {
     const table = await offline.getOrmCourseMedia();
-    await table.saveOrUpdate({ id: given.id, courseId: given.courseId, userId: 7, downloadStatus: offline.status.stop });
+    await table.saveOrUpdate({ id: given.id, courseId: given.courseId, userId: 7, downloadStatus: offline.status.stop, progress: "0.97" });
   }, lesson);
   await start(tab, lesson);
   await expectWhole(tab, lesson);
-  expect(offsets()).toEqual([0, fileSize, fileSize, lesson.size]);
+  expect(offsets()).toEqual([0, fileSize, fileSize, fileSize, lesson.size]);
+  await tab.close();
+});
+
+it.each([
+  ["that has changed on the server meanwhile", { edition: 1 }],
+  ["whose parts the server doesn't name", { hidesRange: true }],
+])("begins a file anew %s", async (_what, mishap) => {
+  const tab = await bench.openTab();
+  const lesson = newLesson();
+  bench.media.mishaps.push({ ...mishap, edition: 0, holdAfter: MEGABYTE }, mishap, mishap);
+  await start(tab, lesson);
+  await until(tab, lesson, "downloading", MEGABYTE);
+  bench.media.breakConnections();
+  const { fileSize } = await until(tab, lesson, "stop");
+  await start(tab, lesson);
+  await expectWhole(tab, lesson, "edition" in mishap ? mishap.edition : 0);
+  expect(offsets()).toEqual([0, fileSize, 0]);
   await tab.close();
 });
 
@@ -112,8 +134,10 @@ it("deletes a running download for good", async () => {
   bench.media.mishaps.push({ holdAfter: MEGABYTE });
   await start(tab, lesson);
   const { path } = await until(tab, lesson, "downloading", MEGABYTE);
+  const filesLeft = () => tab.evaluate((file) => offline.filesWith(file), path!);
+  expect((await filesLeft()).length).toBeGreaterThan(0);
   await tab.evaluate((given) => offline.removeMedia(given), lesson);
-  await expect.poll(() => tab.evaluate((file) => offline.fileSize(file), path!)).toBe(0);
+  await expect.poll(filesLeft).toEqual([]);
   expect(await tab.evaluate((given) => offline.rowOf(given), lesson)).toBeNull();
   await tab.close();
 });

@@ -1,5 +1,6 @@
 import { md5 } from "js-md5";
 import type { User } from "@/common/User";
+import { fileDirectory } from "@/native/fileAccess";
 import { files } from "@/native/files";
 import * as downloadManager from "@/storage/downloads/downloadManager";
 import type { Media } from "@/storage/downloads/downloadRecords";
@@ -11,13 +12,20 @@ const offline = {
   ...downloadManager,
   getOrmCourse,
   getOrmCourseMedia,
-  fileSize: files.size,
   signIn: (id: number) => userStorage.saveUser({ id, token: "token" } as User),
 
   /** The lesson's row, with the size that its file has at the moment. */
   async rowOf({ id, courseId }: Media) {
     const row = await (await getOrmCourseMedia()).getBy({ id, courseId, userId: 7 });
     return row && { ...row, fileSize: await files.size(row.path ?? "") };
+  },
+
+  /** The file, and what is kept beside it under its name. */
+  async filesWith(path: string): Promise<string[]> {
+    const [directory, name] = await fileDirectory(path);
+    const names: string[] = [];
+    for await (const entry of directory.keys()) if (entry.startsWith(name)) names.push(entry);
+    return names;
   },
 
   async digest(path: string): Promise<string> {
