@@ -7,8 +7,9 @@ type Change = (state: NavigationState) => NavigationState;
 
 /** The handle that one screen receives. Once another root has started it does nothing any more. */
 export function createNavigator(stage: Stage, { id, root, stack }: OpenScreen): Navigator {
+  const hasEnded = () => stage.getState().root !== root;
   const run = (command: keyof Navigator, change: Change) => {
-    if (stage.getState().root === root) stage.change(command, change);
+    if (!hasEnded()) stage.change(command, change);
   };
   return {
     push: (screen) => run("push", (state) => changes.push(state, stack, stage.newScreen(screen))),
@@ -35,6 +36,7 @@ export function createNavigator(stage: Stage, { id, root, stack }: OpenScreen): 
 
     setStyle: (style) => run("setStyle", (state) => changes.setStyle(state, id, style)),
     isInFront: () => stage.isInFront(id),
+    hasEnded,
     onEvent: (listener) => stage.listen(id, listener),
   };
 }

@@ -56,7 +56,10 @@ export const navigation = {
     );
   },
 
-  /** Closes what lies above the screens, and puts them all out of reach. The last one stays in sight for a moment, then a loading view until the next root starts. */
+  /**
+   * Closes what lies above the screens, and puts them all out of reach. The last one stays in sight for a
+   * moment, then a loading view until the next root starts.
+   */
   closeAll(): void {
     cancelTopLayers();
     stage.change("closeAll", (state) => changes.startRoot(state, []));

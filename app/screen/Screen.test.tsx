@@ -144,6 +144,14 @@ it("leaves for the root and ends what it had begun", async () => {
   expect(late).not.toHaveBeenCalled();
 });
 
+it("alerts nobody any more once another root has taken its place, as after a sign-out", async () => {
+  const old = page("主页");
+  await run(() => navigation.startSingleScreen({ screen: screenName.HOME, props: { label: "登录" } }));
+  old.showAlert("客户已被认领");
+  old.showAlertOnlyOK("客户已被认领");
+  expect(dom.queryByRole("alertdialog")).toBeNull();
+});
+
 it("opens a link from outside once, above the screen in front, and only a web address", async () => {
   await open("主页", "详情");
   const push = vi.spyOn(Screen.prototype, "pushModal");

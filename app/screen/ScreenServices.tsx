@@ -12,7 +12,7 @@ import { Share } from "@/components/Share/Share";
 import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/SharePanel";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { TouchableView } from "@/components/TouchableView/TouchableView";
-import { alert } from "@/native/alert";
+import { alert, type AlertButton } from "@/native/alert";
 import { display } from "@/native/display";
 import type { DownloadProgress } from "@/native/downloadBuild";
 import type { SyncStatus } from "@/native/hotUpdate";
@@ -91,21 +91,21 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   /** Only with `asks` there are two buttons, and only then the action ever runs. */
   showAlert(title: string, onConfirm?: () => void, asks = false): void {
-    alert(
-      failureText(title),
-      "",
-      asks
-        ? [
-            { text: "取消", style: "cancel" },
-            { text: "确定", onPress: onConfirm },
-          ]
-        : undefined,
-      { isOfFront: this.props.navigator?.isInFront() },
-    );
+    const choices: AlertButton[] = [
+      { text: "取消", style: "cancel" },
+      { text: "确定", onPress: onConfirm },
+    ];
+    this.#alert(title, asks ? choices : undefined);
   }
 
   showAlertOnlyOK(title: string, button = "确定"): void {
-    alert(failureText(title), "", [{ text: button }], { isOfFront: this.props.navigator?.isInFront() });
+    this.#alert(title, [{ text: button }]);
+  }
+
+  /** A late reply to an adviser who has signed out is nobody else's business. */
+  #alert(title: string, buttons?: AlertButton[]): void {
+    const { navigator } = this.props;
+    if (!navigator?.hasEnded()) alert(failureText(title), "", buttons, { isOfFront: navigator?.isInFront() });
   }
 
   /** Without settings it opens the sheet given to `inital`. The choice arrives at `onAction`. */

@@ -112,7 +112,7 @@ export class App {
     // Whoever signed out, and whatever screens are open: nobody stays inside without a user.
     if (app.root === "after-login" && user.logoutSuccess) void store.dispatch(appActions.kickOff());
     if (!app.root || app.root === this.currentRoot) return;
-    // What an adviser had open doesn't stay in sight while the platform is asked for what the form needs.
+    // What an adviser had open is out of sight at once, whatever the form still waits for.
     if (this.currentRoot === "after-login") navigation.closeAll();
     this.currentRoot = app.root;
     void this.startApp(app.root);
