@@ -130,7 +130,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   /**
    * Sends a call of the catalogue: `askServer(api.updateEmail, { value })`. The loading view shows meanwhile, a
    * refusal is told, and a reply that comes after a newer one was asked for, or after the screen has closed,
-   * counts as none.
+   * counts as no success.
    */
   askServer<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
     return this.#questions.ask(call, args);

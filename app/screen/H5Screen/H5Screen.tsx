@@ -49,11 +49,11 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
   constructor(props: H5Screen["props"]) {
     super(props);
     this.state = { ...this.state, disableShare: true, canGoBack: false };
-    this.inital({ scrollEnabled: false, title: props.title, showHeader: !props.isShortVideo });
+    this.inital({ scrollEnabled: false, title: props.title, showHeader: !props.isShortVideo, opensPhoneLinks: false });
   }
 
-  /** Listens to the app's state alone: links and messages of the phone are for other screens. */
   override componentDidMount(): void {
+    super.componentDidMount();
     this.until(appState.onChange((data) => this.#webView?.sendMessage({ event: "onAppStateChange", data })));
   }
 

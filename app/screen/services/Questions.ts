@@ -5,7 +5,8 @@ import type { ApiResult } from "@/net/call";
 import type { Lifetime } from "../Lifetime";
 
 type Call<Args extends unknown[], Reply> = (...args: Args) => Promise<Reply>;
-type Answer<Reply> = ApiResult<NonNullable<Brought<Reply>>>;
+/** `isLate`: the reply no longer counts, because a newer one was asked for or the screen has closed. */
+type Answer<Reply> = ApiResult<NonNullable<Brought<Reply>>> & { isLate?: true };
 
 interface Host {
   showLoading(): void;
@@ -29,7 +30,7 @@ export class Questions {
   async ask<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply>> {
     const answer = await this.#send(call, args);
     if (answer && !answer.success) this.#host.showToast(answer.msg || global.NTB_SERVER_ERROR);
-    return answer ?? { success: false };
+    return answer ?? { success: false, isLate: true };
   }
 
   /** Settles with a success alone: a failure has the screen's place until the adviser asks again. */

@@ -1,6 +1,5 @@
 import { api } from "@/common";
 import { Screen, WebView } from "@/uiKit";
-import { askServer } from "../askServer";
 import styles from "./Agreement.module.css";
 
 /** Under which terms one may be an adviser here. */
@@ -16,8 +15,8 @@ export class Agreement extends Screen<{}, { content?: string }> {
   }
 
   async getAgreementDetail(): Promise<void> {
-    const { success, data } = await askServer(this, api.getAgreementDetail({ value: 1 }));
-    if (success) this.setState({ content: data?.content });
+    const { data } = await this.untilLoaded(api.getAgreementDetail, { value: 1 });
+    this.setState({ content: data?.content });
   }
 
   override renderBody() {

@@ -1,7 +1,6 @@
 import { api, screenName, userStorage } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { Screen } from "@/uiKit";
-import { askServer } from "../askServer";
 import { AUTHENTICATION_BAR_HEIGHT, AuthenticationBar } from "../parts/AuthenticationBar";
 import { ClearableField } from "./ClearableField";
 import styles from "./Authentication.module.css";
@@ -17,7 +16,7 @@ export class Authentication extends Screen<{}, { name: string; idNumber: string 
   readonly #realNameAuthentication = this.once(async () => {
     const { name, idNumber } = this.state;
     const token = await userStorage.getUserToken();
-    const { success } = await askServer(this, api.idAuth({ name, documentNo: idNumber, token }));
+    const { success } = await this.askServer(api.idAuth, { name, documentNo: idNumber, token });
     if (success) this.pushModal(screenName.USER_AUTHENTICATION_RESULT);
     return false;
   });

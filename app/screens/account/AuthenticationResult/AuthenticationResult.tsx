@@ -4,7 +4,6 @@ import type { NavigatorEvent } from "@/navigation/Navigator";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { Screen } from "@/uiKit";
-import { askServer } from "../askServer";
 import { AUTHENTICATION_BAR_HEIGHT, AuthenticationBar } from "../parts/AuthenticationBar";
 import { ReviewState } from "./ReviewState";
 import styles from "./AuthenticationResult.module.css";
@@ -38,7 +37,7 @@ export class AuthenticationResult extends Screen<{}, { submit_success: boolean }
   }
 
   readonly getUserInfo = this.once(async () => {
-    const { success, data } = await askServer(this, api.getMyInfo({ token: await userStorage.getUserToken() }));
+    const { success, data } = await this.askServer(api.getMyInfo, { token: await userStorage.getUserToken() });
     if (success && !data) this.showToast(global.NTB_SERVER_ERROR);
     const status = Number(data?.status);
     if (status === APPLY || status === FAILED) this.setState({ submit_success: status === APPLY });

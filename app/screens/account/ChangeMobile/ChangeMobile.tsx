@@ -3,7 +3,6 @@ import type { User } from "@/common/User";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
-import { askServer } from "../askServer";
 import { SmsCodeRow } from "../ConfirmMobile/SmsCodeRow";
 
 const type = enumType.sendCodeType.UPDATE_MOBILE_CONFIRM_NEW_PHONE;
@@ -17,18 +16,23 @@ export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captc
 
   readonly #sendCode = async () => {
     const { mobile } = this.state;
-    if (mobile) return (await askServer(this, api.sendCheckCode({ type, mobile }))).success;
+    if (mobile) return (await this.askServer(api.sendCheckCode, { type, mobile })).success;
     this.showToast("手机号不能为空");
     return false;
   };
 
+  /** The number has changed also for whoever has left the screen meanwhile. */
+  readonly #changeMobile = async (mobile: string, authCode: string) => {
+    const reply = await api.changeMobile({ mobile, authCode });
+    if (reply.success) await store.dispatch(globalActions.userActions.reset({ id: this.props.user.id, mobile }));
+    return reply;
+  };
+
   readonly #submit = this.once(async () => {
     const { mobile, captcha } = this.state;
-    const { success } = await askServer(this, api.changeMobile({ mobile, authCode: captcha }));
-    if (!success) return false;
-    await store.dispatch(globalActions.userActions.reset({ id: this.props.user.id, mobile }));
-    this.backToRoot();
-    return true;
+    const { success } = await this.askServer(this.#changeMobile, mobile, captcha);
+    if (success) this.backToRoot();
+    return success;
   });
 
   override renderBody() {

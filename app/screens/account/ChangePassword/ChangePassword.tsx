@@ -3,7 +3,6 @@ import type { User } from "@/common/User";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
-import { askServer } from "../askServer";
 
 const fields = [
   { ref: "oldPassword", name: "原密码", placeholder: "请输入原密码" },
@@ -28,7 +27,7 @@ export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
       return false;
     }
     const { password, oldPassword } = typed;
-    const { success } = await askServer(this, api.changePassword({ mobile: this.props.user.mobile, password, oldPassword }));
+    const { success } = await this.askServer(api.changePassword, { mobile: this.props.user.mobile, password, oldPassword });
     if (success) await store.dispatch(globalActions.userActions.logoutSuccess());
     return success;
   });

@@ -1,7 +1,6 @@
 import { api, enumType, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
-import { askServer } from "../askServer";
 import { SmsCodeRow } from "./SmsCodeRow";
 
 const type = enumType.sendCodeType.UPDATE_MOBILE_CONFIRM_OLD_PHONE;
@@ -15,10 +14,10 @@ export class ConfirmMobile extends Screen<{ user: User }, { captcha: string }> {
     this.state = { ...this.state, captcha: "" };
   }
 
-  readonly #sendCode = async () => (await askServer(this, api.sendCheckCode({ type, mobile: this.#mobile }))).success;
+  readonly #sendCode = async () => (await this.askServer(api.sendCheckCode, { type, mobile: this.#mobile })).success;
 
   readonly #submit = this.once(async () => {
-    const { success } = await askServer(this, api.checkAuthCode({ type, mobile: this.#mobile, authCode: this.state.captcha }));
+    const { success } = await this.askServer(api.checkAuthCode, { type, mobile: this.#mobile, authCode: this.state.captcha });
     if (success) this.pushModal(screenName.USER_MOBILE_STEP_1, { user: this.props.user });
     // Whoever comes back from the next step may go on again.
     return false;

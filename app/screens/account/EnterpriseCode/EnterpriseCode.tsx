@@ -2,7 +2,6 @@ import { api, changeEnvDomain, entStorage, env, global, screenName, storage } fr
 import { buildConfig } from "@/common/buildConfig";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { Screen } from "@/uiKit";
-import { askServer } from "../askServer";
 import { whiteTop } from "../parts/FormHeader";
 import { EnterpriseChoice } from "./EnterpriseChoice";
 
@@ -18,11 +17,11 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
   constructor(props: EnterpriseCode["props"]) {
     super(props);
     this.state = { ...this.state, ent: buildConfig.plexa ?? { shortCode: "" }, loading: true };
-    this.inital({ showHeader: false, codePushEnabled: true });
+    this.inital({ showHeader: false, codePushEnabled: true, opensPhoneLinks: false });
   }
 
-  /** Without the base's own first step: links that the phone hands over are for those who are signed in. */
   override componentDidMount(): void {
+    super.componentDidMount();
     void this.fetch();
   }
 
@@ -34,7 +33,7 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
   }
 
   async #lookUp(): Promise<EnterpriseInfo | undefined> {
-    const { data } = await askServer(this, api.getEnterpriseInfoByShortCode({ shortCode: this.state.ent.shortCode }));
+    const { data } = await this.askServer(api.getEnterpriseInfoByShortCode, { shortCode: this.state.ent.shortCode });
     if (data) this.setState({ ent: data });
     return data;
   }

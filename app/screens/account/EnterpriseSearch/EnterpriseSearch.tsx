@@ -1,8 +1,6 @@
 import { api, entStorage, global, image, storage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
-import { Latest } from "@/common/Latest";
 import { Screen } from "@/uiKit";
-import { askServer } from "../askServer";
 import { whiteTop } from "../parts/FormHeader";
 import { EnterpriseList } from "./EnterpriseList";
 import { SEARCH_BAR_HEIGHT, SearchBar } from "./SearchBar";
@@ -27,16 +25,14 @@ interface EnterpriseSearchState {
 export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseSearchState> {
   static override navigatorStyle = whiteTop;
 
-  readonly #latest = new Latest<string>();
-
   constructor(props: EnterpriseSearch["props"]) {
     super(props);
     this.state = { ...this.state, data: [], keyword: "", isSearching: false };
-    this.inital({ showHeader: false });
+    this.inital({ showHeader: false, opensPhoneLinks: false });
   }
 
-  /** Without the base's own first step: links that the phone hands over are for those who are signed in. */
   override componentDidMount(): void {
+    super.componentDidMount();
     void this.fetch();
   }
 
@@ -50,8 +46,8 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
     const { keyword } = this.state;
     if (!keyword) return;
     this.setState({ isSearching: true });
-    const result = await this.#latest.ask(keyword, (shortCode) => askServer(this, api.getEnterpriseInfoByShortCode({ shortCode })));
-    if (result) this.setState({ ent: result.data ?? null });
+    const { isLate, data } = await this.askServer(api.getEnterpriseInfoByShortCode, { shortCode: keyword });
+    if (!isLate) this.setState({ ent: data ?? null });
   };
 
   readonly #choose = this.once(async (enterprise: EnterpriseInfo) => {

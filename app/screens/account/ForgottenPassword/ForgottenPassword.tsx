@@ -1,6 +1,5 @@
 import { api, enumType, screenName } from "@/common";
 import { Button, HSpaceing, Screen } from "@/uiKit";
-import { askServer } from "../askServer";
 import { FormHeader, whiteTop } from "../parts/FormHeader";
 import { FormPage } from "../parts/FormPage";
 import type { FormTemplate } from "../parts/formTemplate";
@@ -24,7 +23,7 @@ export class ForgottenPassword extends Screen<ForgottenPasswordParams, MobilePro
 
   readonly #checkCode = this.once(async () => {
     const { mobile, msgCode } = this.state;
-    const { success } = await askServer(this, api.checkAuthCode({ mobile, type, authCode: msgCode }));
+    const { success } = await this.askServer(api.checkAuthCode, { mobile, type, authCode: msgCode });
     if (success) this.pushModal(screenName.USER_REST_PASSWORD, { mobile });
     // Whoever comes back from the next step may go on again.
     return false;

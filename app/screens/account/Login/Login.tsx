@@ -49,11 +49,11 @@ export class Login extends Screen<{}, LoginState> {
     super(props);
     const start = { _template: "template1", currentPage: 0, enterpriseInfo: null, agreePrivacy: false, insProductTab: false } as const;
     this.state = { ...this.state, ...start };
-    this.inital({ showHeader: false, codePushEnabled: true });
+    this.inital({ showHeader: false, codePushEnabled: true, opensPhoneLinks: false });
   }
 
-  /** Without the base's own first step: links that the phone hands over are for those who are signed in. */
   override componentDidMount(): void {
+    super.componentDidMount();
     this.#openAppAfterSignIn();
     this.later(START_UP_MS, () => this.#loadFinished || this.reload());
     // The form stands before its surroundings are asked for.

@@ -11,7 +11,7 @@ export const SIGN_IN_FAILED = "登录失败，请稍后再试";
 /** What both ways to sign in are drawn from. */
 export interface LoginFormProps {
   template: FormTemplate;
-  parent: Pick<Screen, "showLoading" | "hideLoading" | "showToast" | "pushModal">;
+  parent: Pick<Screen, "askServer" | "showToast" | "pushModal">;
   /** Without the consent to the terms the button does nothing. */
   loginEnable: boolean;
   signIn: (ask: AskSignIn) => void;

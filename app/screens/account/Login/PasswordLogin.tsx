@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { api, global, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { askServer } from "../askServer";
 import { FormRow } from "../parts/FormRow";
 import { isSignedIn } from "../parts/isSignedIn";
 import { MobileRow } from "../parts/MobileRow";
@@ -23,7 +22,7 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   const hint = hints[template];
 
   const getGraphicCode = async () => {
-    const { success, data } = await askServer(parent, api.getGraphicCode({ value: mobile }));
+    const { success, data } = await parent.askServer(api.getGraphicCode, { value: mobile });
     if (data) setPicture(data);
     else if (success) parent.showToast(global.NTB_SERVER_ERROR);
   };

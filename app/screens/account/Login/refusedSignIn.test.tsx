@@ -16,7 +16,7 @@ const forms = [
 
 it.each(forms)("says why a sign-in by %s was refused, also when the server doesn't", async (_way, Form) => {
   const said: (string | undefined)[] = [];
-  const parent = { showToast: (text?: string) => void said.push(text), showLoading() {}, hideLoading() {}, pushModal() {} };
+  const parent = { showToast: (text?: string) => void said.push(text), askServer: async () => ({ success: false }), pushModal() {} };
   render(<Form template="template1" parent={parent} loginEnable signIn={(ask) => void ask()} />);
   const replies = [
     { success: false, msg: "账号已停用", data: null },

@@ -4,7 +4,6 @@ import { appState } from "@/native/appState";
 import { DeviceModule } from "@/native/DeviceModule";
 import type { MessageSetting } from "@/net/calls/messages";
 import { HSpaceing, Screen } from "@/uiKit";
-import { askServer } from "../askServer";
 import { alertRows, typeRowsFor } from "./noticeRows";
 import { Hint, NoticeSwitches } from "./NoticeSwitches";
 
@@ -39,7 +38,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
   }
 
   async #load(): Promise<MessageSetting | undefined> {
-    const { success, data } = await askServer(this, api.getMessageSetting({}));
+    const { success, data } = await this.askServer(api.getMessageSetting, {});
     if (!success || !data) return undefined;
     this.setState({ switchSettings: data });
     return data;
@@ -63,7 +62,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
   async #save(before: Promise<MessageSetting | undefined>, key: string, isOn: boolean): Promise<MessageSetting | undefined> {
     const stored = (await before) ?? (await this.#load());
     const value = { ...stored, [key]: Number(isOn) };
-    if (!stored || !(await askServer(this, api.saveMessageSetting({ value }))).success) {
+    if (!stored || !(await this.askServer(api.saveMessageSetting, { value })).success) {
       this.#move(key, undefined);
       return stored;
     }

@@ -3,7 +3,6 @@ import type { User } from "@/common/User";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
-import { askServer } from "../askServer";
 import { profileRows, type ProfilePresses } from "./profileRows";
 import { signOut } from "./signOut";
 
@@ -26,8 +25,8 @@ export class Profile extends Screen {
 
   async getInfo(): Promise<void> {
     const token = (await userStorage.getUserToken()) ?? undefined;
-    const { success, data } = await askServer(this, api.getMyInfo({ token }));
-    if (success) this.setState({ user: data });
+    const { data } = await this.askServer(api.getMyInfo, { token });
+    if (data) this.setState({ user: data });
   }
 
   override onAction(index: number): void {
@@ -56,7 +55,7 @@ export class Profile extends Screen {
   }
 
   async updateEmail(email: string): Promise<void> {
-    const { success } = await askServer(this, api.updateEmail({ value: email }));
+    const { success } = await this.askServer(api.updateEmail, { value: email });
     this.#refusedEmail = success ? undefined : email;
     const { user } = this.state;
     if (success && user) this.setState({ user: { ...user, email } });

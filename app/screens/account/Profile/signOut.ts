@@ -1,4 +1,5 @@
 import { enumType, global, GlobalNotification, storage } from "@/common";
+import { delay } from "@/common/delay";
 import { GrowingIO } from "@/native/GrowingIO";
 import { ImModule } from "@/native/ImModule";
 import { api } from "@/net/api";
@@ -8,7 +9,7 @@ import { resetNewVisitors } from "../parts/resetNewVisitors";
 import { restoreAddresses } from "../parts/restoreAddresses";
 
 /** What ends with the adviser's session, in this order. */
-const steps: (() => unknown)[] = [() => api.logout({}), dropDrawerListeners, resetNewVisitors, leaveEnterprise, () => ImModule.logout()];
+const steps: (() => unknown)[] = [tellPlatform, dropDrawerListeners, resetNewVisitors, leaveEnterprise, () => ImModule.logout()];
 
 /** Signs the adviser out. A step that fails, as with the server out of reach, doesn't keep them inside. */
 export async function signOut(): Promise<void> {
@@ -22,6 +23,11 @@ export async function signOut(): Promise<void> {
   }
   GrowingIO.clearUserId();
   await store.dispatch(globalActions.userActions.logoutSuccess());
+}
+
+/** Nobody is kept inside by a platform that is silent. */
+async function tellPlatform(): Promise<void> {
+  await Promise.race([api.logout({}), delay(() => {}, 2000).promise]);
 }
 
 function dropDrawerListeners(): void {

@@ -1,6 +1,5 @@
 import { api, global, md5Utils, screenName, userStorage } from "@/common";
 import { Screen } from "@/uiKit";
-import { askServer } from "../askServer";
 import { FormHeader, whiteTop } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
 import { isSignedIn } from "../parts/isSignedIn";
@@ -31,13 +30,13 @@ export class Registration extends Screen<{}, { _template: FormTemplate }> {
       this.showToast("两次密码输入不一致");
       return false;
     }
-    const { success } = await askServer(this, api.register({ mobile, password: md5Utils.hexMD5(password), authCode: msgCode }));
+    const { success } = await this.askServer(api.register, { mobile, password: md5Utils.hexMD5(password), authCode: msgCode });
     if (success) await this.doLogin(request);
     return false;
   });
 
   async doLogin({ mobile, password }: RegisterRequest): Promise<void> {
-    const { success, data } = await askServer(this, api.login({ mobile, password }));
+    const { success, data } = await this.askServer(api.login, { mobile, password });
     if (!success) return;
     if (!isSignedIn(data)) return this.showToast(global.NTB_SERVER_ERROR);
     await userStorage.saveUser(data);
