@@ -70,6 +70,10 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     if (user !== this.state.user) this.setBaseState({ user });
   }
 
+  get token(): string | null {
+    return this.state.user?.token ?? null;
+  }
+
   getTitle(): string | undefined {
     const { title, screenName: name } = this.props;
     return title ?? (name && screenName.SCREEN_TITLE[name]);
