@@ -19,7 +19,7 @@ export interface RunningSandbox {
 export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptions): Promise<RunningSandbox> {
   const sandbox = new Sandbox({ edition: "kro", log: console.log, ...options });
   const servers = [createServer(sandbox.listener), createServer(sandbox.listener)] as const;
-  sandbox.ports = { app: await listen(servers[0], port, host), pages: await listen(servers[1], 0, host) };
+  sandbox.ports = { app: await listen(servers[0], port, host), pages: await listenFarFrom(port, servers[1], host) };
 
   return {
     address: `http://${["127.0.0.1", "0.0.0.0", "::"].includes(host) ? "localhost" : host}:${sandbox.ports.app}`,
@@ -28,6 +28,14 @@ export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptio
       await Promise.all(servers.map(close));
     },
   };
+}
+
+/**
+ * The same port at every start, so that a page which the phone has kept still finds it, and out of the way of
+ * whoever starts a second sandbox on the next port.
+ */
+function listenFarFrom(port: number, server: Server, host: string): Promise<number> {
+  return listen(server, port && port + 10_000, host).catch(() => listen(server, 0, host));
 }
 
 function listen(server: Server, port: number, host: string): Promise<number> {
