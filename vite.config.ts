@@ -4,13 +4,16 @@ import { defineConfig } from "vitest/config";
 
 const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
+/** What frames every screen: the back arrows, the tabs, and what tells that there is no network to fetch a picture from. */
+const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network)\.svg$/;
+
 export default defineConfig({
   plugins: [react()],
   resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox") } },
   build: {
     chunkSizeWarningLimit: 4000,
-    // A picture is fetched when it shows; inlined, hundreds of them would weigh on every start.
-    assetsInlineLimit: 0,
+    // Any other picture is fetched when it shows; inlined, hundreds of them would weigh on every start.
+    assetsInlineLimit: (file) => framePictures.test(file),
     // Browsers that don't know this kind of link load the same files a little later.
     modulePreload: { polyfill: false },
     rolldownOptions: {

@@ -12,7 +12,8 @@ function everyName(group: Group, place = ""): [string, string][] {
   );
 }
 
-const fileOf = (address: string) => address.slice(address.indexOf("/img/") + 1);
+/** The few that frame every screen come with the script, and their address holds them. */
+const isThere = (address: string) => address.startsWith("data:") || existsSync(address.slice(address.indexOf("/img/") + 1));
 
 describe("image", () => {
   const own = everyName(imagesFor(undefined));
@@ -21,7 +22,7 @@ describe("image", () => {
   it("gives every name a picture that ships with the app", () => {
     expect(own).toHaveLength(485);
     expect(new Set(own.map(([, address]) => address)).size).toBe(475);
-    const missing = [...own, ...themed].filter(([, address]) => !existsSync(fileOf(address)));
+    const missing = [...own, ...themed].filter(([, address]) => !isThere(address));
     expect(missing).toEqual([]);
   });
 
@@ -36,7 +37,7 @@ describe("image", () => {
   it("shows one themed picture for the three mobile numbers", () => {
     const { investor, service, login, education, tabs } = imagesFor(theme);
     expect(new Set([investor.mobile, service.detail.mobilephone, login.mobilephone]).size).toBe(1);
-    expect(fileOf(education.homeAudio)).toBe("img/education/home-audio.svg");
+    expect(education.homeAudio).toContain("img/education/home-audio.svg");
     expect(tabs.studio).toEqual(imagesFor(undefined).tabs.studio);
   });
 });
