@@ -71,6 +71,8 @@ export default {
   rules: {
     "import/no-cycle": "error",
     "import/no-unassigned-import": "off",
+    // The compiler sees to it, and knows what an import with a "?" brings.
+    "import/default": "off",
     "react/react-in-jsx-scope": "off",
     "unicorn/consistent-function-scoping": "off",
     "no-underscore-dangle": "off",

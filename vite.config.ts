@@ -16,11 +16,11 @@ export default defineConfig({
     assetsInlineLimit: (file) => framePictures.test(file),
     // Browsers that don't know this kind of link load the same files a little later.
     modulePreload: { polyfill: false },
+  },
+  // The worker that keeps the app on the phone is known by its address, whatever is in it.
+  worker: {
     rolldownOptions: {
-      output: {
-        // What the reader of PDF files needs for a few of them lies apart: an update brings along all of `assets`.
-        assetFileNames: ({ originalFileNames: [file = ""] }) => `${file.includes("pdfjs-dist") ? "pdf" : "assets"}/[name]-[hash][extname]`,
-      },
+      output: { entryFileNames: ({ name }) => (name === "buildWorker" ? "[name].js" : "assets/[name]-[hash].js") },
     },
   },
   test: {

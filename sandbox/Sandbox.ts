@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { withSettings } from "@/native/appPage";
 import { controls } from "./controls";
 import { AppFiles } from "./http/AppFiles";
 import { allowOrigins } from "./http/cors";
@@ -9,6 +10,7 @@ import { originsOf, type Origins } from "./http/origins";
 import { sendJson } from "./http/sendJson";
 import { sendPage } from "./http/sendPage";
 import { sendRange } from "./http/sendRange";
+import { sendRetiredWorker } from "./http/sendRetiredWorker";
 import { mediaAt } from "./pages/mediaAt";
 import { pictureAt } from "./pictures/pictureAt";
 import { answerCall } from "./platform/answerCall";
@@ -16,7 +18,7 @@ import { Platform } from "./platform/Platform";
 import { Refusal, refusalCode } from "./platform/Refusal";
 import { isPlatformPath } from "./platform/routes";
 import { bearerOf, recordOf } from "./protocols/reading";
-import { settingsFor, withSettings, type Edition } from "./settings";
+import { settingsFor, type Edition } from "./settings";
 
 /** Stands in for the built app while it is being worked on. */
 export interface AppMiddleware {
@@ -117,12 +119,13 @@ export class Sandbox {
   async #app({ path, origins, request, response }: Exchange): Promise<void> {
     const { edition, middleware } = this.#options;
     const missing = () => sendJson(response, { success: false, code: refusalCode.undeclared, msg: "没有这个地址" }, 404);
-    if (path === "/build.json" && this.#files) return sendJson(response, this.#files.build);
     if (path === "/") {
       const page = this.#files?.index ?? (await middleware?.page());
-      return page ? sendPage(response, withSettings(page, settingsFor(origins, edition, this.#files?.build.commitId ?? ""))) : missing();
+      return page ? sendPage(response, withSettings(page, settingsFor(origins, edition, this.#files?.commitId ?? ""))) : missing();
     }
     if (this.#files?.send(path, request, response)) return;
+    // A browser that has kept the built app from this address would go on with it.
+    if (middleware && path === "/buildWorker.js") return sendRetiredWorker(response);
     if (middleware) middleware.handle(request, response, missing);
     else missing();
   }

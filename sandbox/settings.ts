@@ -25,11 +25,3 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
     },
   };
 }
-
-const place = /(<script\b[^>]*\bid="build-config"[^>]*>)[^<]*(<\/script>)/;
-
-/** Puts the settings into the app's page. */
-export function withSettings(page: string, settings: BuildSettings): string {
-  const text = JSON.stringify(settings).replaceAll("<", "\\u003c");
-  return page.replace(place, (_all, before: string, after: string) => before + text + after);
-}

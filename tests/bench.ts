@@ -5,7 +5,7 @@ import { swipeTabs } from "./bench/swipeTabs";
 import { typeIntoForm } from "./bench/typeIntoForm";
 import buildApp, { appFolder } from "./buildApp";
 import { listScreens } from "./look/lookAt";
-import { phone, startBrowser } from "./support/browser";
+import { phone, startBrowser, untilKept } from "./support/browser";
 
 declare const pushScreen: (name: string) => Promise<number>;
 declare const popScreen: () => Promise<void>;
@@ -18,9 +18,10 @@ export async function main(): Promise<void> {
   try {
     const page = await slowPage(browser);
     report("start of the app against a bare page", await startRatio(page, sandbox.address, hasForm), 1.5);
-    // This page also signs in.
-    const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
+    // The page that opens screens also signs in.
+    await listScreens(page, sandbox.address);
     report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 2);
+    const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
     report("slowest screen to its first picture, in units of 100 ms", (await slowestPush(page, screens)) / 100, 1);
     report("memory after 200 screens against after 20", await memoryRatio(sandbox.address, screens), 1.1);
     await reportList(page, sandbox.address);
@@ -69,6 +70,8 @@ const PAIRS = 31;
  */
 async function startRatio(page: Page, address: string, isThere: string): Promise<number> {
   const ratios: number[] = [];
+  await page.goto(address);
+  await untilKept(page);
   for (let pair = 0; pair <= PAIRS; pair++) {
     const app = await timeTo(page, address, isThere);
     const bare = await timeTo(page, `${address}/tests/bench/index.html`, hasForm);

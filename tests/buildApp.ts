@@ -1,8 +1,10 @@
 import { fileURLToPath } from "node:url";
 import { build } from "vite";
 
+const cached = (name: string) => fileURLToPath(new URL(`../node_modules/.cache/${name}`, import.meta.url));
+
 /** Where the built app lies for the journeys, apart from the one that `npm start` serves. */
-export const appFolder = fileURLToPath(new URL("../node_modules/.cache/app-under-test", import.meta.url));
+export const appFolder = cached("app-under-test");
 
 const pages = ["look/index", "bench/index", "bench/list", "bench/tabs", "bench/form"];
 
@@ -10,16 +12,21 @@ const pages = ["look/index", "bench/index", "bench/list", "bench/tabs", "bench/f
  * Builds the app once before all journeys, with pages that are in no other build: one opens any screen by
  * name, the others are for the measurements.
  */
-export default async function buildApp(): Promise<void> {
+export default function buildApp(): Promise<void> {
+  return buildWith(pages, appFolder);
+}
+
+/** Builds the app with such pages of `tests/` beside it. */
+export async function buildWith(names: string[], outDir: string): Promise<void> {
   const { NODE_ENV } = process.env;
   // The test runner has set it otherwise, and React would be its slow build for developers.
   process.env.NODE_ENV = "production";
   await build({
     logLevel: "warn",
     build: {
-      outDir: appFolder,
+      outDir,
       emptyOutDir: true,
-      rolldownOptions: { input: ["index.html", ...pages.map((page) => `tests/${page}.html`)] },
+      rolldownOptions: { input: ["index.html", ...names.map((page) => `tests/${page}.html`)] },
     },
   });
   process.env.NODE_ENV = NODE_ENV;

@@ -1,3 +1,4 @@
+import { ownSettings } from "@/native/appPage";
 import type { EnterpriseInfo } from "./EnterpriseInfo";
 
 /**
@@ -93,11 +94,6 @@ function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === "object" && value !== null && !Array.isArray(value);
 }
 
-function settingsOfPage(): Settings<BuildConfig> {
-  const text = globalThis.document?.getElementById("build-config")?.textContent?.trim();
-  return text ? (JSON.parse(text) as Settings<BuildConfig>) : {};
-}
-
 export type BuildSettings = Settings<BuildConfig>;
 
-export const buildConfig: BuildConfig = withSettings(shipped, settingsOfPage());
+export const buildConfig: BuildConfig = withSettings(shipped, ownSettings() as BuildSettings);

@@ -1,14 +1,23 @@
+import { fetchPage, settingsIn } from "./appPage";
+import { PAGE, storeOf } from "./buildStores";
+import { keptBuild } from "./keptBuild";
+
 /** What the update server says of the newest build, in `build.json`. */
 export interface Build {
   commitId: string;
-  /** SHA-256 over the content of all files in their order, in lower-case hexadecimal. */
-  digest: string;
-  /** In bytes, all files together. */
-  size: number;
-  /** Paths from the page's own address. */
-  files: string[];
+  /** All but the page. */
+  files: BuildFile[];
   /** The adviser can't put it off. */
   isMandatory?: boolean;
+}
+
+interface BuildFile {
+  /** From the page's own address. */
+  path: string;
+  /** In bytes. */
+  size: number;
+  /** What the browser checks the content against, such as "sha256-…". */
+  integrity: string;
 }
 
 export interface DownloadProgress {
@@ -16,36 +25,61 @@ export interface DownloadProgress {
   totalBytes: number;
 }
 
+/** Leaves connections free for what the adviser does meanwhile. */
+const AT_ONCE = 4;
+
 export function isBuild(value: unknown): value is Build {
-  const { commitId, digest, size, files } = (value ?? {}) as Record<string, unknown>;
-  const isDescribed = typeof commitId === "string" && commitId !== "" && typeof digest === "string" && typeof size === "number";
-  return isDescribed && Array.isArray(files) && files.every((file) => typeof file === "string");
+  const { commitId, files } = (value ?? {}) as Partial<Record<keyof Build, unknown>>;
+  return typeof commitId === "string" && commitId !== "" && Array.isArray(files) && files.every(isFile);
+}
+
+function isFile(value: unknown): value is BuildFile {
+  const { path, size, integrity } = (value ?? {}) as Partial<Record<keyof BuildFile, unknown>>;
+  // Browsers don't check what they can't read.
+  return typeof path === "string" && typeof size === "number" && /^sha(256|384|512)-./.test(String(integrity));
 }
 
 /**
- * Brings a build's files into the browser's cache, where the page finds them when it loads again. Rejects
- * unless all of them have come, unharmed.
+ * Puts a build into its store, or into the browser's own cache where there are no stores. Files that the phone has
+ * from an earlier build or start aren't fetched again. Rejects unless all have come, unharmed.
  */
-export async function downloadBuild({ files, size, digest }: Build, onProgress: (progress: DownloadProgress) => void): Promise<void> {
-  const parts: Uint8Array<ArrayBuffer>[] = [];
-  let receivedBytes = 0;
-  for (const file of files) {
-    for await (const part of content(file)) {
-      parts.push(part);
-      receivedBytes += part.length;
-      onProgress({ receivedBytes, totalBytes: size });
-    }
-  }
-  const hash = await crypto.subtle.digest("SHA-256", await new Blob(parts).arrayBuffer());
-  const received = Array.from(new Uint8Array(hash), (byte) => byte.toString(16).padStart(2, "0")).join("");
-  if (received !== digest) throw new Error("更新包校验失败");
+export async function downloadBuild({ commitId, files }: Build, onProgress?: (progress: DownloadProgress) => void): Promise<void> {
+  if (!keptBuild.isPossible()) return fetchFiles(files, onProgress);
+  // Without somebody to hand them out there is no use in keeping files.
+  await keptBuild.startWorker();
+  keptBuild.hold(commitId);
+  const store = await caches.open(storeOf(commitId));
+  await fetchFiles(files, onProgress, (address, reply) => store.put(address, reply));
+  const page = await fetchPage();
+  if (settingsIn(await page.clone().text())?.app?.commitId !== commitId) throw new Error("更新包校验失败");
+  // Last of all: a store with a page is whole.
+  await store.put(PAGE, page);
 }
 
-async function* content(file: string): AsyncGenerator<Uint8Array<ArrayBuffer>> {
-  const address = new URL(file, document.baseURI);
-  if (address.origin !== location.origin) throw new Error("更新包来源有误");
-  const { ok, body } = await fetch(address);
-  if (!ok || !body) throw new Error("更新包下载失败");
-  const reader = body.getReader();
-  for (let part = await reader.read(); !part.done; part = await reader.read()) yield part.value;
+/** Brings files of a build into the browser's own cache, and wherever `keep` puts them. */
+export async function fetchFiles(
+  files: readonly BuildFile[],
+  onProgress?: (progress: DownloadProgress) => void,
+  keep?: (address: string, reply: Response) => Promise<void>,
+): Promise<void> {
+  const totalBytes = files.reduce((sum, { size }) => sum + size, 0);
+  let receivedBytes = 0;
+  const waiting = handOut(files);
+  const fetchNext = async () => {
+    for (const { path, size, integrity } of waiting) {
+      const { href, origin } = new URL(path, document.baseURI);
+      if (origin !== location.origin) throw new Error("更新包来源有误");
+      const reply = await fetch(href, { integrity, priority: "low" });
+      if (!reply.ok) throw new Error("更新包下载失败");
+      await keep?.(href, reply);
+      receivedBytes += size;
+      onProgress?.({ receivedBytes, totalBytes });
+    }
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, fetchNext));
+}
+
+/** One row for all who fetch. Unlike the list's own, it ends for all when one of them fails. */
+function* handOut<Item>(items: readonly Item[]): Generator<Item> {
+  yield* items;
 }

@@ -1,10 +1,7 @@
-import { createHash } from "node:crypto";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { hotUpdate, type SyncStatus } from "./hotUpdate";
 
-const code = "console.log(1)";
-const build = { commitId: "new", digest: createHash("sha256").update(code).digest("hex"), size: code.length, files: ["assets/app.js"] };
-const dialog = { title: "", message: "发现有新版本，需要更新", install: "确定", ignore: "取消" };
+const build = { commitId: "new", files: [{ path: "assets/app.js", size: 14, integrity: "sha256-abc=" }] };
 const buttons = () => Array.from(document.querySelectorAll("button"), ({ textContent }) => textContent);
 const press = (text: string) =>
   Array.from(document.querySelectorAll("button"))
@@ -19,20 +16,27 @@ beforeEach(() => {
 
 afterEach(() => vi.unstubAllGlobals());
 
+/** The browser has no worker here, so that a new build comes with the next page. */
 async function sync(offered: unknown, answer?: string, commitId = "old"): Promise<SyncStatus | undefined> {
-  vi.stubGlobal("fetch", async (url: string | URL) => new Response(String(url).includes("/build.json") ? JSON.stringify(offered) : code));
+  vi.stubGlobal("fetch", async (url: string | URL, { integrity }: RequestInit = {}) => {
+    if (String(url).includes("/build.json")) return new Response(JSON.stringify(offered));
+    if (integrity !== build.files[0]!.integrity) throw new TypeError("Failed to fetch");
+    return new Response("console.log(1)");
+  });
   hotUpdate.configure({ serverUrl: "https://updates.example", deploymentKey: "k", commitId });
   const statuses: SyncStatus[] = [];
-  const done = hotUpdate.sync({ dialog, onStatus: (status) => statuses.push(status), onProgress: () => {} });
+  const done = hotUpdate.sync({ onStatus: (status) => statuses.push(status) });
   if (answer) await vi.waitFor(() => press(answer));
   await done;
   return statuses.at(-1);
 }
 
 it("installs only what the adviser wants and what has come unharmed from the app's own origin", async () => {
+  const withFile = (changes: object) => ({ ...build, files: [{ ...build.files[0], ...changes }] });
   expect(await sync(build, "取消")).toBe("update ignored");
-  expect(await sync({ ...build, digest: "0".repeat(64) }, "确定")).toBe("unknown error");
-  expect(await sync({ ...build, files: ["https://elsewhere.example/app.js"] }, "确定")).toBe("unknown error");
+  expect(await sync(withFile({ integrity: "sha256-xyz=" }), "确定")).toBe("unknown error");
+  expect(await sync(withFile({ path: "https://elsewhere.example/app.js" }), "确定")).toBe("unknown error");
+  expect(await sync(withFile({ integrity: "crc32-abc=" }))).toBe("unknown error");
   expect(await sync("<html>")).toBe("unknown error");
   expect(location.reload).not.toHaveBeenCalled();
   expect(await sync(build, "确定")).toBe("update installed");

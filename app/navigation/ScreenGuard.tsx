@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from "react";
+import { hotUpdate } from "@/native/hotUpdate";
 import type { OpenScreen } from "./navigationState";
 import { stage } from "./Stage";
 import { wayOut } from "./wayOut";
@@ -19,6 +20,8 @@ export class ScreenGuard extends Component<Props, { crashed: boolean }> {
   override componentDidCatch() {
     // The back key must not reach what is left of the screen.
     stage.forget(this.props.screen.id);
+    // A newer build may mend it, and the screen that looks for one may be this.
+    void hotUpdate.sync();
   }
 
   readonly #leave = () => {

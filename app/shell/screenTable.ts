@@ -1,4 +1,5 @@
 import { screenAreas, type ScreenArea } from "@/common/screenAreas";
+import { whenIdle } from "@/native/whenIdle";
 import type { ScreenEntries } from "@/navigation/defineScreens";
 
 /** Where each area's screens are. Their code is a file of its own, fetched when it is needed. */
@@ -37,13 +38,9 @@ export async function loadScreens<Area extends ScreenArea>(area: Area): Promise<
 /** Fetches one area after the other while the app has nothing else to do, so that none is waited for. */
 export function fetchAhead([area, ...others] = Object.keys(screenAreas) as ScreenArea[]): void {
   if (!area) return;
-  // Safari has no such call.
-  const whenIdle = window.requestIdleCallback ?? ((run: () => void) => setTimeout(run, 200));
-  // What can't be had now is asked for again when it is opened.
-  whenIdle(
-    () =>
-      void loadScreens(area)
-        .catch(() => {})
-        .then(() => fetchAhead(others)),
-  );
+  void whenIdle()
+    .then(() => loadScreens(area))
+    // What can't be had now is asked for again when it is opened.
+    .catch(() => {})
+    .then(() => fetchAhead(others));
 }

@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { extname, join, relative, sep } from "node:path";
 import { gzipSync } from "node:zlib";
+import type { Build } from "@/native/downloadBuild";
 
 const types: Record<string, string> = {
   ".css": "text/css;charset=utf-8",
@@ -33,11 +34,13 @@ interface AppFile {
   tag: string;
 }
 
+/** The names of what the build makes change with the content. */
+const isMade = (path: string) => path.startsWith("/assets/");
+
 /** The built app, read and compressed once. */
 export class AppFiles {
   readonly index: string;
-  /** What the app compares itself with, to learn of a newer build. */
-  readonly build: { commitId: string; digest: string; size: number; files: string[] };
+  readonly commitId: string;
   #files: Map<string, AppFile>;
 
   constructor(folder: string) {
@@ -45,17 +48,19 @@ export class AppFiles {
       .filter((entry) => entry.isFile())
       .map((entry) => relative(folder, join(entry.parentPath, entry.name)).split(sep).join("/"));
     this.index = readFileSync(join(folder, "index.html"), "utf8");
-    this.#files = new Map(paths.filter((path) => path !== "index.html").map((path) => [`/${path}`, read(join(folder, path))]));
-    this.build = this.#describe();
+    this.#files = new Map(
+      paths.filter((path) => path !== "index.html").map((path) => [`/${path}`, read(path, readFileSync(join(folder, path)))]),
+    );
+    const build = this.#describe();
+    this.commitId = build.commitId;
+    this.#files.set("/build.json", read("build.json", Buffer.from(JSON.stringify(build))));
   }
 
   /** Answers whether there is such a file. */
   send(path: string, request: IncomingMessage, response: ServerResponse): boolean {
     const file = this.#files.get(path);
     if (!file) return false;
-    // The names of what the build makes change with the content.
-    const isForever = path.startsWith("/assets/");
-    response.setHeader("Cache-Control", isForever ? "public, max-age=31536000, immutable" : "no-cache");
+    response.setHeader("Cache-Control", isMade(path) ? "public, max-age=31536000, immutable" : "no-cache");
     response.setHeader("ETag", file.tag);
     response.setHeader("Vary", "Accept-Encoding");
     if (request.headers["if-none-match"] === file.tag) {
@@ -69,18 +74,21 @@ export class AppFiles {
     return true;
   }
 
-  #describe(): AppFiles["build"] {
-    const files = [...this.#files].filter(([path]) => path.startsWith("/assets/"));
-    const digest = createHash("sha256");
-    for (const [, { content }] of files) digest.update(content);
-    const text = digest.digest("hex");
-    const size = files.reduce((sum, [, { content }]) => sum + content.length, 0);
-    return { commitId: text.slice(0, 12), digest: text, size, files: files.map(([path]) => path.slice(1)) };
+  /** What the app learns of a newer build by, and checks its files against. */
+  #describe(): Build {
+    const files = [...this.#files]
+      .filter(([path]) => isMade(path))
+      .map(([path, { content }]) => ({
+        path: path.slice(1),
+        size: content.length,
+        integrity: `sha256-${createHash("sha256").update(content).digest("base64")}`,
+      }));
+    const digest = createHash("sha256").update(this.index).update(JSON.stringify(files)).digest("hex");
+    return { commitId: digest.slice(0, 12), files };
   }
 }
 
-function read(path: string): AppFile {
-  const content = readFileSync(path);
+function read(path: string, content: Buffer): AppFile {
   const type = types[extname(path)] ?? "application/octet-stream";
   const tag = `"${createHash("sha1").update(content).digest("base64url")}"`;
   return { type, content, gzip: compressed.test(type) ? gzipSync(content) : undefined, tag };

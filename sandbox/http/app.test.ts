@@ -37,8 +37,8 @@ it("puts the deployment's settings into the page, with the caller's own name for
   expect(domain.baseH5).toBe(`http://localhost:${domain.insH5Port}`);
   expect(domain.baseH5).not.toBe(sandbox.address);
   const build = await (await fetch(`${codePush.uri}/build.json?deploymentKey=`)).json();
-  const digest = createHash("sha256").update(code).digest("hex");
-  expect(build).toEqual({ commitId: app.commitId, digest, size: Buffer.byteLength(code), files: ["assets/main-a1b2.js"] });
+  const integrity = `sha256-${createHash("sha256").update(code).digest("base64")}`;
+  expect(build).toEqual({ commitId: app.commitId, files: [{ path: "assets/main-a1b2.js", size: Buffer.byteLength(code), integrity }] });
 });
 
 it("serves the built files compressed and for good, and nothing beside them", async () => {

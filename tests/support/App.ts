@@ -10,13 +10,18 @@ interface Sent {
   captcha?: string;
 }
 
+interface StartOptions extends Partial<ServeOptions> {
+  /** The phone keeps the build, as it does for advisers. That takes a while, and few journeys need it. */
+  keepsBuild?: boolean;
+}
+
 /** The running app on a phone of its own, with a platform that nobody else uses. */
 export class App {
   readonly page: Page;
   /** What went wrong in the page. */
   readonly errors: string[];
   readonly #browser: Browser;
-  readonly #sandbox: RunningSandbox;
+  #sandbox: RunningSandbox;
   /** Whether an enterprise is confirmed before the sign-in. */
   readonly #isPlexa: boolean;
 
@@ -28,9 +33,10 @@ export class App {
     this.#isPlexa = isPlexa;
   }
 
-  static async start(options: Partial<ServeOptions> = {}): Promise<App> {
+  static async start({ keepsBuild = false, ...options }: StartOptions = {}): Promise<App> {
     const [sandbox, browser] = await Promise.all([serve({ port: 0, appFolder, log: () => {}, ...options }), startBrowser()]);
-    const app = new App(await browser.newPage(phone), browser, sandbox, options.edition === "plexa");
+    const page = await browser.newPage({ ...phone, serviceWorkers: keepsBuild ? "allow" : "block" });
+    const app = new App(page, browser, sandbox, options.edition === "plexa");
     // So that nobody has to wait until a message has gone.
     await app.page.clock.install();
     await app.#agreeWhenAsked();
@@ -50,6 +56,17 @@ export class App {
   /** Opens the app as an adviser does, or opens it again. */
   async open(): Promise<void> {
     await this.page.goto(this.#sandbox.address);
+  }
+
+  /** Takes the server away. */
+  async stopServer(): Promise<void> {
+    await this.#sandbox.close();
+  }
+
+  /** Puts another server in its place, which knows nothing of who was signed in. */
+  async replaceServer(options: Partial<ServeOptions>): Promise<void> {
+    await this.#sandbox.close();
+    this.#sandbox = await serve({ port: Number(new URL(this.address).port), appFolder, log: () => {}, ...options });
   }
 
   // What shows under a name. The screens beneath the one in front may have the same, and come first.

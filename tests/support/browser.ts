@@ -1,3 +1,4 @@
+import { setTimeout } from "node:timers/promises";
 import { chromium, type Browser, type Page } from "playwright-core";
 import { findChromium } from "../../scripts/chromium.mjs";
 
@@ -5,6 +6,11 @@ export const phone = { viewport: { width: 375, height: 667 }, deviceScaleFactor:
 
 export function startBrowser(...args: string[]): Promise<Browser> {
   return chromium.launch({ executablePath: findChromium(), args });
+}
+
+/** Waits until the phone has the whole build, with which it starts from then on. */
+export async function untilKept(page: Page): Promise<void> {
+  while (!(await page.evaluate(() => caches.has("start")))) await setTimeout(100);
 }
 
 /** Collects what goes wrong in the page while it runs. */

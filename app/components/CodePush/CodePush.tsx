@@ -2,8 +2,6 @@ import { useEffect, useEffectEvent } from "react";
 import { hotUpdate, type SyncStatus } from "@/native/hotUpdate";
 import { network } from "@/native/network";
 
-const dialog = { title: "", message: "发现有新版本，需要更新", install: "确定", ignore: "取消" };
-
 interface CodePushProps {
   codePushStatusDidChange: (status: SyncStatus) => void;
   codePushDownloadDidProgress: (progress: { receivedBytes: number; totalBytes: number }) => void;
@@ -11,7 +9,7 @@ interface CodePushProps {
 
 /** Looks for a new build of the app once, as soon as the phone is connected. */
 export function CodePush({ codePushStatusDidChange, codePushDownloadDidProgress }: CodePushProps) {
-  const sync = useEffectEvent(() => hotUpdate.sync({ dialog, onStatus: codePushStatusDidChange, onProgress: codePushDownloadDidProgress }));
+  const sync = useEffectEvent(() => hotUpdate.sync({ onStatus: codePushStatusDidChange, onProgress: codePushDownloadDidProgress }));
   useEffect(() => {
     const stop = network.onReport((isConnected) => {
       if (!isConnected) return;

@@ -9,7 +9,7 @@ const AVATAR_SIZE = 40;
 export class Home extends Screen<Partial<TabProps>> {
   constructor(props: Home["props"]) {
     super(props);
-    this.inital({ showTab: true, scrollEnabled: false });
+    this.inital({ showTab: true, scrollEnabled: false, codePushEnabled: true });
   }
 
   override onNavigatorEvent({ id }: NavigatorEvent): void {

@@ -1,0 +1,65 @@
+import { FILES, NEXT, PAGE, START, TRY_NEXT } from "./buildStores";
+
+/*
+ * Hands out the build that the phone keeps, so that the app starts without a network. Which build that is, the
+ * app's pages decide by what they put into the stores. Whatever isn't the app's own page or one of its files goes
+ * to the network as if there were no worker.
+ */
+
+interface WorkerEvent extends Event {
+  waitUntil(work: Promise<unknown> | undefined): void;
+}
+
+interface InstallEvent extends WorkerEvent {
+  /** Browsers that have it follow the routes by themselves, without waking the worker. */
+  addRoutes?(routes: { condition: object; source: string | { cacheName: string } }[]): Promise<void>;
+}
+
+interface FetchEvent extends WorkerEvent {
+  request: Request;
+  respondWith(reply: Promise<Response>): void;
+}
+
+interface WorkerScope {
+  skipWaiting(): Promise<void>;
+  clients: { claim(): Promise<void> };
+  addEventListener(kind: "install", listener: (event: InstallEvent) => void): void;
+  addEventListener(kind: "activate", listener: (event: WorkerEvent) => void): void;
+  addEventListener(kind: "fetch", listener: (event: FetchEvent) => void): void;
+}
+
+const worker = globalThis as unknown as WorkerScope;
+
+worker.addEventListener("install", (event) => {
+  void worker.skipWaiting();
+  event.waitUntil(
+    event.addRoutes?.([
+      { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE, search: TRY_NEXT.slice(1) } }, source: "fetch-event" },
+      { condition: { requestMode: "navigate", urlPattern: { pathname: PAGE } }, source: { cacheName: START } },
+      { condition: { urlPattern: `${FILES}*` }, source: "cache" },
+      { condition: { urlPattern: {} }, source: "network" },
+    ]),
+  );
+});
+
+worker.addEventListener("activate", (event) => event.waitUntil(worker.clients.claim()));
+
+worker.addEventListener("fetch", (event) => {
+  const { request } = event;
+  const { origin, pathname, search } = new URL(request.url);
+  if (origin !== location.origin) return;
+  if (request.mode === "navigate" && pathname === PAGE) event.respondWith(page(request, search === TRY_NEXT));
+  else if (pathname.startsWith(FILES)) event.respondWith(file(request));
+});
+
+async function page(request: Request, triesNext: boolean): Promise<Response> {
+  const next = triesNext && (await caches.match(PAGE, { cacheName: NEXT }));
+  // Should it not come up, the same address leads to the build before it.
+  if (next) await caches.delete(NEXT);
+  return next || (await caches.match(PAGE, { cacheName: START })) || fetch(request);
+}
+
+/** Whichever build it belongs to: a page knows the names of its own build's files alone. */
+async function file(request: Request): Promise<Response> {
+  return (await caches.match(request)) ?? fetch(request);
+}

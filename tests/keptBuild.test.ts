@@ -1,0 +1,121 @@
+import { afterEach, expect, it } from "vitest";
+import { appFolder, buildWith } from "./buildApp";
+import type { Offline } from "./offline/page/main";
+import { App } from "./support/App";
+import { untilKept } from "./support/browser";
+import { makeBuild } from "./support/makeBuild";
+
+declare const offline: Offline;
+
+let app: App;
+
+/** Opens the app and waits until the phone has it. */
+async function install(folder: string): Promise<void> {
+  app = await App.start({ keepsBuild: true, appFolder: folder });
+  await app.open();
+  await untilKept(app.page);
+  // Whatever is done first agrees to the terms, so that they don't lie beneath what comes next.
+  await app.field("手机号").fill("");
+}
+
+afterEach(() => app.close());
+
+const form = () => app.button("登录");
+
+it("starts without a network and plays a course that was saved", { timeout: 120_000 }, async () => {
+  // The screens of the college are still to come. Their store of courses lies in a script beside the app's own.
+  const folder = `${appFolder}-with-courses`;
+  await buildWith(["offline/page/index"], folder);
+  await install(folder);
+  await app.enter();
+  const page = await (await fetch(`${app.address}/tests/offline/page/index.html`)).text();
+  const reachCourses = () => app.page.evaluate(`import("${/src="([^"]+)"/.exec(page)![1]}")`);
+  const site = JSON.parse(await app.page.locator("#build-config").innerText()).domain.baseH5;
+  const course = { id: 5, title: "市场回顾", videoUrl: `${site}/media/market-review.mp4`, isMuti: 0 };
+  await reachCourses();
+  await app.page.evaluate((given) => void offline.downloadCourse(given), course);
+  const isSaved = () =>
+    app.page.evaluate(async (given) => (await offline.getCachedCourse(given))?.downloadStatus === offline.status.done, course);
+  await expect.poll(isSaved).toBe(true);
+  const { files } = await (await fetch(`${app.address}/build.json`)).json();
+
+  await app.stopServer();
+  await app.open();
+  await app.heading("主页").waitFor();
+  await reachCourses();
+  expect(await app.page.evaluate(secondsPlayed, course)).toBeGreaterThan(0.5);
+  expect(await app.page.evaluate(missingOf, files)).toEqual([]);
+});
+
+/** Runs in the page. */
+async function secondsPlayed(course: { id: number }): Promise<number> {
+  const { path } = (await offline.getCachedCourse(course))!;
+  const film = document.createElement("video");
+  film.muted = true;
+  film.src = URL.createObjectURL(await offline.openFile(path!));
+  await film.play();
+  await new Promise<void>((resolve) => film.addEventListener("timeupdate", () => film.currentTime > 0.5 && resolve()));
+  return film.currentTime;
+}
+
+/** Runs in the page. */
+async function missingOf(files: { path: string }[]): Promise<string[]> {
+  const isThere = await Promise.all(
+    files.map(({ path }) =>
+      fetch(path).then(
+        ({ ok }) => ok,
+        () => false,
+      ),
+    ),
+  );
+  return files.filter((_file, index) => !isThere[index]).map(({ path }) => path);
+}
+
+it.each([
+  ["that follows its worker's routes", {}],
+  ["that asks its worker for every file", { withoutRoutes: true }],
+])("goes back to the build before a broken one, and takes the next beside a tab with its own, in a browser %s", async (_browser, kind) => {
+  await install(await makeBuild("first", kind));
+  const offer = app.page.getByText("发现有新版本，需要更新");
+  const [other] = await Promise.all([app.page.waitForEvent("popup"), app.page.evaluate(() => void window.open("/"))]);
+  await other.getByRole("button", { name: "登录", exact: true }).waitFor();
+
+  await app.replaceServer({ appFolder: await makeBuild("broken", { ...kind, script: () => `throw new Error("This build is broken")` }) });
+  await app.open();
+  await offer.waitFor();
+  await Promise.all([app.page.waitForEvent("pageerror"), app.button("确定").click()]);
+  expect(app.errors.splice(0)).toEqual([expect.stringContaining("This build is broken")]);
+  const answer = app.page.waitForResponse(/build\.json/);
+  await app.page.reload();
+  await form().waitFor();
+  await answer;
+  expect(await offer.count()).toBe(0);
+
+  await app.replaceServer({ appFolder: await makeBuild("next", kind) });
+  await app.open();
+  await app.button("确定").click();
+  await app.page.locator("script[src*=next]").waitFor({ state: "attached" });
+  await form().waitFor();
+  // The server doesn't have it any more.
+  expect(await other.evaluate(async () => (await fetch("/assets/first.js")).ok)).toBe(true);
+});
+
+it("follows its server without asking: to other settings, and away from a kept build while somebody works on the app", async () => {
+  await install(await makeBuild("first"));
+  await app.replaceServer({ appFolder: `${appFolder}-first`, edition: "plexa" });
+  const chooser = app.button("更换企业");
+  // The first start may have gone too far when it hears of them.
+  await expect
+    .poll(async () => {
+      await app.open();
+      await chooser.or(form()).waitFor();
+      return chooser.isVisible();
+    })
+    .toBe(true);
+
+  const page = "<title>Work in progress</title>";
+  await app.replaceServer({ appFolder: undefined, middleware: { page: () => page, handle: (_request, _response, next) => next() } });
+  await app.open();
+  await expect.poll(() => app.page.title()).toBe("Work in progress");
+  expect(await app.page.evaluate(() => caches.keys())).toEqual([]);
+});
