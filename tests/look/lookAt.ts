@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { hardToHit } from "./hardToHit";
 import { untilQuiet } from "./untilQuiet";
 
 export interface Finding {
@@ -24,7 +25,7 @@ export async function lookAt(page: Page, name: string, errors: string[]): Promis
   await page.locator("body > output > *").waitFor({ state: "detached" });
   await untilQuiet(page, () => page.evaluate((screen) => openScreen(screen), name));
   await page.locator("#frame:not([data-moving], :has([aria-busy=true]))").waitFor();
-  const seen = await page.evaluate(problemsInSight);
+  const seen = [...(await page.evaluate(problemsInSight)), ...(await page.evaluate(hardToHit))];
   return { name, problems: [...errors.map((error) => `error: ${error.split("\n", 3).join(" ")}`), ...seen] };
 }
 

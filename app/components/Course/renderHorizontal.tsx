@@ -41,6 +41,7 @@ export function renderHorizontal({ data, onPress, style, edit, enableCheckBox, c
   return (
     <>
       <BaseTouchable
+        isRow
         className={styles.row}
         style={style}
         disabled={!press}

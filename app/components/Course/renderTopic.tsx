@@ -24,7 +24,7 @@ export function renderTopic({ data: { title, pictureUrl, summary, author, type }
   const role = type === enumType.collegeType.VIDEO_CONTENT ? "主讲人" : "作者";
   return (
     <>
-      <BaseTouchable className={styles.row} style={style} disabled={!onPress} onPress={() => onPress?.()}>
+      <BaseTouchable isRow className={styles.row} style={style} disabled={!onPress} onPress={() => onPress?.()}>
         <CoursePicture uri={pictureUrl} type={type} style={{ width: 125, height: 70 }} />
         <span className={styles.texts}>
           <span className={styles.title}>{title}</span>

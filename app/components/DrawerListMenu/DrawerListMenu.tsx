@@ -17,6 +17,7 @@ export function DrawerListMenu({ title, options, current }: Props) {
         {options.map((option, index) => (
           <BaseTouchable
             key={index}
+            isRow
             role="menuitemradio"
             aria-checked={index === current.index}
             className={styles.option}

@@ -39,7 +39,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
   useLayoutReport(frame, onLayout);
 
   return (
-    <div ref={frame} style={{ "--head": `${headerHeight}px`, ...containerStyle } as CSSProperties}>
+    <div ref={frame} data-rows style={{ "--head": `${headerHeight}px`, ...containerStyle } as CSSProperties}>
       {rows.map((row, index) => (
         <Fragment key={index}>{renderItem(row, index, rows)}</Fragment>
       ))}

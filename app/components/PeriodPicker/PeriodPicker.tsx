@@ -4,6 +4,7 @@ import { theme } from "@/common/theme";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { useBackKey } from "../baseControls/useBackKey";
 import { getRPX, WIDTH_RATE } from "../designSize";
+import { SButton } from "../SButton/SButton";
 import { readDay, toDate, toExistingDay, type CalendarDay } from "./calendarDay";
 import { DateWheels } from "./DateWheels";
 import styles from "./PeriodPicker.module.css";
@@ -75,14 +76,14 @@ export function PeriodPicker(props: PeriodPickerProps) {
     <Popup visible={isOpen} onMaskClick={() => setIsOpen(false)} afterClose={finish} destroyOnClose={props.removeSubviews}>
       <div className={styles.dialog} style={looks(props)}>
         <div className={styles.title}>
-          <button type="button" className={styles.cancel} onClick={() => closeWith(onPickerCancel)}>
+          <BaseTouchable className={styles.cancel} onPress={() => closeWith(onPickerCancel)}>
             取消
-          </button>
+          </BaseTouchable>
           <div className={styles.tabs} role="tablist" aria-label="时间段" data-step={step}>
             {steps.map((label, index) => (
-              <button key={label} type="button" role="tab" aria-selected={index === step} onClick={() => setStep(index)}>
+              <SButton key={label} role="tab" aria-selected={index === step} onPress={() => setStep(index)}>
                 {label}
-              </button>
+              </SButton>
             ))}
           </div>
           <BaseTouchable className={styles.next} onPress={step === 0 ? () => setStep(1) : confirm}>

@@ -19,6 +19,7 @@ export function DateRow(props: RowProps) {
       <BaseTouchable
         className={styles.row}
         data-entered
+        isRow
         aria-expanded={isPicking}
         debounceMillisecond={0}
         onPress={() => setting.pickDate(!isPicking)}

@@ -14,7 +14,7 @@ export function CheckboxRow(props: RowProps) {
   const { setting, isChecked, left, right, typeProps } = props;
   const box = { role: "checkbox", "aria-checked": isChecked, disabled: typeProps?.enable === false };
   return (
-    <BaseTouchable {...box} className={styles.row} debounceMillisecond={0} onPress={() => setting.onCheck()}>
+    <BaseTouchable {...box} isRow className={styles.row} debounceMillisecond={0} onPress={() => setting.onCheck()}>
       {left && <Mark isChecked={isChecked} />}
       <Label {...props} />
       <Value {...props} />

@@ -25,6 +25,7 @@ function Ground({ setting, type, onPress, onLongPress, children }: RowProps & { 
   return (
     <BaseTouchable
       {...look}
+      isRow
       activeOpacity={onPress ? undefined : 1}
       onPress={() => setting.props.onPress?.()}
       onLongPress={onLongPress && (() => setting.props.onLongPress?.())}

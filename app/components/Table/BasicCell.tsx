@@ -16,6 +16,7 @@ interface Props {
 export function BasicCell({ index, title, subTitle, avatar, arrow, onPress }: Props) {
   return (
     <BaseTouchable
+      isRow
       className={styles.cell}
       style={style.borderBottom}
       activeOpacity={onPress ? undefined : 1}

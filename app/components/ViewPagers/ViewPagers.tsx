@@ -1,5 +1,6 @@
 import { Swiper, type SwiperRef } from "antd-mobile";
 import { useRef, useState, type ReactNode } from "react";
+import { SButton } from "../SButton/SButton";
 import styles from "./ViewPagers.module.css";
 
 interface Props {
@@ -17,9 +18,9 @@ export function ViewPagers({ pages, indicator = "dots" }: Props) {
       {indicator === "tabs" && (
         <div role="tablist">
           {pages.map(({ title }, index) => (
-            <button key={title} type="button" role="tab" aria-selected={index === current} onClick={() => pager.current?.swipeTo(index)}>
+            <SButton key={title} role="tab" aria-selected={index === current} onPress={() => pager.current?.swipeTo(index)}>
               {title}
-            </button>
+            </SButton>
           ))}
         </div>
       )}

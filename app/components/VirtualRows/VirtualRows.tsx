@@ -53,13 +53,19 @@ export function VirtualRows<Item>(props: Props<Item>) {
     >
       {header != null && <div className={pinned === -1 ? styles.pinned : styles.line}>{header}</div>}
       {items.slice(0, lead).map((_, index) => (
-        <div key={index} className={index === pinned ? styles.pinned : styles.line}>
+        <div key={index} data-rows className={index === pinned ? styles.pinned : styles.line}>
           {row(index)}
         </div>
       ))}
       <div ref={rest} className={styles.rest} style={{ height, paddingTop: before }}>
         {visible.map((line) => (
-          <div key={line} ref={measure} data-index={line} className={columns > 1 ? styles.columns : styles.line}>
+          <div
+            key={line}
+            ref={measure}
+            data-index={line}
+            data-rows={columns === 1 || undefined}
+            className={columns > 1 ? styles.columns : styles.line}
+          >
             {items.slice(lead + line * columns, lead + (line + 1) * columns).map((_, column) => row(lead + line * columns + column))}
           </div>
         ))}

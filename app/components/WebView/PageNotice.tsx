@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import { image } from "@/common/image";
 import { linking } from "@/native/linking";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./PageNotice.module.css";
 
 interface Props {
@@ -23,8 +24,8 @@ export function PageNotice({ text, address, style }: Props) {
 
 export function BrowserButton({ address }: { address: string }) {
   return (
-    <button type="button" className={styles.button} onClick={() => linking.open(address)}>
+    <BaseTouchable className={styles.button} onPress={() => linking.open(address)}>
       在浏览器中打开
-    </button>
+    </BaseTouchable>
   );
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { BrowserButton } from "./PageNotice";
 import styles from "./UnseenPageOffer.module.css";
 
@@ -20,9 +21,9 @@ export function UnseenPageOffer({ address }: { address: string }) {
     <aside className={styles.offer}>
       <span>网页没有正常显示？</span>
       <BrowserButton address={address} />
-      <button type="button" className={styles.close} aria-label="不再提示" onClick={() => setIsShown(false)}>
+      <BaseTouchable className={styles.close} aria-label="不再提示" onPress={() => setIsShown(false)}>
         ×
-      </button>
+      </BaseTouchable>
     </aside>
   );
 }

@@ -8,6 +8,8 @@ export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onCl
   onLongPress?: () => void;
   /** How much of the content shows while it is pressed; 1 gives no feedback. */
   activeOpacity?: number;
+  /** Darkens while it is pressed, in place of fading. The rows of the kit's lists do so without being told. */
+  isRow?: boolean;
   /** Presses that follow an accepted one within this time are ignored. */
   debounceMillisecond?: number;
 }
@@ -20,6 +22,7 @@ export function BaseTouchable(props: BaseTouchableProps) {
     onPress,
     onLongPress,
     activeOpacity = 0.6,
+    isRow = false,
     debounceMillisecond = TWO_QUICK_TAPS,
     className = "",
     style,
@@ -39,7 +42,7 @@ export function BaseTouchable(props: BaseTouchableProps) {
       {...others}
       {...holding}
       type="button"
-      className={`${styles.touchable} ${className}`}
+      className={`${styles.touchable} ${isRow ? styles.row : ""} ${className}`}
       style={{ "--pressed": activeOpacity, ...style } as CSSProperties}
       onClick={press}
     >

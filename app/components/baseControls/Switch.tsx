@@ -1,4 +1,5 @@
 import { useImperativeHandle, useState, type Ref } from "react";
+import { BaseTouchable } from "./BaseTouchable";
 import styles from "./Switch.module.css";
 
 export interface SwitchHandle {
@@ -29,14 +30,15 @@ export function Switch({ value = false, onPress, disabled, ref, "aria-label": la
     onPress?.(!isOn);
   };
   return (
-    <button
-      type="button"
+    <BaseTouchable
       role="switch"
       className={styles.switch}
       aria-checked={isOn}
       aria-label={label}
       disabled={disabled}
-      onClick={flip}
+      activeOpacity={1}
+      debounceMillisecond={0}
+      onPress={flip}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { global, screenName, storage, track } from "@/common";
 import { webAddress } from "@/common/webAddress";
+import { BaseTouchable } from "@/components/baseControls";
 import { store } from "@/store";
 import { type SplashRecord } from "@/store/appActions";
 import { globalActions } from "@/store/globalActions";
@@ -73,12 +74,12 @@ export class Splash extends Screen<{}, SplashState> {
     const { uri, duration } = this.state;
     return (
       <>
-        <button type="button" className={styles.picture} aria-label="查看详情" onClick={() => this.exec()}>
+        <BaseTouchable className={styles.picture} aria-label="查看详情" onPress={() => this.exec()}>
           {uri && <img src={uri} alt="" />}
-        </button>
-        <button type="button" className={styles.skip} onClick={() => this.kickOff()}>
+        </BaseTouchable>
+        <BaseTouchable className={styles.skip} onPress={() => this.kickOff()}>
           跳过{duration}
-        </button>
+        </BaseTouchable>
       </>
     );
   }

@@ -40,7 +40,7 @@ export class Example extends Screen<{}, ExampleState> {
 
   override renderHeader() {
     const link = (text: string, onPress: () => void) => (
-      <BaseTouchable style={{ marginLeft: 8, color: "#fff", fontSize: 12 }} onPress={onPress}>
+      <BaseTouchable style={{ minWidth: 44, color: "#fff", fontSize: 12, textAlign: "end" }} onPress={onPress}>
         {text}
       </BaseTouchable>
     );

@@ -1,6 +1,7 @@
 import { Swiper } from "antd-mobile";
 import { image } from "@/common/image";
 import { theme } from "@/common/theme";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { alert } from "@/native/alert";
 import { display } from "@/native/display";
 import { localFiles } from "@/native/localFiles";
@@ -82,18 +83,18 @@ export class Gallery extends Screen<GalleryParams, State> {
           </Swiper>
         )}
         <div className={styles.topBar}>
-          <button type="button" className={styles.back} aria-label="返回" onClick={() => this.back()}>
+          <BaseTouchable className={styles.back} aria-label="返回" onPress={() => this.back()}>
             <img src={image.icon.backWite} alt="" />
-          </button>
+          </BaseTouchable>
         </div>
         {images.length > 0 && (
           <div className={styles.bottomBar}>
             <span>
               {index + 1} / {images.length}
             </span>
-            <button type="button" className={styles.save} style={{ fontSize: theme.fontSize.main }} onClick={this.#save}>
+            <BaseTouchable className={styles.save} style={{ fontSize: theme.fontSize.main }} onPress={this.#save}>
               保存
-            </button>
+            </BaseTouchable>
           </div>
         )}
       </div>

@@ -4,6 +4,7 @@ import { screenName } from "@/common/screenName";
 import { textOf } from "@/common/textOf";
 import { theme } from "@/common/theme";
 import { webAddress } from "@/common/webAddress";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { PageSource } from "@/components/WebView/shownPage";
 import { WebView } from "@/components/WebView/WebView";
@@ -125,9 +126,9 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
   override renderHeader() {
     if (this.props.isShortVideo) {
       return (
-        <button type="button" className={styles.floatingBack} aria-label="返回" onClick={() => this.#goBack()}>
+        <BaseTouchable className={styles.floatingBack} aria-label="返回" debounceMillisecond={0} onPress={() => this.#goBack()}>
           <img src={image.icon.back} alt="" />
-        </button>
+        </BaseTouchable>
       );
     }
     const { title, canGoBack, disableShare } = this.state;
@@ -139,14 +140,10 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
         style={{ backgroundColor: theme.color.primary }}
         leftItem={
           <div className={styles.left}>
-            <button type="button" aria-label="返回" onClick={() => this.#goBack()}>
+            <BaseTouchable aria-label="返回" debounceMillisecond={0} onPress={() => this.#goBack()}>
               <img src={image.icon.back} alt="" />
-            </button>
-            {canGoBack && (
-              <button type="button" onClick={() => this.back()}>
-                关闭
-              </button>
-            )}
+            </BaseTouchable>
+            {canGoBack && <BaseTouchable onPress={() => this.back()}>关闭</BaseTouchable>}
           </div>
         }
         rightTitle={disableShare ? undefined : "分享"}

@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from "react";
 import { image } from "@/common/image";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import type { Navigator as Handle } from "@/navigation/Navigator";
 import { Navigator } from "../Navigator/Navigator";
 import styles from "./Header.module.css";
@@ -56,14 +57,14 @@ function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel =
   if (leftItem) return leftItem;
   const press = () => (onPressLeft ? onPressLeft() : (navigator ?? Navigator).pop());
   return (
-    <button
-      type="button"
+    <BaseTouchable
       className={leftTitle ? styles.leftText : styles.leftIcon}
       aria-label={leftTitle ? undefined : leftLabel}
-      onClick={press}
+      debounceMillisecond={0}
+      onPress={press}
     >
       {leftTitle || <img src={leftIcon} alt="" />}
-    </button>
+    </BaseTouchable>
   );
 }
 
@@ -71,14 +72,13 @@ function RightItem({ rightItem, rightTitle, rightState = false, rightIcon, right
   if (rightItem) return rightItem;
   if (!rightTitle && !rightIcon) return null;
   return (
-    <button
-      type="button"
+    <BaseTouchable
       className={rightTitle ? styles.rightText : styles.rightIcon}
       aria-label={rightTitle ? undefined : rightLabel}
       disabled={Boolean(rightTitle) && !rightState}
-      onClick={() => onPressRight?.()}
+      onPress={() => onPressRight?.()}
     >
       {rightTitle || <img src={rightIcon} alt="" />}
-    </button>
+    </BaseTouchable>
   );
 }

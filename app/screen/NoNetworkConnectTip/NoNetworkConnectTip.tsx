@@ -1,4 +1,5 @@
 import { image } from "@/common/image";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { display } from "@/native/display";
 import styles from "./NoNetworkConnectTip.module.css";
 
@@ -12,9 +13,7 @@ export function NoNetworkConnectTip({ height = display.height, onRefresh }: Prop
     <div className={styles.tip} style={{ height }}>
       <img src={image.icon.no_network_connect} alt="" width={120} height={120} />
       <p>网络无连接，请检查网络设置</p>
-      <button type="button" onClick={() => onRefresh?.()}>
-        刷新
-      </button>
+      <BaseTouchable onPress={() => onRefresh?.()}>刷新</BaseTouchable>
     </div>
   );
 }

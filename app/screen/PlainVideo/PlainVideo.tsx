@@ -1,4 +1,5 @@
 import { image } from "@/common/image";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { Screen } from "../Screen";
 import { MediaPlayer, type MediaPlayerHandle } from "./MediaPlayer";
 import styles from "./PlainVideo.module.css";
@@ -25,9 +26,9 @@ export class PlainVideo extends Screen<PlainVideoParams> {
     return (
       <div className={styles.screen}>
         <MediaPlayer ref={this.#takePlayer} url={this.props.videoUrl} />
-        <button type="button" className={styles.back} aria-label="返回" onClick={() => this.back()}>
+        <BaseTouchable className={styles.back} aria-label="返回" onPress={() => this.back()}>
           <img src={image.icon.backWite} alt="" />
-        </button>
+        </BaseTouchable>
       </div>
     );
   }

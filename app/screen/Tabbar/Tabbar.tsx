@@ -1,5 +1,6 @@
 import { Component } from "react";
 import type { TabItem } from "@/common/tabModel";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import type { Navigator } from "@/navigation/Navigator";
 import { actions, store } from "@/store";
 import styles from "./Tabbar.module.css";
@@ -31,16 +32,10 @@ export class Tabbar extends Component<Props> {
     return (
       <div className={styles.bar} role="tablist">
         {tabs.slice(0, visibleLength).map((tab, position) => (
-          <button
-            key={tab.screenName}
-            type="button"
-            role="tab"
-            aria-selected={position === index}
-            onClick={() => this.tabSelected(position)}
-          >
+          <BaseTouchable key={tab.screenName} role="tab" aria-selected={position === index} onPress={() => this.tabSelected(position)}>
             <TabIcon tab={tab} selected={position === index} />
             {tab.title}
-          </button>
+          </BaseTouchable>
         ))}
       </div>
     );

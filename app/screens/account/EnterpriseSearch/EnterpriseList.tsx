@@ -13,7 +13,7 @@ export function EnterpriseList({ title, enterprises, onPress }: EnterpriseListPr
     <section className={styles.list}>
       {title && <h2>{title}</h2>}
       {enterprises.map((enterprise) => (
-        <BaseTouchable key={enterprise.shortCode} className={styles.row} onPress={() => onPress(enterprise)}>
+        <BaseTouchable key={enterprise.shortCode} isRow className={styles.row} onPress={() => onPress(enterprise)}>
           {enterprise.shortBy}
           <small>{enterprise.shortCode}</small>
         </BaseTouchable>
