@@ -3,7 +3,7 @@ import type { LayerOf } from "./layers";
 import { ScreenContent } from "./ScreenContent";
 import { useSettled } from "./useSettled";
 
-export function PageLayer({ screen, covered, inReach }: LayerOf<"page">) {
+export function PageLayer({ screen, aside, covered, inReach }: LayerOf<"page">) {
   const element = useRef<HTMLDivElement>(null);
   useSettled(element, screen);
   return (
@@ -13,6 +13,7 @@ export function PageLayer({ screen, covered, inReach }: LayerOf<"page">) {
       data-screen={screen.name}
       data-phase={screen.phase}
       data-motion={screen.motion}
+      data-aside={aside || undefined}
       data-transparent={screen.style.transparent || undefined}
       data-covered={covered || undefined}
       inert={!inReach}

@@ -46,7 +46,7 @@ describe("stacks", () => {
 
   it("replaces a screen when a push follows its pop: it stays in sight until it is covered", () => {
     const replacing = after(home, push(1, 3), settle(3), pop(1), push(1, 4));
-    expect(drawn(replacing)).toEqual(["1 hidden", "3 replaced", "4 entering"]);
+    expect(drawn(replacing)).toEqual(["1", "3 replaced", "4 entering"]);
     expect(drawn(after(replacing, settle(4)))).toEqual(["1 hidden", "4"]);
     expect(drawn(after(replacing, pop(1)))).toEqual(["1", "4 leaving"]);
   });
@@ -71,6 +71,16 @@ describe("stacks", () => {
   it("keeps what lies under a transparent screen in sight", () => {
     expect(drawn(after(home, (state) => changes.push(state, 1, screen(3, { transparent: true })), settle(3)))).toEqual(["1", "3"]);
   });
+});
+
+it("moves aside what a pushed screen covers, and back as soon as that leaves", () => {
+  const aside = (...steps: Parameters<typeof after>[1][]) =>
+    layers(after(home, ...steps)).flatMap((layer) => (layer.kind === "page" && layer.aside ? layer.screen.id : []));
+  expect(aside(push(1, 3))).toEqual([1]);
+  expect(aside(push(1, 3), settle(3), push(1, 4))).toEqual([1, 3]);
+  expect(aside(push(1, 3), settle(3), push(1, 4), settle(4), pop(1))).toEqual([1]);
+  expect(aside(push(1, 3), settle(3), push(1, 4), settle(4), pop(1), pop(1))).toEqual([]);
+  expect(aside(modal(7), (state) => changes.push(state, 1, screen(3, { transparent: true })))).toEqual([]);
 });
 
 describe("modals", () => {

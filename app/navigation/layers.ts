@@ -1,8 +1,8 @@
-import { screenInReach } from "./navigationState";
+import { isOpen, screenInReach } from "./navigationState";
 import type { Drawer, NavigationState, OpenLightBox, OpenScreen, Stack } from "./navigationState";
 
 type Content =
-  | { kind: "page"; screen: OpenScreen }
+  | { kind: "page"; screen: OpenScreen; aside: boolean }
   | { kind: "lightBox"; screen: OpenLightBox }
   | { kind: "drawer"; screen: OpenScreen; drawer: Drawer };
 
@@ -16,12 +16,20 @@ interface Place {
 export type Layer = Content & Place;
 export type LayerOf<Kind extends Layer["kind"]> = Extract<Layer, { kind: Kind }>;
 
-const hides = ({ phase, style }: OpenScreen) => (phase === "resting" || phase === "replaced") && !style.transparent;
+/** One that is replaced may have been on its way out, and covers only a part. */
+const hides = ({ phase, style }: OpenScreen) => phase === "resting" && !style.transparent;
 
-const stackContent = ({ screens, lightBox }: Stack): Content[] => [
-  ...screens.filter((screen) => screen.phase !== "unvisited").map((screen) => ({ kind: "page" as const, screen })),
-  ...(lightBox ? [{ kind: "lightBox" as const, screen: lightBox }] : []),
-];
+/** A pushed screen moves those beneath it aside, unless they show through it. */
+const movesAside = (screen: OpenScreen) => screen.motion === "slide" && isOpen(screen) && !screen.style.transparent;
+
+function stackContent({ screens, lightBox }: Stack): Content[] {
+  const last = screens.findLastIndex(movesAside);
+  const pages = screens.map((screen, index) => ({ kind: "page" as const, screen, aside: index < last }));
+  return [
+    ...pages.filter(({ screen }) => screen.phase !== "unvisited"),
+    ...(lightBox ? [{ kind: "lightBox" as const, screen: lightBox }] : []),
+  ];
+}
 
 /**
  * Everything to draw, from the bottom to the top. The list is flat, and what stays open keeps its order
@@ -29,7 +37,7 @@ const stackContent = ({ screens, lightBox }: Stack): Content[] => [
  */
 export function layers(state: NavigationState): Layer[] {
   const contents: Content[] = [
-    ...(state.outgoing ? [{ kind: "page" as const, screen: state.outgoing }] : []),
+    ...(state.outgoing ? [{ kind: "page" as const, screen: state.outgoing, aside: false }] : []),
     ...state.tabs.flatMap(stackContent),
     ...(state.drawer ? [{ kind: "drawer" as const, screen: state.drawer.screen, drawer: state.drawer }] : []),
     ...state.modals.flatMap(stackContent),
