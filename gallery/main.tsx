@@ -26,7 +26,9 @@ class State extends Component<{ label: string; children: ReactNode }, { error?: 
     return (
       <figure>
         <figcaption>{this.props.label}</figcaption>
-        <div className="state">{error ? <pre role="alert">{error.stack}</pre> : this.props.children}</div>
+        <div className="state" data-screen={this.props.label}>
+          {error ? <pre role="alert">{error.stack}</pre> : this.props.children}
+        </div>
       </figure>
     );
   }

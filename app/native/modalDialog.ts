@@ -51,6 +51,8 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     isShown = false;
     listening.abort();
     takeAway();
+    // Gives the focus back, which taking it away alone doesn't.
+    dialog.close();
     dialog.remove();
   };
 }

@@ -1,5 +1,6 @@
-import { useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 import type { LayerOf } from "./layers";
+import { keepFocus } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
 import { stage } from "./Stage";
 import { useDrawerSwipe } from "./useDrawerSwipe";
@@ -7,6 +8,7 @@ import { useDrawerSwipe } from "./useDrawerSwipe";
 export function DrawerLayer({ screen, covered, inReach, drawer }: LayerOf<"drawer">) {
   const element = useRef<HTMLDivElement>(null);
   useDrawerSwipe(element);
+  useLayoutEffect(() => (drawer.open ? keepFocus() : undefined), [drawer.open]);
   return (
     <div
       ref={element}

@@ -1,5 +1,6 @@
-import { useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 import type { LayerOf } from "./layers";
+import { keepFocus } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
 import { stage } from "./Stage";
 import { useSettled } from "./useSettled";
@@ -7,6 +8,7 @@ import { useSettled } from "./useSettled";
 export function LightBoxLayer({ screen, covered, inReach }: LayerOf<"lightBox">) {
   const element = useRef<HTMLDialogElement>(null);
   useSettled(element, screen);
+  useLayoutEffect(() => keepFocus(), []);
   const { backgroundColor, blur, tapBackgroundToDismiss } = screen;
   return (
     <dialog

@@ -1,6 +1,7 @@
 import { useEffect, type RefObject } from "react";
 import { changes } from "./changes";
 import { frontScreen, screenInReach } from "./navigationState";
+import { isOverlaid } from "./overlays";
 import { stage } from "./Stage";
 
 /** How far from the left edge a swipe that opens the drawer may begin. */
@@ -33,7 +34,7 @@ export function useDrawerSwipe(drawer: RefObject<HTMLElement | null>): void {
 
 function beginSwipe({ touches, timeStamp }: TouchEvent, frame: HTMLElement): Swipe | undefined {
   const [touch] = touches;
-  if (!touch || touches.length > 1) return undefined;
+  if (!touch || touches.length > 1 || isOverlaid()) return undefined;
   const state = stage.getState();
   const front = frontScreen(state);
   const inReach = screenInReach(state);

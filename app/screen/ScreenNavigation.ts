@@ -27,16 +27,8 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
 
   constructor(props: ScreenProps & Params) {
     super(props);
-    if (props.navigator) this.until(props.navigator.onEvent((event) => this.#answer(event)));
+    if (props.navigator) this.until(props.navigator.onEvent((event) => this.onNavigatorEvent(event)));
   }
-
-  /** The back key first closes what lies over the body. */
-  #answer(event: NavigatorEvent): void {
-    if (event.id !== "backPress" || !this.closeOverlay()) this.onNavigatorEvent(event);
-  }
-
-  /** Answers whether there was anything to close. */
-  protected abstract closeOverlay(): boolean;
 
   onNavigatorEvent({ id }: NavigatorEvent): void {
     if (id === "backPress") this.back();

@@ -64,12 +64,6 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     if (this.state.showIMOfflineAlert) this.until(ImModule.on("forceOffline", () => this.forceImOffline()));
   }
 
-  protected override closeOverlay(): boolean {
-    const open = [this.selector, this.share, this.actionSheet].find((overlay) => overlay?.isShow());
-    open?.cancel();
-    return open !== undefined;
-  }
-
   /** `setState` for the fields that every screen has; those that a screen adds are not known here. */
   protected setBaseState(fields: Partial<ScreenState>, done?: () => void): void {
     this.setState(fields as Pick<ScreenState & State, keyof ScreenState>, done);

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState } from "react";
+import { Overlay } from "../Overlay/Overlay";
 import type { SelectorContent, SelectorProps } from "./Selector";
-import { SlidingLayer } from "./SlidingLayer";
 
 interface Sheet extends SelectorContent {
   place: "bottom" | "top" | "center";
@@ -53,16 +53,17 @@ export function ModalSelector({ ref, maskOpacity, backgroundColor = "#fff", disa
   }));
 
   return (
-    <SlidingLayer
+    <Overlay
       isOpen={drawn?.isOpen ?? false}
       maskOpacity={maskOpacity}
       place={drawn?.place}
       offset={drawn?.offset}
-      backgroundColor={backgroundColor}
-      onTapBeside={() => !disabledTouchCancle && cancel()}
+      style={{ backgroundColor }}
+      closesByTap={!disabledTouchCancle}
+      onDismiss={() => cancel()}
       onClosed={closed}
     >
       {drawn?.component}
-    </SlidingLayer>
+    </Overlay>
   );
 }

@@ -1,5 +1,4 @@
 import type { ReactNode, Ref } from "react";
-import type { Overlay } from "../Overlay";
 
 /** What the modal sheet shows. */
 export interface SelectorContent {
@@ -19,7 +18,8 @@ export interface SelectorProps {
 }
 
 /** The modal sheet. The callbacks run once it has slid out. */
-export interface Selector extends Overlay {
+export interface Selector {
+  isShow(): boolean;
   showOnBottom(content: SelectorContent): void;
   showOnTop(content: SelectorContent): void;
   showOnCenter(content: SelectorContent): void;

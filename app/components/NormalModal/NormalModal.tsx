@@ -1,24 +1,19 @@
-import { CenterPopup } from "antd-mobile";
 import type { CSSProperties, ReactNode } from "react";
+import { Overlay } from "../Overlay/Overlay";
 
 interface Props {
   visible: boolean;
-  /** A tap beside the panel. */
+  /** The back key, and a tap beside the panel. */
   onRequestClose?: () => void;
   shouldCloseOnOverlayPress?: boolean;
   style?: CSSProperties;
   children?: ReactNode;
 }
 
-export function NormalModal({ visible, onRequestClose, shouldCloseOnOverlayPress = true, style, children }: Props) {
+export function NormalModal({ visible, onRequestClose, shouldCloseOnOverlayPress, style, children }: Props) {
   return (
-    <CenterPopup
-      visible={visible}
-      getContainer={null}
-      onMaskClick={shouldCloseOnOverlayPress ? onRequestClose : undefined}
-      bodyStyle={{ background: "none", ...style }}
-    >
+    <Overlay isOpen={visible} onDismiss={onRequestClose} closesByTap={shouldCloseOnOverlayPress} place="center" fades style={style}>
       {children}
-    </CenterPopup>
+    </Overlay>
   );
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { DateX } from "@/common/DateX";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { PeriodPicker, type PeriodPickerHandle } from "./PeriodPicker";
 
 const write = (date: Date) => new DateX(date.getTime()).format("YYYY.MM.DD");
@@ -12,10 +13,8 @@ function CustomPeriod() {
     return start <= end;
   };
   return (
-    <div style={{ padding: 12, background: "#fff" }}>
-      <button type="button" onClick={() => picker.current?.show()}>
-        {text}
-      </button>
+    <div style={{ height: 360, padding: 12, background: "#fff" }}>
+      <BaseTouchable onPress={() => picker.current?.show()}>{text}</BaseTouchable>
       <PeriodPicker ref={picker} valid={valid} onPickerConfirm={(start, end) => setText(`${write(start)}-${write(end)}`)} />
     </div>
   );

@@ -15,8 +15,6 @@ async function open(props: Partial<ComponentProps<typeof PeriodPicker>> = {}) {
   const calls = { onPickerConfirm: vi.fn<Answer>(), onPickerCancel: vi.fn<Answer>() };
   render(<PeriodPicker ref={ref} selectedValue={["2024年", "1月", "31日"]} endYear={2025} {...calls} {...props} />);
   act(() => ref.current!.show());
-  // Until it has slid in, it takes no taps.
-  await waitFor(() => expect(document.querySelector<HTMLElement>(".adm-popup-body")!.style.pointerEvents).not.toBe("none"));
   return { ...calls, show: () => act(() => ref.current!.show()) };
 }
 

@@ -1,9 +1,8 @@
-import { Popup } from "antd-mobile";
 import { useImperativeHandle, useRef, useState, type CSSProperties, type Ref } from "react";
 import { theme } from "@/common/theme";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
-import { useBackKey } from "../baseControls/useBackKey";
 import { getRPX, WIDTH_RATE } from "../designSize";
+import { Overlay } from "../Overlay/Overlay";
 import { SButton } from "../SButton/SButton";
 import { readDay, toDate, toExistingDay, type CalendarDay } from "./calendarDay";
 import { DateWheels } from "./DateWheels";
@@ -29,8 +28,6 @@ interface PeriodPickerProps {
   valid?: PeriodCallback<boolean>;
   onPickerConfirm?: PeriodCallback;
   onPickerCancel?: PeriodCallback;
-  /** Takes the content away while the dialog is closed. */
-  removeSubviews?: boolean;
   ref?: Ref<PeriodPickerHandle>;
 }
 
@@ -69,11 +66,10 @@ export function PeriodPicker(props: PeriodPickerProps) {
     setIsOpen(true);
   };
   useImperativeHandle(props.ref, () => ({ show }));
-  useBackKey(isOpen, () => setIsOpen(false));
 
   const choose = (day: CalendarDay) => setPeriod(step === 0 ? [day, end] : [start, day]);
   return (
-    <Popup visible={isOpen} onMaskClick={() => setIsOpen(false)} afterClose={finish} destroyOnClose={props.removeSubviews}>
+    <Overlay isOpen={isOpen} label="选择时间段" onDismiss={() => setIsOpen(false)} onClosed={finish}>
       <div className={styles.dialog} style={looks(props)}>
         <div className={styles.title}>
           <BaseTouchable className={styles.cancel} onPress={() => closeWith(onPickerCancel)}>
@@ -92,7 +88,7 @@ export function PeriodPicker(props: PeriodPickerProps) {
         </div>
         <DateWheels key={step} value={step === 0 ? start : end} onChange={choose} years={years} unit={unit} />
       </div>
-    </Popup>
+    </Overlay>
   );
 }
 

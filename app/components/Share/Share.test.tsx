@@ -11,6 +11,7 @@ let native: MockInstance<typeof ShareUtil.share>;
 
 const show = (content: ShareContent) => act(async () => panel.show(content));
 const offered = () => dom.queryAllByRole("button", { hidden: true }).map(({ textContent }) => textContent);
+const isOpen = () => document.querySelector("dialog:not([inert])") !== null;
 const pick = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name, hidden: true })));
 
 beforeEach(() => {
@@ -34,7 +35,7 @@ it("shares once, with all that belongs to the newest content", async () => {
   await show({ title: "早报", callback: older });
   await show({ ...product, callback, onPress });
   await pick("朋友圈");
-  expect(panel.isShow()).toBe(false);
+  expect(isOpen()).toBe(false);
   await pick("微信好友");
 
   expect(native).toHaveBeenCalledOnce();
@@ -52,7 +53,7 @@ it("leaves the share to whoever wants to do it", async () => {
   await show({ ...product, pressItem, callback });
   await pick("微信好友");
   expect([pressItem, callback, native].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
-  expect(panel.isShow()).toBe(false);
+  expect(isOpen()).toBe(false);
 });
 
 it("shares without the panel, with a thumbnail that WeChat takes", () => {

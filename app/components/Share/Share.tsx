@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref } from "react";
 import { enumType } from "@/common/enumType";
-import { SlidingLayer } from "../ModalSelector/SlidingLayer";
+import { Overlay } from "../Overlay/Overlay";
 import { shareSheetStyles } from "../ShareSelector/shareSheetStyles";
 import { ShareTarget } from "../ShareSelector/ShareTarget";
 import { share, shareCard } from "./shareCard";
@@ -36,8 +36,6 @@ export function Share({ ref, bottom = 50 }: Props) {
       setContent(wanted);
       open(true);
     },
-    isShow: () => isShown.current,
-    cancel: () => open(false),
   }));
 
   const pick = (platform: number) => {
@@ -52,7 +50,7 @@ export function Share({ ref, bottom = 50 }: Props) {
   const { options = 7, shareStyle: { bottom: covered = bottom, ...shareStyle } = {} } = content;
   const height = typeof covered === "number" ? `${covered}px` : covered;
   return (
-    <SlidingLayer isOpen={isOpen} maskOpacity={0.5} onTapBeside={() => open(false)}>
+    <Overlay isOpen={isOpen} onDismiss={() => open(false)}>
       <div className={styles.panel} style={{ paddingBlock: `calc(${height} / 2)`, ...shareStyle }}>
         <div className={styles.targets}>
           {targets.map(
@@ -61,7 +59,7 @@ export function Share({ ref, bottom = 50 }: Props) {
           )}
         </div>
       </div>
-    </SlidingLayer>
+    </Overlay>
   );
 }
 

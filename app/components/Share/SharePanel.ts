@@ -1,5 +1,4 @@
 import type { CSSProperties } from "react";
-import type { Overlay } from "../Overlay";
 
 /** The share panel is opened with this. */
 export interface ShareContent {
@@ -23,6 +22,6 @@ export interface ShareResult {
   message?: string;
 }
 
-export interface SharePanel extends Overlay {
+export interface SharePanel {
   show(content: ShareContent): void;
 }

@@ -1,6 +1,9 @@
-import { DatePicker } from "antd-mobile";
+import { DatePickerView } from "antd-mobile";
+import { useState } from "react";
+import { Overlay } from "../Overlay/Overlay";
+import { BaseTouchable } from "./BaseTouchable";
 import { dateLabel, EARLIEST_DATE, LATEST_DATE, precisionOf } from "./dateLabels";
-import { useBackKey } from "./useBackKey";
+import styles from "./DatePickerModal.module.css";
 
 interface DatePickerModalProps {
   /** "date" or "datetime". */
@@ -12,18 +15,31 @@ interface DatePickerModalProps {
   onCancel?: () => void;
 }
 
-export function DatePickerModal({ mode, isVisible, date, onConfirm, onCancel }: DatePickerModalProps) {
-  useBackKey(isVisible, onCancel);
+export function DatePickerModal({ isVisible, ...wheels }: DatePickerModalProps) {
   return (
-    <DatePicker
-      visible={isVisible}
-      precision={precisionOf(mode)}
-      min={EARLIEST_DATE}
-      max={LATEST_DATE}
-      value={date ?? null}
-      renderLabel={dateLabel}
-      onConfirm={onConfirm}
-      onCancel={onCancel}
-    />
+    <Overlay isOpen={isVisible} label="选择日期" onDismiss={wheels.onCancel}>
+      <Wheels {...wheels} />
+    </Overlay>
+  );
+}
+
+/** Drawn anew for each opening, so that a date which wasn't confirmed is forgotten. */
+function Wheels({ mode, date, onConfirm, onCancel }: Omit<DatePickerModalProps, "isVisible">) {
+  const [picked, setPicked] = useState(() => date ?? new Date());
+  return (
+    <div className={styles.sheet}>
+      <div className={styles.bar}>
+        <BaseTouchable onPress={() => onCancel?.()}>取消</BaseTouchable>
+        <BaseTouchable onPress={() => onConfirm(picked)}>确定</BaseTouchable>
+      </div>
+      <DatePickerView
+        precision={precisionOf(mode)}
+        min={EARLIEST_DATE}
+        max={LATEST_DATE}
+        value={picked}
+        renderLabel={dateLabel}
+        onChange={setPicked}
+      />
+    </div>
   );
 }

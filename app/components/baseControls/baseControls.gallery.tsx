@@ -79,12 +79,12 @@ export default {
   日期选择器: (
     <Live first={false}>
       {(isVisible, change) => (
-        <>
+        <div style={{ height: 360 }}>
           <BaseTouchable style={{ ...white, width: "100%" }} onPress={() => change(true)}>
             选择回访时间
           </BaseTouchable>
           <DatePickerModal mode="datetime" isVisible={isVisible} onConfirm={() => change(false)} onCancel={() => change(false)} />
-        </>
+        </div>
       )}
     </Live>
   ),

@@ -1,6 +1,6 @@
-import { ActionSheet as Sheet } from "antd-mobile";
 import { Component } from "react";
-import type { Overlay } from "@/components/Overlay";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { Overlay } from "@/components/Overlay/Overlay";
 import styles from "./ActionSheet.module.css";
 
 export interface ActionSheetSettings {
@@ -17,20 +17,11 @@ interface Props extends ActionSheetSettings {
   onAction: (index: number) => void;
 }
 
-export class ActionSheet extends Component<Props, { isOpen: boolean }> implements Overlay {
+export class ActionSheet extends Component<Props, { isOpen: boolean }> {
   override state = { isOpen: false };
 
   show(): void {
     this.setState({ isOpen: true });
-  }
-
-  isShow(): boolean {
-    return this.state.isOpen;
-  }
-
-  /** As its cancel button does. */
-  cancel(): void {
-    this.#press(this.props.cancelButtonIndex);
   }
 
   #press(index: number | undefined): void {
@@ -41,20 +32,24 @@ export class ActionSheet extends Component<Props, { isOpen: boolean }> implement
   }
 
   override render() {
-    const { title, options = [], cancelButtonIndex = -1, tintColor } = this.props;
-    const actions = options.map((text, key) => ({ key, text })).filter(({ key }) => key !== cancelButtonIndex);
+    const { title, options = [], cancelButtonIndex, tintColor } = this.props;
+    const button = (text: string, index: number) => (
+      <BaseTouchable
+        key={index}
+        isRow
+        className={index === cancelButtonIndex ? styles.cancel : undefined}
+        onPress={() => this.#press(index)}
+      >
+        {text}
+      </BaseTouchable>
+    );
     return (
-      <Sheet
-        visible={this.state.isOpen}
-        getContainer={null}
-        popupClassName={styles.sheet}
-        popupStyle={{ color: tintColor }}
-        extra={title}
-        actions={actions}
-        cancelText={options[cancelButtonIndex]}
-        onAction={({ key }) => this.#press(Number(key))}
-        onClose={() => this.cancel()}
-      />
+      <Overlay isOpen={this.state.isOpen} label={title} onDismiss={() => this.#press(cancelButtonIndex)}>
+        <div className={styles.sheet} style={{ color: tintColor }}>
+          {title && <h2>{title}</h2>}
+          {options.map(button)}
+        </div>
+      </Overlay>
     );
   }
 }

@@ -1,11 +1,11 @@
-import { CenterPopup, ProgressBar } from "antd-mobile";
+import { ProgressBar } from "antd-mobile";
 import { Component } from "react";
+import { Overlay } from "@/components/Overlay/Overlay";
 import type { DownloadProgress } from "@/native/downloadBuild";
 import styles from "./DownloadDialog.module.css";
 
 interface State {
-  /** Unknown until the dialog is first shown, which it seldom is: before that it draws nothing. */
-  isOpen?: boolean;
+  isOpen: boolean;
   /** From 0 to 1. */
   progress: number;
   size: string;
@@ -13,7 +13,7 @@ interface State {
 
 /** Shows how far the new build of the app has come. Nothing but the end of the download closes it. */
 export class DownloadDialog extends Component<object, State> {
-  override state: State = { progress: 0, size: "" };
+  override state: State = { isOpen: false, progress: 0, size: "" };
 
   show(): void {
     this.setState({ isOpen: true });
@@ -30,15 +30,14 @@ export class DownloadDialog extends Component<object, State> {
 
   override render() {
     const { isOpen, progress, size } = this.state;
-    if (isOpen === undefined) return null;
     return (
-      <CenterPopup visible={isOpen} getContainer={null} role="alertdialog">
+      <Overlay isOpen={isOpen} place="center" fades role="alertdialog" label="正在更新应用">
         <div className={styles.dialog}>
           <h2>正在更新应用</h2>
           <ProgressBar percent={progress * 100} />
           <p>{size}</p>
         </div>
-      </CenterPopup>
+      </Overlay>
     );
   }
 }
