@@ -1,4 +1,4 @@
-import { afterEach, it } from "vitest";
+import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import type { Edition } from "@sandbox/settings";
 import { App } from "./support/App";
@@ -75,4 +75,15 @@ it.each<Edition>(["kro", "plexa"])("sets a new password for an adviser who has f
 
   await app.heading("找回密码").waitFor({ state: "detached" });
   await app.enter(example.adviser.mobile, password);
+});
+
+it("keeps room between the field that is typed into and the keyboard", async () => {
+  app = await App.start();
+  await app.open();
+  await app.button("注册成为咨询顾问").click();
+  const last = app.field("确认密码");
+  await last.click();
+  // The keyboard takes its height from the page.
+  await app.page.setViewportSize({ width: 375, height: 380 });
+  await expect.poll(() => last.evaluate((field) => innerHeight - field.getBoundingClientRect().bottom)).toBeGreaterThan(99);
 });

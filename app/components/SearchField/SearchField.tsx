@@ -32,6 +32,7 @@ export function SearchField({ value, label, placeholder, style, onChangeText, on
         placeholder={placeholder}
         aria-label={label ?? placeholder}
         autoCorrect={false}
+        autoComplete="off"
         enterKeyHint="search"
         onChangeText={onChangeText}
         onFocus={() => setIsFocused(true)}

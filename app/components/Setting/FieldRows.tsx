@@ -6,13 +6,14 @@ import styles from "./Setting.module.css";
 
 /** What both kinds of fields are drawn from. */
 function fieldOf({ setting, item, value, valid, readonly = false, require, phtColor, valueStyle }: RowProps): BaseTextInputProps {
-  const { name, placeholder, unit, keyboardType, maxLength } = item;
+  const { name, placeholder, unit, keyboardType, autoComplete, maxLength } = item;
   return {
     ref: setting.field,
     value: objectUtils.removeEmojis(textOf(value)),
     placeholder,
     placeholderTextColor: phtColor,
     keyboardType,
+    autoComplete,
     maxLength,
     secureTextEntry: valid?.type === "password",
     editable: !readonly,

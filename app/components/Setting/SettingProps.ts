@@ -18,6 +18,8 @@ export interface SettingItem {
   /** Stands right after the value. */
   unit?: string;
   keyboardType?: KeyboardType;
+  /** What the phone may fill in, as browsers name it: "one-time-code". */
+  autoComplete?: string;
   maxLength?: number;
   /** The row grows with its content. */
   multiline?: boolean;

@@ -4,12 +4,13 @@ import {
   type ChangeEvent,
   type ComponentProps,
   type CSSProperties,
+  type FocusEvent,
   type KeyboardEvent,
   type Ref,
 } from "react";
 import { checkText } from "./checkText";
 import { inputModeOf, wholeNumberIn, type KeyboardType } from "./keyboards";
-import { isReturn, keepCaret } from "./typing";
+import { fieldAfter, isReturn, keepCaret } from "./typing";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
 import styles from "./BaseTextInput.module.css";
 
@@ -83,7 +84,12 @@ export function BaseTextInput(props: BaseTextInputProps) {
     const area = common as ComponentProps<"textarea">;
     return autoHeight ? <GrowingArea {...area} /> : <textarea {...area} rows={numberOfLines} />;
   }
-  return <input onKeyDown={leaveOnReturn} {...common} type={secureTextEntry ? "password" : "text"} />;
+  const focus = (event: FocusEvent<HTMLInputElement>) => {
+    // The keyboard that comes up now names its return key after what that does.
+    event.currentTarget.enterKeyHint = others.enterKeyHint ?? (fieldAfter(event.currentTarget) ? "next" : "done");
+    others.onFocus?.(event);
+  };
+  return <input onKeyDown={goOn} {...common} type={secureTextEntry ? "password" : "text"} onFocus={focus} />;
 }
 
 /** An unseen copy of the text gives the box its height, so that nothing typed scrolls out of sight. */
@@ -95,7 +101,11 @@ function GrowingArea({ className, style, value, ...others }: ComponentProps<"tex
   );
 }
 
-/** The return key of a one-line field puts the keyboard away. */
-function leaveOnReturn(event: KeyboardEvent<HTMLInputElement>): void {
-  if (isReturn(event)) event.currentTarget.blur();
+/** The return key of a one-line field leads to the next one; that of the last puts the keyboard away. */
+function goOn(event: KeyboardEvent<HTMLInputElement>): void {
+  if (!isReturn(event)) return;
+  event.preventDefault();
+  const next = fieldAfter(event.currentTarget);
+  if (next) next.focus();
+  else event.currentTarget.blur();
 }

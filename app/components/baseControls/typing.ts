@@ -1,5 +1,7 @@
 import type { KeyboardEvent } from "react";
 
+type Field = HTMLInputElement | HTMLTextAreaElement;
+
 /** The code of every key that an input method takes for itself. */
 const TAKEN_BY_INPUT_METHOD = 229;
 
@@ -10,7 +12,7 @@ export function isReturn({ key, keyCode, nativeEvent }: KeyboardEvent): boolean 
 }
 
 /** Where the owner takes something out of what was typed, the caret would jump to the end of the text. */
-export function keepCaret(field: HTMLInputElement | HTMLTextAreaElement): void {
+export function keepCaret(field: Field): void {
   const { value: typed, selectionEnd } = field;
   if (selectionEnd === null || selectionEnd === typed.length) return;
   // React puts the owner's text into the field once the event is over.
@@ -18,4 +20,11 @@ export function keepCaret(field: HTMLInputElement | HTMLTextAreaElement): void {
     const caret = selectionEnd - (typed.length - field.value.length);
     if (field.value !== typed && field === document.activeElement) field.setSelectionRange(caret, caret);
   });
+}
+
+/** The field that the return key leads to: the next one on the same screen, or in the same dialog. */
+export function fieldAfter(field: Element): Field | undefined {
+  const place = field.closest("dialog, [data-screen]");
+  const fields = [...(place?.querySelectorAll<Field>(":is(input:not([type=checkbox]), textarea):enabled:not([readonly])") ?? [])];
+  return fields.slice(fields.indexOf(field as Field) + 1).find((next) => !next.closest("[inert]"));
 }

@@ -21,6 +21,8 @@ export interface EditorParams {
   blankable?: boolean;
   /** "integer" hands back a number. */
   keyboardType?: KeyboardType;
+  /** What the phone may fill in, as browsers name it: "email". */
+  autoComplete?: string;
   /** Of one line; a long text has a limit of its own. */
   maxLength?: number;
   valid?: ValidSettings;
@@ -68,7 +70,7 @@ export class Editor extends Screen<EditorParams, { value: string }> {
   }
 
   #renderLine() {
-    const { placeholder, keyboardType, maxLength, valid, style: look } = this.props;
+    const { placeholder, keyboardType, autoComplete, maxLength, valid, style: look } = this.props;
     const row = {
       ...look,
       ref: "name",
@@ -76,6 +78,7 @@ export class Editor extends Screen<EditorParams, { value: string }> {
       value: this.state.value,
       placeholder,
       keyboardType,
+      autoComplete,
       maxLength,
       valid,
       onChangeText: this.#change,

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { CSSProperties, ReactNode } from "react";
 import { display } from "@/native/display";
 import { useFocusInView } from "./useFocusInView";
 import styles from "./ScreenBody.module.css";
@@ -14,22 +14,14 @@ interface Props {
 }
 
 export function ScreenBody({ heightAround, scrolls, cover, children }: Props) {
+  // The keyboard makes the area lower, but not what scrolls in it.
+  const height = display.height - heightAround;
+  const area = useFocusInView(height);
+  const body = <div className={styles.body}>{children}</div>;
   return (
-    <div className={styles.area} style={{ height: `calc(100% - ${heightAround}px)` }}>
-      {scrolls ? <ScrollArea height={display.height - heightAround}>{children}</ScrollArea> : <div className={styles.body}>{children}</div>}
+    <div ref={area} className={styles.area} style={{ height: `calc(100% - ${heightAround}px)`, "--whole": `${height}px` } as CSSProperties}>
+      {scrolls ? <div className={styles.scroll}>{body}</div> : body}
       {cover}
-    </div>
-  );
-}
-
-/** The keyboard makes the area lower, but not what lies in it. */
-function ScrollArea({ height, children }: { height: number; children: ReactNode }) {
-  const area = useFocusInView();
-  return (
-    <div ref={area} className={styles.scroll}>
-      <div className={styles.body} style={{ height }}>
-        {children}
-      </div>
     </div>
   );
 }

@@ -1,18 +1,31 @@
-import { useCallback } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 
-/** Keeps the text field that has the focus in view when the keyboard takes height from the area. */
-export function useFocusInView() {
-  return useCallback((area: HTMLElement | null) => {
-    if (!area) return undefined;
-    // The observer's first report brings the height: to read it here would lay the page out once more.
-    let height = 0;
-    const observer = new ResizeObserver(() => {
-      const isLower = area.clientHeight < height;
-      height = area.clientHeight;
-      const focused = document.activeElement;
-      if (isLower && focused !== area && area.contains(focused)) focused?.scrollIntoView({ block: "nearest" });
-    });
+/**
+ * Keeps the text field that has the focus in view, with the space below it that it asks for, while the keyboard
+ * takes height from the area. `height` is that of the area without a keyboard.
+ */
+export function useFocusInView(height: number) {
+  const ref = useRef<HTMLDivElement>(null);
+
+  const show = useEffectEvent((area: HTMLElement) => {
+    // Half a pixel may get lost on the way.
+    const isLowered = area.clientHeight < height - 1;
+    area.toggleAttribute("data-lowered", isLowered);
+    const focused = document.activeElement;
+    if (isLowered && focused !== area && area.contains(focused)) focused?.scrollIntoView({ block: "nearest" });
+  });
+
+  useEffect(() => {
+    const area = ref.current!;
+    const showFocused = () => show(area);
+    // The first report brings the height: to read it here would lay the page out once more.
+    const observer = new ResizeObserver(showFocused);
     observer.observe(area);
-    return () => observer.disconnect();
+    area.addEventListener("focusin", showFocused);
+    return () => {
+      observer.disconnect();
+      area.removeEventListener("focusin", showFocused);
+    };
   }, []);
+  return ref;
 }

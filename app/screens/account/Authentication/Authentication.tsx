@@ -33,10 +33,17 @@ export class Authentication extends Screen<{}, { name: string; idNumber: string 
     const { name, idNumber } = this.state;
     return (
       <div className={styles.page}>
-        <ClearableField name="姓名" placeholder="请输入真实姓名" value={name} onChangeText={(text) => this.setState({ name: text })} />
+        <ClearableField
+          name="姓名"
+          placeholder="请输入真实姓名"
+          autoComplete="name"
+          value={name}
+          onChangeText={(text) => this.setState({ name: text })}
+        />
         <ClearableField
           name="身份证号"
           placeholder="请输入身份证号"
+          autoComplete="off"
           value={idNumber}
           onChangeText={(text) => this.setState({ idNumber: text })}
         />

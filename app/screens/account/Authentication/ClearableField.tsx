@@ -6,6 +6,8 @@ import styles from "./ClearableField.module.css";
 interface ClearableFieldProps {
   name: string;
   placeholder: string;
+  /** What the phone may fill in, as browsers name it. */
+  autoComplete: string;
   value: string;
   onChangeText: (text: string) => void;
 }
@@ -13,7 +15,7 @@ interface ClearableFieldProps {
 const look = { width: "100%", height: 50, fontSize: 16 };
 
 /** A field with its name at the left and, once something is typed, a mark that clears it. */
-export function ClearableField({ name, placeholder, value, onChangeText }: ClearableFieldProps) {
+export function ClearableField({ name, placeholder, autoComplete, value, onChangeText }: ClearableFieldProps) {
   const clear = value && (
     <BaseTouchable className={styles.clear} aria-label={`清空${name}`} onPress={() => onChangeText("")}>
       <img src={image.icon.remove} alt="" width={15} height={15} />
@@ -25,6 +27,7 @@ export function ClearableField({ name, placeholder, value, onChangeText }: Clear
         style={look}
         value={value}
         placeholder={placeholder}
+        autoComplete={autoComplete}
         leftItem={<span className={styles.name}>{name}</span>}
         rightItem={clear}
         onChangeText={onChangeText}

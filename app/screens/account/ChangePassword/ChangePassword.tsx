@@ -5,9 +5,9 @@ import { globalActions } from "@/store/globalActions";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
 
 const fields = [
-  { ref: "oldPassword", name: "原密码", placeholder: "请输入原密码" },
-  { ref: "password", name: "新密码", placeholder: "请输入新密码" },
-  { ref: "confirmPassword", name: "确认新密码", placeholder: "请确认新密码" },
+  { ref: "oldPassword", name: "原密码", placeholder: "请输入原密码", autoComplete: "current-password" },
+  { ref: "password", name: "新密码", placeholder: "请输入新密码", autoComplete: "new-password" },
+  { ref: "confirmPassword", name: "确认新密码", placeholder: "请确认新密码", autoComplete: "new-password" },
 ] as const;
 
 type Typed = Record<(typeof fields)[number]["ref"], string>;
@@ -38,6 +38,7 @@ export class ChangePassword extends Screen<{ user: User }, { typed: Typed }> {
       type: "input",
       name: "当前手机号",
       value: this.props.user.mobile,
+      autoComplete: "username",
       readonly: true,
       valueStyle: { color: theme.color.title },
     } as const;

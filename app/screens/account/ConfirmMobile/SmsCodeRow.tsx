@@ -29,7 +29,7 @@ export function SmsCodeRow({ hint, send, onChangeText }: SmsCodeRowProps) {
   return (
     <Setting
       type="input"
-      item={{ placeholder: "请输入验证码", keyboardType: "number-pad" }}
+      item={{ placeholder: "请输入验证码", keyboardType: "number-pad", autoComplete: "one-time-code" }}
       valueStyle={{ textAlign: "left" }}
       onChangeText={onChangeText}
     >

@@ -45,11 +45,12 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   const forgetPwd = () => parent.pushModal(screenName.USER_FORGOTPASSWORD, { title: "找回密码", template });
   return (
     <>
-      <MobileRow template={template} onChange={(text) => change({ mobile: text })} />
+      <MobileRow template={template} autoComplete="username" onChange={(text) => change({ mobile: text })} />
       <FormRow
         template={template}
         icon="password"
         placeholder={hint.password}
+        autoComplete="current-password"
         isPassword
         onChangeText={(text) => change({ password: text })}
       >
@@ -58,7 +59,13 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
         </BaseTouchable>
       </FormRow>
       {picture && (
-        <FormRow template={template} icon="verification_code" placeholder={hint.captcha} onChangeText={(text) => change({ captcha: text })}>
+        <FormRow
+          template={template}
+          icon="verification_code"
+          placeholder={hint.captcha}
+          autoComplete="off"
+          onChangeText={(text) => change({ captcha: text })}
+        >
           <BaseTouchable className={styles.captcha} aria-label="图形验证码，点击换一张" onPress={getGraphicCode}>
             <img src={`data:image/png;base64,${picture}`} alt="" />
           </BaseTouchable>

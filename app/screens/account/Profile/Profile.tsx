@@ -49,6 +49,7 @@ export class Profile extends Screen {
       placeholder: "输入邮箱",
       value: this.#refusedEmail ?? email,
       keyboardType: "email-address",
+      autoComplete: "email",
       style: { name: "邮箱" },
       onChangeValue: (value: string | number) => void this.updateEmail(String(value)),
     });

@@ -53,6 +53,7 @@ export function RegisterTemplate({ template, parent, doRegister }: RegisterTempl
         template={template}
         icon="password"
         placeholder={hints.password}
+        autoComplete="new-password"
         isPassword
         onChangeText={(password) => change({ password })}
       />
@@ -60,6 +61,7 @@ export function RegisterTemplate({ template, parent, doRegister }: RegisterTempl
         template={template}
         icon="confirm_password"
         placeholder={hints.confirmPassword}
+        autoComplete="new-password"
         isPassword
         onChangeText={(confirmPassword) => change({ confirmPassword })}
       />

@@ -47,6 +47,7 @@ export class ResetPassword extends Screen<ResetPasswordParams, ResetPasswordStat
           template="template1"
           icon="password"
           placeholder="设置密码"
+          autoComplete="new-password"
           isPassword
           onChangeText={(text) => this.setState({ password: text })}
         />
@@ -54,6 +55,7 @@ export class ResetPassword extends Screen<ResetPasswordParams, ResetPasswordStat
           template="template1"
           icon="confirm_password"
           placeholder="确认密码"
+          autoComplete="new-password"
           isPassword
           onChangeText={(text) => this.setState({ confirmPassword: text })}
         />

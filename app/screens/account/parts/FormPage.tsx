@@ -12,14 +12,14 @@ interface FormPageProps {
   children: ReactNode;
 }
 
-/** The white page of a form that is filled in before the sign-in. */
+/** The white page of a form that is filled in before the sign-in. As a form, phones offer to keep its password. */
 export function FormPage({ template, title, greeting, foot, children }: FormPageProps) {
   return (
-    <div className={styles.page} data-template={template}>
+    <form className={styles.page} data-template={template} onSubmit={(event) => event.preventDefault()}>
       {title && <h1>{title}</h1>}
       {greeting && <p className={styles.greeting}>{greeting}</p>}
       {children}
       {foot && <div className={styles.foot}>{foot}</div>}
-    </div>
+    </form>
   );
 }

@@ -10,6 +10,8 @@ interface FormRowProps {
   icon: keyof typeof image.login;
   placeholder: string;
   keyboardType?: KeyboardType;
+  /** What the phone may fill in, as browsers name it. */
+  autoComplete: string;
   maxLength?: number;
   isPassword?: boolean;
   onChangeText: (text: string) => void;
@@ -20,12 +22,22 @@ interface FormRowProps {
 const valueStyle = { textAlign: "left", color: "#333" } as const;
 
 /** One field of the forms before the sign-in. */
-export function FormRow({ template, icon, placeholder, keyboardType, maxLength, isPassword, onChangeText, children }: FormRowProps) {
+export function FormRow({
+  template,
+  icon,
+  placeholder,
+  keyboardType,
+  autoComplete,
+  maxLength,
+  isPassword,
+  onChangeText,
+  children,
+}: FormRowProps) {
   return (
     <Setting
       type="input"
       full
-      item={{ placeholder, icon: template === "template1" ? image.login[icon] : undefined, keyboardType, maxLength }}
+      item={{ placeholder, icon: template === "template1" ? image.login[icon] : undefined, keyboardType, autoComplete, maxLength }}
       valid={isPassword ? { type: "password" } : undefined}
       phtColor="#D1D1D1"
       valueStyle={valueStyle}

@@ -43,7 +43,13 @@ export function MobileProofRows({ screen, template, type, proof, onChange }: Mob
   return (
     <>
       <MobileRow template={template} onChange={(mobile) => onChange({ mobile })} />
-      <FormRow template={template} icon="verification_code" placeholder={hint.code} onChangeText={(code) => onChange({ code })}>
+      <FormRow
+        template={template}
+        icon="verification_code"
+        placeholder={hint.code}
+        autoComplete="off"
+        onChangeText={(code) => onChange({ code })}
+      >
         <CaptchaImage ref={picture} onLoadEnd={setUuid} />
       </FormRow>
       <FormRow
@@ -51,6 +57,7 @@ export function MobileProofRows({ screen, template, type, proof, onChange }: Mob
         icon="sms_verification_code"
         placeholder={hint.msgCode}
         keyboardType="number-pad"
+        autoComplete="one-time-code"
         onChangeText={(msgCode) => onChange({ msgCode })}
       >
         <CaptchaButton

@@ -3,13 +3,21 @@ import type { FormTemplate } from "./formTemplate";
 
 const hints = { template1: "手机号", template2: "请输入您的手机号码" };
 
-export function MobileRow({ template, onChange }: { template: FormTemplate; onChange: (mobile: string) => void }) {
+interface MobileRowProps {
+  template: FormTemplate;
+  /** Where a password follows, the number names the account that it belongs to. */
+  autoComplete?: "tel" | "username";
+  onChange: (mobile: string) => void;
+}
+
+export function MobileRow({ template, autoComplete = "tel", onChange }: MobileRowProps) {
   return (
     <FormRow
       template={template}
       icon="mobilephone"
       placeholder={hints[template]}
       keyboardType="number-pad"
+      autoComplete={autoComplete}
       maxLength={11}
       onChangeText={onChange}
     />
