@@ -1,14 +1,13 @@
-/** What lies above all screens: a dialog of the phone, or a popup that a screen has put there. */
+/** What lies above all screens: a dialog of the phone. */
 interface TopLayer {
   /** Closes it without an answer. */
-  cancel?: () => void;
+  cancel: () => void;
   /** False: the back key doesn't do so. */
-  isCancelable?: boolean;
+  isCancelable: boolean;
   /** Opened by the screen in front. While the app is locked that is the lock itself. */
   isOfFront?: boolean;
-  /** Missing where the style sheet hides it beneath the lock. */
-  show?(): void;
-  hide?(): void;
+  show: () => void;
+  hide: () => void;
 }
 
 /** What is in sight, the front one last. */
@@ -22,7 +21,7 @@ export const isCovered = () => covered !== undefined;
 export function addTopLayer(layer: TopLayer): () => void {
   const place = layer.isOfFront ? open : (covered ?? open);
   place.push(layer);
-  if (place === open) layer.show?.();
+  if (place === open) layer.show();
   return () => {
     for (const layers of [open, covered ?? []]) if (layers.includes(layer)) layers.splice(layers.indexOf(layer), 1);
   };
@@ -32,11 +31,11 @@ export function addTopLayer(layer: TopLayer): () => void {
 export function coverTopLayers(): () => void {
   const beneath = open.splice(0);
   covered = beneath;
-  for (const layer of beneath) layer.hide?.();
+  for (const layer of beneath) layer.hide();
   return () => {
     covered = undefined;
     open.push(...beneath);
-    for (const layer of beneath) layer.show?.();
+    for (const layer of beneath) layer.show();
   };
 }
 
@@ -44,12 +43,12 @@ export function coverTopLayers(): () => void {
 export function cancelTopLayers(): void {
   const next = () => open.pop() ?? covered?.pop();
   // What closes may bring what has waited for it.
-  for (let layer = next(); layer; layer = next()) layer.cancel?.();
+  for (let layer = next(); layer; layer = next()) layer.cancel();
 }
 
 /** Hands the back key to what lies in front of the screens. Answers false when nothing does. */
 export function pressBackOnTopLayer(): boolean {
   const front = open.at(-1);
-  if (front?.isCancelable !== false) front?.cancel?.();
+  if (front?.isCancelable) front.cancel();
   return front !== undefined;
 }
