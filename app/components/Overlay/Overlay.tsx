@@ -45,7 +45,8 @@ export function Overlay(props: Props) {
   useLayoutEffect(() => {
     if (!isInFront) return undefined;
     const close = openOverlay(cover.current!, () => dismiss());
-    content.current!.focus({ preventScroll: true });
+    // Unless something in it has asked for the focus.
+    if (!content.current!.contains(document.activeElement)) content.current!.focus({ preventScroll: true });
     return close;
   }, [isInFront]);
 

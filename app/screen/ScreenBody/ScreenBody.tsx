@@ -14,12 +14,12 @@ interface Props {
 }
 
 export function ScreenBody({ heightAround, scrolls, cover, children }: Props) {
+  const area = useFocusInView(heightAround);
   // The keyboard makes the area lower, but not what scrolls in it.
-  const height = display.height - heightAround;
-  const area = useFocusInView(height);
+  const whole = `${display.height - heightAround}px`;
   const body = <div className={styles.body}>{children}</div>;
   return (
-    <div ref={area} className={styles.area} style={{ height: `calc(100% - ${heightAround}px)`, "--whole": `${height}px` } as CSSProperties}>
+    <div ref={area} className={styles.area} style={{ height: `calc(100% - ${heightAround}px)`, "--whole": whole } as CSSProperties}>
       {scrolls ? <div className={styles.scroll}>{body}</div> : body}
       {cover}
     </div>

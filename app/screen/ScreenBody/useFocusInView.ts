@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from "react";
+import { display } from "@/native/display";
 
 /**
  * Keeps the text field that has the focus in view, with the space below it that it asks for, while the keyboard
- * takes height from the area. `height` is that of the area without a keyboard.
+ * takes height from the area.
  */
-export function useFocusInView(height: number) {
+export function useFocusInView(heightAround: number) {
   const ref = useRef<HTMLDivElement>(null);
 
   const show = useEffectEvent((area: HTMLElement) => {
-    // Half a pixel may get lost on the way.
-    const isLowered = area.clientHeight < height - 1;
+    // The frame's height doesn't count the keyboard. Half a pixel may get lost on the way.
+    const isLowered = area.clientHeight < display.height - heightAround - 1;
     area.toggleAttribute("data-lowered", isLowered);
     const focused = document.activeElement;
     if (isLowered && focused !== area && area.contains(focused)) focused?.scrollIntoView({ block: "nearest" });
