@@ -12,6 +12,7 @@ import { sendPage } from "./http/sendPage";
 import { sendRange } from "./http/sendRange";
 import { sendRetiredWorker } from "./http/sendRetiredWorker";
 import { mediaAt } from "./pages/mediaAt";
+import { requestsPage } from "./pages/requestsPage";
 import { pictureAt } from "./pictures/pictureAt";
 import { answerCall } from "./platform/answerCall";
 import { Platform } from "./platform/Platform";
@@ -24,8 +25,8 @@ import { settingsFor, type Edition } from "./settings";
 export interface AppMiddleware {
   /** Answers for the app's files, or passes on. */
   handle(request: IncomingMessage, response: ServerResponse, next: () => void): void;
-  /** The app's page, before the settings are put in. */
-  page(): string | Promise<string>;
+  /** The app's page, before the settings are put in, or the one that leads to a `screen` of the query. */
+  page(query: URLSearchParams): string | Promise<string>;
 }
 
 export interface SandboxOptions {
@@ -41,13 +42,21 @@ type Exchange = { path: string; query: URLSearchParams; origins: Origins; reques
 /** Answers whatever comes in at the two addresses. */
 export class Sandbox {
   ports = { app: 0, pages: 0 };
-  #platform = new Platform();
+  #platform: Platform;
   #options: SandboxOptions;
   #files?: AppFiles;
 
-  constructor(options: SandboxOptions) {
+  /** With another one it takes that one's place, after its code was changed. */
+  constructor(options: SandboxOptions, before?: Sandbox) {
     this.#options = options;
     if (options.appFolder) this.#files = new AppFiles(options.appFolder);
+    this.ports = before?.ports ?? this.ports;
+    // What the platform is made of may be as it was.
+    this.#platform = before?.platform instanceof Platform ? before.platform : new Platform(before?.platform);
+  }
+
+  get platform(): Platform {
+    return this.#platform;
   }
 
   readonly listener = (request: IncomingMessage, response: ServerResponse): void => {
@@ -65,7 +74,8 @@ export class Sandbox {
 
   async #handle(exchange: Exchange): Promise<unknown> {
     const { path, query, origins, request, response } = exchange;
-    if (path.startsWith("/sandbox/")) return this.#control(exchange);
+    // Deeper lie the sources, while they are being worked on.
+    if (/^\/sandbox\/\w+$/.test(path)) return this.#control(exchange);
 
     allowOrigins(request, response);
     if (request.method === "OPTIONS") return response.writeHead(204).end();
@@ -88,6 +98,9 @@ export class Sandbox {
       this.end();
       this.#platform = new Platform();
       return sendJson(response, { success: true });
+    }
+    if (order === "GET /sandbox/requests" && request.headers.accept?.includes("text/html")) {
+      return sendPage(response, requestsPage(this.#platform.requests));
     }
     const control = controls[order];
     if (!control) {
@@ -116,11 +129,11 @@ export class Sandbox {
     this.#platform.push.connect(session.token, response);
   }
 
-  async #app({ path, origins, request, response }: Exchange): Promise<void> {
+  async #app({ path, query, origins, request, response }: Exchange): Promise<void> {
     const { edition, middleware } = this.#options;
     const missing = () => sendJson(response, { success: false, code: refusalCode.undeclared, msg: "没有这个地址" }, 404);
     if (path === "/") {
-      const page = this.#files?.index ?? (await middleware?.page());
+      const page = this.#files?.index ?? (await middleware?.page(query));
       return page ? sendPage(response, withSettings(page, settingsFor(origins, edition, this.#files?.commitId ?? ""))) : missing();
     }
     if (this.#files?.send(path, request, response)) return;

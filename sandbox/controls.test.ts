@@ -58,6 +58,13 @@ it("tells the platform calls in their order, and forgets them with a reset", asy
   expect(await control("requests")).toEqual([]);
 });
 
+it("shows the calls in a browser, the newest first, with what was sent and answered", async () => {
+  await post("/advisor/config.json", { note: "<b>" });
+  await post("/advisor/nothing.json");
+  const page = await (await fetch(`${sandbox.address}/sandbox/requests`, { headers: { Accept: "text/html,*/*" } })).text();
+  expect(page).toMatch(/nothing\.json.*config\.json.*note.*&#60;b&#62;.*showIns/s);
+});
+
 it("tells the answers to picture captchas", async () => {
   const { uuid } = (await (await post("/common/captchaByUuid.json")).json()).value;
   expect(await control("outbox")).toEqual([{ uuid, captcha: expect.stringMatching(/^\d{4}$/) }]);

@@ -1,22 +1,61 @@
 import { readFileSync } from "node:fs";
-import { createServer } from "vite";
-import { serve } from "./serve";
-import type { Edition } from "./settings";
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from "node:http";
+import { createServer as createVite } from "vite";
+import type { Sandbox, SandboxOptions } from "./Sandbox";
+import { addressOf, listen, listenFarFrom } from "./serve";
 
-/** Serves the app from its sources, with hot reload, in front of the same platform as `npm start`. */
-export async function main(): Promise<void> {
-  const { PORT = "4173", HOST, EDITION } = process.env;
-  const edition: Edition = EDITION === "plexa" ? "plexa" : "kro";
-  // The channel of the hot reload takes the port after the app's own.
-  const vite = await createServer({ appType: "mpa", server: { middlewareMode: true, host: HOST, hmr: { port: Number(PORT) + 1 } } });
-  const { address } = await serve({
-    port: Number(PORT),
-    host: HOST,
-    edition,
+/**
+ * Serves the app from its sources, with hot reload, in front of the same platform as `npm start`. What is edited in
+ * `sandbox/` answers from the next request on. An argument names a screen, or part of its name.
+ */
+export async function main([wanted = ""]: string[]): Promise<void> {
+  const { PORT = "4173", HOST = "127.0.0.1", EDITION } = process.env;
+  const app = createServer();
+  const vite = await createVite({ appType: "mpa", server: { middlewareMode: true, host: HOST, hmr: { server: app } } });
+  const options: SandboxOptions = {
+    edition: EDITION === "plexa" ? "plexa" : "kro",
+    log: console.log,
     middleware: {
       handle: vite.middlewares,
-      page: () => vite.transformIndexHtml("/", readFileSync("index.html", "utf8")),
+      page(query) {
+        const file = query.has("screen") ? "tests/look/index.html" : "index.html";
+        return vite.transformIndexHtml(`/${file}`, readFileSync(file, "utf8"));
+      },
     },
-  });
-  console.log(`\n  Tavix with hot reload: ${address}/\n  Component gallery:     ${address}/gallery/\n`);
+  };
+
+  let sandbox: Sandbox | undefined;
+  /** The sandbox as its files are now, which goes on with what the one before it held. */
+  async function latest(): Promise<Sandbox> {
+    try {
+      const now = (await vite.ssrLoadModule("/sandbox/Sandbox.ts")) as { Sandbox: typeof Sandbox };
+      if (!(sandbox instanceof now.Sandbox)) sandbox = new now.Sandbox(options, sandbox);
+    } catch (error) {
+      // A file is half written, which the log says: what stood before goes on.
+      if (!sandbox) throw error;
+    }
+    return sandbox;
+  }
+
+  const first = await latest();
+  const answer = async (request: IncomingMessage, response: ServerResponse) => (await latest()).listener(request, response);
+  app.on("request", answer);
+  const port = await listenFrom(Number(PORT), app, HOST);
+  first.ports = { app: port, pages: await listenFarFrom(port, createServer(answer), HOST) };
+  const address = addressOf(HOST, port);
+  console.log(`
+  Tavix with hot reload: ${address}/
+  ${wanted ? "The screen by itself:  " : "Every screen by name:  "}${address}/?screen=${wanted}
+  Component gallery:     ${address}/gallery/
+`);
+}
+
+/** On the port, or on the next one that is free: another checkout may have it. */
+async function listenFrom(port: number, server: Server, host: string): Promise<number> {
+  try {
+    return await listen(server, port, host);
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== "EADDRINUSE") throw error;
+    return listenFrom(port + 1, server, host);
+  }
 }

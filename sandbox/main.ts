@@ -7,7 +7,8 @@ export async function main(): Promise<void> {
   const { PORT = "4173", HOST, EDITION } = process.env;
   const edition: Edition = EDITION === "plexa" ? "plexa" : "kro";
   try {
-    const { address } = await serve({ port: Number(PORT), host: HOST, edition, appFolder: "dist" });
+    // What the sandbox has to say is for those who work on it: `npm run dev` prints it.
+    const { address } = await serve({ port: Number(PORT), host: HOST, edition, appFolder: "dist", log: () => {} });
     console.log(greeting(address, edition));
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== "EADDRINUSE") throw error;

@@ -22,7 +22,7 @@ export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptio
   sandbox.ports = { app: await listen(servers[0], port, host), pages: await listenFarFrom(port, servers[1], host) };
 
   return {
-    address: `http://${["127.0.0.1", "0.0.0.0", "::"].includes(host) ? "localhost" : host}:${sandbox.ports.app}`,
+    address: addressOf(host, sandbox.ports.app),
     async close() {
       sandbox.end();
       await Promise.all(servers.map(close));
@@ -34,11 +34,17 @@ export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptio
  * The same port at every start, so that a page which the phone has kept still finds it, and out of the way of
  * whoever starts a second sandbox on the next port.
  */
-function listenFarFrom(port: number, server: Server, host: string): Promise<number> {
+export function listenFarFrom(port: number, server: Server, host: string): Promise<number> {
   return listen(server, port && port + 10_000, host).catch(() => listen(server, 0, host));
 }
 
-function listen(server: Server, port: number, host: string): Promise<number> {
+/** By which this machine reaches what listens there. */
+export function addressOf(host: string, port: number): string {
+  return `http://${["127.0.0.1", "0.0.0.0", "::"].includes(host) ? "localhost" : host}:${port}`;
+}
+
+/** Answers the port: 0 takes any that is free. */
+export function listen(server: Server, port: number, host: string): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once("error", reject);
     server.listen(port, host, () => resolve((server.address() as AddressInfo).port));

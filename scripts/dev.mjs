@@ -2,5 +2,5 @@
 import { setUp } from "./setup.mjs";
 
 setUp();
-process.argv[2] = "sandbox/dev.ts";
+process.argv.splice(2, 0, "sandbox/dev.ts");
 await import("./run.mjs");

@@ -1,51 +1,64 @@
-import { mkdirSync, rmSync, writeFileSync } from "node:fs";
-import { join } from "node:path";
-import type { Browser } from "playwright-core";
-import { serve } from "../sandbox/serve";
-import buildApp, { appFolder } from "./buildApp";
-import { listScreens, lookAt, type Finding } from "./look/lookAt";
-import { errorsOf, phone, startBrowser } from "./support/browser";
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { join, resolve } from "node:path";
+import buildApp from "./buildApp";
+import { lookAtAll, type Finding } from "./look/lookAt";
+import { closeSharedBrowser, sharedBrowser } from "./support/browser";
 
 const folder = "look";
+/** What the screens looked like that have changed since the last run. */
+const before = join(folder, "before");
 
 /** `npm run look [screen …]`: a picture of every screen, or of those named, a sheet of all, and what is wrong with them. */
-export async function main(wanted: string[]): Promise<void> {
+export async function main(parts: string[]): Promise<void> {
   await buildApp();
-  const sandbox = await serve({ port: 0, appFolder, log: () => {} });
-  const browser = await startBrowser();
-  rmSync(folder, { recursive: true, force: true });
-  mkdirSync(folder);
-
-  const page = await browser.newPage(phone);
-  const errors = errorsOf(page);
-  const screens = await listScreens(page, sandbox.address);
-  const findings: Finding[] = [];
-  for (const { name } of screens.filter((screen) => isWanted(screen.name, wanted))) {
-    findings.push(await lookAt(page, name, errors));
-    await page.screenshot({ path: join(folder, `${name}.png`) });
-  }
-  await drawSheet(browser, findings);
+  rmSync(before, { recursive: true, force: true });
+  mkdirSync(before, { recursive: true });
+  const changed = new Set<string>();
+  // A part of a name will do: "login" is "user.login".
+  const findings = await lookAtAll(
+    ({ name, isBuilt }) => (parts.length > 0 ? parts.some((part) => name.includes(part)) : isBuilt),
+    async (page, { name }) => {
+      if (keep(`${name}.png`, await page.screenshot({ animations: "disabled" }))) changed.add(name);
+    },
+  );
+  await drawSheet(findings, changed);
+  await closeSharedBrowser();
 
   for (const { name, problems } of findings) for (const problem of problems) console.log(`${name}: ${problem}`);
-  console.log(
-    `${findings.length} screens, ${findings.filter(({ problems }) => problems.length > 0).length} with something wrong: see ${folder}/all.png`,
-  );
-  await browser.close();
-  await sandbox.close();
+  const wrong = findings.filter(({ problems }) => problems.length > 0).length;
+  console.log(`${findings.length} screens, ${wrong} with something wrong, ${changed.size} that have changed: see ${folder}/all.png`);
 }
 
-/** A part of a name will do: "login" is "user.login". */
-const isWanted = (name: string, wanted: string[]) => wanted.length === 0 || wanted.some((part) => name.includes(part));
+/** Answers whether the last run had another picture of that name, which then lies in `before`. */
+function keep(file: string, picture: Buffer): boolean {
+  const path = join(folder, file);
+  const isChanged = existsSync(path) && !readFileSync(path).equals(picture);
+  if (isChanged) renameSync(path, join(before, file));
+  writeFileSync(path, picture);
+  return isChanged;
+}
 
-async function drawSheet(browser: Browser, findings: Finding[]): Promise<void> {
-  const figures = findings.map(({ name, problems }) => {
-    const mark = problems.length > 0 ? ' class="wrong"' : "";
-    return `<figure${mark}><img src="${name}.png" width="188"><figcaption>${name}</figcaption></figure>`;
-  });
-  const style =
-    "body{display:flex;flex-wrap:wrap;gap:12px;font:11px sans-serif;background:#ccd}figure{margin:0}.wrong{outline:2px solid red}";
+const style = `
+  body { display: flex; flex-wrap: wrap; gap: 12px; font: 11px sans-serif; background: #ccd; }
+  figure { margin: 0; }
+  .wrong { outline: 2px solid red; }
+  .changed { outline: 2px solid blue; }
+`;
+
+/** What is wrong comes first, then what has changed, beside what it was. */
+async function drawSheet(findings: Finding[], changed: Set<string>): Promise<void> {
+  const kindOf = ({ name, problems }: Finding) => (problems.length > 0 ? "wrong" : changed.has(name) ? "changed" : "");
+  const figures = ["wrong", "changed", ""].flatMap((kind) =>
+    findings
+      .filter((finding) => kindOf(finding) === kind)
+      .map(({ name }) => {
+        const pictures = changed.has(name) ? [`before/${name}.png`, `${name}.png`] : [`${name}.png`];
+        const images = pictures.map((picture) => `<img src="${picture}" width="188">`);
+        return `<figure class="${kind}">${images.join(" ")}<figcaption>${name}</figcaption></figure>`;
+      }),
+  );
   writeFileSync(join(folder, "all.html"), `<!doctype html><style>${style}</style>${figures.join("")}`);
-  const sheet = await browser.newPage({ viewport: { width: 1640, height: 800 } });
-  await sheet.goto(`file://${process.cwd()}/${folder}/all.html`);
+  const sheet = await (await sharedBrowser()).newPage({ viewport: { width: 1640, height: 800 } });
+  await sheet.goto(`file://${resolve(folder, "all.html")}`);
   await sheet.screenshot({ path: join(folder, "all.png"), fullPage: true });
 }

@@ -8,6 +8,8 @@ export interface ScreenEntry<Name extends ScreenName> {
   component: ComponentType<ScreenProps & ParamsOf<Name>>;
   /** Parameters that open the screen on the sandbox's data, so that every screen can be looked at. */
   example: ParamsOf<Name>;
+  /** Others that show it in another state, by a word for each: `{ nameless: { … } }`. */
+  examples?: Record<string, ParamsOf<Name>>;
   /** Not built yet: a placeholder stands in. */
   comingSoon?: true;
 }

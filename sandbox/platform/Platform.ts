@@ -15,9 +15,18 @@ export interface RequestRecord {
   path: string;
   headers: IncomingHttpHeaders;
   body: string;
+  /** When it came, in milliseconds since 1970. */
+  time: number;
   /** 0 while the answer is on its way. */
   status: number;
+  /** As text. */
+  answer?: string;
+  /** How many milliseconds the answer took. */
+  duration?: number;
 }
+
+/** Older ones are forgotten. */
+const KEPT_REQUESTS = 1000;
 
 /** A file that somebody uploaded. */
 export interface StoredObject {
@@ -29,12 +38,30 @@ export interface StoredObject {
 export class Platform implements Keeper {
   readonly state = seed();
   readonly push = new PushHub();
-  readonly sessions = new Sessions(this.push);
+  readonly sessions: Sessions;
   readonly verification = new Verification();
   readonly prepared = new PreparedAnswers();
-  readonly requests: RequestRecord[] = [];
+  readonly requests: RequestRecord[];
   /** By their path. */
-  readonly objects = new Map<string, StoredObject>();
+  readonly objects: Map<string, StoredObject>;
+
+  /**
+   * With another one it takes that one's place, after its code was changed: the records begin anew, but whoever
+   * has registered or signed in goes on.
+   */
+  constructor(before?: Platform) {
+    this.sessions = new Sessions(this.push, before?.sessions.all);
+    this.requests = before?.requests ?? [];
+    this.objects = before?.objects ?? new Map();
+    const seeded = new Set(this.state.advisers.map(({ id }) => id));
+    this.state.advisers.push(...(before?.state.advisers ?? []).filter(({ id }) => !seeded.has(id)));
+    before?.push.disconnectAll();
+  }
+
+  keepRequest(request: RequestRecord): void {
+    this.requests.push(request);
+    if (this.requests.length > KEPT_REQUESTS) this.requests.shift();
+  }
 
   appKeyOf({ adviserId }: Session): string {
     return this.state.advisers.find(({ id }) => id === adviserId)?.appKey ?? refuse("未登录", refusalCode.deadToken);

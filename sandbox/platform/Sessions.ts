@@ -14,8 +14,13 @@ export class Sessions {
   #sessions = new Map<string, Session>();
   #push: PushHub;
 
-  constructor(push: PushHub) {
+  constructor(push: PushHub, open: Session[] = []) {
     this.#push = push;
+    for (const session of open) this.#sessions.set(session.token, session);
+  }
+
+  get all(): Session[] {
+    return [...this.#sessions.values()];
   }
 
   signIn(adviserId: number, device?: string): Session {
@@ -30,7 +35,7 @@ export class Sessions {
   }
 
   of(adviserId: number): Session[] {
-    return [...this.#sessions.values()].filter((session) => session.adviserId === adviserId);
+    return this.all.filter((session) => session.adviserId === adviserId);
   }
 
   signOut(token: string): void {

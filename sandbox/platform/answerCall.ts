@@ -22,15 +22,18 @@ export async function answerCall(platform: Platform, message: Message, origins: 
   const { method, path, url, headers, body } = message;
   const name = isGateway(path) ? interfaceName(body) : nameAt(path);
   const route = isGateway(path) ? findGatewayRoute(path, name) : findRoute(method, path);
-  const record: RequestRecord = { protocol: protocolOf(message, route?.call), name, path: url, headers, body: body.toString(), status: 0 };
-  platform.requests.push(record);
+  const time = Date.now();
+  const protocol = protocolOf(message, route?.call);
+  const record: RequestRecord = { protocol, name, path: url, headers, body: body.toString(), time, status: 0 };
+  platform.keepRequest(record);
 
   const prepared = platform.prepared.take(name);
   if (prepared?.delay) await pause(prepared.delay);
   const isReady = prepared !== undefined && "body" in prepared;
   const reply = isReady ? { status: 200, body: prepared.body } : await answer(platform, message, route, origins, log);
-  record.status = prepared?.status ?? reply.status;
-  return { status: record.status, body: reply.body };
+  const status = prepared?.status ?? reply.status;
+  Object.assign(record, { status, answer: JSON.stringify(reply.body), duration: Date.now() - time });
+  return { status, body: reply.body };
 }
 
 function interfaceName(body: Buffer): string {

@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
+import { App } from "../support/App";
 import { hardToHit } from "./hardToHit";
-import { untilQuiet } from "./untilQuiet";
+import { untilRest } from "./untilRest";
 
 export interface Finding {
   name: string;
@@ -8,25 +9,50 @@ export interface Finding {
   problems: string[];
 }
 
-declare const openScreen: (name: string) => void;
-declare const screens: { name: string; isBuilt: boolean }[];
+type ListedScreen = { name: string; isBuilt: boolean };
 
-/** The screens of the table, once the page that opens them stands. */
-export async function listScreens(page: Page, address: string): Promise<{ name: string; isBuilt: boolean }[]> {
+declare const openScreen: (name: string) => void;
+declare const screens: ListedScreen[];
+
+/** The screens of the table with their examples, once the page that opens them stands. */
+export async function listScreens(page: Page, address: string): Promise<ListedScreen[]> {
   await page.goto(`${address}/tests/look/index.html`);
   await page.waitForFunction(() => "openScreen" in window);
-  return page.evaluate(() => screens);
+  return page.evaluate(() => screens.map(({ name, isBuilt }) => ({ name, isBuilt })));
+}
+
+const PHONES = 4;
+
+/** Looks at the screens with several phones at once. Each has a platform of its own, so that none disturbs another. */
+export async function lookAtAll(
+  isWanted: (screen: ListedScreen) => boolean,
+  onSeen: (page: Page, finding: Finding) => Promise<void> = async () => {},
+): Promise<Finding[]> {
+  const findings: Finding[] = [];
+  let next = 0;
+  async function lookAtSome(): Promise<void> {
+    const app = await App.start();
+    const wanted = (await listScreens(app.page, app.address)).filter(isWanted);
+    for (let turn = next++; turn < wanted.length; turn = next++) {
+      const finding = await lookAt(app.page, wanted[turn]!.name, app.errors);
+      await onSeen(app.page, finding);
+      findings[turn] = finding;
+    }
+    await app.close();
+  }
+  await Promise.all(Array.from({ length: PHONES }, lookAtSome));
+  return findings;
 }
 
 /** Opens one screen, waits until it has come to rest, and says what is wrong with it. */
-export async function lookAt(page: Page, name: string, errors: string[]): Promise<Finding> {
-  errors.length = 0;
+async function lookAt(page: Page, name: string, errors: string[]): Promise<Finding> {
   // A toast outlives the screen that showed it.
+  await page.clock.runFor(5000);
   await page.locator("body > output > *").waitFor({ state: "detached" });
-  await untilQuiet(page, () => page.evaluate((screen) => openScreen(screen), name));
-  await page.locator("#frame:not([data-moving], :has([aria-busy=true]))").waitFor();
-  const seen = [...(await page.evaluate(problemsInSight)), ...(await page.evaluate(hardToHit))];
-  return { name, problems: [...errors.map((error) => `error: ${error.split("\n", 3).join(" ")}`), ...seen] };
+  const isAtRest = await untilRest(page, () => page.evaluate((screen) => openScreen(screen), name));
+  const problems = errors.splice(0).map((error) => `error: ${error.split("\n", 3).join(" ")}`);
+  if (!isAtRest) problems.push("still busy");
+  return { name, problems: [...problems, ...(await page.evaluate(problemsInSight)), ...(await page.evaluate(hardToHit))] };
 }
 
 /** Runs in the page. */
@@ -34,8 +60,10 @@ function problemsInSight(): string[] {
   const frame = document.getElementById("frame")!;
   const edge = frame.getBoundingClientRect();
   const problems: string[] = [];
-  if (frame.querySelector(".crashed")) problems.push("crashed");
-  if (!frame.innerText.trim() && !frame.querySelector("img, svg, canvas, iframe, video")) problems.push("empty");
+  const isInBody = (element: Element) => !element.closest("header, [role=tablist], [aria-hidden=true]");
+  let isEmpty = ![...frame.querySelectorAll("img, svg, canvas, iframe, video, input, textarea")].some(
+    (element) => isInBody(element) && element.checkVisibility(),
+  );
 
   for (const picture of frame.querySelectorAll("img")) {
     if (picture.checkVisibility() && picture.complete && !picture.naturalWidth)
@@ -46,6 +74,7 @@ function problemsInSight(): string[] {
   for (let text = texts.nextNode(); text; text = texts.nextNode()) {
     const element = text.parentElement!;
     if (!text.nodeValue!.trim() || !element.checkVisibility({ visibilityProperty: true, opacityProperty: true })) continue;
+    if (isInBody(element)) isEmpty = false;
     const range = document.createRange();
     range.selectNodeContents(text);
     const box = range.getBoundingClientRect();
@@ -56,5 +85,9 @@ function problemsInSight(): string[] {
       problems.push(`text cut off: ${text.nodeValue!.trim().slice(0, 30)}`);
     }
   }
+
+  if (frame.querySelector(".crashed")) problems.push("crashed");
+  if (isEmpty) problems.push("empty body");
+  if ([...frame.querySelectorAll("header h1")].some((title) => !title.textContent.trim())) problems.push("empty title");
   return problems;
 }

@@ -1,5 +1,16 @@
-/** The page that opens any screen by name. It takes the deployment's settings from the app's own page. */
+/**
+ * The page that leads to every screen. `?screen=investor.detail` opens one in the app, `?signIn` only signs in;
+ * without either, whoever drives the page opens one after the other.
+ */
+const { searchParams } = new URL(location.href);
+const wanted = searchParams.get("screen");
+
+// The deployment's settings are in the app's own page.
 const appPage = new DOMParser().parseFromString(await (await fetch("/")).text(), "text/html");
 document.getElementById("build-config")!.textContent = appPage.getElementById("build-config")!.textContent;
 
-Object.assign(window, await import("./openScreen"));
+if (searchParams.has("signIn")) {
+  await (await import("./signIn")).signIn();
+  document.title = "Signed in";
+} else if (wanted === null) Object.assign(window, await import("./openScreen"));
+else await (await import("./openInApp")).openInApp(wanted);

@@ -2,33 +2,23 @@ import { Provider } from "react-redux";
 import { applyTheme } from "@/common/applyTheme";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
-import { screenAreas, type ScreenArea } from "@/common/screenAreas";
-import { screenName, type ScreenName } from "@/common/screenName";
+import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
-import type { SignInContext, User } from "@/common/User";
 import { launch } from "@/navigation/launch";
 import { navigation } from "@/navigation/navigation";
 import type { Navigator } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
-import { api } from "@/net/api";
 import { registerScreens } from "@/shell/registerScreens";
-import { loadScreens } from "@/shell/screenTable";
-import { storage } from "@/storage/storage";
-import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { refreshAppsConfig } from "@/store/refreshAppsConfig";
-import { example } from "@sandbox/seed/examples";
+import { allExamples } from "./examples";
+import { signIn } from "./signIn";
 
 applyTheme();
 registerScreens(store, Provider);
 launch(document.getElementById("app")!);
 
-const { adviser, password } = example;
-const { data } = await api.login({ mobile: adviser.mobile, password });
-const user = data as User;
-const context: SignInContext = { token: user.token, user };
-await userStorage.saveUser(user);
-await storage.save(global.USER_PRIVACY_POLICY, true);
+const context = await signIn();
 await refreshAppsConfig(context);
 const tabs = tabModel.tabData(context, store);
 store.dispatch(actions.loadTabModalAction(tabs));
@@ -36,11 +26,7 @@ store.dispatch(actions.loadTabModalAction(tabs));
 const frame = document.getElementById("frame")!;
 Object.assign(global.screenInfo, { width: frame.clientWidth, height: frame.clientHeight, hasNotchBar: false });
 
-/** Every screen by name, with what its area says of it. */
-const areas = await Promise.all((Object.keys(screenAreas) as ScreenArea[]).map((area) => loadScreens(area)));
-const table = Object.assign({}, ...areas) as Record<ScreenName, { example: object; comingSoon?: true }>;
-
-export const screens = Object.entries(table).map(([name, { comingSoon }]) => ({ name, isBuilt: !comingSoon }));
+export const screens = await allExamples();
 
 /** A root of nothing, whose navigator the measurements push and pop with. */
 let base: Navigator | undefined;
@@ -53,13 +39,13 @@ function Base({ navigator }: ScreenProps): null {
 navigation.register(screenName.USER_GESTURE_PASSWORD_VERIFY, Base, store, Provider);
 
 /** Pushes the screen above the root and answers after how many milliseconds its first picture stood. */
-export async function pushScreen(name: ScreenName): Promise<number> {
+export async function pushScreen(name: string): Promise<number> {
   if (!base) {
     navigation.startSingleScreen({ screen: screenName.USER_GESTURE_PASSWORD_VERIFY });
     await rest();
   }
   const start = performance.now();
-  base!.push({ screen: name, props: propsOf(name) });
+  base!.push(toOpen(name));
   await painted();
   const time = performance.now() - start;
   await rest();
@@ -75,19 +61,16 @@ const painted = () => new Promise((done) => requestAnimationFrame(() => setTimeo
 
 const rest = () => new Promise<void>((done) => void navigation.afterTransition(done));
 
-const propsOf = (name: ScreenName) => ({
-  screenName: name,
-  showType: "push-pop",
-  store,
-  context,
-  ...table[name].example,
-});
+function toOpen(name: string) {
+  const { screen, params } = screens.find((example) => example.name === name)!;
+  return { screen, props: { screenName: screen, showType: "push-pop", store, context, ...params } };
+}
 
 /** Opens the screen as the app would, on its example: a tab as a tab, any other pushed above one. */
-export function openScreen(name: ScreenName): void {
+export function openScreen(name: string): void {
   const tab = tabs.find(({ screen }) => screen === name);
-  if (tab) navigation.startTabs({ tabs: [{ screen: name, props: tab.passProps }] });
-  else navigation.startSingleScreen({ screen: name, props: propsOf(name) });
+  if (tab) navigation.startTabs({ tabs: [{ screen: tab.screen, props: tab.passProps }] });
+  else navigation.startSingleScreen(toOpen(name));
   if (name === screenName.DRAWER_LEFT) void painted().then(fillDrawer);
 }
 

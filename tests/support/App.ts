@@ -1,8 +1,9 @@
-import type { Browser, Locator, Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
+import type { ScreenName } from "@/common/screenName";
 import { example } from "@sandbox/seed/examples";
 import { serve, type RunningSandbox, type ServeOptions } from "@sandbox/serve";
 import { appFolder } from "../buildApp";
-import { errorsOf, phone, startBrowser } from "./browser";
+import { errorsOf, phone, sharedBrowser } from "./browser";
 
 /** An SMS or a picture captcha that went out. */
 interface Sent {
@@ -11,6 +12,8 @@ interface Sent {
 }
 
 interface StartOptions extends Partial<ServeOptions> {
+  /** The phone is the sandbox's adviser's, who has signed in before. */
+  signedIn?: boolean;
   /** The phone keeps the build, as it does for advisers. That takes a while, and few journeys need it. */
   keepsBuild?: boolean;
 }
@@ -20,26 +23,28 @@ export class App {
   readonly page: Page;
   /** What went wrong in the page. */
   readonly errors: string[];
-  readonly #browser: Browser;
   #sandbox: RunningSandbox;
   /** Whether an enterprise is confirmed before the sign-in. */
   readonly #isPlexa: boolean;
 
-  private constructor(page: Page, browser: Browser, sandbox: RunningSandbox, isPlexa: boolean) {
+  private constructor(page: Page, sandbox: RunningSandbox, isPlexa: boolean) {
     this.page = page;
     this.errors = errorsOf(page);
-    this.#browser = browser;
     this.#sandbox = sandbox;
     this.#isPlexa = isPlexa;
   }
 
-  static async start({ keepsBuild = false, ...options }: StartOptions = {}): Promise<App> {
-    const [sandbox, browser] = await Promise.all([serve({ port: 0, appFolder, log: () => {}, ...options }), startBrowser()]);
+  static async start({ signedIn = false, keepsBuild = false, ...options }: StartOptions = {}): Promise<App> {
+    const [sandbox, browser] = await Promise.all([serve({ port: 0, appFolder, log: () => {}, ...options }), sharedBrowser()]);
     const page = await browser.newPage({ ...phone, serviceWorkers: keepsBuild ? "allow" : "block" });
-    const app = new App(page, browser, sandbox, options.edition === "plexa");
+    const app = new App(page, sandbox, options.edition === "plexa");
     // So that nobody has to wait until a message has gone.
     await app.page.clock.install();
     await app.#agreeWhenAsked();
+    if (signedIn) {
+      await app.page.goto(`${sandbox.address}/tests/look/index.html?signIn`);
+      await app.page.waitForFunction(() => document.title === "Signed in");
+    }
     return app;
   }
 
@@ -67,6 +72,11 @@ export class App {
   async replaceServer(options: Partial<ServeOptions>): Promise<void> {
     await this.#sandbox.close();
     this.#sandbox = await serve({ port: Number(new URL(this.address).port), appFolder, log: () => {}, ...options });
+  }
+
+  /** Begins deep inside: signs in and opens a screen on one of its examples, above the first tab. */
+  async openScreen(name: ScreenName | `${ScreenName}@${string}`): Promise<void> {
+    await this.page.goto(`${this.#sandbox.address}/tests/look/index.html?screen=${name}`);
   }
 
   // What shows under a name. The screens beneath the one in front may have the same, and come first.
@@ -143,7 +153,7 @@ export class App {
 
   /** Fails when anything went wrong in the page, whatever it showed. */
   async close(): Promise<void> {
-    await this.#browser.close();
+    await this.page.context().close();
     await this.#sandbox.close();
     if (this.errors.length > 0) throw new Error(this.errors.join("\n"));
   }

@@ -8,6 +8,19 @@ export function startBrowser(...args: string[]): Promise<Browser> {
   return chromium.launch({ executablePath: findChromium(), args });
 }
 
+let shared: Promise<Browser> | undefined;
+
+/** The one for all journeys of a test file. Each of them has a phone of its own in it, which shares nothing with the others. */
+export function sharedBrowser(): Promise<Browser> {
+  return (shared ??= startBrowser());
+}
+
+export async function closeSharedBrowser(): Promise<void> {
+  const browser = await shared;
+  shared = undefined;
+  await browser?.close();
+}
+
 /** Waits until the phone has the whole build, with which it starts from then on. */
 export async function untilKept(page: Page): Promise<void> {
   while (!(await page.evaluate(() => caches.has("start")))) await setTimeout(100);

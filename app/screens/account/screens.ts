@@ -86,7 +86,11 @@ export const screens = defineScreens<"account">({
   [screenName.USER_PASSWORD]: { component: ChangePassword, example: { user } },
   [screenName.USER_GESTURE_PASSWORD]: { component: GesturePasswordSwitch, example: {} },
   [screenName.USER_GESTURE_PASSWORD_ADD]: { component: GesturePasswordAdd, example: {} },
-  [screenName.USER_GESTURE_PASSWORD_EDIT]: { component: GesturePasswordEdit, example: { type: "modify" } },
+  [screenName.USER_GESTURE_PASSWORD_EDIT]: {
+    component: GesturePasswordEdit,
+    example: { type: "modify" },
+    examples: { lock: { type: "verify" } },
+  },
   [screenName.USER_VERSION]: { component: Version, example: {} },
   [screenName.USER_DESPARTMENT]: { component: Department, example: { empDeptVoList: departments } },
   [screenName.USER_MESSAGE]: { component: MessageSettings, example: { user } },

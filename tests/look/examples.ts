@@ -1,0 +1,32 @@
+import { screenAreas, type ScreenArea } from "@/common/screenAreas";
+import type { ScreenName } from "@/common/screenName";
+import type { ScreenEntry } from "@/navigation/defineScreens";
+import { loadScreens } from "@/shell/screenTable";
+
+/** A screen with parameters to open it with. */
+export interface Example {
+  /** "investor.detail", or "investor.detail@nameless" for the example of that name. */
+  name: string;
+  screen: ScreenName;
+  params: object;
+  isBuilt: boolean;
+}
+
+const areas = Object.keys(screenAreas) as ScreenArea[];
+
+async function examplesOfArea(area: ScreenArea): Promise<Example[]> {
+  const entries = Object.entries(await loadScreens(area)) as [ScreenName, ScreenEntry<ScreenName>][];
+  return entries.flatMap(([screen, { example, examples, comingSoon }]) => {
+    const others = Object.entries(examples ?? {}).map(([word, params]) => [`${screen}@${word}`, params] as const);
+    return [[screen, example] as const, ...others].map(([name, params]) => ({ name, screen, params, isBuilt: !comingSoon }));
+  });
+}
+
+export const allExamples = async (): Promise<Example[]> => (await Promise.all(areas.map(examplesOfArea))).flat();
+
+/** Loads no area but the screen's own. */
+export async function exampleOf(name: string): Promise<Example | undefined> {
+  const screen = name.split("@")[0];
+  const area = areas.find((one) => (Object.values(screenAreas[one]) as (string | undefined)[]).includes(screen));
+  return area && (await examplesOfArea(area)).find((example) => example.name === name);
+}

@@ -1,0 +1,49 @@
+import { enumType } from "@/common/enumType";
+import { createNavigator } from "@/navigation/createNavigator";
+import { navigation } from "@/navigation/navigation";
+import { stage } from "@/navigation/Stage";
+import { store } from "@/store";
+import { allExamples, exampleOf, type Example } from "./examples";
+import { signIn } from "./signIn";
+
+/** Signs in, starts the app and opens the screen above its first tab. */
+export async function openInApp(name: string): Promise<void> {
+  const example = (await exampleOf(name)) ?? (await chosenFrom(await examplesNear(name)));
+  await signIn();
+  const stop = navigation.onVisibility({
+    didAppear() {
+      if (store.getState().app.root !== "after-login") return;
+      stop();
+      open(example);
+    },
+  });
+  await import("@/main");
+}
+
+/** As the tab in front would. */
+function open({ screen, params }: Example): void {
+  const navigator = createNavigator(stage, navigation.frontScreen()!);
+  const tab = store.getState().tabbar.tabModal.findIndex((one) => one.screen === screen);
+  if (tab >= 0) navigator.switchToTab(tab);
+  else navigator.push({ screen, props: { showType: enumType.showType.PUSH, screenName: screen, ...params } });
+}
+
+async function examplesNear(name: string): Promise<Example[]> {
+  const all = await allExamples();
+  const near = all.filter((example) => example.name.includes(name));
+  return near.length > 0 ? near : all;
+}
+
+/** Lists them, unless there is only one. */
+function chosenFrom(examples: Example[]): Promise<Example> {
+  if (examples.length === 1) return Promise.resolve(examples[0]!);
+  const links = examples.map(({ name, isBuilt }) => {
+    const link = Object.assign(document.createElement("a"), { href: `?screen=${name}`, textContent: name });
+    link.style.cssText = `display: block; padding: 6px 16px; color: ${isBuilt ? "navy" : "grey"}`;
+    return link;
+  });
+  document.body.style.overflow = "auto";
+  document.body.replaceChildren(...links);
+  // Whoever chooses one leaves the page.
+  return new Promise(() => {});
+}
