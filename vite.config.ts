@@ -7,6 +7,9 @@ const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 /** What frames every screen: the back arrows, the tabs, and what tells that there is no network to fetch a picture from. */
 const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network)\.svg$/;
 
+/** How long the plugins took is news for nobody who starts the app. */
+const checks = { pluginTimings: false };
+
 export default defineConfig({
   plugins: [react()],
   resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox") } },
@@ -16,10 +19,12 @@ export default defineConfig({
     assetsInlineLimit: (file) => framePictures.test(file),
     // Browsers that don't know this kind of link load the same files a little later.
     modulePreload: { polyfill: false },
+    rolldownOptions: { checks },
   },
   // The worker that keeps the app on the phone is known by its address, whatever is in it.
   worker: {
     rolldownOptions: {
+      checks,
       output: { entryFileNames: ({ name }) => (name === "buildWorker" ? "[name].js" : "assets/[name]-[hash].js") },
     },
   },
@@ -31,7 +36,13 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: "units", environment: "happy-dom", include: ["{app,sandbox,scripts}/**/*.test.{ts,tsx}"] },
+        test: {
+          name: "units",
+          environment: "happy-dom",
+          include: ["{app,sandbox,scripts}/**/*.test.{ts,tsx}"],
+          isolate: false,
+          setupFiles: "tests/support/beginAnew.ts",
+        },
       },
       {
         extends: true,
@@ -40,6 +51,8 @@ export default defineConfig({
           environment: "node",
           include: ["tests/**/*.test.ts"],
           globalSetup: "tests/buildApp.ts",
+          isolate: false,
+          setupFiles: "tests/support/closeBrowser.ts",
           testTimeout: 60_000,
           hookTimeout: 60_000,
         },

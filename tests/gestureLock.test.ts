@@ -5,16 +5,10 @@ let app: App;
 
 beforeEach(async () => {
   app = await App.start();
-  await app.open();
-  await app.enter();
+  await app.openScreen("studio.user.password.gesture");
 });
 
 afterEach(() => app.close());
-
-async function openSettings(): Promise<void> {
-  await app.openProfile();
-  await app.button("手势密码").click();
-}
 
 const lockSwitch = () => app.page.getByRole("switch", { name: "手势密码" });
 const says = (text: string) => app.page.getByText(text).waitFor();
@@ -45,7 +39,6 @@ async function setPattern(): Promise<void> {
 }
 
 it("asks for the pattern at each start, and signs out after the fifth wrong one whatever is reloaded", async () => {
-  await openSettings();
   await setPattern();
   await app.open();
   await says("请输入手势密码");
@@ -75,7 +68,6 @@ it("asks for the pattern at each start, and signs out after the fifth wrong one 
 });
 
 it("keeps what a push message opens behind the lock", async () => {
-  await openSettings();
   await setPattern();
   await app.open();
   await says("请输入手势密码");
@@ -142,7 +134,6 @@ it("covers a picture that is being cut, gives it back as it was left, and takes 
 });
 
 it("changes the pattern and turns the lock off, for those who know it", async () => {
-  await openSettings();
   await lockSwitch().click();
   await draw("123");
   await says("至少连接4个点，请重试");

@@ -1,7 +1,6 @@
 import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import type { Edition } from "@sandbox/settings";
-import { listScreens } from "./look/lookAt";
 import { App } from "./support/App";
 
 const { mobile } = example.adviser;
@@ -11,11 +10,9 @@ let app: App;
 
 afterEach(() => app.close());
 
-async function openProfile(edition: Edition = "kro"): Promise<void> {
-  app = await App.start({ edition });
-  await app.open();
-  await app.enter();
-  await app.openProfile();
+async function openProfile(): Promise<void> {
+  app = await App.start();
+  await app.openScreen("studio.user.profile");
 }
 
 it("changes picture and e-mail for good, and a refused address can be corrected", async () => {
@@ -75,7 +72,10 @@ it("changes the mobile number after a code to each phone", async () => {
 });
 
 it.each<Edition>(["kro", "plexa"])("begins anew after a sign-out and with a new password (%s)", async (edition) => {
-  await openProfile(edition);
+  app = await App.start({ edition });
+  await app.open();
+  await app.enter();
+  await app.openProfile();
   await app.button("退出当前账号").click();
   await app.heading("个人信息").waitFor({ state: "detached" });
   await app.enter();
@@ -95,15 +95,12 @@ it.each<Edition>(["kro", "plexa"])("begins anew after a sign-out and with a new 
   await app.enter(mobile, "new456");
 });
 
-declare const openScreen: (name: string) => void;
-
 it("insists on the consent to the privacy policy", async () => {
   app = await App.start();
-  await listScreens(app.page, app.address);
-  await app.page.evaluate(() => openScreen("user.privacy.policy"));
-  await app.page.evaluate(() => localStorage.clear());
+  await app.openScreen("user.privacy.policy");
   const consent = () => app.page.evaluate(() => Object.entries(localStorage).find(([key]) => key.endsWith("kro.user.privacy.policy"))?.[1]);
   await app.page.frameLocator("iframe").getByRole("heading", { name: "隐私权政策" }).waitFor();
+  await app.page.evaluate(() => localStorage.clear());
   await app.button("不同意").click();
   await app.button("知道了").click();
   expect(await consent()).toBeUndefined();

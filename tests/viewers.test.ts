@@ -7,10 +7,10 @@ let app: App;
 let site: string;
 
 beforeEach(async () => {
-  app = await App.start();
+  app = await App.start({ signedIn: true });
   await app.open();
   site = JSON.parse(await app.page.locator("#build-config").innerText()).domain.baseH5;
-  await app.enter();
+  await app.heading("主页").waitFor();
 });
 
 afterEach(() => app.close());

@@ -30,6 +30,7 @@ const compressed = /^(text|application)\/|svg/;
 interface AppFile {
   type: string;
   content: Buffer;
+  /** Made when it is first asked for. */
   gzip?: Buffer;
   tag: string;
 }
@@ -37,7 +38,7 @@ interface AppFile {
 /** The names of what the build makes change with the content. */
 const isMade = (path: string) => path.startsWith("/assets/");
 
-/** The built app, read and compressed once. */
+/** The built app, read once. */
 export class AppFiles {
   readonly index: string;
   readonly commitId: string;
@@ -67,9 +68,10 @@ export class AppFiles {
       response.writeHead(304).end();
       return true;
     }
-    const gzip = String(request.headers["accept-encoding"]).includes("gzip") ? file.gzip : undefined;
-    const content = gzip ?? file.content;
-    response.writeHead(200, { "Content-Type": file.type, "Content-Length": content.length, ...(gzip && { "Content-Encoding": "gzip" }) });
+    const isCompressed = compressed.test(file.type) && String(request.headers["accept-encoding"]).includes("gzip");
+    const content = isCompressed ? (file.gzip ??= gzipSync(file.content)) : file.content;
+    if (isCompressed) response.setHeader("Content-Encoding", "gzip");
+    response.writeHead(200, { "Content-Type": file.type, "Content-Length": content.length });
     response.end(request.method === "HEAD" ? undefined : content);
     return true;
   }
@@ -91,5 +93,5 @@ export class AppFiles {
 function read(path: string, content: Buffer): AppFile {
   const type = types[extname(path)] ?? "application/octet-stream";
   const tag = `"${createHash("sha1").update(content).digest("base64url")}"`;
-  return { type, content, gzip: compressed.test(type) ? gzipSync(content) : undefined, tag };
+  return { type, content, tag };
 }

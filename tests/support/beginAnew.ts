@@ -1,0 +1,12 @@
+import { vi } from "vitest";
+
+// The test files of a worker share one process, in which packages load once. For each of them the app begins
+// anew, with an empty page and nothing stored, as if the file ran alone.
+vi.resetModules();
+vi.unstubAllGlobals();
+vi.useRealTimers();
+if ("document" in globalThis) {
+  document.head.replaceChildren();
+  document.body.replaceChildren();
+  localStorage.clear();
+}
