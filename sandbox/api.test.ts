@@ -11,7 +11,7 @@ const page = `<!doctype html><script type="application/json" id="build-config">{
 
 /** The app reads its settings from the page when it loads. The sandbox shares some of its modules, so they load anew. */
 beforeAll(async () => {
-  sandbox = await serve({ port: 0, log: () => {}, middleware: { page: () => page, handle: (_request, _response, next) => next() } });
+  sandbox = await serve({ port: 0, middleware: { page: () => page, handle: (_request, _response, next) => next() } });
   document.body.innerHTML = await (await fetch(sandbox.address)).text();
   vi.resetModules();
   ({ api } = await import("@/net/api"));

@@ -7,7 +7,7 @@ import { serve, type RunningSandbox } from "./serve";
 let sandbox: RunningSandbox;
 
 beforeAll(async () => {
-  sandbox = await serve({ port: 0, log: () => {} });
+  sandbox = await serve({ port: 0 });
 });
 afterAll(() => sandbox.close());
 beforeEach(() => control("reset"));

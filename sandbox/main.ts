@@ -7,8 +7,7 @@ export async function main(): Promise<void> {
   const { PORT = "4173", HOST, EDITION } = process.env;
   const edition: Edition = EDITION === "plexa" ? "plexa" : "kro";
   try {
-    // What the sandbox has to say is for those who work on it: `npm run dev` prints it.
-    const { address } = await serve({ port: Number(PORT), host: HOST, edition, appFolder: "dist", log: () => {} });
+    const { address } = await serve({ port: Number(PORT), host: HOST, edition, appFolder: "dist" });
     console.log(greeting(address, edition));
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== "EADDRINUSE") throw error;

@@ -17,7 +17,7 @@ export interface RunningSandbox {
 
 /** Serves the app and the platform at one address, and the pages for customers at a second. */
 export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptions): Promise<RunningSandbox> {
-  const sandbox = new Sandbox({ edition: "kro", log: console.log, ...options });
+  const sandbox = new Sandbox({ edition: "kro", log: () => {}, ...options });
   const servers = [createServer(sandbox.listener), createServer(sandbox.listener)] as const;
   sandbox.ports = { app: await listen(servers[0], port, host), pages: await listenFarFrom(port, servers[1], host) };
 

@@ -13,7 +13,7 @@ declare const popScreen: () => Promise<void>;
 /** `npm run bench`: ratios that hold on a noisy machine, each against its own yardstick of the same run. */
 export async function main(): Promise<void> {
   await buildApp();
-  const sandbox = await serve({ port: 0, appFolder, log: () => {} });
+  const sandbox = await serve({ port: 0, appFolder });
   const browser = await startBrowser();
   try {
     const page = await slowPage(browser);

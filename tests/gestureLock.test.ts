@@ -5,7 +5,8 @@ let app: App;
 
 beforeEach(async () => {
   app = await App.start();
-  await app.openScreen("studio.user.password.gesture");
+  await app.openScreen("studio.user.profile");
+  await app.button("手势密码").click();
 });
 
 afterEach(() => app.close());
@@ -95,7 +96,6 @@ async function leaveForLong(): Promise<void> {
 }
 
 it("covers a picture that is being cut, gives it back as it was left, and takes it away with the sign-out", async () => {
-  await openSettings();
   await setPattern();
   await app.page.goBack();
   const cutting = app.page.getByRole("dialog", { name: "裁剪图片" });

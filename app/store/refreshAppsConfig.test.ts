@@ -20,6 +20,19 @@ it("offers the enterprise's own customer sources in their order, and skips what 
   ]);
 });
 
+it("takes a switch of the insurance service only from a reply that succeeded, whatever else it holds", async () => {
+  vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
+  const area = vi.spyOn(api, "isAreaOpenIns");
+  const ferno = vi.spyOn(api, "insSupportFerno");
+  for (const statusCode of [0, 500]) {
+    area.mockResolvedValueOnce({ statusCode, data: true });
+    ferno.mockResolvedValueOnce({ statusCode, data: 1 });
+    await refreshAppsConfig(contextOf(1));
+    const isOn = statusCode === 0;
+    expect(global.appUserConfig).toMatchObject({ showInsHongkong: isOn, isSupportFerno: isOn });
+  }
+});
+
 it("keeps to what holds for the adviser who signed in last, whichever reply comes last", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   let answerFirst = (_reply: object) => {};

@@ -16,7 +16,7 @@ beforeAll(async () => {
   mkdirSync(join(folder, "assets"));
   writeFileSync(join(folder, "index.html"), `<script type="application/json" id="build-config">{}</script><div id="app"></div>`);
   writeFileSync(join(folder, "assets/main-a1b2.js"), code);
-  sandbox = await serve({ port: 0, edition: "plexa", appFolder: folder, log: () => {} });
+  sandbox = await serve({ port: 0, edition: "plexa", appFolder: folder });
 });
 
 afterAll(async () => {

@@ -34,7 +34,7 @@ function gatewayPost(prefix: string, name: string, record: Fields, headers: { to
 }
 
 beforeAll(async () => {
-  sandbox = await serve({ port: 0, log: () => {} });
+  sandbox = await serve({ port: 0 });
   const typed = { mobile: example.adviser.mobile, password: md5(example.password) };
   const reply = await formPost("/advisor/login.json", typed, { key: "null" });
   const user = reply.value as { token: string; name1: string };

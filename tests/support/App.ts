@@ -35,7 +35,7 @@ export class App {
   }
 
   static async start({ signedIn = false, keepsBuild = false, ...options }: StartOptions = {}): Promise<App> {
-    const [sandbox, browser] = await Promise.all([serve({ port: 0, appFolder, log: () => {}, ...options }), sharedBrowser()]);
+    const [sandbox, browser] = await Promise.all([serve({ port: 0, appFolder, ...options }), sharedBrowser()]);
     const page = await browser.newPage({ ...phone, serviceWorkers: keepsBuild ? "allow" : "block" });
     const app = new App(page, sandbox, options.edition === "plexa");
     // So that nobody has to wait until a message has gone.
@@ -71,7 +71,7 @@ export class App {
   /** Puts another server in its place, which knows nothing of who was signed in. */
   async replaceServer(options: Partial<ServeOptions>): Promise<void> {
     await this.#sandbox.close();
-    this.#sandbox = await serve({ port: Number(new URL(this.address).port), appFolder, log: () => {}, ...options });
+    this.#sandbox = await serve({ port: Number(new URL(this.address).port), appFolder, ...options });
   }
 
   /** Begins deep inside: signs in and opens a screen on one of its examples, above the first tab. */

@@ -140,6 +140,20 @@ test("a pull while a further page loads starts again from the first", async () =
   expect(list.current!.totalCount()).toBe(2);
 });
 
+test("asks for further rows during a refresh only once the new ones are there", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
+  await asked[0]!.answer(rows("客户"));
+  await act(async () => list.current!.handleRefresh());
+  await scrollToEnd();
+  expect(asked).toHaveLength(2);
+  await asked[1]!.answer(rows("最新"));
+  expect(asked[2]!.query.pageNo).toBe(2);
+  await asked[2]!.answer(rows("后续", 1));
+  expect(list.current!.totalCount()).toBe(21);
+});
+
 test("an empty list says so, and a tap on it asks again", async () => {
   const { api, asked } = scriptedCall();
   await show(<FlatList api={api} empty={{ title: "暂无客户" }} renderItem={drawRow} />);

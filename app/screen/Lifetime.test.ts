@@ -1,0 +1,34 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { Lifetime } from "./Lifetime";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const spy = () => vi.fn<() => void>();
+
+it("runs what is due in time, but nothing that was called off or that the end has overtaken", () => {
+  const lifetime = new Lifetime();
+  const [due, calledOff, late] = [spy(), spy(), spy()];
+  lifetime.later(100, due);
+  lifetime.later(100, calledOff)();
+  lifetime.later(200, late);
+  vi.advanceTimersByTime(150);
+  lifetime.end();
+  lifetime.later(0, late);
+  vi.advanceTimersByTime(1000);
+  expect([due, calledOff, late].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
+});
+
+it("stops each subscription once: earlier, at the end, or at once when it comes too late", () => {
+  const lifetime = new Lifetime();
+  const [early, open, tooLate] = [spy(), spy(), spy()];
+  const stop = lifetime.until(early);
+  lifetime.until(open);
+  stop();
+  expect([early, open].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  lifetime.end();
+  lifetime.end();
+  lifetime.until(tooLate)();
+  stop();
+  expect([early, open, tooLate].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+});
