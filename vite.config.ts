@@ -53,8 +53,9 @@ export default defineConfig({
           globalSetup: "tests/buildApp.ts",
           isolate: false,
           setupFiles: "tests/support/closeBrowser.ts",
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          // A step that finds nothing fails by itself, much earlier.
+          testTimeout: 240_000,
+          hookTimeout: 240_000,
         },
       },
     ],

@@ -29,26 +29,32 @@ export async function lookAtAll(
   onSeen: (page: Page, finding: Finding) => Promise<void> = async () => {},
 ): Promise<Finding[]> {
   const findings: Finding[] = [];
-  let next = 0;
-  async function lookAtSome(): Promise<void> {
-    const app = await App.start();
-    const wanted = (await listScreens(app.page, app.address)).filter(isWanted);
-    for (let turn = next++; turn < wanted.length; turn = next++) {
+  const first = await App.start();
+  const wanted = (await listScreens(first.page, first.address)).filter(isWanted);
+  const phones = Math.min(PHONES, wanted.length);
+  async function lookAtSome(app: App, phone: number): Promise<void> {
+    for (let turn = phone; turn < wanted.length; turn += phones) {
       const finding = await lookAt(app.page, wanted[turn]!.name, app.errors);
       await onSeen(app.page, finding);
       findings[turn] = finding;
     }
     await app.close();
   }
-  await Promise.all(Array.from({ length: PHONES }, lookAtSome));
+  const others = Array.from({ length: phones - 1 }, async (_, index) => {
+    const app = await App.start();
+    await listScreens(app.page, app.address);
+    await lookAtSome(app, index + 1);
+  });
+  await Promise.all([lookAtSome(first, 0), ...others]);
   return findings;
 }
 
 /** Opens one screen, waits until it has come to rest, and says what is wrong with it. */
 async function lookAt(page: Page, name: string, errors: string[]): Promise<Finding> {
   // A toast outlives the screen that showed it.
-  await page.clock.runFor(5000);
-  await page.locator("body > output > *").waitFor({ state: "detached" });
+  const toast = page.locator("body > output > *");
+  if ((await toast.count()) > 0) await page.clock.runFor(5000);
+  await toast.waitFor({ state: "detached" });
   const isAtRest = await untilRest(page, () => page.evaluate((screen) => openScreen(screen), name));
   const problems = errors.splice(0).map((error) => `error: ${error.split("\n", 3).join(" ")}`);
   if (!isAtRest) problems.push("still busy");

@@ -1,6 +1,8 @@
 import type { Page, Request } from "playwright-core";
 
-const QUIET_MS = 150;
+/** How many times in a row there must be nothing to wait for. On a busy machine each look takes longer, as all else does. */
+const LOOKS = 8;
+const PAUSE_MS = 20;
 /** A film that goes on loading, or a page that keeps a line open, must not hold up the rest. */
 const LONGEST_REQUEST_MS = 5000;
 const LONGEST_MS = 30_000;
@@ -13,21 +15,18 @@ export async function untilRest(page: Page, act: () => Promise<void>): Promise<b
   const open = new Map<Request, number>();
   const began = (request: Request) => void open.set(request, Date.now());
   const ended = (request: Request) => void open.delete(request);
-  const isBusy = async () => {
-    for (const [request, start] of open) if (Date.now() - start > LONGEST_REQUEST_MS) open.delete(request);
-    return open.size > 0 || page.evaluate(hasWork);
-  };
+  const isWaiting = () => [...open.values()].some((start) => Date.now() - start < LONGEST_REQUEST_MS);
 
   page.on("request", began).on("requestfinished", ended).on("requestfailed", ended);
   await act();
-  const start = Date.now();
-  let last = start;
-  while (Date.now() - last < QUIET_MS && Date.now() - start < LONGEST_MS) {
-    await page.waitForTimeout(20);
-    if (await isBusy()) last = Date.now();
+  const end = Date.now() + LONGEST_MS;
+  let quiet = 0;
+  while (quiet < LOOKS && Date.now() < end) {
+    await page.waitForTimeout(PAUSE_MS);
+    quiet = isWaiting() || (await page.evaluate(hasWork)) ? 0 : quiet + 1;
   }
   page.off("request", began).off("requestfinished", ended).off("requestfailed", ended);
-  return Date.now() - last >= QUIET_MS;
+  return quiet === LOOKS;
 }
 
 /** Runs in the page. */

@@ -1,0 +1,17 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import { newAdviser } from "../seed/advisers";
+import { example } from "../seed/examples";
+import { Platform } from "./Platform";
+
+it("lets whoever has signed in or registered go on when another one takes its place", () => {
+  const before = new Platform();
+  before.state.advisers.push(newAdviser(900, "13900139000", "digest", Date.now()));
+  const signIns = [example.adviser.id, 900].map((id) => before.sessions.signIn(id));
+  before.state.customers.length = 0;
+
+  const after = new Platform(before);
+  expect(signIns.map(({ token }) => after.sessions.open(token))).toEqual(signIns);
+  expect(signIns.map((session) => after.appKeyOf(session))).toEqual(signIns.map((session) => before.appKeyOf(session)));
+  expect(after.state.customers.length).toBeGreaterThan(0);
+});
