@@ -71,8 +71,10 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
 
   useImperativeHandle(ref, () => ({ sendMessage, setContent, setUri, resetOriginContent, goBack }));
 
+  // A template has something to show once it tells its height; foreign pages tell nothing.
+  const isBusy = "address" in page ? !hasLoaded : height === 0 && Boolean(data);
   return (
-    <div className={"address" in page ? styles.website : styles.template} style={{ height, ...props.style }}>
+    <div className={"address" in page ? styles.website : styles.template} style={{ height, ...props.style }} aria-busy={isBusy}>
       <iframe
         ref={frame}
         {...source}
