@@ -1,5 +1,6 @@
 import { Provider } from "react-redux";
 import { applyTheme } from "@/common/applyTheme";
+import "@/components/antd.css";
 import { launch } from "@/navigation/launch";
 import { store } from "@/store";
 import { App } from "./shell/App";

@@ -1,6 +1,4 @@
 /** The screen base and the component kit, in one import, for the floors above. */
-import "@/components/antd.css";
-
 export { Screen } from "@/screen/Screen";
 export { Divider } from "@/components/Divider/Divider";
 export { HMiniSpaceing, HSpaceing, VMiniSpaceing, VSpaceing } from "@/components/Divider/spacers";

@@ -24,10 +24,13 @@ export const screenAreas = {
     EXAMPLE_FLATLIST: "componentsExapmple_FLATLIST",
     EXAMPLE_VIDEO: "componentsExapmple_VIDEO",
   },
-  account: {
+  /** Where the app begins for who isn't signed in: the less it needs, the sooner it stands. */
+  entrance: {
     USER_ENTERPRISE_CODE: "user.enterprise.code",
-    USER_ENTERPRISE_SEARCH: "user.enterprise.search",
     USER_LOGIN: "user.login",
+  },
+  account: {
+    USER_ENTERPRISE_SEARCH: "user.enterprise.search",
     USER_REGIST: "user.regist",
     USER_FORGOTPASSWORD: "user.forgot.password",
     USER_REST_PASSWORD: "user.reset.password",

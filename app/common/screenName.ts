@@ -3,6 +3,7 @@ import { screenAreas } from "./screenAreas";
 const names = {
   ...screenAreas.home,
   ...screenAreas.screen,
+  ...screenAreas.entrance,
   ...screenAreas.account,
   ...screenAreas.search,
   ...screenAreas.customers,

@@ -123,7 +123,7 @@ export class App {
     this.starts += 1;
     const start = this.starts;
     // What can't be had now is asked for again where it is drawn.
-    const screens = loadScreens(root === "login" ? "account" : "home").catch(() => {});
+    const screens = loadScreens(root === "login" ? "entrance" : "home").catch(() => {});
     const context = await configContext();
     const settings = gatherSettings(context);
     // The sign-in works without them.

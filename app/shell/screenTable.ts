@@ -6,6 +6,7 @@ import type { ScreenEntries } from "@/navigation/defineScreens";
 const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenEntries<Area> }> } = {
   home: () => import("@/home/screens"),
   screen: () => import("@/screen/screens"),
+  entrance: () => import("@/screens/account/entrance"),
   account: () => import("@/screens/account/screens"),
   search: () => import("@/screens/search/screens"),
   customers: () => import("@/screens/customers/screens"),

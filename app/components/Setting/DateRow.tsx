@@ -1,9 +1,8 @@
-import { DatePickerView } from "antd-mobile";
 import { useMemo } from "react";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Collapsible } from "../baseControls/Collapsible";
-import { dateLabel, EARLIEST_DATE, LATEST_DATE, precisionOf } from "../baseControls/dateLabels";
 import { DatePickerModal } from "../baseControls/DatePickerModal";
+import { DateWheels, useDateWheelsSoon } from "../baseControls/DateWheels";
 import { readDate } from "./readDate";
 import { Arrow, Label, Line, textOf, Value } from "./rowParts";
 import type { RowProps } from "./RowProps";
@@ -13,6 +12,7 @@ export function DateRow(props: RowProps) {
   const { setting, value, isPicking, showMode, dateMode, dateTimeFormatter = "YYYY-MM-DD", indicator } = props;
   const text = textOf(value);
   const date = useMemo(() => readDate(text, dateTimeFormatter), [text, dateTimeFormatter]);
+  useDateWheelsSoon();
   const pick = (picked: Date) => setting.onPickDate(picked);
   return (
     <>
@@ -34,14 +34,7 @@ export function DateRow(props: RowProps) {
       ) : (
         <div onTransitionEnd={showAll}>
           <Collapsible collapsed={!isPicking} align="center">
-            <DatePickerView
-              precision={precisionOf(dateMode)}
-              min={EARLIEST_DATE}
-              max={LATEST_DATE}
-              value={date}
-              renderLabel={dateLabel}
-              onChange={pick}
-            />
+            <DateWheels mode={dateMode} date={date} onPick={pick} />
           </Collapsible>
         </div>
       )}

@@ -85,7 +85,7 @@ it("shows a date as it is picked, and none before", async () => {
   draw({ type: "date", item: { name: "签约日期", value: "2024/02/28" }, dateTimeFormatter: "YYYY/MM/DD", onChangeDate });
   fireEvent.click(screen.getByText("签约日期"));
   expect(onChangeDate).not.toHaveBeenCalled();
-  fireEvent.click(screen.getByLabelText("选择下一项：29日"));
+  fireEvent.click(await screen.findByLabelText("选择下一项：29日", {}, { timeout: 20_000 }));
   await screen.findByText("2024/02/29");
   expect(onChangeDate.mock.calls[0]![0].toDateString()).toBe("Thu Feb 29 2024");
 });

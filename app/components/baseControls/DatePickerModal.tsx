@@ -1,8 +1,7 @@
-import { DatePickerView } from "antd-mobile";
 import { useState } from "react";
 import { Overlay } from "../Overlay/Overlay";
 import { BaseTouchable } from "./BaseTouchable";
-import { dateLabel, EARLIEST_DATE, LATEST_DATE, precisionOf } from "./dateLabels";
+import { DateWheels } from "./DateWheels";
 import styles from "./DatePickerModal.module.css";
 
 interface DatePickerModalProps {
@@ -32,14 +31,7 @@ function Wheels({ mode, date, onConfirm, onCancel }: Omit<DatePickerModalProps, 
         <BaseTouchable onPress={() => onCancel?.()}>取消</BaseTouchable>
         <BaseTouchable onPress={() => onConfirm(picked)}>确定</BaseTouchable>
       </div>
-      <DatePickerView
-        precision={precisionOf(mode)}
-        min={EARLIEST_DATE}
-        max={LATEST_DATE}
-        value={picked}
-        renderLabel={dateLabel}
-        onChange={setPicked}
-      />
+      <DateWheels mode={mode} date={picked} onPick={setPicked} />
     </div>
   );
 }

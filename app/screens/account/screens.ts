@@ -8,14 +8,12 @@ import { ChangeMobile } from "./ChangeMobile/ChangeMobile";
 import { ChangePassword } from "./ChangePassword/ChangePassword";
 import { ConfirmMobile } from "./ConfirmMobile/ConfirmMobile";
 import { Department } from "./Department/Department";
-import { EnterpriseCode } from "./EnterpriseCode/EnterpriseCode";
 import { EnterpriseSearch, type EnterpriseSearchParams } from "./EnterpriseSearch/EnterpriseSearch";
 import { ForgottenPassword, type ForgottenPasswordParams } from "./ForgottenPassword/ForgottenPassword";
 import { GesturePasswordAdd, type GesturePasswordAddParams } from "./GesturePasswordAdd/GesturePasswordAdd";
 import { GesturePasswordEdit, type GesturePasswordEditParams } from "./GesturePasswordEdit/GesturePasswordEdit";
 import { GesturePasswordSwitch } from "./GesturePasswordSwitch/GesturePasswordSwitch";
 import { InsuranceProducts, type InsuranceProductsParams } from "./InsuranceProducts/InsuranceProducts";
-import { Login } from "./Login/Login";
 import { MessageSettings } from "./MessageSettings/MessageSettings";
 import { PrivacyPolicy } from "./PrivacyPolicy/PrivacyPolicy";
 import { Profile } from "./Profile/Profile";
@@ -25,9 +23,7 @@ import { Version } from "./Version/Version";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
-    [screenName.USER_ENTERPRISE_CODE]: {};
     [screenName.USER_ENTERPRISE_SEARCH]: EnterpriseSearchParams;
-    [screenName.USER_LOGIN]: {};
     [screenName.USER_REGIST]: {};
     [screenName.USER_FORGOTPASSWORD]: ForgottenPasswordParams;
     [screenName.USER_REST_PASSWORD]: ResetPasswordParams;
@@ -69,9 +65,7 @@ const departments: UserDepartment[] = ["上海二部", "上海一部", "华东�
 }));
 
 export const screens = defineScreens<"account">({
-  [screenName.USER_ENTERPRISE_CODE]: { component: EnterpriseCode, example: {} },
   [screenName.USER_ENTERPRISE_SEARCH]: { component: EnterpriseSearch, example: {} },
-  [screenName.USER_LOGIN]: { component: Login, example: {} },
   [screenName.USER_REGIST]: { component: Registration, example: {} },
   [screenName.USER_FORGOTPASSWORD]: { component: ForgottenPassword, example: { template: "template1" } },
   [screenName.USER_REST_PASSWORD]: { component: ResetPassword, example: { mobile: user.mobile } },
