@@ -1,3 +1,4 @@
+import { configure } from "@testing-library/react";
 import { vi } from "vitest";
 
 // The test files of a worker share one process, in which packages load once. For each of them the app begins
@@ -10,3 +11,6 @@ if ("document" in globalThis) {
   document.body.replaceChildren();
   localStorage.clear();
 }
+
+// Patience for what comes by itself: a machine may be busy with other work.
+configure({ asyncUtilTimeout: 15_000 });

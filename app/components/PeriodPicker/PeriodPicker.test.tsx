@@ -20,13 +20,15 @@ async function open(props: Partial<ComponentProps<typeof PeriodPicker>> = {}) {
 
 const now = performance.now.bind(performance);
 let skipped = 0;
-beforeEach(() => void vi.spyOn(performance, "now").mockImplementation(() => now() + skipped));
+let moment: number | undefined;
+beforeEach(() => void vi.spyOn(performance, "now").mockImplementation(() => moment ?? now() + skipped));
 
-const tap = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
-/** A while after the press before. */
-const press = (name: string) => {
+/** A while after the press before. Several buttons are pressed in the same moment. */
+const press = (...names: string[]) => {
   skipped += 1000;
-  tap(name);
+  moment = performance.now();
+  for (const name of names) fireEvent.click(screen.getByRole("button", { name }));
+  moment = undefined;
 };
 const step = () => screen.getByRole("tab", { selected: true }).textContent;
 const entries = (unit: string) => screen.getAllByText(new RegExp(`^\\d+${unit}$`)).length;
@@ -34,9 +36,8 @@ const entries = (unit: string) => screen.getAllByText(new RegExp(`^\\d+${unit}$`
 it("hands over a period once the owner accepts it, and begins with the start again", async () => {
   const valid = vi.fn<(start: Date, end: Date) => boolean>().mockReturnValueOnce(false).mockReturnValueOnce(true);
   const { onPickerConfirm, show } = await open({ valid });
-  press("下一步");
   // The second tap of two quick ones is no answer to a question that nobody has read.
-  tap("确认");
+  press("下一步", "确认");
   expect(valid).not.toHaveBeenCalled();
   press("确认");
   expect(step()).toBe("结束时间");
