@@ -1,5 +1,6 @@
 import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
+import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 
 const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url));
@@ -10,8 +11,20 @@ const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network)\.sv
 /** How long the plugins took is news for nobody who starts the app. */
 const checks = { pluginTimings: false };
 
+/** What stands in the page shows before the app's styles have come; its scripts still wait for them. */
+const stylesLast: Plugin = {
+  name: "styles-last",
+  transformIndexHtml: {
+    order: "post",
+    handler(page) {
+      const styles = page.match(/ *<link rel="stylesheet"[^>]*>\n/g) ?? [];
+      return styles.reduce((rest, link) => rest.replace(link, ""), page).replace("  </body>", () => `${styles.join("")}  </body>`);
+    },
+  },
+};
+
 export default defineConfig({
-  plugins: [react()],
+  plugins: [react(), stylesLast],
   resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox") } },
   build: {
     chunkSizeWarningLimit: 4000,
@@ -19,7 +32,15 @@ export default defineConfig({
     assetsInlineLimit: (file) => framePictures.test(file),
     // Browsers that don't know this kind of link load the same files a little later.
     modulePreload: { polyfill: false },
-    rolldownOptions: { checks },
+    rolldownOptions: {
+      checks,
+      output: {
+        // What every screen stands on comes in one file: a slow network takes longest over many small ones.
+        codeSplitting: {
+          groups: [{ name: "ground", test: /\/app\/(common|links|native|navigation|net|storage|store)\b(?!.*(worker|memory))/i }],
+        },
+      },
+    },
   },
   // The worker that keeps the app on the phone is known by its address, whatever is in it.
   worker: {

@@ -1,4 +1,3 @@
-import { ProgressBar } from "antd-mobile";
 import { Component } from "react";
 import { Overlay } from "@/components/Overlay/Overlay";
 import type { DownloadProgress } from "@/native/downloadBuild";
@@ -34,7 +33,7 @@ export class DownloadDialog extends Component<object, State> {
       <Overlay isOpen={isOpen} place="center" fades role="alertdialog" label="正在更新应用">
         <div className={styles.dialog}>
           <h2>正在更新应用</h2>
-          <ProgressBar percent={progress * 100} />
+          <progress value={progress} aria-label="下载进度" />
           <p>{size}</p>
         </div>
       </Overlay>
