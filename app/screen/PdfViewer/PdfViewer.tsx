@@ -1,5 +1,4 @@
 import { buildConfig } from "@/common/buildConfig";
-import { image } from "@/common/image";
 import { share } from "@/components/Share/shareCard";
 import type { ShareContent } from "@/components/Share/SharePanel";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
@@ -26,10 +25,9 @@ const shareActions: ShareAction[] = [
 ];
 
 /** One PDF file over the whole screen. */
-export class PdfViewer extends Screen<PdfViewerParams, { hasFailed: boolean }> {
+export class PdfViewer extends Screen<PdfViewerParams> {
   constructor(props: PdfViewer["props"]) {
     super(props);
-    this.state = { ...this.state, hasFailed: false };
     this.inital({ scrollEnabled: false, showWatermark: props.showWatermark });
   }
 
@@ -58,12 +56,12 @@ export class PdfViewer extends Screen<PdfViewerParams, { hasFailed: boolean }> {
   }
 
   override renderBody() {
-    if (this.state.hasFailed) return this.renderEmpty({ source: image.blank.document, title: "文件暂时无法打开" });
     return <PdfPages uri={this.props.uri} onFail={() => this.#fail()} />;
   }
 
+  /** Drawn again, the pages ask for the file again. */
   #fail(): void {
-    this.setState({ hasFailed: true });
+    this.showFailure("文件暂时无法打开", () => {});
     this.showToast("加载文件失败");
   }
 }
