@@ -26,7 +26,11 @@ export async function buildWith(names: string[], outDir: string): Promise<void> 
     build: {
       outDir,
       emptyOutDir: true,
-      rolldownOptions: { input: ["index.html", ...names.map((page) => `tests/${page}.html`)] },
+      rolldownOptions: {
+        input: ["index.html", ...names.map((page) => `tests/${page}.html`)],
+        // What loads the others must not bring the app along: a page puts the settings in before the app reads them.
+        output: { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 1 }] } },
+      },
     },
   });
   process.env.NODE_ENV = NODE_ENV;
