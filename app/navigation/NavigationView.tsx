@@ -24,11 +24,6 @@ export function NavigationView() {
         if (layer.kind === "drawer") return <DrawerLayer key={layer.screen.id} {...layer} />;
         return <PageLayer key={layer.screen.id} {...layer} />;
       })}
-      {state.tabs.length === 0 && (
-        <output className="starting">
-          正在加载<small>网络较慢，请稍候</small>
-        </output>
-      )}
     </div>
   );
 }
