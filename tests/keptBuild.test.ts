@@ -22,7 +22,7 @@ afterEach(() => app.close());
 
 const form = () => app.button("登录");
 
-it("starts without a network and plays a course that was saved", { timeout: 120_000 }, async () => {
+it("starts without a network and plays a course that was saved", async () => {
   // The screens of the college are still to come. Their store of courses lies in a script beside the app's own.
   const folder = `${appFolder}-with-courses`;
   await buildWith(["offline/page/index"], folder);
