@@ -2,20 +2,15 @@ import { api, md5Utils } from "@/common";
 import { Button, HSpaceing, Screen } from "@/uiKit";
 import { FormHeader, whiteTop } from "../parts/FormHeader";
 import { FormPage } from "../parts/FormPage";
-import { FormRow } from "../parts/FormRow";
+import { NewPasswordRows, type NewPassword } from "../parts/NewPasswordRows";
 
 export interface ResetPasswordParams {
   /** Has been shown to be the adviser's own. */
   mobile: string;
 }
 
-interface ResetPasswordState {
-  password: string;
-  confirmPassword: string;
-}
-
 /** Sets a new password for whoever has forgotten the old one. They then sign in with it. */
-export class ResetPassword extends Screen<ResetPasswordParams, ResetPasswordState> {
+export class ResetPassword extends Screen<ResetPasswordParams, NewPassword> {
   static override navigatorStyle = whiteTop;
 
   constructor(props: ResetPassword["props"]) {
@@ -43,22 +38,7 @@ export class ResetPassword extends Screen<ResetPasswordParams, ResetPasswordStat
     const { password, confirmPassword } = this.state;
     return (
       <FormPage>
-        <FormRow
-          template="template1"
-          icon="password"
-          placeholder="设置密码"
-          autoComplete="new-password"
-          isPassword
-          onChangeText={(text) => this.setState({ password: text })}
-        />
-        <FormRow
-          template="template1"
-          icon="confirm_password"
-          placeholder="确认密码"
-          autoComplete="new-password"
-          isPassword
-          onChangeText={(text) => this.setState({ confirmPassword: text })}
-        />
+        <NewPasswordRows template="template1" onChange={(typed) => this.setState((before) => ({ ...before, ...typed }))} />
         {HSpaceing}
         <Button full enable={Boolean(password && confirmPassword)} onPress={this.#resetPwd}>
           完成
