@@ -83,7 +83,9 @@ it("signs out at all tabs of the browser", async () => {
   const [other] = await Promise.all([app.page.waitForEvent("popup"), app.page.evaluate(() => void window.open("/"))]);
   await other.getByRole("button", { name: "个人信息" }).click();
   await other.getByText("退出当前账号").click();
-  await form().waitFor();
+  // Asked of the page itself: a locator can go on waiting for a page that has loaded itself again behind another.
+  const text = () => app.page.evaluate(() => document.body.innerText);
+  await expect.poll(text).toContain("手机验证码登录");
 });
 
 it("opens a push message's screen above the tabs, and the back key closes it", async () => {
