@@ -47,6 +47,7 @@ export { NormalModal } from "@/components/NormalModal/NormalModal";
 export { ParallaxList } from "@/components/ParallaxList/ParallaxList";
 export { ParallaxScrollTabView } from "@/components/ParallaxScrollTabView/ParallaxScrollTabView";
 export { PeriodPicker } from "@/components/PeriodPicker/PeriodPicker";
+export { PullToRefresh } from "@/components/PullToRefresh/PullToRefresh";
 export { Progress } from "@/components/Progress/Progress";
 export { SButton } from "@/components/SButton/SButton";
 export { ScrollableTabBar } from "@/components/ScrollableTabBar/ScrollableTabBar";

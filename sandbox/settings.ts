@@ -22,6 +22,12 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
       attachmentShare: picture("附件"),
       bankCategory: pages + pictureOf("icon", "银行"),
       insuranceCategory: pages + pictureOf("icon", "保险"),
+      feedHeadline: picture("财经早报"),
+    },
+    builtInPages: {
+      assets: `${pages}/template`,
+      categoryIcons: `${pages}/template/icons/`,
+      advertisement: `${pages}/client/app/producted/insert?_dynamic=true`,
     },
   };
 }

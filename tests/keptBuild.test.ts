@@ -41,7 +41,7 @@ it("starts without a network and plays a course that was saved", async () => {
 
   await app.stopServer();
   await app.open();
-  await app.heading("主页").waitFor();
+  await app.untilInside();
   await reachCourses();
   expect(await app.page.evaluate(secondsPlayed, course)).toBeGreaterThan(0.5);
   expect(await app.page.evaluate(missingOf, files)).toEqual([]);

@@ -48,7 +48,7 @@ it("registers an adviser, who enters the app once the enterprise approves", asyn
   await app.signIn(newMobile, password);
   await app.heading("审核失败").waitFor();
   await review(1);
-  await app.heading("主页").waitFor();
+  await app.untilInside();
 });
 
 it.each<Edition>(["kro", "plexa"])("sets a new password for an adviser who has forgotten the old one (%s)", async (edition) => {

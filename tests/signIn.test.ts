@@ -26,7 +26,7 @@ it("wants a picture read after three wrong passwords, and another one after a wr
   await expect.poll(() => picture.getAttribute("src")).not.toBe(first);
   await app.field("图文验证码").fill((await app.lastSent()).captcha!);
   await app.signIn();
-  await app.heading("主页").waitFor();
+  await app.untilInside();
 });
 
 it("signs in by a code that an SMS brings", async () => {
@@ -36,7 +36,7 @@ it("signs in by a code that an SMS brings", async () => {
   await app.proveMobile(mobile);
   await app.page.getByRole("checkbox", { name: "已阅读并同意" }).check();
   await app.button("登录").click();
-  await app.heading("主页").waitFor();
+  await app.untilInside();
 });
 
 it("asks for the consent to the terms once, but for the tick every time", async () => {
@@ -71,7 +71,7 @@ it("in the Plexa edition leads from an enterprise's short code into the app, and
   await app.confirmEnterprise();
   await app.heading("天维家族办公室（杭州）有限公司").waitFor();
   await app.signIn();
-  await app.heading("主页").waitFor();
+  await app.untilInside();
 
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
   await app.heading("天维家族办公室").waitFor();

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
 
-const mainScreen = ["主页", "服务", "工作室", "客户", "学习"];
+const mainScreen = ["首页", "服务", "工作室", "客户", "学习"];
 
 let app: App;
 
@@ -23,7 +23,7 @@ it("signs in to the main screen with its five tabs, and a reload comes back ther
   await app.page.getByRole("tab", { name: "客户" }).click();
   await app.heading("客户").waitFor();
   await app.open();
-  await app.heading("主页").waitFor();
+  await app.untilInside();
 });
 
 it("says why somebody may not enter, and keeps what was typed", async () => {
@@ -81,7 +81,8 @@ it("lets an adviser in as soon as a notice tells of the approval", async () => {
 it("signs out at all tabs of the browser", async () => {
   await app.enter();
   const [other] = await Promise.all([app.page.waitForEvent("popup"), app.page.evaluate(() => void window.open("/"))]);
-  await other.getByRole("button", { name: "个人信息" }).click();
+  await other.getByRole("button", { name: "全部应用" }).click();
+  await other.getByRole("button", { name: "个人中心" }).click();
   await other.getByText("退出当前账号").click();
   // Asked of the page itself: a locator can go on waiting for a page that has loaded itself again behind another.
   const text = () => app.page.evaluate(() => document.body.innerText);
@@ -93,7 +94,7 @@ it("opens a push message's screen above the tabs, and the back key closes it", a
   await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: "6" } } });
   await app.heading("预约处理").waitFor();
   await app.page.goBack();
-  await app.heading("主页").waitFor();
+  await app.untilInside();
 });
 
 it("shows the enterprise's advertisement at a start, and goes on from there", async () => {

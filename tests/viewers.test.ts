@@ -10,7 +10,7 @@ beforeEach(async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   site = JSON.parse(await app.page.locator("#build-config").innerText()).domain.baseH5;
-  await app.heading("主页").waitFor();
+  await app.untilInside();
 });
 
 afterEach(() => app.close());
@@ -34,7 +34,7 @@ it("follows a page through its links and back, and closes it from anywhere", asy
 
   await page.getByRole("link", { name: /资产配置/ }).click();
   await app.button("关闭").click();
-  await app.heading("主页").waitFor();
+  await app.untilInside();
 });
 
 it("lets a page open something only while the adviser has it in front", async () => {

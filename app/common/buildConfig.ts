@@ -29,7 +29,19 @@ export interface BuildConfig {
     fernoIns: { openMode: 0 | 1 };
   };
   /** Addresses of pictures that the enterprise hosts. */
-  pictures: { assetShare: string; articleShare: string; attachmentShare: string; bankCategory: string; insuranceCategory: string };
+  pictures: {
+    assetShare: string;
+    articleShare: string;
+    attachmentShare: string;
+    bankCategory: string;
+    insuranceCategory: string;
+    /** Stands for every morning paper among the moments. */
+    feedHeadline: string;
+  };
+  /** What the built-in pages refer to: the base of their pictures, that of the service categories' icons, and the page behind their advertisement. */
+  builtInPages: { assets: string; categoryIcons: string; advertisement: string };
+  /** Hosts beside the enterprise's own whose pages may learn who the adviser is: "pages.example.com". */
+  trustedHosts: string[];
   /** Service addresses of deployments that an app store reviews. */
   inreviewServices: string[];
   /** The enterprise that the Plexa edition offers first. */
@@ -75,7 +87,14 @@ const shipped: BuildConfig = {
     attachmentShare: `${origin}/kro-app-resource/share_attachment.png`,
     bankCategory: `${origin}/kro-app-resource/category_bank.png`,
     insuranceCategory: `${origin}/kro-app-resource/category_insurance.png`,
+    feedHeadline: `${origin}/kro-app-resource/feed_headline.png`,
   },
+  builtInPages: {
+    assets: `${origin}/kro-app-resource/template`,
+    categoryIcons: `${origin}/kro-app-resource/icons/`,
+    advertisement: `${origin}/client/app/producted/insert?_dynamic=true`,
+  },
+  trustedHosts: [],
   inreviewServices: [],
 };
 

@@ -11,6 +11,8 @@ export const screenAreas = {
     APPLICATIONS: "applications",
     SPLASH: "splash",
     SERVICE_SERVICE: "service",
+    STUDIO_STUDIO: "studio",
+    COLLEGE_COLLEGE: "college",
     DISCOVERY_DISCOVERY: "discovery",
     DRAWER_LEFT: "common.drawer.left",
   },
@@ -159,7 +161,6 @@ export const screenAreas = {
     LEADS_INVESTOR_LIST: "leads.investor.list",
   },
   college: {
-    COLLEGE_COLLEGE: "college",
     COLLEGE_PLAIN_DETAIL: "college.plain.detail",
     COLLEGE_VIDEO_DETAIL: "college.video.detail",
     COLLEGE_HISTORY: "college.history",
@@ -188,7 +189,6 @@ export const screenAreas = {
   },
   studio: {
     LIGHT_BOX_STRATEGY_INVESTOR_SEND: "common.box.strategy.investor.send",
-    STUDIO_STUDIO: "studio",
     STUDIO_APPOINT: "studio.appoint",
     STUDIO_APPOINT_REJECT: "studio.appoint.reject",
     STUDIO_APPOINT_ATTACHMENT: "studio.appoint.attachment",

@@ -34,12 +34,12 @@ export interface TabProps {
 }
 
 const defaultTabs: TabItem[] = [
-  screenName.HOME,
-  screenName.SERVICE_SERVICE,
-  screenName.STUDIO_STUDIO,
-  screenName.INVESTOR_INVESTOR,
-  screenName.COLLEGE_COLLEGE,
-].map((name) => ({ screenName: name, title: screenName.SCREEN_TITLE[name] ?? "", icon: image.tabs[name] }));
+  { screenName: screenName.HOME, title: "首页", icon: image.tabs.home },
+  { screenName: screenName.SERVICE_SERVICE, title: "服务", icon: image.tabs.service },
+  { screenName: screenName.STUDIO_STUDIO, title: "工作室", icon: image.tabs.studio },
+  { screenName: screenName.INVESTOR_INVESTOR, title: "客户", icon: image.tabs.investor },
+  { screenName: screenName.COLLEGE_COLLEGE, title: "学习", icon: image.tabs.college },
+];
 
 export const tabModel = {
   /** The descriptors of the main screen's tabs; without a list of its own it has the five default ones. */

@@ -1,7 +1,8 @@
 import { expect, it } from "vitest";
 import { screenName } from "@/common/screenName";
-import { ConfigManager, type TabbarEntry } from "@/store/pageDescription";
+import { ConfigManager } from "@/store/pageDescription";
 import { store } from "@/store/store";
+import type { TabbarEntry } from "@/store/TemplateConfig";
 import { loadTabbar } from "./loadTabbar";
 
 const entry = (tab: string, sort: number, visible = true): TabbarEntry => ({
@@ -21,11 +22,15 @@ const load = (list: TabbarEntry[]) => {
 const nowhere = { ...entry("", 0), action: "constructor" };
 
 it("orders the enterprise's tabs, hidden ones last, and skips those that lead nowhere", async () => {
-  const tabs = await load([entry("college", 1, false), entry("investor", 3), entry("casino", 0), entry("home", 2), nowhere]);
+  const tabs = await load([entry("college", 1, false), entry("investor", 30), entry("casino", 0), entry("home", 20), nowhere]);
   expect(tabs.map(({ screen }) => screen)).toEqual([screenName.HOME, screenName.INVESTOR_INVESTOR, screenName.COLLEGE_COLLEGE]);
   expect(tabs[1]!.passProps).toMatchObject({ index: 1, visibleLength: 2, iconSize: 24, title: "investor" });
   expect(tabs[1]!.passProps.tabs[1]!.icon).toEqual({
     normal: "https://assets/investor.png",
     selected: "https://assets/investor-selected.png",
   });
+});
+
+it("leaves the bar to the app when nothing would show in it", async () => {
+  expect(await load([entry("home", 0, false)])).toEqual([]);
 });

@@ -3,20 +3,25 @@ import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { LeftDrawer } from "@/screen/LeftDrawer/LeftDrawer";
-import { Home } from "./Home/Home";
+import { cardTab } from "./CardTab/CardTab";
 import { Splash } from "./Splash/Splash";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.HOME]: Partial<TabProps>;
+    [screenName.SERVICE_SERVICE]: Partial<TabProps>;
+    [screenName.STUDIO_STUDIO]: Partial<TabProps>;
+    [screenName.COLLEGE_COLLEGE]: Partial<TabProps>;
     [screenName.SPLASH]: {};
   }
 }
 
 export const screens = defineScreens<"home">({
   [screenName.DISCOVERY_DISCOVERY]: comingSoon(),
-  [screenName.SERVICE_SERVICE]: comingSoon(),
-  [screenName.HOME]: { component: Home, example: {} },
+  [screenName.HOME]: { component: cardTab("home"), example: {} },
+  [screenName.SERVICE_SERVICE]: { component: cardTab("service"), example: {} },
+  [screenName.STUDIO_STUDIO]: { component: cardTab("studio"), example: {} },
+  [screenName.COLLEGE_COLLEGE]: { component: cardTab("college"), example: {} },
   [screenName.APPLICATIONS]: comingSoon(),
   [screenName.SPLASH]: { component: Splash, example: {} },
   [screenName.MESSAGELIST]: comingSoon(),

@@ -5,6 +5,8 @@ const MOST_WAITING = 500;
 let address = "";
 let isCollecting = false;
 let userId: string | undefined;
+/** What is known of the user beside the id. */
+let people: object | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** The JSON text of each event, taken when it happened. */
 let waiting: string[] = [];
@@ -24,7 +26,7 @@ export const GrowingIO = {
   track(id: string, properties: object = {}): void {
     if (!isCollecting) return;
     try {
-      keep([...waiting, JSON.stringify({ id, properties, userId, time: Date.now() })]);
+      keep([...waiting, JSON.stringify({ id, properties, userId, people, time: Date.now() })]);
       schedule();
     } catch {
       // Properties that have no JSON text can't be reported.
@@ -35,8 +37,14 @@ export const GrowingIO = {
     userId = String(id);
   },
 
+  /** Goes along with everything that happens from then on. */
+  setPeopleVariable(record: object): void {
+    people = record;
+  },
+
   clearUserId(): void {
     userId = undefined;
+    people = undefined;
   },
 };
 

@@ -14,6 +14,8 @@ let isSignedIn = false;
 let isInBackground = false;
 let hasMissedRefresh = false;
 let conversations: Conversation[] = [];
+/** Whose they are. */
+let account: string | undefined;
 
 const listeners: Record<ImEvent, Set<() => void>> = { ConversationRefresh: new Set(), forceOffline: new Set() };
 
@@ -45,8 +47,13 @@ export const ImModule = {
     isStarted = Number.isInteger(sdkAppId);
   },
 
+  /** The service's own settings; none is needed here. */
+  async setUserConfig(_config: object): Promise<void> {},
+
   /** Answers JSON text, whose `code` is 0 once signed in. */
   async login({ identifier, userSig }: { identifier: string; userSig: string }): Promise<string> {
+    if (identifier !== account) conversations = [];
+    account = identifier;
     isSignedIn = Boolean(isStarted && identifier && userSig);
     return JSON.stringify({ code: isSignedIn ? 0 : -1 });
   },

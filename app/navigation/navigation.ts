@@ -65,6 +65,11 @@ export const navigation = {
     stage.change("closeAll", (state) => changes.startRoot(state, []));
   },
 
+  /** Selects one of the main screen's tabs; what lies above it stays there. */
+  switchToTab(index: number): void {
+    stage.change("switchToTab", (state) => changes.switchToTab(state, index));
+  },
+
   showModal(screen: ScreenToOpen): void {
     stage.change("showModal", (state) => changes.showModal(state, stage.newScreen(screen)));
   },

@@ -3,6 +3,7 @@ import { env } from "@/common/env";
 import type { User } from "@/common/User";
 import { userStorage } from "@/storage/userStorage";
 import { formEncoding } from "./http/formEncoding";
+import type { Id } from "./records/Id";
 
 const { SharePage, shareRegisterSource } = enumType;
 
@@ -76,4 +77,36 @@ export async function getH5Strategy({ outId, user }: { outId: string; user?: Use
 /** The scene of a mini-program code. The Plexa edition's enterprises share one mini-program, so theirs names the enterprise. */
 export async function getPlexaScence(scene: string): Promise<string> {
   return env.isPlexa ? `${(await userStorage.getUser())?.entId}_${scene}` : scene;
+}
+
+/** Who opens a product's page: it is made for this adviser. */
+interface SignedIn {
+  user: User;
+  token: string;
+}
+
+const query = (fields: Record<string, unknown>) =>
+  Object.entries(fields)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ""))}`)
+    .join("&");
+
+/** An address of the enterprise's insurance site: the path, then the fields in their order. */
+export const insurancePage = (path: string, fields: Record<string, unknown>) => `${env.kro.insH5}${path}?${query(fields)}`;
+
+export function insuranceProductUrl(productId: Id, { user, token }: SignedIn): string {
+  return insurancePage("/product", { isrn: 1, id: productId, entId: user.entId, tokens: token, appkey: user.name1 });
+}
+
+export function affairsProductUrl({ id, name }: { id: Id; name?: string }, { user, token }: SignedIn): string {
+  return h5("/productDetailLM.html", {
+    value: id,
+    entId: user.entId,
+    token,
+    faid: user.outId,
+    mobile: user.mobile,
+    name: name ?? "",
+    companyName: user.enterpirseName,
+    userId: user.id,
+    appkey: user.name1,
+  });
 }

@@ -6,7 +6,6 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import { tabModel, type TabDescriptor } from "@/common/tabModel";
 import type { SignInContext } from "@/common/User";
-import { loadTabbar } from "@/home/loadTabbar";
 import { appState } from "@/native/appState";
 import { DeviceModule } from "@/native/DeviceModule";
 import { GrowingIO } from "@/native/GrowingIO";
@@ -17,6 +16,7 @@ import { LayoutModule } from "@/native/LayoutModule";
 import { objectStorage } from "@/native/objectStorage";
 import { PushModule } from "@/native/PushModule";
 import { UMShareModule } from "@/native/UMShareModule";
+import { whenIdle } from "@/native/whenIdle";
 import { navigation } from "@/navigation/navigation";
 import { growingIo } from "@/navigation/pageTracking";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -139,6 +139,8 @@ export class App {
   /** The enterprise's tabs; none when they can't be had, and the five default ones serve. */
   private async loadTabs(context: SignInContext): Promise<TabDescriptor[] | undefined> {
     try {
+      // Who isn't signed in does without the code.
+      const { loadTabbar } = await import("@/home/loadTabbar");
       const tabs = await loadTabbar({ store, context });
       return tabs.length > 0 ? tabs : undefined;
     } catch {
@@ -156,6 +158,11 @@ export class App {
     store.dispatch(actions.loadTabModalAction(tabs));
     store.dispatch(actions.switchTabAction({ index: 0 }));
     navigation.startTabs({ tabs: tabs.map(({ screen, passProps }) => ({ screen, props: passProps })), drawer });
+    // What the tabs' own screens need comes first.
+    void whenIdle()
+      .then(() => import("./tabDuties"))
+      .then(({ beginTabDuties }) => beginTabDuties(context))
+      .catch(() => {});
     await this.gestureLock.checkAtStart();
   }
 

@@ -4,8 +4,9 @@ import type { User } from "@/common/User";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { appActions } from "./appActions";
-import { ConfigManager, type TemplateConfig } from "./pageDescription";
+import { ConfigManager } from "./pageDescription";
 import { store } from "./store";
+import type { TemplateConfig } from "./TemplateConfig";
 
 const page = (cover?: string): TemplateConfig => ({
   constant: { urlPrefix: { assets: "https://assets/" } },

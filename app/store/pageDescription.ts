@@ -2,49 +2,11 @@ import { delay } from "@/common/delay";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { changeEnvDomain, env } from "@/common/env";
 import { global } from "@/common/global";
+import { untrusted } from "@/common/untrusted";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-
-/** The enterprise's description of its pages, as the server configures it. */
-export interface TemplateConfig {
-  constant: { urlPrefix: { assets: string } };
-  screen: {
-    ad?: Advertisement;
-    login?: { config?: LoginConfig };
-    [section: string]: unknown;
-  };
-  tabbar?: TabbarConfig;
-}
-
-export interface Advertisement {
-  /** Joined to the constant's `assets` as it is. */
-  cover: string;
-  /** How long the splash stays, in seconds. */
-  duration: number;
-  action?: string;
-}
-
-export interface LoginConfig {
-  /** The look of the forms before the sign-in: "template1" or "template2". */
-  template?: string;
-}
-
-export interface TabbarConfig {
-  iconSize?: number;
-  list: TabbarEntry[];
-}
-
-export interface TabbarEntry {
-  action: string;
-  text: string;
-  icon: string;
-  selectIcon: string;
-  sort: number;
-  visible: boolean;
-}
-
-/** In force until a description of the enterprise's own has been stored. */
-const defaultTemplate: TemplateConfig = { constant: { urlPrefix: { assets: "" } }, screen: {} };
+import { readTemplate } from "./readTemplate";
+import type { Advertisement, LoginConfig, TemplateConfig, TemplateConstant } from "./TemplateConfig";
 
 const storageKey = global.STORAGE_GLOBAL_BUILD_CONFIG_JSON + env.version;
 
@@ -58,8 +20,7 @@ export const ConfigManager = {
 
   async getConfig(): Promise<TemplateConfig> {
     if (this.config) return this.config;
-    const stored = await storage.get<TemplateConfig>(storageKey);
-    this.config = stored ?? defaultTemplate;
+    this.config = readTemplate(await storage.get(storageKey));
     // First, so that the request for the next description already goes to the enterprise's own address.
     await this.configEnterpriseInfo();
     // Nobody waits for the next one: what the first screen needs is asked first.
@@ -81,19 +42,21 @@ export const ConfigManager = {
     if (!success || !data) return;
     try {
       const { value } = JSON.parse(data) as { value: string };
-      await storage.save(storageKey, JSON.parse(value));
+      const description = untrusted.record(JSON.parse(value));
+      // Kept as it comes: each piece is checked whenever it is read.
+      if (description) await storage.save(storageKey, description);
     } catch {
       // The next start asks again.
     }
   },
 };
 
-export async function loadAD(): Promise<{ constant: TemplateConfig["constant"]; ad?: Advertisement }> {
+export async function loadAD(): Promise<{ constant: TemplateConstant; ad?: Advertisement }> {
   const { constant, screen } = await ConfigManager.getConfig();
   return { constant, ad: screen.ad };
 }
 
-export async function loadLogin(): Promise<{ constant: TemplateConfig["constant"]; config?: LoginConfig }> {
+export async function loadLogin(): Promise<{ constant: TemplateConstant; config?: LoginConfig }> {
   const { constant, screen } = await ConfigManager.getConfig();
   return { constant, config: screen.login?.config };
 }

@@ -1,24 +1,56 @@
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { CallName } from "../platform/routes";
 import { account } from "./account";
+import { activities } from "./activities";
 import { adviser } from "./adviser";
+import { affairs } from "./affairs";
+import { articles } from "./articles";
+import { college } from "./college";
 import { configuration } from "./configuration";
+import { configuredProducts } from "./configuredProducts";
 import { customers } from "./customers";
+import { education } from "./education";
 import { enterprise } from "./enterprise";
+import { fees } from "./fees";
+import { growthBoards } from "./growthBoards";
+import { headline } from "./headline";
 import { im } from "./im";
 import { insurance } from "./insurance";
+import { liveShows } from "./liveShows";
 import { messages } from "./messages";
+import { moments } from "./moments";
+import { performance } from "./performance";
+import { products } from "./products";
+import { shares } from "./shares";
+import { visitors } from "./visitors";
+import { wealth } from "./wealth";
 
 type AnyAnswer = (sent: Record<string, unknown>, request: AnswerRequest) => unknown;
 
 /** Every answer by its call's name. A new subject gets a file of its own and a line here. */
 export const answers = {
   ...account,
+  ...activities,
   ...adviser,
+  ...affairs,
+  ...articles,
+  ...college,
   ...configuration,
+  ...configuredProducts,
   ...customers,
+  ...education,
   ...enterprise,
+  ...fees,
+  ...growthBoards,
+  ...headline,
   ...im,
   ...insurance,
+  ...liveShows,
   ...messages,
+  ...moments,
+  ...performance,
+  ...products,
+  ...shares,
+  ...visitors,
+  ...wealth,
 } as Partial<Record<CallName, AnyAnswer>>;

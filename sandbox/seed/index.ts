@@ -3,7 +3,10 @@ import { calendarOf } from "./calendar";
 import { seedCustomers } from "./customers";
 import { seedCustomerSources } from "./customerSources";
 import { seedDepartments } from "./departments";
+import { seedEducation } from "./education";
 import { seedEnterprises } from "./enterprise";
+import { seedHeadlines } from "./headlines";
+import { seedLiveShows } from "./liveShows";
 import { seedMessages } from "./messages";
 import { seedCategories, seedProducts } from "./products";
 import { seedReservations } from "./reservations";
@@ -38,6 +41,9 @@ export function seed(now = Date.now()) {
     visitors,
     shares,
     visits: seedVisits(shares, visitors, calendar),
+    headlines: seedHeadlines(calendar),
+    education: seedEducation(calendar),
+    liveShows: seedLiveShows(calendar),
     messages: seedMessages(customers, products, reservations, calendar),
   };
 }

@@ -18,6 +18,8 @@ export interface Share {
   realm: string;
   entityId: string;
   title: string;
+  /** What was shared by way of that: the paper behind an entry of the moments. */
+  association?: { realm: string; entityId: string };
   /** Passed on by this visitor, who had it from that share. */
   visitorId?: number;
   from?: string;

@@ -113,7 +113,12 @@ export class App {
   async enter(...signIn: Parameters<App["signIn"]>): Promise<void> {
     if (this.#isPlexa) await this.confirmEnterprise();
     await this.signIn(...signIn);
-    await this.heading("主页").waitFor();
+    await this.untilInside();
+  }
+
+  /** Until the main screen stands on its first tab, whatever the enterprise shows there. */
+  async untilInside(): Promise<void> {
+    await this.page.getByRole("tab", { name: "首页", selected: true }).waitFor();
   }
 
   async confirmEnterprise(): Promise<void> {
@@ -123,7 +128,8 @@ export class App {
 
   /** Opens the adviser's own settings from the first tab. */
   async openProfile(): Promise<void> {
-    await this.button(/个人信息$/).click();
+    await this.button("全部应用").click();
+    await this.button("个人中心").click();
     await this.heading("个人信息").waitFor();
   }
 

@@ -33,7 +33,10 @@ export function ModalSelector({ ref, maskOpacity, backgroundColor = "#fff", disa
   const cancel = (callback?: () => void) => {
     if (!present.current?.cancelable) return;
     // The second of two quick taps finds it on its way out.
-    if (present.current.isOpen) onCancel?.();
+    if (present.current.isOpen) {
+      onCancel?.();
+      present.current.onCancel?.();
+    }
     hide(callback);
   };
 

@@ -7,6 +7,8 @@ export interface SelectorContent {
   cancelable?: boolean;
   /** How much higher than its place the content rests. */
   offset?: number;
+  /** The adviser has cancelled this very sheet: with a tap beside it, the back key or `cancel`. */
+  onCancel?: () => void;
 }
 
 export interface SelectorProps {

@@ -10,7 +10,7 @@ it("shows as many tabs as it is told, its own as selected, and switches to anoth
   const switchToTab = vi.fn<(index: number) => void>();
   const navigator = { switchToTab: switchToTab as Navigator["switchToTab"] } as Navigator;
   const { rerender } = render(<Tabbar navigator={navigator} index={1} tabs={tabs} visibleLength={3} />);
-  expect(dom.getAllByRole("tab").map((tab) => tab.textContent)).toEqual(["主页", "服务", "工作室"]);
+  expect(dom.getAllByRole("tab").map((tab) => tab.textContent)).toEqual(["首页", "服务", "工作室"]);
   expect(dom.getByRole("tab", { selected: true }).textContent).toBe("服务");
   fireEvent.click(dom.getByRole("tab", { name: "工作室" }));
   expect(switchToTab).toHaveBeenCalledWith(2);

@@ -1,13 +1,11 @@
 import type { CSSProperties } from "react";
 import { failureText } from "@/common/failureText";
 import type { Lifetime } from "../Lifetime";
-import { showInToastPlace } from "./toastPlace";
+import { DURATION_MS, showInToastPlace } from "./toastPlace";
 
 interface Host {
   readonly state: { textStyle?: CSSProperties };
 }
-
-const DURATION_MS = 2000;
 
 /** A screen's short messages, in the middle of the app. One that shows outlives the screen, which may close right after. */
 export class Toasts {

@@ -1,6 +1,10 @@
 import type { CSSProperties } from "react";
 import { createRoot, type Root } from "react-dom/client";
+import { failureText } from "@/common/failureText";
 import styles from "./toastPlace.module.css";
+
+/** How long a message stays. */
+export const DURATION_MS = 2000;
 
 let place: HTMLOutputElement | undefined;
 let root: Root | undefined;
@@ -21,3 +25,6 @@ export function showInToastPlace(text: string, duration: number, style?: CSSProp
   root?.render(text && <span style={style}>{text}</span>);
   ending = setTimeout(() => root?.render(null), duration);
 }
+
+/** For what has no screen of its own. */
+export const showToast = (text = "") => showInToastPlace(failureText(text), DURATION_MS);

@@ -3,7 +3,6 @@ import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
 export const screens = defineScreens<"college">({
-  [screenName.COLLEGE_COLLEGE]: comingSoon(),
   [screenName.COLLEGE_VIDEO_DETAIL]: comingSoon(),
   [screenName.COLLEGE_PLAIN_DETAIL]: comingSoon(),
   [screenName.COLLEGE_HISTORY]: comingSoon(),

@@ -3,7 +3,6 @@ import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 
 export const screens = defineScreens<"studio">({
-  [screenName.STUDIO_STUDIO]: comingSoon(),
   [screenName.STUDIO_APPOINT]: comingSoon(),
   [screenName.STUDIO_APPOINT_REJECT]: comingSoon(),
   [screenName.STUDIO_APPOINT_ATTACHMENT]: comingSoon(),

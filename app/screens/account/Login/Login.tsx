@@ -4,6 +4,8 @@ import { textOf } from "@/common/textOf";
 import type { User } from "@/common/User";
 import type { Selector } from "@/components/ModalSelector/Selector";
 import { DeviceModule } from "@/native/DeviceModule";
+import { offerUpdate } from "@/screen/appUpdate/offerUpdate";
+import { shouldUpdate } from "@/screen/appUpdate/shouldUpdate";
 import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
@@ -17,9 +19,7 @@ import { privacyPolicyPage } from "../PrivacyPolicy/privacyPolicyPage";
 import type { AskSignIn } from "./LoginForm";
 import { LoginTemplate } from "./LoginTemplate";
 import { nextStep } from "./nextStep";
-import { offerUpdate } from "./offerUpdate";
 import { PrivacyConsent } from "./PrivacyConsent";
-import { shouldUpdate } from "./shouldUpdate";
 
 const { appActions, userActions } = globalActions;
 

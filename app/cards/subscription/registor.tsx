@@ -1,0 +1,92 @@
+import { enumType } from "@/common/enumType";
+import { STATUS_HEIGHT } from "@/common/layout";
+import type { Selector } from "@/components/ModalSelector/Selector";
+import type { ShareAction } from "@/components/ShareSelector/ShareAction";
+import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
+import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
+import { navigation } from "@/navigation/navigation";
+import type { Navigator, ScreenToOpen } from "@/navigation/Navigator";
+import { store } from "@/store";
+import type { CardAction, Registor, ShareChoice } from "./CardAction";
+
+const { MODEL, PUSH } = enumType.showType;
+
+type ShareSheet = (CardAction & { type: "SHOW_SHARE_SHEET" })["data"];
+
+interface ToastView {
+  show(text?: string, duration?: number, onClosed?: () => void): void;
+}
+
+interface LoadingView {
+  showLoading(timeout?: number, onTimeout?: () => void): void;
+  hideLoading(): void;
+}
+
+/** Each carries out the requests that concern one object of the page. */
+export const registor = {
+  navigation: (navigator: Navigator): Registor => ({
+    dispatch(action) {
+      if (action.type === "PUSH_MODAL") {
+        const { runAfterInteractions = true, sameScreen, ...screen } = action.data;
+        if (sameScreen) navigator.clearScreens();
+        if (runAfterInteractions) navigation.afterTransition(() => navigator.push(pushed(screen)));
+        else navigator.push(pushed(screen));
+      }
+      if (action.type === "SWITCH_TO_TAB") navigator.switchToTab(action.data);
+      if (action.type === "SHOW_MODAL") {
+        const { screen, props, style } = action.data;
+        navigator.showModal({ screen, style, props: { showType: MODEL, screenName: screen, ...props } });
+      }
+    },
+  }),
+
+  toast: (toast: ToastView): Registor => ({
+    dispatch(action) {
+      if (action.type === "SHOW_TOAST") toast.show(action.data.msg, undefined, action.data.callback);
+    },
+  }),
+
+  loading: (view: LoadingView): Registor => ({
+    dispatch(action) {
+      if (action.type === "SHOW_LOADING") view.showLoading(action.data.millsecond, action.data.callback);
+      if (action.type === "HIDE_LOADING") view.hideLoading();
+    },
+  }),
+
+  tabbar: (bar: { tabSelected(index: number): void }): Registor => ({
+    dispatch(action) {
+      if (action.type === "SWITCH_TABBAR") bar.tabSelected(action.data.index ?? 0);
+    },
+  }),
+
+  share: (sheet: Selector): Registor => ({
+    dispatch: (action) => (action.type === "SHOW_SHARE_SHEET" ? chosenIn(sheet, action.data) : undefined),
+  }),
+};
+
+const pushed = ({ screen, props }: ScreenToOpen): ScreenToOpen => ({
+  screen,
+  props: { showType: PUSH, screenName: screen, ...props, store },
+});
+
+/** Settles however the sheet is left. */
+function chosenIn(sheet: Selector, { shareActions, statusBarHide }: ShareSheet): Promise<ShareChoice> {
+  return new Promise((resolve) => {
+    const cancel = () => resolve({ success: false });
+    const choose = ({ type, icon }: ShareAction) => {
+      if (type === "cancel") return sheet.cancel();
+      const shareType = icon === shareSheetStyles.icNetwork ? "朋友圈" : icon === shareSheetStyles.icFriend ? "微信好友" : undefined;
+      if (!shareType) return undefined;
+      resolve({ success: true, shareType });
+      return sheet.hide();
+    };
+    // Another sheet that is open keeps its place, and this one never shows.
+    if (sheet.isShow()) return cancel();
+    return sheet.showOnBottom({
+      component: <ShareSelector actions={shareActions} onAction={choose} />,
+      offset: statusBarHide ? 0 : STATUS_HEIGHT,
+      cancelable: true,
+      onCancel: cancel,
+    });
+  });
+}

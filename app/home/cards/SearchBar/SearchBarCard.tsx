@@ -1,0 +1,3 @@
+import type { CardFactory } from "@/home/engine/CardFactory";
+
+export const SearchBarCard: CardFactory = () => () => null;

@@ -1,0 +1,5 @@
+import type { ParallaxCardFactory } from "@/home/engine/CardFactory";
+
+export const TrainCard: ParallaxCardFactory =
+  () =>
+  ({ children }) => <>{children}</>;

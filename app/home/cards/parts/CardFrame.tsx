@@ -1,0 +1,42 @@
+import type { ReactNode } from "react";
+import { BaseTouchable } from "@/components/baseControls";
+import styles from "./CardFrame.module.css";
+
+interface Props {
+  title?: string;
+  /** Offers 更多 at the heading's right. */
+  onMore?: () => void;
+  /** The whole heading is to be pressed, and not 更多 alone. */
+  pressesHeading?: boolean;
+  children: ReactNode;
+}
+
+/** The white ground of a card, below its heading. */
+export function CardFrame({ title, onMore, pressesHeading, children }: Props) {
+  return (
+    <section className={styles.frame}>
+      {(title || onMore) && <Heading title={title} onMore={onMore} pressesHeading={pressesHeading} />}
+      {children}
+    </section>
+  );
+}
+
+function Heading({ title, onMore, pressesHeading }: Omit<Props, "children">) {
+  const name = title && <h2>{title}</h2>;
+  if (!onMore) return <header className={styles.heading}>{name}</header>;
+  if (pressesHeading)
+    return (
+      <BaseTouchable className={styles.heading} aria-label={`${title ?? ""}更多`} onPress={onMore}>
+        {name}
+        <span>更多</span>
+      </BaseTouchable>
+    );
+  return (
+    <header className={styles.heading}>
+      {name}
+      <BaseTouchable aria-label={`${title ?? ""}更多`} onPress={onMore}>
+        更多
+      </BaseTouchable>
+    </header>
+  );
+}

@@ -1,0 +1,90 @@
+import { cloneElement, type ReactNode } from "react";
+import { registor } from "@/cards/subscription/registor";
+import { subscription, type Subscription } from "@/cards/subscription/subscription";
+import type { PageSection } from "@/store/TemplateConfig";
+import { PullToRefresh, Screen } from "@/uiKit";
+import type { CardHandle } from "./CardFactory";
+import { loadPage, type LoadedPage } from "./loadPage";
+import styles from "./Base.module.css";
+
+interface BaseState {
+  page?: LoadedPage;
+}
+
+/** A screen that shows a page of the enterprise's description: a column of cards that is pulled down to refresh. */
+export abstract class Base<Params = {}> extends Screen<Params, BaseState> {
+  abstract readonly section: PageSection;
+  readonly #cards = new Set<CardHandle>();
+
+  /** Each card hands itself over as it appears. */
+  protected readonly takeCard = (card: CardHandle | null) => {
+    if (!card) return undefined;
+    this.#cards.add(card);
+    return () => void this.#cards.delete(card);
+  };
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.reset();
+  }
+
+  /** Loads the page. Its cards are made here, once. */
+  async reset(): Promise<void> {
+    const { user } = this.state;
+    if (!user) return;
+    const page = await loadPage(this.section, { user, token: user.token }, this.subscriber);
+    if (!this.lifetime.isOver) this.setState({ page });
+  }
+
+  /** What the page offers its cards. Its pieces are there only once the screen has been drawn. */
+  protected get subscriber(): Subscription {
+    const { navigator } = this.props;
+    return subscription([
+      ...(navigator ? [registor.navigation(navigator)] : []),
+      registor.toast(this.toast),
+      registor.loading(this),
+      ...(this.tabBar ? [registor.tabbar(this.tabBar)] : []),
+      ...(this.selector ? [registor.share(this.selector)] : []),
+    ]);
+  }
+
+  /** Ends when every card has its answer, whatever that is. */
+  readonly _onRefresh = async (): Promise<void> => {
+    await Promise.allSettled([...this.#cards].map((card) => card.refresh()));
+  };
+
+  /** The cards that scroll, as the screen lays them out. */
+  abstract renderBodyComps(page: LoadedPage): ReactNode;
+
+  override renderBody(): ReactNode {
+    const { page } = this.state;
+    return page && this.renderContainer(page);
+  }
+
+  protected renderContainer(page: LoadedPage): ReactNode {
+    const { TopComp, TopInnerComp, ParallaxComp, bodyComps } = page;
+    const refreshControl = <PullToRefresh onRefresh={this._onRefresh} />;
+    const content = (
+      <>
+        {TopInnerComp && (
+          <div className={styles.inner}>
+            <TopInnerComp ref={this.takeCard} />
+          </div>
+        )}
+        {bodyComps.length > 0 && <div className={styles.body}>{this.renderBodyComps(page)}</div>}
+      </>
+    );
+    return (
+      <div className={styles.page}>
+        {TopComp && <TopComp ref={this.takeCard} />}
+        {ParallaxComp ? (
+          <ParallaxComp ref={this.takeCard} refreshControl={refreshControl}>
+            {content}
+          </ParallaxComp>
+        ) : (
+          cloneElement(refreshControl, {}, <div className={styles.scroll}>{content}</div>)
+        )}
+      </div>
+    );
+  }
+}

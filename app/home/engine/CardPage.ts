@@ -1,0 +1,77 @@
+import type { CardAction, ShareChoice } from "@/cards/subscription/CardAction";
+import type { Subscription } from "@/cards/subscription/subscription";
+import type { ScreenName } from "@/common/screenName";
+import type { User } from "@/common/User";
+import { act, type LinkParams } from "@/links/act";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import type { OpeningProps, OpensAlone } from "@/navigation/screenToOpen";
+
+/** Who looks at the page. */
+export interface CardContext {
+  user: User;
+  token: string;
+}
+
+/** What a page offers its cards; every card is given the same. */
+export interface CardPage {
+  readonly context: CardContext;
+  /** A picture of the description's by its path; nothing without one. */
+  pictureAt(path: string | undefined): string | undefined;
+  pushModal<Name extends ScreenName>(screen: OpensAlone<Name>): void;
+  pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
+  showModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
+  showToast(msg?: string, callback?: () => void): void;
+  showLoading(): void;
+  hideLoading(): void;
+  showShareSheet(): Promise<ShareChoice>;
+  /** Opens a link of the description's, or one that the app has made itself. */
+  open(link: string | undefined, params?: LinkParams): void;
+  /**
+   * For a press that first asks the server: until it has its answer the loading view shows, and no other such press
+   * counts. Nothing rejects.
+   */
+  press(work: () => Promise<unknown>): Promise<void>;
+}
+
+export function cardPage(context: CardContext, { dispatch }: Subscription, assets: string): CardPage {
+  const send = (action: CardAction) => void dispatch(action);
+  const showToast = (msg?: string, callback?: () => void) => send({ type: "SHOW_TOAST", data: { msg, callback } });
+  const showLoading = () => send({ type: "SHOW_LOADING", data: {} });
+  const hideLoading = () => send({ type: "HIDE_LOADING" });
+  let isBusy = false;
+
+  const press = async (work: () => Promise<unknown>) => {
+    if (isBusy) return;
+    isBusy = true;
+    showLoading();
+    try {
+      await work();
+    } catch (error) {
+      console.error(error);
+    } finally {
+      isBusy = false;
+      hideLoading();
+    }
+  };
+
+  return {
+    context,
+    pictureAt: (path) => (path ? assets + path : undefined),
+    pushModal: (screen: ScreenName, props?: object) => send({ type: "PUSH_MODAL", data: { screen, props } }),
+    showModal: (screen: ScreenName, props: object) => send({ type: "SHOW_MODAL", data: { screen, props } }),
+    showToast,
+    showLoading,
+    hideLoading,
+    async showShareSheet() {
+      const [choice = { success: false } as const] = await dispatch({ type: "SHOW_SHARE_SHEET", data: {} });
+      return choice;
+    },
+    open(link, params) {
+      if (!link) return;
+      const pushModal = (data: ScreenToOpen) => send({ type: "PUSH_MODAL", data });
+      const switchTab = (index: number) => send({ type: "SWITCH_TABBAR", data: { index } });
+      void press(() => act({ action: link, pushModal, switchTab, showToast, params: { context, ...params } }));
+    },
+    press,
+  };
+}

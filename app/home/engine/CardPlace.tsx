@@ -1,0 +1,2 @@
+/** Keeps the place that a card will need while its first reply is on the way, so that nothing jumps. */
+export const CardPlace = ({ height }: { height: number }) => <div data-place style={{ height }} />;

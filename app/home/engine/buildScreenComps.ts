@@ -1,0 +1,29 @@
+import type { TemplateComponent, TemplateScreen } from "@/store/TemplateConfig";
+import { cardConfig } from "./CardConfig";
+import type { CardPage } from "./CardPage";
+import { getCardFactory } from "./getCardFactory";
+import type { ScreenComps } from "./ScreenComps";
+
+const kindOf = ({ name }: TemplateComponent) => name.toLowerCase();
+
+const slots = {
+  TopComp: ["searchbar", "servicesearch"],
+  TopInnerComp: ["profile"],
+  ParallaxComp: ["feed", "train"],
+};
+const slotKinds = Object.values(slots).flat();
+
+/** Makes a page's cards, once for each time that the page is loaded. Of the cards for one slot the first has it. */
+export function buildScreenComps({ components }: TemplateScreen, page: CardPage): ScreenComps {
+  const make = (component: TemplateComponent | undefined) => component && getCardFactory(kindOf(component))?.(cardConfig(component), page);
+  const firstOf = (kinds: string[]) => make(components.find((component) => kinds.includes(kindOf(component))));
+  return {
+    bodyComps: components
+      .filter((component) => !slotKinds.includes(kindOf(component)))
+      .map(make)
+      .filter((card) => card !== undefined),
+    TopComp: firstOf(slots.TopComp),
+    TopInnerComp: firstOf(slots.TopInnerComp),
+    ParallaxComp: firstOf(slots.ParallaxComp),
+  };
+}

@@ -1,0 +1,38 @@
+import { enumType } from "@/common/enumType";
+import { global } from "@/common/global";
+import type { User } from "@/common/User";
+
+type EnableRule = (user: User) => boolean;
+
+const isEmployed: EnableRule = ({ independent }) => !independent;
+const isOnOwnSystem: EnableRule = () => global.appSystemVersion === enumType.systemType.KRO;
+const isSwitchedOn = (flag: string) => (): boolean => Boolean(global.appUserConfig[flag]);
+const offersHongkong = isSwitchedOn("showInsHongkong");
+
+/** Whom a link is offered to, by its whole text. One that isn't here is for everybody. */
+export const detectActionEnable: Readonly<Record<string, EnableRule>> = {
+  "action://insurance/helper/list": isSwitchedOn("showIns"),
+  "action://smallgift/detail": isSwitchedOn("showSmallGift"),
+  "action://consult/fee/tab": isOnOwnSystem,
+  "action://strategy/list": isOnOwnSystem,
+  "action://performance/tab": isEmployed,
+  "action://invitations/tab": isEmployed,
+  "action://disclosure/list": isEmployed,
+  "action://market/talent/list": isEmployed,
+  "action://market/atlas/list": isEmployed,
+  "action://shortVideo/list": isEmployed,
+  "action://team/tab": ({ manager }) => Boolean(manager),
+  "action://insurance/list": isSwitchedOn("showInsPolicy"),
+  "action://insurance/hongkong/appoint/list": offersHongkong,
+  "action://insurance/hongkong/reservation/policy/list": offersHongkong,
+  "action://insurance/hongkong/reservation/order/list": offersHongkong,
+  "action://insurance/hongkong/reservation/plan/tab": offersHongkong,
+  "action://insurance/hongkong/reservation/book/list": offersHongkong,
+  "action://insurance/hongkong/reservation/bill/list": offersHongkong,
+  "action://conversation/list": isSwitchedOn("showIm"),
+};
+
+/** Answers at once, from what the enterprise has switched on by now. */
+export function isActionEnabled(link: string | undefined, user: User): boolean {
+  return link === undefined || !Object.hasOwn(detectActionEnable, link) || detectActionEnable[link]!(user);
+}

@@ -1,0 +1,41 @@
+import { buildConfig } from "@/common/buildConfig";
+import { enumType } from "@/common/enumType";
+import { env } from "@/common/env";
+import { global } from "@/common/global";
+import type { SignInContext } from "@/common/User";
+
+const { KRO, KRO_MARKET, KRO_PLEXA } = enumType.systemType;
+
+/** What a page of the enterprise's may ask for by an empty field: "?token=&outId=". */
+const fields: Record<string, (context: SignInContext) => unknown> = {
+  // The pages decode it once more.
+  pictureUrl: ({ user }) => user?.pictureUrl && encodeURIComponent(user.pictureUrl),
+  outId: ({ user }) => user?.outId,
+  entId: ({ user }) => user?.entId,
+  status: ({ user }) => user?.status,
+  token: ({ token }) => token,
+  kro: () => [KRO, KRO_MARKET, KRO_PLEXA].find((version) => version === global.appSystemVersion),
+};
+
+/**
+ * Tells the enterprise's own page who the adviser is, in the fields that it left empty for that. Everything else in
+ * the address stays as it is, and any other page learns nothing.
+ */
+export function fillContextQuery(context: SignInContext | undefined, address: string): string {
+  const query = /\?[^#]*/.exec(address);
+  if (!context?.user || !query || !mayKnowAdviser(address)) return address;
+  const filled = query[0].replace(/(?<=[?&])(\w+)=(?=&|$)/g, (empty, name: string) => {
+    const value = Object.hasOwn(fields, name) ? fields[name]!(context) : undefined;
+    return value === undefined || value === null || value === "" ? empty : `${name}=${encodeURIComponent(String(value))}`;
+  });
+  return address.slice(0, query.index) + filled + address.slice(query.index + query[0].length);
+}
+
+/** By where the finished address really leads: "https://own.example@other.example" is no page of the enterprise's. */
+function mayKnowAdviser(address: string): boolean {
+  if (!URL.canParse(address)) return false;
+  const { origin, protocol, host } = new URL(address);
+  if (!/^https?:$/.test(protocol)) return false;
+  const own = Object.values(env.kro).filter((base) => typeof base === "string" && URL.canParse(base));
+  return own.some((base) => new URL(base as string).origin === origin) || buildConfig.trustedHosts.includes(host);
+}

@@ -1,0 +1,44 @@
+import { enumType } from "@/common/enumType";
+import { untrusted } from "@/common/untrusted";
+import { act } from "@/links/act";
+import { isActionEnabled } from "@/links/detectActionEnable";
+import { deviceEvents } from "@/native/deviceEvents";
+import { navigation } from "@/navigation/navigation";
+import { showToast } from "@/screen/services/toastPlace";
+import { userStorage } from "@/storage/userStorage";
+import { actions, store } from "@/store";
+
+/** The window that was tapped has to be gone first. */
+const WINDOW_CLOSES_MS = 200;
+
+/** Follows the links behind the windows that the analytics service shows in the app. Answers how to stop. */
+export function followPopUps(): () => void {
+  return deviceEvents.on("growing_touch", (tapped) => {
+    const link = untrusted.text(untrusted.record(tapped)?.openUrl);
+    if (link) openPopUp(link);
+  });
+}
+
+function openPopUp(link: string): void {
+  const user = userStorage.context;
+  if (!user || store.getState().app.root !== "after-login") return;
+  if (!isActionEnabled(link, user)) {
+    showToast("内容正在升级，请您耐心等待");
+    return;
+  }
+  const open = () =>
+    act({
+      action: link,
+      pushModal: ({ screen, props }) =>
+        navigation.showModal({ screen, props: { showType: enumType.showType.MODEL, screenName: screen, ...props } }),
+      switchTab: selectTab,
+      showToast,
+      params: { context: { user, token: user.token } },
+    });
+  setTimeout(() => void open().catch(() => {}), WINDOW_CLOSES_MS);
+}
+
+function selectTab(index: number): void {
+  store.dispatch(actions.switchTabAction({ index }));
+  navigation.switchToTab(index);
+}

@@ -1,0 +1,66 @@
+import { env } from "@/common/env";
+import { GlobalNotification } from "@/common/GlobalNotification";
+import type { SignInContext, User } from "@/common/User";
+import { detectUri } from "@/links/copiedArticle";
+import { DeviceModule } from "@/native/DeviceModule";
+import { GrowingIO } from "@/native/GrowingIO";
+import { ImModule } from "@/native/ImModule";
+import { navigation } from "@/navigation/navigation";
+import { api } from "@/net/api";
+import { offerUpdate } from "@/screen/appUpdate/offerUpdate";
+import { shouldUpdate } from "@/screen/appUpdate/shouldUpdate";
+import { showToast } from "@/screen/services/toastPlace";
+import { imInfoStorage } from "@/storage/imInfoStorage";
+import { userStorage } from "@/storage/userStorage";
+import { followPopUps } from "./popUps";
+
+let stopPopUps = () => {};
+
+/** What is to be done each time the main screen's tabs start, whichever of them is the first. */
+export function beginTabDuties({ user }: SignInContext): void {
+  if (!user) return;
+  void signInToIm(user);
+  navigation.afterTransition(() => void lookForVersion());
+  detectUri();
+  introduce(user);
+  stopPopUps();
+  stopPopUps = followPopUps();
+}
+
+/** Late replies count only for the adviser who is still inside. */
+const isInside = ({ token }: User) => userStorage.context?.token === token;
+
+export async function signInToIm(user: User): Promise<void> {
+  const { success, data, msg } = await api.getImUserInfo({ userId: user.id });
+  if (!isInside(user)) return;
+  if (!success || !data) {
+    showToast(msg || "获取im信息失败");
+    return;
+  }
+  try {
+    await ImModule.initSdk({ sdkAppId: Number.parseInt(String(data.sdkAppid), 10) });
+    await ImModule.setUserConfig({});
+    const { code } = JSON.parse(await ImModule.login(data)) as { code: number };
+    if (code !== 0) return;
+    await imInfoStorage.saveImInfo(data);
+    GlobalNotification.updateImLoginSuccessListeners();
+  } catch {
+    // The app does without its messages until the next start.
+  }
+}
+
+export async function lookForVersion(): Promise<void> {
+  const { success, data } = await api.checkVersion({});
+  if (!success || !data || !shouldUpdate(DeviceModule.version, data.version)) return;
+  offerUpdate(data, { showToast, exitApp: () => DeviceModule.exit() });
+}
+
+/** Tells the analytics who works with the app. */
+function introduce({ outId, ...user }: User): void {
+  const { name, entId, shortBy, independent, createTime, positionName, manager } = user;
+  const known = { name, entId, shortBy, independent, createTime, positionName, manager };
+  const told = { ...known, appVersion: DeviceModule.version, appHotFixVersion: env.version };
+  GrowingIO.track("growing_touch", {});
+  GrowingIO.setUserId(outId);
+  GrowingIO.setPeopleVariable(Object.fromEntries(Object.entries(told).map(([field, value]) => [field, value || ""])));
+}

@@ -1,0 +1,78 @@
+import { buildConfig } from "@/common/buildConfig";
+import { untrusted } from "@/common/untrusted";
+import type {
+  Advertisement,
+  BackgroundPicture,
+  LoginConfig,
+  TabbarConfig,
+  TabbarEntry,
+  TemplateComponent,
+  TemplateConfig,
+  TemplateScreen,
+} from "./TemplateConfig";
+
+const { record, text, number, list } = untrusted;
+
+/** Takes of a description what can be used; a page that can't be is missing, and a card that can't be is skipped. */
+export function readTemplate(value: unknown): TemplateConfig {
+  const { constant, screen, tabbar } = record(value) ?? {};
+  const { home, service, studio, college, apps, ad, login } = record(screen) ?? {};
+  const assets = text(record(record(constant)?.urlPrefix)?.assets);
+  return {
+    constant: { urlPrefix: { assets: assets ?? buildConfig.builtInPages.assets } },
+    screen: {
+      home: page(home),
+      service: page(service),
+      studio: page(studio),
+      college: page(college),
+      apps: page(apps),
+      ad: advertisement(ad),
+      login: { config: loginConfig(record(login)?.config) },
+    },
+    tabbar: tabs(tabbar),
+  };
+}
+
+function page(value: unknown): TemplateScreen | undefined {
+  const { components, extra } = record(value) ?? {};
+  const cards = list(components, card);
+  return cards && { components: cards, extra: { backgroundImage: backgroundPicture(record(extra)?.backgroundImage) } };
+}
+
+function card(value: unknown): TemplateComponent | undefined {
+  const { name, config = {} } = record(value) ?? {};
+  const [kind, settings] = [text(name), record(config ?? {})];
+  return kind !== undefined && settings ? { name: kind, config: settings } : undefined;
+}
+
+export function backgroundPicture(value: unknown): BackgroundPicture | undefined {
+  const { uri, designWidth, designHeight } = record(value) ?? {};
+  return text(uri) ? { uri: text(uri), designWidth: number(designWidth), designHeight: number(designHeight) } : undefined;
+}
+
+function advertisement(value: unknown): Advertisement | undefined {
+  const { cover, duration, action } = record(value) ?? {};
+  return text(cover) ? { cover: text(cover)!, duration: number(duration), action: text(action) } : undefined;
+}
+
+const loginConfig = (value: unknown): LoginConfig | undefined => record(value) && { template: text(record(value)?.template) };
+
+function tabs(value: unknown): TabbarConfig | undefined {
+  const bar = record(value);
+  const entries = list(bar?.list, tab);
+  return entries && { iconSize: number(bar?.iconSize), list: entries };
+}
+
+function tab(value: unknown): TabbarEntry | undefined {
+  const { action, text: label, icon, selectIcon, sort, visible } = record(value) ?? {};
+  const link = text(action);
+  if (link === undefined) return undefined;
+  return {
+    action: link,
+    text: text(label) ?? "",
+    icon: text(icon) ?? "",
+    selectIcon: text(selectIcon) ?? "",
+    sort: number(sort) ?? 0,
+    visible: Boolean(visible),
+  };
+}

@@ -1,0 +1,36 @@
+import type { education as calls } from "@/net/calls/education";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
+import type { EducationItem } from "../seed/education";
+import { pictureOf } from "../seed/pictureOf";
+import { answersFor } from "./answersFor";
+import { dateTimeText } from "./dateText";
+
+export const education = answersFor<typeof calls>({
+  investorEducationDetailFromCenter: ({ courseId }, request) =>
+    courseOf(request.state.education.find(({ id }) => id === Number(courseId)) ?? refuse("内容已下架"), request),
+});
+
+function courseOf(
+  { id, type, title, summary, speaker, episodes, seconds, visits, time }: EducationItem,
+  request: AnswerRequest,
+): EducationCourse {
+  const picture = request.picture(pictureOf("course", title));
+  return {
+    id,
+    courseId: id,
+    type,
+    title,
+    summary,
+    picUrl: picture,
+    verticalPicUrl: picture,
+    shareDefaultPic: picture,
+    speakerName: speaker,
+    speakerAvatar: request.picture(pictureOf("avatar", speaker)),
+    duration: seconds,
+    visitCounts: visits,
+    publishDate: dateTimeText(time),
+    entCourseVos: episodes.map((episode, index) => ({ id: id * 100 + index, ...episode })),
+  };
+}

@@ -1,0 +1,4 @@
+import type { performance as calls } from "@/net/calls/performance";
+import { answersFor } from "./answersFor";
+
+export const performance = answersFor<typeof calls>({});
