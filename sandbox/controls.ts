@@ -31,6 +31,12 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
+  /** The app shows other pages from its second start on: the first one fetches the description. */
+  "POST /sandbox/pages"(platform, { own = true }) {
+    platform.hasOwnPages = Boolean(own);
+    return { success: true };
+  },
+
   "POST /sandbox/push"({ push }, sent) {
     const { event, message } = sent as PushOrder;
     if (!event || !pushEvents.includes(event)) return refuse(`An event is one of ${pushEvents.join(", ")}.`);

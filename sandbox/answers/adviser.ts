@@ -13,5 +13,6 @@ export const adviser = answersFor<typeof calls>({
     Buffer.from(qrCode(`${origins.pages}${enumType.SharePage.ADVISOR}?faid=${outId}`).body).toString("base64"),
 
   /** Text in text, as the enterprise's back office saves it. */
-  passportCardConfig: (_sent, { origins }) => JSON.stringify({ value: JSON.stringify(pageDescription(origins)) }),
+  passportCardConfig: (_sent, { origins, platform }) =>
+    JSON.stringify({ value: JSON.stringify(pageDescription(origins, platform.hasOwnPages)) }),
 });

@@ -44,6 +44,8 @@ export class Platform implements Keeper {
   readonly requests: RequestRecord[];
   /** By their path. */
   readonly objects: Map<string, StoredObject>;
+  /** Whether the enterprise describes its pages itself. */
+  hasOwnPages: boolean;
 
   /**
    * With another one it takes that one's place, after its code was changed: the records begin anew, but whoever
@@ -53,6 +55,7 @@ export class Platform implements Keeper {
     this.sessions = new Sessions(this.push, before?.sessions.all);
     this.requests = before?.requests ?? [];
     this.objects = before?.objects ?? new Map();
+    this.hasOwnPages = before?.hasOwnPages ?? false;
     const seeded = new Set(this.state.advisers.map(({ id }) => id));
     this.state.advisers.push(...(before?.state.advisers ?? []).filter(({ id }) => !seeded.has(id)));
     before?.push.disconnectAll();
