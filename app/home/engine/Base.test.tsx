@@ -1,0 +1,91 @@
+import { act, cleanup, render } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { ConfigManager } from "@/store/pageDescription";
+import type { TemplateComponent } from "@/store/TemplateConfig";
+import { Base } from "./Base";
+import type { CardConfig } from "./CardConfig";
+import type { CardFactory } from "./CardFactory";
+import { cardPage } from "./CardPage";
+import { getCardFactory } from "./getCardFactory";
+import type { LoadedPage } from "./loadPage";
+import { useCardData } from "./useCardData";
+
+vi.mock("./getCardFactory", () => ({ getCardFactory: vi.fn<typeof getCardFactory>() }));
+
+const made: CardConfig[] = [];
+let load: () => Promise<{ success: boolean; data?: string; msg?: string }>;
+
+/** Shows its name and what its newest reply brought. */
+const factory: CardFactory = (config) => {
+  made.push(config);
+  return function Card({ ref }) {
+    const { data, isPending } = useCardData(ref, () => load());
+    return <p>{`${config._name}${isPending ? "…" : (data ?? "")}`}</p>;
+  };
+};
+
+class Page extends Base {
+  override readonly section = "home";
+  override renderBodyComps({ bodyComps }: LoadedPage) {
+    return bodyComps.map((Card, index) => <Card key={index} ref={this.takeCard} />);
+  }
+}
+
+const describeHome = (...names: string[]) => {
+  const components: TemplateComponent[] = names.map((name) => ({ name }));
+  ConfigManager.config = { constant: { urlPrefix: { assets: "" } }, screen: { home: { components } } };
+};
+const open = async () => {
+  let page: Page | null = null;
+  await act(async () => void render(<Page ref={(one) => void (page = one)} />));
+  return page! as Page;
+};
+const texts = () => [...document.querySelectorAll("p")].map(({ textContent }) => textContent);
+
+beforeEach(async () => {
+  made.length = 0;
+  load = async () => ({ success: true, data: "一" });
+  vi.mocked(getCardFactory).mockImplementation((kind) => (kind === "casino" ? undefined : factory));
+  await userStorage.saveUser({ id: 7, token: "token" } as User);
+});
+afterEach(cleanup);
+
+it("puts each card into its slot, the first of a kind only, and makes none while drawing", async () => {
+  describeHome("Grid", "SEARCHBAR", "casino", "ServiceSearch", "profile", "Cube");
+  const page = await open();
+  expect(texts()).toEqual(["SEARCHBAR一", "profile一", "Grid一", "Cube一"]);
+  act(() => page.forceUpdate());
+  expect(made).toHaveLength(4);
+});
+
+it("refreshes all cards at once, keeps what shows after a failure, and lets the newest reply win", async () => {
+  describeHome("Grid", "Cube");
+  const page = await open();
+  load = async () => Promise.reject(new Error("unreadable"));
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  await act(() => page._onRefresh());
+  expect(texts()).toEqual(["Grid一", "Cube一"]);
+
+  const replies: ((data: string) => void)[] = [];
+  load = () => new Promise((resolve) => replies.push((data) => resolve({ success: true, data })));
+  const refreshes = [page._onRefresh(), page._onRefresh()];
+  expect(replies).toHaveLength(4);
+  await act(async () => {
+    for (const [index, answer] of replies.toReversed().entries()) answer(String(index < 2 ? "新" : "旧"));
+    await Promise.all(refreshes);
+  });
+  expect(texts()).toEqual(["Grid新", "Cube新"]);
+});
+
+it("counts one press while the server is asked, and survives a failing one", async () => {
+  const asked: string[] = [];
+  const page = cardPage({ user: {} as User, token: "" }, { dispatch: async ({ type }) => (asked.push(type), []) }, "");
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  const work = vi.fn<() => Promise<void>>().mockRejectedValue(new Error());
+  await Promise.all([page.press(work), page.press(work)]);
+  await page.press(work);
+  expect(work).toHaveBeenCalledTimes(2);
+  expect(asked).toEqual(["SHOW_LOADING", "HIDE_LOADING", "SHOW_LOADING", "HIDE_LOADING"]);
+});

@@ -1,0 +1,56 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { buildConfig } from "@/common/buildConfig";
+import { env } from "@/common/env";
+import { global } from "@/common/global";
+import { api } from "@/net/api";
+import { storage } from "@/storage/storage";
+import { ConfigManager } from "./pageDescription";
+
+const key = global.STORAGE_GLOBAL_BUILD_CONFIG_JSON + env.version;
+const stored = { constant: { urlPrefix: { assets: "https://assets" } }, screen: { home: { components: [{ name: "Grid" }] } } };
+
+const answer = (value: unknown) =>
+  vi.spyOn(api, "passportCardConfig").mockResolvedValue({ success: true, data: JSON.stringify({ value }) });
+
+beforeEach(async () => {
+  ConfigManager.config = undefined;
+  await storage.save(key, stored);
+});
+
+it("takes what can be used of a description, piece by piece", async () => {
+  const components = [
+    { name: "Grid", config: { type: 3 } },
+    null,
+    { name: 7 },
+    { name: "Cube", config: "large" },
+    { name: "Media", config: null },
+  ];
+  await storage.save(key, {
+    constant: { urlPrefix: "https://assets" },
+    screen: { home: { components }, studio: { components: "none" }, service: { components: [] }, ad: { duration: 3 }, login: null },
+    tabbar: { iconSize: "24", list: [{ action: "action://home/tab", sort: "2", visible: 1 }, { text: "无处可去" }] },
+  });
+  const { constant, screen, tabbar } = await ConfigManager.getConfig();
+  expect(constant.urlPrefix.assets).toBe(buildConfig.builtInPages.assets);
+  expect(screen.home?.components).toEqual([
+    { name: "Grid", config: { type: 3 } },
+    { name: "Media", config: {} },
+  ]);
+  expect([screen.studio, screen.service?.components, screen.ad]).toEqual([undefined, [], undefined]);
+  expect(tabbar).toMatchObject({ iconSize: 24, list: [{ action: "action://home/tab", text: "", sort: 2, visible: true }] });
+});
+
+it("keeps a fetched description for the next start, and the stored one when there is nothing to be read", async () => {
+  await ConfigManager.getConfig();
+  for (const value of ["{", "null", "[]", 7]) {
+    answer(value);
+    // oxlint-disable-next-line no-await-in-loop
+    await ConfigManager.fetchConfig();
+  }
+  expect(await storage.get(key)).toEqual(stored);
+  answer(JSON.stringify({ screen: {} }));
+  await ConfigManager.fetchConfig();
+  expect((await ConfigManager.getConfig()).screen.home?.components).toHaveLength(1);
+  ConfigManager.config = undefined;
+  expect((await ConfigManager.getConfig()).screen.home).toBeUndefined();
+});
