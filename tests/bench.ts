@@ -1,5 +1,6 @@
 import type { Browser, Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
+import { homePageShift, tabReturn } from "./bench/homePage";
 import { scrollList } from "./bench/scrollList";
 import { swipeTabs } from "./bench/swipeTabs";
 import { typeIntoForm } from "./bench/typeIntoForm";
@@ -21,6 +22,8 @@ export async function main(): Promise<void> {
     // The page that opens screens also signs in.
     await listScreens(page, sandbox.address);
     report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 2);
+    report("a tab that was open before shows again, in units of 100 ms", median(await tabReturn(page, sandbox.address)) / 100, 1);
+    await reportHomePage(browser, sandbox.address);
     const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
     report("slowest screen to its first picture, in units of 100 ms", (await slowestPush(page, screens)) / 100, 1);
     report("memory after 200 screens against after 20", await memoryRatio(sandbox.address, screens), 1.1);
@@ -39,6 +42,15 @@ export async function main(): Promise<void> {
 
 function report(what: string, ratio: number, limit: number): void {
   console.log(`${ratio <= limit ? "ok  " : "MISS"} ${ratio.toFixed(2)} (at most ${limit})  ${what}`);
+}
+
+/** In whatever order the replies come. */
+async function reportHomePage(browser: Browser, address: string): Promise<void> {
+  const page = await browser.newPage({ ...phone, serviceWorkers: "block" });
+  await listScreens(page, address);
+  const shifts = [await homePageShift(page, address, "down"), await homePageShift(page, address, "up")];
+  report("how much the home page jumps while its cards fill, in units of 0.1", Math.max(...shifts) / 0.1, 1);
+  await page.close();
 }
 
 /** The longest frame of a run is often another program's doing, so the middle one of several runs counts. */
