@@ -1,4 +1,5 @@
 import type { configuration as calls } from "@/net/calls/configuration";
+import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 
 const ON = 1;
@@ -29,6 +30,16 @@ export const configuration = answersFor<typeof calls>({
     paramCode === "appDownLoadUrl" ? origins.app : otherParams[paramCode ?? "iOS_submission"],
 
   isOpenIns: () => true,
+
+  getBanner: ({ position }, request) => ({
+    params: request.state.banners
+      .filter((banner) => banner.position === Number(position))
+      .map(({ position: _position, slogan, url, ...banner }) => ({
+        ...banner,
+        url: url?.startsWith("/share") ? request.origins.pages + url : url,
+        picUrl: request.picture(pictureOf("banner", slogan)),
+      })),
+  }),
 
   pdfWaterMark: ({ urls = [] }, { adviser }) => {
     const mark = encodeURIComponent(`${adviser.name} ${adviser.mobile.slice(-4)}`);

@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
 import { insuranceKindOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
@@ -17,6 +18,13 @@ export const insurance = answersFor<typeof calls>({
         .filter(({ family, state }) => family === enumType.productFirstProperty.INS_SERVICE && state === "on sale")
         .map((product) => insuranceProduct(product, request)),
     ),
+
+  getInsProductDetail({ productId }, request) {
+    const product = request.state.products.find(
+      ({ id, family }) => id === Number(productId) && family === enumType.productFirstProperty.INS_SERVICE,
+    );
+    return product && ["on sale", "sold out"].includes(product.state) ? insuranceProduct(product, request) : refuse("产品已下架");
+  },
 });
 
 function insuranceProduct({ id, name, price }: Product, request: AnswerRequest): InsuranceProduct {

@@ -1,4 +1,5 @@
 import { seedAdvisers } from "./advisers";
+import { seedBanners } from "./banners";
 import { calendarOf } from "./calendar";
 import { seedCustomers } from "./customers";
 import { seedCustomerSources } from "./customerSources";
@@ -37,6 +38,7 @@ export function seed(now = Date.now()) {
     customerSources: seedCustomerSources(),
     categories: seedCategories(),
     products,
+    banners: seedBanners(products),
     reservations,
     visitors,
     shares,

@@ -1,0 +1,72 @@
+import { enumType } from "@/common/enumType";
+import { BannerType, InputType } from "@/common/enumType/banners";
+import { example, firstId } from "./examples";
+import type { Product } from "./products";
+
+const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+const { VIDEO_CONTENT, GRAPHIC_CONTENT } = enumType.collegeType;
+
+/** Where the app shows them. The college's second place shows the first one alone. */
+const [home, college, collegeAdvertisement] = [3, 7, 8];
+
+export interface Banner {
+  position: number;
+  /** What the picture says. */
+  slogan: string;
+  inputType: number;
+  category?: number;
+  objId?: number | string;
+  objName?: string;
+  /** Both are JSON. */
+  objParams?: string;
+  otherParams?: string;
+  /** A path of the app's own, or of the enterprise's site when it begins with "/share". */
+  url?: string;
+}
+
+/** Leads to something that was chosen from a list. */
+const chosen = (category: number, objId: number | string, objName: string, details?: object) => ({
+  inputType: InputType.SELECT,
+  category,
+  objId,
+  objName,
+  objParams: JSON.stringify(details ?? null),
+});
+
+const typed = (url: string) => ({ inputType: InputType.INPUT, url });
+
+export function seedBanners(products: Product[]): Banner[] {
+  const { investmentProduct, affairsProduct, insuranceProduct, layoutProduct } = example;
+  const withdrawn = products.find(({ family, state }) => family === INVEST_SERVICE && state === "withdrawn")!;
+  const classic = { firstProperty: INVEST_SERVICE, newTemplate: 1 };
+  const laidOut = { firstProperty: INVEST_SERVICE_NEW, property: Number(layoutProduct.templateId) };
+  const { PRODUCT, PRODUCT_INS, PRODUCT_TRANS, PRODUCT_MARKETING, PRODUCT_CONTENT, PRODUCT_COURSE, INVESTOR_TRAINING, LIVE_SHOW } =
+    BannerType;
+  return [
+    { position: home, slogan: "季季有收成", ...chosen(PRODUCT, investmentProduct.id, investmentProduct.name, classic) },
+    { position: home, slogan: "长三角基建 第十二期", ...chosen(PRODUCT, withdrawn.id, withdrawn.name, classic) },
+    { position: home, slogan: "一份安心，相伴终身", ...chosen(PRODUCT_INS, insuranceProduct.productId, insuranceProduct.productName) },
+    { position: home, slogan: "客户沙龙 火热报名", ...chosen(PRODUCT_MARKETING, example.activityNo, "客户沙龙") },
+    { position: home, slogan: "多策略 更从容", ...chosen(PRODUCT, layoutProduct.no, layoutProduct.name, laidOut) },
+    { position: home, slogan: "四季度资产配置报告", ...typed("/share/discoverNews?value=autumn-outlook") },
+
+    { position: college, slogan: "新人必修课", ...chosen(PRODUCT_COURSE, firstId.course, "新人必修课", { type: VIDEO_CONTENT }) },
+    {
+      position: college,
+      slogan: "家庭资产配置十讲",
+      ...chosen(INVESTOR_TRAINING, firstId.educationItem, "家庭资产配置十讲"),
+      otherParams: JSON.stringify({ type: "TOPIC" }),
+    },
+    { position: college, slogan: "明年的钱放哪里", ...chosen(LIVE_SHOW, firstId.liveShow, "年末资产配置直播") },
+    { position: college, slogan: "市场周评", ...chosen(PRODUCT_CONTENT, firstId.article, "市场周评") },
+    { position: college, slogan: "走进家族办公室", ...chosen(PRODUCT_TRANS, affairsProduct.id, affairsProduct.name) },
+    { position: college, slogan: "银行频道上线", ...typed("/bankChannel") },
+
+    {
+      position: collegeAdvertisement,
+      slogan: "合规展业十问",
+      ...typed(`/institutedetails?value=${firstId.course + 1}&type=${GRAPHIC_CONTENT}`),
+    },
+    { position: collegeAdvertisement, slogan: "量化策略开放日", ...typed(`/liveshow?value=${firstId.liveShow + 3}`) },
+  ];
+}
