@@ -44,7 +44,7 @@ export function seedBanners(products: Product[]): Banner[] {
     BannerType;
   return [
     { position: home, slogan: "季季有收成", ...chosen(PRODUCT, investmentProduct.id, investmentProduct.name, classic) },
-    { position: home, slogan: "长三角基建 第十二期", ...chosen(PRODUCT, withdrawn.id, withdrawn.name, classic) },
+    { position: home, slogan: "长三角基建收益计划", ...chosen(PRODUCT, withdrawn.id, withdrawn.name, classic) },
     { position: home, slogan: "一份安心，相伴终身", ...chosen(PRODUCT_INS, insuranceProduct.productId, insuranceProduct.productName) },
     { position: home, slogan: "客户沙龙 火热报名", ...chosen(PRODUCT_MARKETING, example.activityNo, "客户沙龙") },
     { position: home, slogan: "多策略 更从容", ...chosen(PRODUCT, layoutProduct.no, layoutProduct.name, laidOut) },

@@ -1,3 +1,25 @@
+import { api } from "@/common";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { useCardData } from "@/home/engine/useCardData";
+import type { BannerRecord } from "@/net/calls/configuration";
+import { AdShowImage } from "../parts/AdShowImage";
+import { bannerName } from "./bannerName";
+import { CarouselTemplate1 } from "./CarouselTemplate1";
+import { openBanner } from "./openBanner";
+import styles from "./CarouselCard.module.css";
 
-export const CarouselCard: CardFactory = () => () => null;
+/** The banners of one place; as an advertisement the first alone. */
+export const CarouselCard: CardFactory = (config, page) => {
+  const load = () => api.getBanner({ token: page.context.token, platform: 1, position: config.type ?? "" });
+  const open = (banner: BannerRecord) => openBanner(banner, config, page);
+
+  return function Carousel({ ref }) {
+    const { data, isPending } = useCardData(ref, load);
+    if (isPending) return <div className={styles.place} data-advertisement={config.isAdShow} />;
+    const banners = (data?.params ?? []).filter((banner) => banner?.picUrl);
+    const [first] = banners;
+    if (!first) return null;
+    if (config.isAdShow) return <AdShowImage uri={first.picUrl} name={bannerName(first)} onPress={() => open(first)} />;
+    return <CarouselTemplate1 data={banners} onItemPress={open} />;
+  };
+};

@@ -1,3 +1,50 @@
+import { useImperativeHandle, useState, type CSSProperties } from "react";
+import { track } from "@/common";
+import type { AppEntry } from "@/home/engine/CardConfig";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { isActionEnabled } from "@/links/detectActionEnable";
+import { arrangeApps } from "./arrangeApps";
+import { DiamondZoneItem } from "./DiamondZoneItem";
+import styles from "./DiamondZoneCard.module.css";
 
-export const DiamondZoneCard: CardFactory = () => () => null;
+/** The icons of the apps that the adviser may use. For a campaign the enterprise dresses them up. */
+export const DiamondZoneCard: CardFactory = (config, page) => {
+  const { template, apps = [], activityContent: campaign, iconSize = 28 } = config;
+  const background = page.pictureAt(campaign?.background);
+  const looks = {
+    "--icon": `calc(${iconSize} * var(--unit))`,
+    ...(background && { backgroundImage: `url(${JSON.stringify(background)})` }),
+  } as CSSProperties;
+
+  const press = ({ title, action }: AppEntry, position: number) => {
+    if (title === "全部应用") track.point({ config, title, action }, "all");
+    else track.point({ config, title, action, position });
+    page.open(action, { title });
+  };
+
+  return function DiamondZone({ ref }) {
+    const [refreshes, setRefreshes] = useState(0);
+    useImperativeHandle(ref, () => ({ refresh: async () => setRefreshes((count) => count + 1) }));
+    if (apps.length === 0) return null;
+
+    const { columns, cells } = arrangeApps(
+      template,
+      apps.filter(({ action }) => isActionEnabled(action, page.context.user)),
+    );
+    return (
+      <div className={styles.zone} style={{ ...looks, gridTemplateColumns: `repeat(${columns}, 1fr)` }}>
+        {cells.map((app, index) => (
+          <DiamondZoneItem
+            // With another app in its place there is another badge.
+            key={`${index} ${app.action}`}
+            title={app.title}
+            icon={page.pictureAt(campaign?.icons?.[index] || app.icon)}
+            action={app.action}
+            refreshes={refreshes}
+            onPress={() => press(app, index)}
+          />
+        ))}
+      </div>
+    );
+  };
+};

@@ -1,0 +1,117 @@
+import { courseKindOf } from "@/cards/courseKinds";
+import { enumType, screenName } from "@/common";
+import { untrusted } from "@/common/untrusted";
+import type { CardContext } from "@/home/engine/CardPage";
+import type { LinkParams } from "@/links/act";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import { affairsProductUrl, insuranceProductUrl } from "@/net/links";
+import type { Id } from "@/net/records/Id";
+import type { productChecks } from "./productChecks";
+
+const { BannerType, productFirstProperty } = enumType;
+
+/** What a banner leads to. A product's screen has a check that comes first. */
+export type BannerTarget =
+  | { link: string; params: LinkParams }
+  | { screen: ScreenToOpen; check?: { by: keyof typeof productChecks; id: Id } };
+
+/** What a banner names, with all that it says of it. */
+export interface BannerObject {
+  id: Id;
+  name?: string;
+  [detail: string]: unknown;
+}
+
+type Route = (object: BannerObject, context: CardContext) => BannerTarget | undefined;
+
+const product: Route = ({ id, name, firstProperty, property, newTemplate: template }, context) => {
+  // A typed link says it as text.
+  const newTemplate = String(template) === "0" ? 0 : 1;
+  if (Number(firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) {
+    const params = { title: "产品详情", product: { no: id, templateId: property }, newTemplate, context };
+    return { screen: screenToOpen(screenName.SERVICE_V2_DETAIL, params), check: { by: "ownLayout", id } };
+  }
+  const record = { id, name, newTemplate, categoryProperty: property, firstProperty };
+  return {
+    screen: screenToOpen(screenName.SERVICE_DETAIL, { title: name, product: record, newTemplate, context }),
+    check: { by: newTemplate ? "newTemplate" : "olderTemplate", id },
+  };
+};
+
+const insurance: Route = ({ id }, context) => ({
+  screen: screenToOpen(screenName.SERVICE_ONLINEINS, { uri: insuranceProductUrl(id, context) }),
+  check: { by: "insurance", id },
+});
+
+const affairs: Route = ({ id, name }, context) => {
+  const params = { title: name, product: { id, name, outId: id }, context, uri: affairsProductUrl({ id, name }, context) };
+  return { screen: screenToOpen(screenName.SERVICE_TRANSACTION_DETAIL, params) };
+};
+
+const article: Route = ({ id }, { user }) => {
+  const value = untrusted.number(id);
+  if (value === undefined) return undefined;
+  return { screen: screenToOpen(screenName.DISCOVERY_CONTENT_DETAIL, { title: "", param: { value }, user }) };
+};
+
+const activity: Route = ({ id, name }, context) => ({
+  screen: screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { title: "活动详情", activity: { no: id, name }, context }),
+});
+
+const course: Route = (object) => {
+  const kind = courseKindOf(object.type);
+  return kind && { link: kind.link, params: { course: object } };
+};
+
+const training: Route = ({ id, type }) => ({
+  link: type === "TOPIC" ? "action://education/topic/detail" : "action://education/media/detail",
+  params: { course: { id } },
+});
+
+const liveShow: Route = ({ id }) => ({ link: "action://liveshow/detail", params: { id } });
+
+const bank: Route = (_object, context) => ({ screen: screenToOpen(screenName.BANK, { context }) });
+
+/** For what can't be told from the id alone: the rest stands in one of the banner's fields, as JSON. */
+const withDetails =
+  (field: "objParams" | "otherParams", route: Route): Route =>
+  ({ id, name, [field]: json }, context) => {
+    const details = recordIn(json);
+    return details && route({ ...details, id, name }, context);
+  };
+
+function recordIn(json: unknown): Record<string, unknown> | undefined {
+  try {
+    return untrusted.record(JSON.parse(String(json)));
+  } catch {
+    return undefined;
+  }
+}
+
+/** By the kind of an object that was chosen from a list. */
+export const chosenObjects: Readonly<Record<string, Route>> = {
+  [BannerType.PRODUCT]: withDetails("objParams", product),
+  [BannerType.PRODUCT_INS]: insurance,
+  [BannerType.PRODUCT_MARKETING]: activity,
+  [BannerType.PRODUCT_CONTENT]: article,
+  [BannerType.PRODUCT_COURSE]: withDetails("objParams", course),
+  [BannerType.PRODUCT_TRANS]: affairs,
+  [BannerType.INVESTOR_TRAINING]: withDetails("otherParams", training),
+  [BannerType.LIVE_SHOW]: liveShow,
+};
+
+/** By the path of a typed link. */
+export const typedLinks: Readonly<Record<string, Route>> = {
+  productdetails: product,
+  serverDetailSub: insurance,
+  resourcedetails: activity,
+  "discoverAsk.html": activity,
+  informationdetails: article,
+  institutedetails: course,
+  productDetailLM: affairs,
+  productDetailInvestTech: withDetails("otherParams", training),
+  productDetailLive: liveShow,
+  liveshow: liveShow,
+  bankChannel: bank,
+};

@@ -1,0 +1,36 @@
+import { enumType, screenName } from "@/common";
+import { webAddress } from "@/common/webAddress";
+import type { CardContext } from "@/home/engine/CardPage";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import type { BannerRecord } from "@/net/calls/configuration";
+import { chosenObjects, typedLinks, type BannerObject, type BannerTarget } from "./bannerRoutes";
+
+const { SELECT, INPUT } = enumType.InputType;
+
+/** Nothing where a banner doesn't say where it leads. */
+export function bannerTarget(banner: BannerRecord, context: CardContext): BannerTarget | undefined {
+  const { inputType, category, objId, objName, objParams, otherParams, url } = banner;
+  if (inputType === SELECT) {
+    const object = { id: objId, name: objName, objParams, otherParams } as BannerObject;
+    return routeIn(chosenObjects, category)?.(object, context);
+  }
+  if (inputType !== INPUT || !url) return undefined;
+
+  const uri = webAddress(url);
+  if (uri) return { screen: screenToOpen(screenName.H5SCREEN, { title: "详情", source: { uri } }) };
+  const [, path] = /^\/([^?]*)/.exec(url) ?? [];
+  return routeIn(typedLinks, path)?.({ ...objectIn(url), otherParams }, context);
+}
+
+const routeIn = <Route>(routes: Readonly<Record<string, Route>>, key: string | number = "") =>
+  Object.hasOwn(routes, key) ? routes[key] : undefined;
+
+const details = ["type", "videoUrl", "title", "pictureUrl", "property", "productId", "newTemplate"];
+
+function objectIn(link: string): BannerObject {
+  const found = details.map((name) => [name, valueIn(link, name)] as const).filter(([, value]) => value !== undefined);
+  return { ...Object.fromEntries(found), id: valueIn(link, "value") ?? "" };
+}
+
+/** As the link has it. The name counts in any case, also at the end of a longer one. */
+const valueIn = (link: string, name: string) => new RegExp(`${name}=([^&]*)`, "i").exec(link)?.[1];

@@ -1,0 +1,22 @@
+import { track } from "@/common";
+import type { CardConfig } from "@/home/engine/CardConfig";
+import type { CardPage } from "@/home/engine/CardPage";
+import type { BannerRecord } from "@/net/calls/configuration";
+import { bannerTarget } from "./bannerTarget";
+import { productChecks } from "./productChecks";
+
+export function openBanner(banner: BannerRecord, config: CardConfig, page: CardPage): void {
+  track.point({ config, item: banner });
+  const target = bannerTarget(banner, page.context);
+  if (!target) return;
+  if ("link" in target) {
+    page.open(target.link, target.params);
+    return;
+  }
+  const { screen, check } = target;
+  void page.press(async () => {
+    const refusal = check && (await productChecks[check.by](check.id, page.context.user.entId));
+    if (refusal) page.showToast(refusal);
+    else page.pushModal(screen.screen, { ...screen.props });
+  });
+}

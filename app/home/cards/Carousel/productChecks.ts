@@ -1,0 +1,33 @@
+import { api } from "@/common";
+import { answerOf, type AnyReply } from "@/net/answerOf";
+import type { Id } from "@/net/records/Id";
+
+/** What the service for classic products says of one that is withdrawn. */
+const WITHDRAWN = 100006;
+/** The state of a product with a layout of its own that can be had. */
+const RELEASED = 1;
+
+type Check = (id: Id, entId: number) => Promise<string | undefined>;
+
+/** Each asks the platform whether a product can be had, and answers why not. */
+export const productChecks = {
+  newTemplate: async (id) => refusalIn(await api.getProductPage({ id })),
+  olderTemplate: async (id) => refusalIn(await api.getProductDetail({ id })),
+  insurance: async (productId, entId) => refusalIn(await api.getInsProductDetail({ productId, entId, onSale: true })),
+
+  async ownLayout(id) {
+    const visible = await api.getProductVisibleStatus(String(id));
+    if (!visible.success || !visible.data) return "产品不可见";
+    const { success, data, msg } = await api.getAppProductDetailTogether(String(id));
+    if (!success || !data) return msg || UNKNOWN;
+    return data.releaseStatus === RELEASED ? undefined : "产品已下架";
+  },
+} satisfies Record<string, Check>;
+
+const UNKNOWN = "获取产品信息失败";
+
+function refusalIn(reply: AnyReply): string | undefined {
+  const { success, code, msg } = answerOf(reply);
+  if (success) return undefined;
+  return code === WITHDRAWN ? "产品已下架" : msg || UNKNOWN;
+}

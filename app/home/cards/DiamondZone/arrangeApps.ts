@@ -1,0 +1,26 @@
+import type { AppEntry } from "@/home/engine/CardConfig";
+
+const ALL_APPS = "action://applications/tab";
+
+const ownEntry: AppEntry = { title: "全部应用", icon: "/home/DiamondZone/apps/apps_applications.png", action: ALL_APPS };
+
+const layouts: Readonly<Record<string, { columns: number; rows: number }>> = {
+  template1: { columns: 4, rows: 1 },
+  template2: { columns: 5, rows: 1 },
+  template3: { columns: 4, rows: 2 },
+  template4: { columns: 5, rows: 2 },
+};
+
+export interface ArrangedApps {
+  columns: number;
+  /** Row by row. */
+  cells: AppEntry[];
+}
+
+/** As many of the entries as there is room for; the way to all others is always the last. */
+export function arrangeApps(template: string | undefined, enabled: AppEntry[]): ArrangedApps {
+  const { columns, rows } = (Object.hasOwn(layouts, template ?? "") ? layouts[template!] : layouts.template4)!;
+  const others = enabled.filter(({ action }) => action !== ALL_APPS);
+  const all = enabled.find(({ action }) => action === ALL_APPS) ?? ownEntry;
+  return { columns, cells: [...others.slice(0, columns * rows - 1), all] };
+}
