@@ -3,6 +3,7 @@ import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { LeftDrawer } from "@/screen/LeftDrawer/LeftDrawer";
+import { Applications } from "./Applications/Applications";
 import { cardTab } from "./CardTab/CardTab";
 import { Splash } from "./Splash/Splash";
 
@@ -12,6 +13,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.SERVICE_SERVICE]: Partial<TabProps>;
     [screenName.STUDIO_STUDIO]: Partial<TabProps>;
     [screenName.COLLEGE_COLLEGE]: Partial<TabProps>;
+    [screenName.APPLICATIONS]: {};
     [screenName.SPLASH]: {};
   }
 }
@@ -22,7 +24,7 @@ export const screens = defineScreens<"home">({
   [screenName.SERVICE_SERVICE]: { component: cardTab("service"), example: {} },
   [screenName.STUDIO_STUDIO]: { component: cardTab("studio"), example: {} },
   [screenName.COLLEGE_COLLEGE]: { component: cardTab("college"), example: {} },
-  [screenName.APPLICATIONS]: comingSoon(),
+  [screenName.APPLICATIONS]: { component: Applications, example: {} },
   [screenName.SPLASH]: { component: Splash, example: {} },
   [screenName.MESSAGELIST]: comingSoon(),
   [screenName.APPOINTMENTSLIST]: comingSoon(),

@@ -2,11 +2,12 @@ import { enumType } from "@/common/enumType";
 import { untrusted } from "@/common/untrusted";
 import { act } from "@/links/act";
 import { isActionEnabled } from "@/links/detectActionEnable";
+import { selectTab } from "@/links/selectTab";
 import { deviceEvents } from "@/native/deviceEvents";
 import { navigation } from "@/navigation/navigation";
 import { showToast } from "@/screen/services/toastPlace";
 import { userStorage } from "@/storage/userStorage";
-import { actions, store } from "@/store";
+import { store } from "@/store";
 
 /** The window that was tapped has to be gone first. */
 const WINDOW_CLOSES_MS = 200;
@@ -36,9 +37,4 @@ function openPopUp(link: string): void {
       params: { context: { user, token: user.token } },
     });
   setTimeout(() => void open().catch(() => {}), WINDOW_CLOSES_MS);
-}
-
-function selectTab(index: number): void {
-  store.dispatch(actions.switchTabAction({ index }));
-  navigation.switchToTab(index);
 }

@@ -1,6 +1,7 @@
 import { cloneElement, type ReactNode } from "react";
 import { registor } from "@/cards/subscription/registor";
 import { subscription, type Subscription } from "@/cards/subscription/subscription";
+import { selectTab } from "@/links/selectTab";
 import type { PageSection } from "@/store/TemplateConfig";
 import { PullToRefresh, Screen } from "@/uiKit";
 import type { CardHandle } from "./CardFactory";
@@ -43,9 +44,15 @@ export abstract class Base<Params = {}> extends Screen<Params, BaseState> {
       ...(navigator ? [registor.navigation(navigator)] : []),
       registor.toast(this.toast),
       registor.loading(this),
-      ...(this.tabBar ? [registor.tabbar(this.tabBar)] : []),
+      registor.tabbar({ tabSelected: (index) => this.#showTab(index) }),
       ...(this.selector ? [registor.share(this.selector)] : []),
     ]);
+  }
+
+  /** A page that lies above the tabs makes way for the one that was asked for. */
+  #showTab(index: number): void {
+    selectTab(index);
+    this.leaveToRoot();
   }
 
   /** Ends when every card has its answer, whatever that is. */

@@ -1,0 +1,31 @@
+import { Base } from "../engine/Base";
+import { CardBox } from "../engine/CardBox";
+import type { LoadedPage } from "../engine/loadPage";
+import styles from "./Applications.module.css";
+
+/** All that the app offers, as the enterprise has arranged it. */
+export class Applications extends Base {
+  override readonly section = "apps";
+
+  constructor(props: Applications["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  /** There is no place but the column: cards that belong above or below it on other pages are left out. */
+  protected override renderContainer({ bodyComps }: LoadedPage) {
+    return super.renderContainer({ bodyComps });
+  }
+
+  override renderBodyComps({ bodyComps }: LoadedPage) {
+    return (
+      <div className={styles.cards}>
+        {bodyComps.map((Card, index) => (
+          <CardBox key={index} cardStyle={{ marginBottom: 12 }}>
+            <Card ref={this.takeCard} />
+          </CardBox>
+        ))}
+      </div>
+    );
+  }
+}
