@@ -1,10 +1,13 @@
+import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { LeftDrawer } from "@/screen/LeftDrawer/LeftDrawer";
 import { Applications } from "./Applications/Applications";
+import { AppointmentsList, type AppointmentsListParams } from "./AppointmentsList/AppointmentsList";
 import { cardTab } from "./CardTab/CardTab";
+import { MessageList } from "./MessageList/MessageList";
 import { Splash } from "./Splash/Splash";
 
 declare module "@/navigation/ScreenParams" {
@@ -15,8 +18,12 @@ declare module "@/navigation/ScreenParams" {
     [screenName.COLLEGE_COLLEGE]: Partial<TabProps>;
     [screenName.APPLICATIONS]: {};
     [screenName.SPLASH]: {};
+    [screenName.MESSAGELIST]: {};
+    [screenName.APPOINTMENTSLIST]: AppointmentsListParams;
   }
 }
+
+const { CONSULTING_SERVICE } = enumType.MessageType;
 
 export const screens = defineScreens<"home">({
   [screenName.DISCOVERY_DISCOVERY]: comingSoon(),
@@ -26,7 +33,7 @@ export const screens = defineScreens<"home">({
   [screenName.COLLEGE_COLLEGE]: { component: cardTab("college"), example: {} },
   [screenName.APPLICATIONS]: { component: Applications, example: {} },
   [screenName.SPLASH]: { component: Splash, example: {} },
-  [screenName.MESSAGELIST]: comingSoon(),
-  [screenName.APPOINTMENTSLIST]: comingSoon(),
+  [screenName.MESSAGELIST]: { component: MessageList, example: {} },
+  [screenName.APPOINTMENTSLIST]: { component: AppointmentsList, example: { remindType: CONSULTING_SERVICE, title: "咨询服务预约" } },
   [screenName.DRAWER_LEFT]: { component: LeftDrawer, example: {} },
 });

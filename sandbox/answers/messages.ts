@@ -24,7 +24,12 @@ export const messages = answersFor<typeof calls>({
   getMessageDetailList({ reminderType }, request) {
     const entries = messagesOf(request).filter(({ remindType }) => remindType === Number(reminderType));
     for (const entry of entries) entry.read = true;
-    return request.rows(entries.map((entry) => ({ ...row(entry), params: entry.params })));
+    return request.rows(
+      entries.map((entry) => ({
+        ...row(entry),
+        params: { ...entry.params, wechatPic: entry.picture && request.picture(entry.picture) },
+      })),
+    );
   },
 });
 

@@ -29,6 +29,9 @@ export function seed(now = Date.now()) {
   const reservations = seedReservations(customers, products, calendar);
   const visitors = seedVisitors();
   const shares = seedShares(advisers, visitors, products, calendar);
+  const headlines = seedHeadlines(calendar);
+  const education = seedEducation(calendar);
+  const liveShows = seedLiveShows(calendar);
 
   return {
     enterprises: seedEnterprises(),
@@ -43,10 +46,10 @@ export function seed(now = Date.now()) {
     visitors,
     shares,
     visits: seedVisits(shares, visitors, calendar),
-    headlines: seedHeadlines(calendar),
-    education: seedEducation(calendar),
-    liveShows: seedLiveShows(calendar),
-    messages: seedMessages(customers, products, reservations, calendar),
+    headlines,
+    education,
+    liveShows,
+    messages: seedMessages({ customers, products, reservations, headlines, education, liveShows }, calendar),
   };
 }
 

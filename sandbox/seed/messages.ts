@@ -1,11 +1,11 @@
+import { enumType } from "@/common/enumType";
 import type { Calendar } from "./calendar";
+import { seedConsultations, type SharedContent } from "./consultations";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
-import type { Product } from "./products";
 import type { Reservation } from "./reservations";
 
-/** The message centre's own types, beside those of `pushType` that it shares. */
-const remindType = { BIRTHDAY: 4, SERVICE: 5, RESERVATION: 6, CUSTOMER: 7, MARKET_ACTIVITY: 15, OTHERS: 99 };
+const { MessageType } = enumType;
 
 /** An entry of an adviser's message centre. */
 export interface Message {
@@ -17,16 +17,23 @@ export interface Message {
   read: boolean;
   /** What it is about; the fields depend on the type. */
   params: Record<string, unknown>;
+  /** The path of a picture of whoever it comes from; empty for one who shows none. */
+  picture?: string;
 }
 
-export function seedMessages(customers: Customer[], products: Product[], reservations: Reservation[], calendar: Calendar): Message[] {
+interface Subjects extends SharedContent {
+  customers: Customer[];
+  reservations: Reservation[];
+}
+
+export function seedMessages({ customers, reservations, ...content }: Subjects, calendar: Calendar): Message[] {
   const own = customers.filter((customer) => customer.adviserId === example.adviser.id);
   const nameOf = new Map(customers.map((customer) => [customer.id, customer.name]));
   const entries = [
     ...reservations
       .filter((reservation) => reservation.adviserId === example.adviser.id)
       .map(({ no, status, createTime, customerId }) => ({
-        remindType: remindType.RESERVATION,
+        remindType: MessageType.RESERVATION_REMIND,
         memo: `${nameOf.get(customerId) || "未实名客户"}提交了预约单 ${no}`,
         time: createTime,
         params: { no, status },
@@ -34,7 +41,7 @@ export function seedMessages(customers: Customer[], products: Product[], reserva
     ...own
       .filter((customer) => hasBirthdaySoon(customer, calendar))
       .map((customer, index) => ({
-        remindType: remindType.BIRTHDAY,
+        remindType: MessageType.BIRTHDAY_REMIND,
         memo: `${customer.name || "未实名客户"}的生日快到了，记得送上祝福`,
         time: calendar.daysAgo(index, 8),
         params: { id: customer.id },
@@ -43,28 +50,56 @@ export function seedMessages(customers: Customer[], products: Product[], reserva
       .filter(({ authStatus }) => authStatus === 2)
       .slice(9, 12)
       .map((customer, index) => ({
-        remindType: remindType.CUSTOMER,
+        remindType: MessageType.INVITE_CUSTOMER,
         memo: `${customer.name}已完成实名认证`,
         time: calendar.daysAgo(index + 1, 15),
         params: { id: customer.id },
       })),
-    ...products.slice(0, 1).map(({ id, name, family }) => ({
-      remindType: remindType.SERVICE,
+    ...content.products.slice(0, 1).map(({ id, name, family }) => ({
+      remindType: MessageType.SERVICE_REMIND,
       memo: `${name}开始募集`,
       time: calendar.daysAgo(1, 9),
       params: { id, name, firstProperty: family, newTemplate: 1 },
     })),
-    {
-      remindType: remindType.MARKET_ACTIVITY,
-      memo: "您报名的活动将于本周六下午开始",
-      time: calendar.daysAgo(2, 18),
-      params: { no: example.activityNo },
-    },
+    ...notices(calendar),
+    ...seedConsultations(
+      own.filter(({ name }) => name),
+      content,
+      calendar,
+    ),
   ];
   return entries
     .toSorted((a, b) => b.time - a.time)
     .map((entry, index) => ({ id: firstId.message + index, adviserId: example.adviser.id, read: index > 12, ...entry }));
 }
+
+/** One of each kind that comes rarely. */
+const notices = (calendar: Calendar) => [
+  {
+    remindType: MessageType.MARKET_ACTIVITY_REMIND,
+    memo: "您报名的活动将于本周六下午开始",
+    time: calendar.daysAgo(2, 18),
+    params: { no: example.activityNo },
+  },
+  {
+    remindType: MessageType.DAILY_COMMUNICATION,
+    memo: `与${example.customer.name}电话沟通季度持仓`,
+    time: calendar.daysAgo(0, 9, 30),
+    params: { id: firstId.calendarEntry },
+  },
+  {
+    remindType: MessageType.NOTICE,
+    memo: "关于月末资金结算时间调整的通知：本月最后一个工作日 15:00 后提交的预约将顺延处理，请提前告知客户",
+    time: calendar.daysAgo(3, 11),
+    params: { id: firstId.notice },
+  },
+  {
+    remindType: MessageType.POLICY_PAPER_REMIND,
+    memo: `${example.customer.name}的${example.insuranceProduct.productName}将于 7 天后扣缴续期保费，请提醒客户备足余额`,
+    time: calendar.daysAgo(4, 10),
+    params: {},
+  },
+];
 
 function hasBirthdaySoon({ birthday = 0 }: Customer, { now }: Calendar): boolean {
   const next = new Date(birthday);

@@ -3,7 +3,7 @@ import { v2, type Nothing, type Paging } from "../call";
 /** By reminder type, 1 on and 0 off. */
 export type MessageSetting = Record<string, number>;
 
-interface LatestMessage {
+export interface LatestMessage {
   memo: string;
   remindType: number;
   remindDate: string;
@@ -11,6 +11,7 @@ interface LatestMessage {
 }
 
 export interface MessageCategory extends LatestMessage {
+  remindTypeStr?: string;
   /** How many are unread. */
   count: number;
 }

@@ -1,0 +1,36 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common/screenName";
+import type { User } from "@/common/User";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { AppointmentsList } from "./AppointmentsList";
+
+const user = { id: 7, token: "t" } as User;
+
+async function open(remindType: number, params: Record<string, unknown> | undefined) {
+  const message = { remindType, params, memo: "请提醒客户续费", remindDate: "2026-03-07 09:30:00", remindDateStr: "3-07" };
+  vi.spyOn(api, "getMessageDetailList").mockResolvedValue({ success: true, data: [message] });
+  await act(async () => render(<AppointmentsList remindType={remindType} />));
+}
+const press = (name: RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+
+beforeEach(() => userStorage.saveUser(user));
+afterEach(cleanup);
+
+it("leads from a consultation to the customer and to what the customer had read", async () => {
+  const push = vi.spyOn(AppointmentsList.prototype, "pushModal").mockReturnValue();
+  await open(16, { source: 8, objId: 180001, objName: "年末直播", investorId: 1001, investorName: "王建国", wechatPic: null });
+  await press(/^王建国/);
+  await press(/^预约了年末直播咨询服务，请您尽快联系。/);
+  expect(push.mock.calls).toEqual([
+    [screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id: 1001 }, user, token: "t" }],
+    [screenName.LIVE_SHOW_DETAIL, { id: 180001 }],
+  ]);
+});
+
+it("offers no details where there are none", async () => {
+  await open(13, undefined);
+  dom.getByText("请提醒客户续费");
+  expect(dom.queryByText("查看详情")).toBeNull();
+});

@@ -1,0 +1,53 @@
+import { enumType, image } from "@/common";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import { BaseTouchable } from "@/components/baseControls";
+import type { MessageItem } from "@/net/calls/messages";
+import type { Id } from "@/net/records/Id";
+import { Image } from "@/uiKit";
+import { fullTime } from "../MessageList/messageTime";
+import styles from "./MessageCard.module.css";
+
+interface Props {
+  item: MessageItem;
+  last: boolean;
+  /** The customer whom the message comes from was pressed. */
+  onPress: (customerId: Id) => void;
+  /** Missing where the message leads nowhere. */
+  onShowDetail?: () => void;
+}
+
+export function MessageCard({ item, last, onPress, onShowDetail }: Props) {
+  const params = untrusted.record(item.params) ?? {};
+  const isConsulting = item.remindType === enumType.MessageType.CONSULTING_SERVICE;
+  const text = isConsulting ? `预约了${textOf(params.objName) ?? ""}咨询服务，请您尽快联系。` : item.memo;
+  return (
+    <article className={styles.message} data-last={last || undefined}>
+      <time>{fullTime(item)}</time>
+      <div className={styles.card}>
+        {isConsulting && <Customer params={params} onPress={onPress} />}
+        {onShowDetail ? (
+          <BaseTouchable isRow className={styles.detail} onPress={onShowDetail}>
+            <span className={styles.text}>{text}</span>
+            <span className={styles.more}>
+              查看详情
+              <img src={image.icon.arrow} alt="" />
+            </span>
+          </BaseTouchable>
+        ) : (
+          <p className={styles.text}>{text}</p>
+        )}
+      </div>
+    </article>
+  );
+}
+
+function Customer({ params, onPress }: { params: Record<string, unknown>; onPress: Props["onPress"] }) {
+  const picture = textOf(params.wechatPic);
+  return (
+    <BaseTouchable isRow className={styles.customer} onPress={() => onPress(params.investorId as Id)}>
+      <Image className={styles.avatar} source={picture ? { uri: picture } : image.blank.avatar} />
+      <strong>{textOf(params.investorName) || "-"}</strong>
+    </BaseTouchable>
+  );
+}

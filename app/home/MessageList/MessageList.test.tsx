@@ -1,0 +1,71 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { GlobalNotification } from "@/common";
+import { screenName } from "@/common/screenName";
+import { api } from "@/net/api";
+import type { MessageCategory } from "@/net/calls/messages";
+import { MessageList } from "./MessageList";
+
+const load = vi.fn<typeof api.getMessageList>();
+
+const category = (remindType: number, count: number, memo = "最近一条"): MessageCategory => ({
+  remindType,
+  count,
+  memo,
+  remindDate: "2026-03-07 09:30:00",
+  remindDateStr: "3-07",
+});
+const answer = (count: number, ...list: MessageCategory[]) => ({ success: true, data: { count, list } });
+
+const title = () => dom.getByRole("heading").textContent;
+const row = (name: string) => dom.getByRole("button", { name: new RegExp(name) });
+const open = () => act(async () => render(<MessageList title="消息通知" />));
+
+beforeEach(() => {
+  load.mockReset();
+  vi.spyOn(api, "getMessageList").mockImplementation(load);
+});
+afterEach(cleanup);
+
+it("counts what is unread, and less of it with each category that is opened", async () => {
+  const push = vi.spyOn(MessageList.prototype, "pushModal").mockReturnValue();
+  load.mockResolvedValue(answer(1012, category(6, 5), category(3, 1000), category(10, 0), category(4, 7, "")));
+  await open();
+  expect(title()).toBe("消息通知(1012)");
+  expect(dom.getAllByRole("button", { name: /最近一条/ })).toHaveLength(3);
+  dom.getByText("999+");
+
+  await act(async () => void fireEvent.click(row("预约提醒")));
+  expect(push).toHaveBeenCalledExactlyOnceWith(screenName.APPOINTMENTSLIST, { remindType: 6, title: "预约提醒" });
+  expect(title()).toBe("消息通知(1007)");
+  expect(row("预约提醒").textContent).not.toContain("5");
+});
+
+it("shows a category that it doesn't know by the server's own name", async () => {
+  load.mockResolvedValue(answer(0, { ...category(20, 0), remindTypeStr: "税务提醒" }));
+  await open();
+  row("税务提醒");
+  expect(title()).toBe("消息通知");
+});
+
+it("says why there is nothing to see, and asks again", async () => {
+  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue(answer(0));
+  await open();
+  dom.getByText("服务繁忙");
+  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  dom.getByText("暂无消息通知");
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+it("tells once that the adviser has been here, however often it is taken down", async () => {
+  load.mockResolvedValue(answer(0));
+  const told = vi.fn<() => void>();
+  const stop = GlobalNotification.addReceiveMessageListeners(told);
+  let centre: MessageList | null = null;
+  const { unmount } = await act(async () => render(<MessageList ref={(one) => void (centre = one ?? centre)} />));
+  expect(told).not.toHaveBeenCalled();
+  centre!.componentWillUnmount();
+  unmount();
+  expect(told).toHaveBeenCalledOnce();
+  stop();
+});

@@ -1,0 +1,14 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { fullTime, shortTime } from "./messageTime";
+
+afterEach(() => void vi.useRealTimers());
+
+it.each([
+  ["3-08", "2026-03-08 09:05:00", "09:05", "09:05"],
+  ["3-07", "2026-03-07 09:05:00", "3-07", "3-07 09:05"],
+  ["09:05", "2026-03-08 09:05:00", "09:05", "09:05"],
+  ["3-07", "", "3-07", "3-07"],
+])("of %s and %s shows %s, or in full %s", (remindDateStr, remindDate, short, full) => {
+  vi.useFakeTimers({ now: new Date("2026-03-08T12:00:00") });
+  expect([shortTime({ remindDateStr, remindDate }), fullTime({ remindDateStr, remindDate })]).toEqual([short, full]);
+});
