@@ -1,6 +1,7 @@
-import { global, screenName, storage, track } from "@/common";
-import { webAddress } from "@/common/webAddress";
+import { global, storage, track } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { act } from "@/links/act";
+import { isActionHttps } from "@/links/decodeAction";
 import { store } from "@/store";
 import { type SplashRecord } from "@/store/appActions";
 import { globalActions } from "@/store/globalActions";
@@ -58,12 +59,16 @@ export class Splash extends Screen<{}, SplashState> {
   }
 
   /** The page behind the picture holds the countdown; closing it ends the splash. */
-  exec(): void {
-    const uri = webAddress(this.state.action);
-    if (!uri) return;
-    this.#stop();
-    track.point({ config: { _name: "splash" }, action: uri });
-    this.showModal(screenName.H5SCREEN, { source: { uri }, kickOff: () => this.kickOff() });
+  async exec(): Promise<void> {
+    const { action = "" } = this.state;
+    if (!isActionHttps(action)) return;
+    track.point({ config: { _name: "splash" }, action });
+    const opens = await act({
+      action,
+      pushModal: ({ screen, props = {} }) => this.showModal(screen, props),
+      params: { context: this.props.context, kickOff: () => this.kickOff() },
+    });
+    if (opens) this.#stop();
   }
 
   override renderHeader() {
@@ -74,7 +79,7 @@ export class Splash extends Screen<{}, SplashState> {
     const { uri, duration } = this.state;
     return (
       <>
-        <BaseTouchable className={styles.picture} aria-label="查看详情" onPress={() => this.exec()}>
+        <BaseTouchable className={styles.picture} aria-label="查看详情" onPress={() => void this.exec()}>
           {uri && <img src={uri} alt="" />}
         </BaseTouchable>
         <BaseTouchable className={styles.skip} onPress={() => this.kickOff()}>
