@@ -1,3 +1,35 @@
+import { api, track } from "@/common";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import { CardFrame } from "../parts/CardFrame";
+import { ReminderRow } from "./ReminderRow";
+import styles from "./NotificationCard.module.css";
 
-export const NotificationCard: CardFactory = () => () => null;
+/** Heading and margins; each row is 20 high and 12 from the next. */
+const heightFor = (rows: number) => 86 + 20 * rows + 12 * (rows - 1);
+
+/** The latest reminders. All of it leads to the calendar, to the day of the first. */
+export const NotificationCard: CardFactory = (config, { open }) => {
+  const { title, count = 3 } = config;
+  const load = () => api.listLatestMessage({ start: 1, limit: count });
+
+  return function Notification({ ref }) {
+    const { data, isPending } = useCardData(ref, load, () => []);
+    if (isPending) return <CardPlace height={heightFor(count)} />;
+    if (!data?.length) return null;
+    const openCalendar = () => {
+      track.point({ config, data });
+      open("action://calendar/tab", { data: { selected: data[0]?.remindDate || Date.now() } });
+    };
+    return (
+      <div className={styles.card}>
+        <CardFrame title={title?.text} onMore={openCalendar} pressesHeading>
+          {data.map((reminder, index) => (
+            <ReminderRow key={index} reminder={reminder} />
+          ))}
+        </CardFrame>
+      </div>
+    );
+  };
+};

@@ -1,0 +1,32 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, expect, it, vi } from "vitest";
+import { cardConfig } from "@/home/engine/CardConfig";
+import type { CardHandle } from "@/home/engine/CardFactory";
+import type { CardPage } from "@/home/engine/CardPage";
+import { api } from "@/net/api";
+import type { LatestMessage } from "@/net/calls/messages";
+import { NotificationCard } from "./NotificationCard";
+
+const config = cardConfig({ name: "Notification", config: { title: { text: "最新通知" }, count: 2 } });
+
+const reminder = (memo: string, remindDate: string): LatestMessage => ({ memo, remindDate, remindType: 4, remindDateStr: "5-05" });
+
+afterEach(cleanup);
+
+it("leads to the day of its first reminder, and goes when the next ones can't be had", async () => {
+  const open = vi.fn<CardPage["open"]>();
+  const load = vi.spyOn(api, "listLatestMessage");
+  load.mockResolvedValueOnce({ success: true, data: [reminder("陈静 的\n生日", "2026-05-05 08:00:00"), reminder("续费", "")] });
+  const Card = NotificationCard(config, { open } as Partial<CardPage> as CardPage);
+  const card = createRef<CardHandle>();
+  const { container } = await act(async () => render(<Card ref={card} />));
+  expect(load).toHaveBeenCalledExactlyOnceWith({ start: 1, limit: 2 });
+  dom.getByText("陈静的生日");
+  fireEvent.click(dom.getByRole("button", { name: "最新通知更多" }));
+  expect(open).toHaveBeenCalledExactlyOnceWith("action://calendar/tab", { data: { selected: "2026-05-05 08:00:00" } });
+
+  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await act(async () => void (await card.current!.refresh()));
+  expect(container.textContent).toBe("");
+});
