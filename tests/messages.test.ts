@@ -1,0 +1,34 @@
+import { afterEach, expect, it } from "vitest";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+/** From the centre's title. */
+async function unread(): Promise<number> {
+  const title = await app.page.getByRole("heading", { name: /^消息通知\(\d+\)$/ }).innerText();
+  return Number(/\d+/.exec(title));
+}
+
+it("reads a category, follows a message to what it is about, and comes back to fewer of them", async () => {
+  app = await App.start();
+  await app.openScreen("home.message.list");
+  const before = await unread();
+  const category = app.button(/咨询服务预约/);
+  const count = Number(await category.getByLabel(/^\d+条未读$/).innerText());
+  await category.click();
+  await app.heading("咨询服务预约").waitFor();
+
+  await app.button("王建国").click();
+  await app.heading("客户信息").waitFor();
+  await app.button("返回").click();
+  await app.heading("客户信息").waitFor({ state: "detached" });
+  await app.button("返回").click();
+  await app.heading("咨询服务预约").waitFor({ state: "detached" });
+  expect(await unread()).toBe(before - count);
+
+  // The platform says the same.
+  await app.openScreen("home.message.list");
+  expect(await unread()).toBe(before - count);
+});
