@@ -1,4 +1,22 @@
 import type { articles as calls } from "@/net/calls/articles";
 import { answersFor } from "./answersFor";
+import { dateTimeText } from "./dateText";
 
-export const articles = answersFor<typeof calls>({});
+export const articles = answersFor<typeof calls>({
+  listArticleCategory: (_sent, { state }) => state.articleCategories,
+
+  getContentList({ categoryId }, request) {
+    const wanted = request.state.articles.filter((article) => article.categoryId === Number(categoryId));
+    const rows = wanted
+      .toSorted((a, b) => b.time - a.time)
+      .map(({ id, title, author, picture, time, subscribeCategory }) => ({
+        id,
+        title,
+        author,
+        pictureUrl: request.picture(picture),
+        releaseTime: dateTimeText(time),
+        subscribeCategory,
+      }));
+    return request.rows(rows);
+  },
+});

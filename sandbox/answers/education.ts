@@ -8,8 +8,23 @@ import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
 
 export const education = answersFor<typeof calls>({
+  /** The evening programme first, then the newest. */
+  investorEducationIndex({ limit }, request) {
+    const isEvening = ({ title }: EducationItem) => title.startsWith("财经晚八点");
+    const items = request.state.education.toSorted((a, b) => Number(isEvening(b)) - Number(isEvening(a)));
+    return items.slice(0, Number(limit) || 3).map((item) => courseOf(item, request));
+  },
+
   investorEducationDetailFromCenter: ({ courseId }, request) =>
     courseOf(request.state.education.find(({ id }) => id === Number(courseId)) ?? refuse("内容已下架"), request),
+
+  getShortVideos: (_sent, request) =>
+    request.state.shortVideos.map(({ id, title, cover }) => ({
+      id,
+      title,
+      verticalPicUrl: request.picture(cover),
+      sVideos: [{ fullUrl: `${request.origins.pages}/media/market-review.mp4` }],
+    })),
 });
 
 function courseOf(

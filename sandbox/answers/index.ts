@@ -5,6 +5,7 @@ import { activities } from "./activities";
 import { adviser } from "./adviser";
 import { affairs } from "./affairs";
 import { articles } from "./articles";
+import { clues } from "./clues";
 import { college } from "./college";
 import { configuration } from "./configuration";
 import { configuredProducts } from "./configuredProducts";
@@ -34,6 +35,7 @@ export const answers = {
   ...adviser,
   ...affairs,
   ...articles,
+  ...clues,
   ...college,
   ...configuration,
   ...configuredProducts,

@@ -9,6 +9,12 @@ import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
 
 export const liveShows = answersFor<typeof calls>({
+  /** The one that is on the air. */
+  recommendLiveShow(_sent, request) {
+    const show = request.state.liveShows.find(({ status }) => status === 2);
+    return show && record(show, request);
+  },
+
   liveContentGet: ({ id }, request) => showOf(id, request),
   liveContentShareGet: ({ id }, request) => showOf(id, request),
 });

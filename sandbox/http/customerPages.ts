@@ -47,7 +47,8 @@ export function sendCustomerPage(
   const target = path === wechatRedirect && URL.canParse(wanted) ? new URL(wanted) : undefined;
   const id = query.get("value");
   if (target?.origin === origins.pages) response.writeHead(302, { Location: target.href }).end();
-  else if (articlePaths.has(path)) sendPage(response, articlePage(path === SharePage.MORNING_PAGER ? "morning-paper" : id, origins));
+  else if (articlePaths.has(path))
+    sendPage(response, articlePage(state.articles, path === SharePage.MORNING_PAGER ? "morning-paper" : id, origins));
   else if (productPaths.has(path))
     sendPage(response, productPage(state.products.find(({ outId }) => outId === id) ?? state.products[0]!, origins));
   else if (insurancePaths.has(path)) sendPage(response, insurancePage(insuranceBy(query.get("id") ?? id, state), origins));

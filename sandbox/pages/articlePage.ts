@@ -1,17 +1,22 @@
+import { monthDayText } from "../answers/dateText";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
+import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
-import { articles, type Article } from "./articles";
 import { sitePage } from "./sitePage";
 
-export function articlePage(id: string | null, { pages }: Origins): string {
-  const article = articles.find((one) => one.id === id) ?? articles[0]!;
-  const { title, source, date, content } = article;
+/** How many others the page names. */
+const OTHERS = 3;
+
+/** The first article stands in for any that isn't there. */
+export function articlePage(articles: readonly Article[], id: string | null, { pages }: Origins): string {
+  const article = articles.find(({ outId }) => outId === id) ?? articles[0]!;
+  const { title, categoryId, content } = article;
   const picture = pages + pictureOf("article", title);
-  const others = articles.filter((one) => one !== article);
+  const others = articles.filter((one) => one !== article && one.categoryId === categoryId).slice(0, OTHERS);
   const body = `<section>
 <h1>${escapeText(title)}</h1>
-<small>${escapeText(source)}　${date}</small>
+<small>${sourceOf(article)}</small>
 <img class="cover" src="${picture}" alt="">
 ${content}
 </section>
@@ -19,5 +24,7 @@ ${content}
   return sitePage({ title, body, share: { text: "天维财富为您精选的资讯", picture } });
 }
 
-const articleRow = ({ id, title, source, date }: Article) =>
-  `<a class="row" href="/share/discoverNews?value=${id}"><img src="${pictureOf("article", title)}" alt=""><span>${escapeText(title)}<small>${escapeText(source)}　${date}</small></span></a>`;
+const sourceOf = ({ author, time }: Article) => `${escapeText(author)}　${monthDayText(time)}`;
+
+const articleRow = (article: Article) =>
+  `<a class="row" href="/share/discoverNews?value=${article.outId}"><img src="${pictureOf("article", article.title)}" alt=""><span>${escapeText(article.title)}<small>${sourceOf(article)}</small></span></a>`;

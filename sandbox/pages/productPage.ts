@@ -1,8 +1,8 @@
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
+import { featuredArticles } from "../seed/featuredArticles";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
-import { articles } from "./articles";
 import { factsOf, figuresOf, highlights } from "./productFacts";
 import { sitePage } from "./sitePage";
 
@@ -10,7 +10,7 @@ export function productPage(product: Product, { pages }: Origins): string {
   const { name, outId } = product;
   const figures = figuresOf(product).map(([label, value]) => `<div><b>${value}</b><small>${label}</small></div>`);
   const facts = factsOf(product).map(([label, value]) => `<tr><th>${label}</th><td>${value}</td></tr>`);
-  const article = articles[0]!;
+  const [article] = featuredArticles;
   const body = `<section class="hero">
 <h1>${escapeText(name)}</h1>
 <span class="tag">天维优选</span><span class="tag">专户托管</span>
@@ -21,6 +21,6 @@ export function productPage(product: Product, { pages }: Origins): string {
 <section><h2>相关文件</h2>
 <a class="row" data-file="产品说明书" href="/media/product/${outId}.pdf"><span>产品说明书<small>PDF · 3 页</small></span></a></section>
 <section><h2>延伸阅读</h2>
-<a class="row" href="/share/discoverNews?value=${article.id}"><img src="${pictureOf("article", article.title)}" alt=""><span>${article.title}</span></a></section>`;
+<a class="row" href="/share/discoverNews?value=${article.outId}"><img src="${pictureOf("article", article.title)}" alt=""><span>${article.title}</span></a></section>`;
   return sitePage({ title: name, body, share: { text: "点击查看产品详情", picture: pages + pictureOf("product", name) } });
 }

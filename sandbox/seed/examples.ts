@@ -35,6 +35,7 @@ export const firstId = {
   invitation: 230001,
   fee: 240001,
   notice: 250001,
+  shortVideo: 260001,
   /** What a customer's account is known by: the `investorId` of customer records. */
   account: 500001,
   /** In the `no` of a reservation: "YY600001". */

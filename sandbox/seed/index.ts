@@ -1,4 +1,6 @@
+import { seedActivities } from "./activities";
 import { seedAdvisers } from "./advisers";
+import { seedArticleCategories, seedArticles } from "./articles";
 import { seedBanners } from "./banners";
 import { calendarOf } from "./calendar";
 import { seedCustomers } from "./customers";
@@ -12,6 +14,7 @@ import { seedMessages } from "./messages";
 import { seedCategories, seedProducts } from "./products";
 import { seedReservations } from "./reservations";
 import { seedShares } from "./shares";
+import { seedShortVideos } from "./shortVideos";
 import { seedVisitors } from "./visitors";
 import { seedVisits } from "./visits";
 
@@ -28,10 +31,10 @@ export function seed(now = Date.now()) {
   const products = seedProducts();
   const reservations = seedReservations(customers, products, calendar);
   const visitors = seedVisitors();
-  const shares = seedShares(advisers, visitors, products, calendar);
   const headlines = seedHeadlines(calendar);
   const education = seedEducation(calendar);
   const liveShows = seedLiveShows(calendar);
+  const shares = seedShares(advisers, visitors, products, headlines, calendar);
 
   return {
     enterprises: seedEnterprises(),
@@ -47,7 +50,11 @@ export function seed(now = Date.now()) {
     shares,
     visits: seedVisits(shares, visitors, calendar),
     headlines,
+    articleCategories: seedArticleCategories(),
+    articles: seedArticles(calendar),
+    activities: seedActivities(calendar),
     education,
+    shortVideos: seedShortVideos(),
     liveShows,
     messages: seedMessages({ customers, products, reservations, headlines, education, liveShows }, calendar),
   };

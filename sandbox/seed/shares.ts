@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
+import type { Headline } from "./headlines";
 import type { Product } from "./products";
 import { randomOf, type Random } from "./random";
 import type { Visitor } from "./visitors";
@@ -27,13 +28,20 @@ export interface Share {
 
 const DAYS = 30;
 
-export function seedShares(advisers: Adviser[], visitors: Visitor[], products: Product[], calendar: Calendar): Share[] {
+export function seedShares(
+  advisers: Adviser[],
+  visitors: Visitor[],
+  products: Product[],
+  headlines: Headline[],
+  calendar: Calendar,
+): Share[] {
   const random = randomOf("shares");
   const active = advisers.filter((adviser) => adviser.status === enumType.independentAdviserStatus.SUCCESS);
-  const own = active.flatMap((adviser) => {
+  const ownOf = (adviser: Adviser) => {
     const count = adviser.id === example.adviser.id ? 48 : random.int(0, 4);
     return Array.from({ length: count }, (_, index) => share(adviser.id, (index * 3) % DAYS, products, random, calendar));
-  });
+  };
+  const own = [...active.flatMap(ownOf), ...papersPassedOn(active, headlines, calendar)];
   const shares = own.map((one, index): Share => ({ id: `sh${firstId.share + index}`, ...one }));
   const passedOn = shares
     .filter((_, index) => index % 6 === 5)
@@ -54,4 +62,21 @@ function share(adviserId: number, days: number, products: Product[], random: Ran
     : { realm: "CARD", entityId: String(adviserId), title: "我的智能名片" };
   const channel = random.pick(["SHARE_CHAT", "SHARE_MOMENTS"] as const);
   return { adviserId, time: calendar.daysAgo(days, random.int(7, 20), random.int(0, 59)), channel, ...subject };
+}
+
+/** Each morning some have sent the new paper on. The example's adviser has yet to do so today. */
+function papersPassedOn(advisers: Adviser[], headlines: Headline[], calendar: Calendar): Omit<Share, "id">[] {
+  const random = randomOf("papers passed on");
+  return headlines.flatMap(({ id, title }, days) =>
+    advisers
+      .filter((adviser) => random.chance(0.3) && (days > 0 || adviser.id !== example.adviser.id))
+      .map((adviser) => ({
+        adviserId: adviser.id,
+        time: calendar.daysAgo(days, random.int(8, 12), random.int(0, 59)),
+        channel: random.pick(["SHARE_CHAT", "SHARE_MOMENTS"] as const),
+        realm: "HEADLINE",
+        entityId: String(id),
+        title,
+      })),
+  );
 }

@@ -1,20 +1,11 @@
-export interface Article {
-  /** In the address of its page. */
-  id: string;
-  title: string;
-  source: string;
-  date: string;
-  /** HTML. */
-  content: string;
-}
-
-/** What the enterprise's site has to read. The first one stands in for any that isn't here. */
-export const articles: readonly Article[] = [
+/** The articles that have more to read than a paragraph. Their `outId` is in the address of their page. */
+export const featuredArticles = [
   {
-    id: "autumn-outlook",
+    outId: "autumn-outlook",
     title: "四季度资产配置：稳健为先，兼顾成长",
-    source: "天维财富研究院",
-    date: "09-28",
+    author: "天维财富研究院",
+    category: "市场观察",
+    days: 1,
     content: `
 <p>三季度，主要经济指标延续温和修复。居民消费逐步回暖，制造业投资保持韧性，货币环境总体宽松。对家庭财富而言，四季度的关键不在于追逐热点，而在于让每一笔资金各得其所。</p>
 <h2>固定收益：打好底仓</h2>
@@ -28,10 +19,11 @@ export const articles: readonly Article[] = [
 <p>具体方案请与您的理财师沟通，结合风险测评结果确定。</p>`,
   },
   {
-    id: "family-trust",
+    outId: "family-trust",
     title: "家族信托不只是富豪的事：三个真实场景",
-    source: "天维家族办公室",
-    date: "09-21",
+    author: "天维家族办公室",
+    category: "家族财富",
+    days: 3,
     content: `
 <p>提到家族信托，很多人第一反应是“离我很远”。事实上，越来越多的企业主和专业人士开始用它安排子女教育、养老和资产隔离。</p>
 <h2>场景一：给孩子一份有节奏的支持</h2>
@@ -42,10 +34,11 @@ export const articles: readonly Article[] = [
 <p>退休后，信托按月支付养老社区费用和护理费用，不必为操作理财账户费心。</p>`,
   },
   {
-    id: "morning-paper",
+    outId: "morning-paper",
     title: "财经早报：央行开展逆回购操作，消费板块回暖",
-    source: "天维财富",
-    date: "今日 07:30",
+    author: "天维财富",
+    category: "市场观察",
+    days: 0,
     content: `
 <h2>要闻</h2>
 <ul><li>央行开展逆回购操作，维护月末流动性合理充裕。</li><li>多地出台促消费措施，餐饮、文旅预订量环比上升。</li><li>新能源汽车出口保持增长，产业链订单饱满。</li></ul>
@@ -54,4 +47,4 @@ export const articles: readonly Article[] = [
 <h2>理财师提示</h2>
 <p>月末资金面偏紧，短期产品收益率略有上行，可提醒有闲置资金的客户关注。</p>`,
   },
-];
+] as const;

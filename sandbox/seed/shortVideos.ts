@@ -1,0 +1,22 @@
+import { firstId } from "./examples";
+import { pictureOf } from "./pictureOf";
+
+/** A short film in upright form, for advisers to pass on. */
+export interface ShortVideo {
+  id: number;
+  title: string;
+  /** A path; empty for a film that shows a moment of its own in place of a cover. */
+  cover: string;
+}
+
+const titles = [
+  "一分钟看懂：利率下行，存款还香吗",
+  "给父母买保险，先看这三条（健康告知、续保条件、免赔额），别等体检报告出来才着急",
+  "黄金又涨了，现在上车晚不晚",
+  "孩子压岁钱的三种打理方法",
+  "什么是家族信托，三个关键词讲明白",
+];
+
+export function seedShortVideos(): ShortVideo[] {
+  return titles.map((title, index) => ({ id: firstId.shortVideo + index, title, cover: index === 1 ? "" : pictureOf("live", title) }));
+}
