@@ -9,14 +9,15 @@ export interface ShortVideo {
   cover: string;
 }
 
-const titles = [
-  "一分钟看懂：利率下行，存款还香吗",
-  "给父母买保险，先看这三条（健康告知、续保条件、免赔额），别等体检报告出来才着急",
-  "黄金又涨了，现在上车晚不晚",
-  "孩子压岁钱的三种打理方法",
-  "什么是家族信托，三个关键词讲明白",
+/** With what the cover says. */
+const lines: readonly (readonly [title: string, cover: string])[] = [
+  ["一分钟看懂：利率下行，存款还香吗", "存款还香吗"],
+  ["给父母买保险，先看这三条（健康告知、续保条件、免赔额），别等体检报告出来才着急", ""],
+  ["黄金又涨了，现在上车晚不晚", "黄金又涨了"],
+  ["孩子压岁钱的三种打理方法", "压岁钱怎么放"],
+  ["什么是家族信托，三个关键词讲明白", "家族信托是什么"],
 ];
 
 export function seedShortVideos(): ShortVideo[] {
-  return titles.map((title, index) => ({ id: firstId.shortVideo + index, title, cover: index === 1 ? "" : pictureOf("live", title) }));
+  return lines.map(([title, cover], index) => ({ id: firstId.shortVideo + index, title, cover: cover && pictureOf("poster", cover) }));
 }
