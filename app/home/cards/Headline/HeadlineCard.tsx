@@ -1,3 +1,41 @@
+import { useEffect, useEffectEvent } from "react";
+import { api, DateX, screenName, track } from "@/common";
+import { convertDate } from "@/common/displayText";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import { appState, type AppState } from "@/native/appState";
+import type { Headline } from "@/net/records/Headline";
+import { HeadlineTeaser } from "./HeadlineTeaser";
 
-export const HeadlineCard: CardFactory = () => () => null;
+/** With a title of two lines, as most papers have. */
+const HEIGHT = 143;
+
+export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
+  const load = async () => {
+    const { success = false, param } = await api.getLatestHeadline();
+    // Before the first paper there is none to show.
+    return { success: success && Boolean(param?.headline), data: param?.headline };
+  };
+  const open = (headline: Headline) => {
+    track.point({ config, headline, action: "action://headline/detail" });
+    pushModal(screenName.LEADS_HEADLINE, { context, id: headline.id });
+  };
+
+  return function LatestHeadline({ ref }) {
+    const { data: headline, isPending, refresh } = useCardData(ref, load);
+
+    // Every day has a paper of its own.
+    const renew = useEffectEvent((state: AppState) => {
+      if (state === "active" && !isOfToday(headline)) void refresh();
+    });
+    useEffect(() => appState.onChange((state) => renew(state)), []);
+
+    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (!headline) return null;
+    return <HeadlineTeaser headline={headline} cover={pictureAt(config.title?.cover)} onPress={() => open(headline)} />;
+  };
+};
+
+const isOfToday = (headline: Headline | undefined) =>
+  convertDate(headline?.timeLastUpdated, "yyyymmdd") === new DateX().format("YYYY-MM-DD");

@@ -1,0 +1,68 @@
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import { context, drawCard } from "@/home/engine/drawCard";
+import type { Headline } from "@/net/records/Headline";
+import { HeadlineCard } from "./HeadlineCard";
+
+const paper: Headline = { id: 7, title: "消费板块回暖", timeLastUpdated: "2019-05-06T08:00:00.000", shareNumber: 0, investorNumber: 36 };
+const ask = vi.fn<typeof api.getLatestHeadline>();
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date(2019, 4, 6, 9) });
+  vi.spyOn(api, "getLatestHeadline").mockImplementation(ask.mockReset());
+});
+
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+/** The adviser looks at something else, and comes back. */
+async function comeBack(): Promise<void> {
+  for (const isHidden of [true, false]) {
+    vi.spyOn(document, "hidden", "get").mockReturnValue(isHidden);
+    await act(async () => void document.dispatchEvent(new Event("visibilitychange")));
+  }
+}
+
+it("shows the paper with its day and opens it", async () => {
+  ask.mockResolvedValue({ success: true, param: { headline: paper } });
+  const { opened } = drawCard(HeadlineCard, { _name: "Headline" });
+  const card = await dom.findByRole("button");
+  expect(card.textContent).toBe("05-06 星期一消费板块回暖今日0位理财师已转发累计获客36位");
+  fireEvent.click(card);
+  expect(opened()).toEqual([[screenName.LEADS_HEADLINE, { context, id: 7 }]]);
+});
+
+it("asks for a new paper when the adviser comes back on another day, until the card has gone", async () => {
+  ask.mockResolvedValue({ success: true, param: { headline: paper } });
+  const { unmount } = drawCard(HeadlineCard, { _name: "Headline" });
+  await dom.findByText("消费板块回暖");
+  await comeBack();
+  expect(ask).toHaveBeenCalledOnce();
+
+  vi.setSystemTime(new Date(2019, 4, 7, 8));
+  ask.mockResolvedValueOnce({ success: false });
+  await comeBack();
+  dom.getByText("消费板块回暖");
+  ask.mockResolvedValue({
+    success: true,
+    param: { headline: { ...paper, title: "医药板块领涨", timeLastUpdated: "2019-05-07T07:30:00" } },
+  });
+  await comeBack();
+  dom.getByText("医药板块领涨");
+
+  unmount();
+  vi.setSystemTime(new Date(2019, 4, 8));
+  await comeBack();
+  expect(ask).toHaveBeenCalledTimes(3);
+});
+
+it("takes no room before the first paper, and looks for it when the adviser comes back", async () => {
+  ask.mockResolvedValueOnce({ success: true, param: {} }).mockResolvedValue({ success: true, param: { headline: paper } });
+  const { container } = drawCard(HeadlineCard, { _name: "Headline" });
+  await vi.waitFor(() => expect(container.innerHTML).toBe(""));
+  await comeBack();
+  dom.getByText("消费板块回暖");
+});

@@ -1,0 +1,39 @@
+import { DateX } from "@/common";
+import { convertDate } from "@/common/displayText";
+import { BaseTouchable } from "@/components/baseControls";
+import type { Headline } from "@/net/records/Headline";
+import styles from "./HeadlineTeaser.module.css";
+
+interface Props {
+  headline: Headline;
+  /** The name of the paper, as a picture. */
+  cover?: string;
+  onPress: () => void;
+}
+
+/** The title of a morning paper, and how far it has come. */
+export function HeadlineTeaser({ headline, cover, onPress }: Props) {
+  const { title, timeLastUpdated, shareNumber, investorNumber } = headline;
+  return (
+    <BaseTouchable className={styles.teaser} onPress={onPress}>
+      <span className={styles.head}>
+        {cover && <img src={cover} alt="财经早报" />}
+        {dayText(timeLastUpdated)}
+      </span>
+      <strong className={styles.title}>{title}</strong>
+      <span className={styles.counts}>
+        <span>
+          今日<b>{shareNumber ?? 0}位</b>理财师已转发
+        </span>
+        <span>
+          累计获客<b>{investorNumber ?? 0}位</b>
+        </span>
+      </span>
+    </BaseTouchable>
+  );
+}
+
+function dayText(time: string | undefined): string | undefined {
+  const day = convertDate(time, "mmdd");
+  return day && `${day} ${new DateX(time!).$date.toLocaleDateString("zh-CN", { weekday: "long" })}`;
+}

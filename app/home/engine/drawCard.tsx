@@ -1,0 +1,26 @@
+import { act, render } from "@testing-library/react";
+import { createRef } from "react";
+import type { CardAction } from "@/cards/subscription/CardAction";
+import { subscription } from "@/cards/subscription/subscription";
+import type { User } from "@/common/User";
+import type { CardConfig } from "./CardConfig";
+import type { CardFactory, CardHandle } from "./CardFactory";
+import { cardPage } from "./CardPage";
+
+export const context = { user: { id: 101, entId: 11 } as User, token: "a token" };
+
+/** Draws a card by itself in a test, and keeps what it asks of its page. */
+export function drawCard(factory: CardFactory, config: Partial<CardConfig> & { _name: string }) {
+  const asked: CardAction[] = [];
+  const page = cardPage(context, subscription([{ dispatch: (action) => void asked.push(action) }]), "https://assets");
+  const Card = factory({ isAdShow: false, ...config }, page);
+  const handle = createRef<CardHandle>();
+  const view = render(<Card ref={handle} />);
+  return {
+    ...view,
+    refresh: () => act(async () => void (await handle.current!.refresh())),
+    /** The screens that it has opened, with what they were given. */
+    opened: () => asked.flatMap((action) => (action.type === "PUSH_MODAL" ? [[action.data.screen, action.data.props] as const] : [])),
+    said: () => asked.flatMap((action) => (action.type === "SHOW_TOAST" ? [action.data.msg] : [])),
+  };
+}
