@@ -1,3 +1,46 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { api, global, screenName, storage, track } from "@/common";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { useCardData } from "@/home/engine/useCardData";
+import { ClueMessages } from "./ClueMessages";
+import { hasUnseen } from "./hasUnseen";
 
-export const ActivityNotificationCard: CardFactory = () => () => null;
+const POLLING_MS = 120_000;
+
+/** The latest looks at what the adviser has shared. */
+export const ActivityNotificationCard: CardFactory = (config, { context: { user, token }, pictureAt, pushModal }) => {
+  const load = async () => {
+    const { success = false, param: messages } = await api.getActivityMessage();
+    if (!success || !messages) return { success: false };
+    const seen = await storage.get(global.STORAGE_GLOBAL_NEW_CLUE);
+    return { success, data: { messages, isNew: hasUnseen(messages, seen) } };
+  };
+
+  return function ActivityNotification({ ref }) {
+    const { data, isPending, refresh } = useCardData(ref, load);
+    const [pressed, setPressed] = useState<typeof data>();
+    const isNew = data !== undefined && data.isNew && data !== pressed;
+
+    const poll = useEffectEvent(() => void refresh());
+    useEffect(() => {
+      const timer = setInterval(() => poll(), POLLING_MS);
+      return () => clearInterval(timer);
+    }, []);
+
+    // Only what has been shown counts as seen.
+    useEffect(() => {
+      if (data)
+        void storage.save(
+          global.STORAGE_GLOBAL_NEW_CLUE,
+          data.messages.map(({ id }) => id),
+        );
+    }, [data]);
+
+    const open = () => {
+      setPressed(data);
+      track.point({ config, messages: data?.messages, isNew });
+      pushModal(screenName.LEADS_MARKETING_CLUE_ALARM, { user, token });
+    };
+    return <ClueMessages icon={pictureAt(config.icon)} messages={data?.messages} isPending={isPending} isNew={isNew} onPress={open} />;
+  };
+};

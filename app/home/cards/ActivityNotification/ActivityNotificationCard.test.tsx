@@ -1,0 +1,74 @@
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, global, screenName, storage } from "@/common";
+import { context, drawCard } from "@/home/engine/drawCard";
+import { GrowingIO } from "@/native/GrowingIO";
+import type { ClueMessage } from "@/net/records/Clue";
+import { ActivityNotificationCard } from "./ActivityNotificationCard";
+
+const ask = vi.fn<typeof api.getActivityMessage>();
+const messages = (...ids: number[]): ClueMessage[] => ids.map((id) => ({ id, description: `第${id}位访客看了名片` }));
+const dot = () => dom.queryByLabelText("有新线索");
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
+  vi.spyOn(api, "getActivityMessage").mockImplementation(ask.mockReset());
+  await storage.delete(global.STORAGE_GLOBAL_NEW_CLUE);
+});
+
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const later = () => act(async () => void (await vi.advanceTimersByTimeAsync(120_000)));
+const draw = () => drawCard(ActivityNotificationCard, { _name: "ActivityNotifcation" });
+
+it("marks messages that weren't there before, until it asks again", async () => {
+  ask.mockResolvedValue({ success: true, param: messages(1, 2) });
+  const { unmount } = draw();
+  await dom.findByText("第2位访客看了名片");
+  expect(dot()).not.toBeNull();
+  await later();
+  await vi.waitFor(() => expect(dot()).toBeNull());
+
+  ask.mockResolvedValue({ success: true, param: messages(3, 1) });
+  await later();
+  await vi.waitFor(() => expect(dot()).not.toBeNull());
+  ask.mockResolvedValue({ success: false });
+  await later();
+  dom.getByText("第3位访客看了名片");
+
+  unmount();
+  await later();
+  expect(ask).toHaveBeenCalledTimes(4);
+});
+
+it("opens the alarms and takes the mark away", async () => {
+  ask.mockResolvedValue({ success: true, param: messages(1, 2) });
+  const track = vi.spyOn(GrowingIO, "track");
+  const { opened } = draw();
+  await dom.findByText("第1位访客看了名片");
+  fireEvent.click(dom.getByRole("button"));
+  expect(dot()).toBeNull();
+  expect(opened()).toEqual([[screenName.LEADS_MARKETING_CLUE_ALARM, context]]);
+  expect(track).toHaveBeenCalledExactlyOnceWith("activitynotifcation", { unread_status: true, card_item_numbers: 2 });
+});
+
+it("shows an example in place of no messages, and knows a single id that was kept before", async () => {
+  ask.mockResolvedValue({ success: true, param: [] });
+  await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, 5);
+  const { refresh } = draw();
+  await dom.findByText(/\(示例\)/);
+  expect(dot()).toBeNull();
+  // Nothing was shown, so all that comes is new.
+  ask.mockResolvedValue({ success: true, param: messages(5) });
+  await refresh();
+  expect(dot()).not.toBeNull();
+
+  cleanup();
+  await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, 5);
+  draw();
+  await dom.findByText("第5位访客看了名片");
+  expect(dot()).toBeNull();
+});
