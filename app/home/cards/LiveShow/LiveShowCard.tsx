@@ -1,3 +1,34 @@
+import { api, screenName, track } from "@/common";
+import { CardFrame } from "@/home/cards/parts/CardFrame";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import type { LiveShow } from "@/net/records/LiveShow";
+import { LiveShowCover } from "./LiveShowCover";
 
-export const LiveShowCard: CardFactory = () => () => null;
+/** The cover is as wide as the card without its margins. */
+const HEIGHT = "calc(142px + (100cqw - 56px) * 179 / 319)";
+
+/** The live show that the enterprise recommends. */
+export const LiveShowCard: CardFactory = (config, { pushModal, showToast }) => {
+  const load = () => api.recommendLiveShow();
+  const openAll = () => {
+    track.point({ config }, "more");
+    pushModal(screenName.LIVE_SHOW_LIST);
+  };
+  const open = (data: LiveShow) => {
+    track.point({ config, data }, "content");
+    pushModal(screenName.LIVE_SHOW_DETAIL, { id: data.id });
+  };
+
+  return function RecommendedLiveShow({ ref }) {
+    const { data: show, isPending } = useCardData(ref, load, (msg) => showToast(msg || "热门直播加载失败"));
+    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (!show) return null;
+    return (
+      <CardFrame title={config.title?.text} onMore={openAll}>
+        <LiveShowCover show={show} onPress={() => open(show)} />
+      </CardFrame>
+    );
+  };
+};

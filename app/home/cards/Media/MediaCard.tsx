@@ -1,3 +1,41 @@
+import { api, screenName, track } from "@/common";
+import { CardFrame } from "@/home/cards/parts/CardFrame";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { MediaRow } from "./MediaRow";
+import styles from "./MediaRow.module.css";
 
-export const MediaCard: CardFactory = () => () => null;
+/** How many the server sends where the page doesn't say. */
+const USUAL_COUNT = 3;
+const heightOf = (rows: number) => 62 + rows * 72;
+
+/** Courses and topics for advisers to pass on. */
+export const MediaCard: CardFactory = (config, { context, pushModal, showToast }) => {
+  const { title, count } = config;
+  const load = () => api.investorEducationIndex({ entId: context.user.entId, limit: count });
+  const openAll = () => {
+    track.point({ config }, "more");
+    pushModal(screenName.EDUCATION_LIST, { context, title: title?.text });
+  };
+  const open = (item: EducationCourse) => {
+    track.point({ config, item }, "content");
+    pushModal(item.type === "TOPIC" ? screenName.EDUCATION_TOPIC_DETAIL : screenName.EDUCATION_MEDIA_DETAIL, { course: item });
+  };
+
+  return function Media({ ref }) {
+    const { data: items, isPending } = useCardData(ref, load, (msg) => showToast(msg || "投教获取失败"));
+    if (isPending) return <CardPlace height={heightOf(count ?? USUAL_COUNT)} />;
+    if (!items?.length) return null;
+    return (
+      <CardFrame title={title?.text} onMore={openAll}>
+        <div className={styles.rows} data-rows>
+          {items.map((item) => (
+            <MediaRow key={item.id} item={item} onPress={() => open(item)} />
+          ))}
+        </div>
+      </CardFrame>
+    );
+  };
+};

@@ -1,0 +1,26 @@
+import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import { drawCard } from "@/home/engine/drawCard";
+import { LiveShowCard } from "./LiveShowCard";
+
+afterEach(cleanup);
+
+it("shows the recommended show with its state, and keeps it when the next load fails", async () => {
+  const ask = vi
+    .spyOn(api, "recommendLiveShow")
+    .mockResolvedValue({ success: true, data: { id: 5, title: "家族信托答疑", liveStatus: 2 } });
+  const { opened, said, refresh, container } = drawCard(LiveShowCard, { _name: "LiveShow" });
+  fireEvent.click(await dom.findByRole("button", { name: "家族信托答疑 直播中" }));
+  expect(opened()).toEqual([[screenName.LIVE_SHOW_DETAIL, { id: 5 }]]);
+
+  ask.mockResolvedValue({ success: false });
+  await refresh();
+  expect(said()).toEqual(["热门直播加载失败"]);
+  ask.mockResolvedValue({ success: true, data: { id: 6, title: "亲子财商课堂", liveStatus: 0 } });
+  await refresh();
+  dom.getByRole("button", { name: "亲子财商课堂" });
+  ask.mockResolvedValue({ success: true });
+  await refresh();
+  expect(container.innerHTML).toBe("");
+});

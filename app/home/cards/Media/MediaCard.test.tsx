@@ -1,0 +1,39 @@
+import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import { context, drawCard } from "@/home/engine/drawCard";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { MediaCard } from "./MediaCard";
+
+afterEach(cleanup);
+
+const topic: EducationCourse = { id: 1, type: "TOPIC", title: "家庭资产配置十讲", entCourseVos: [{ id: 11, title: "先看清自己" }] };
+const audio: EducationCourse = { id: 2, type: "AUDIO", title: "" };
+const config = { _name: "Media", title: { text: "财经晚八点" }, count: 2 };
+
+it("opens each item on the screen of its kind", async () => {
+  const ask = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic, audio] });
+  const { opened } = drawCard(MediaCard, config);
+  const rows = await dom.findAllByRole("button");
+  expect(ask).toHaveBeenCalledExactlyOnceWith({ entId: 11, limit: 2 });
+  expect(rows.map(({ textContent }) => textContent)).toEqual(["更多", "家庭资产配置十讲先看清自己", "--"]);
+  for (const row of rows) fireEvent.click(row);
+  expect(opened()).toEqual([
+    [screenName.EDUCATION_LIST, { context, title: "财经晚八点" }],
+    [screenName.EDUCATION_TOPIC_DETAIL, { course: topic }],
+    [screenName.EDUCATION_MEDIA_DETAIL, { course: audio }],
+  ]);
+});
+
+it("keeps what shows when the next load fails, and hides without items", async () => {
+  const ask = vi.spyOn(api, "investorEducationIndex").mockResolvedValue({ success: true, data: [topic] });
+  const { said, refresh, container } = drawCard(MediaCard, config);
+  await dom.findByText("家庭资产配置十讲");
+  ask.mockResolvedValue({ success: false, msg: "" });
+  await refresh();
+  dom.getByText("家庭资产配置十讲");
+  expect(said()).toEqual(["投教获取失败"]);
+  ask.mockResolvedValue({ success: true, data: [] });
+  await refresh();
+  expect(container.innerHTML).toBe("");
+});
