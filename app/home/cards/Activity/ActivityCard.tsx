@@ -1,3 +1,38 @@
+import { api, screenName, track } from "@/common";
+import { CardFrame } from "@/home/cards/parts/CardFrame";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import type { Activity } from "@/net/records/Activity";
+import { ActivityStrip } from "./ActivityStrip";
 
-export const ActivityCard: CardFactory = () => () => null;
+/** With several activities. */
+const HEIGHT = "calc(138px + 135 * var(--unit))";
+
+/** The activities that the enterprise recommends. */
+export const ActivityCard: CardFactory = (config, { context, pushModal }) => {
+  const { user, token } = context;
+  const load = async () => {
+    const { success, data } = await api.getRecommendActivity();
+    return { success: success && Boolean(data), data };
+  };
+  const openAll = () => {
+    track.point({ config }, "more");
+    pushModal(screenName.DISCOVERY_ACTIVITY_LIST, { title: "活动", user, token });
+  };
+  const open = (activity: Activity) => {
+    track.point({ config, item: activity });
+    pushModal(screenName.DISCOVERY_ACTIVITY_DETAIL, { title: "活动详情", activity, context });
+  };
+
+  return function RecommendedActivities({ ref }) {
+    const { data: activities, isPending } = useCardData(ref, load);
+    if (isPending) return <CardPlace height={HEIGHT} />;
+    if (!activities?.length) return null;
+    return (
+      <CardFrame title={config.title?.text} pressesHeading onMore={openAll}>
+        <ActivityStrip activities={activities} onPress={open} />
+      </CardFrame>
+    );
+  };
+};

@@ -1,0 +1,26 @@
+import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import { context, drawCard } from "@/home/engine/drawCard";
+import { ActivityCard } from "./ActivityCard";
+
+afterEach(cleanup);
+
+it("opens an activity, and all from anywhere in the heading; a failure changes nothing", async () => {
+  const activity = { no: "HD1", name: "亲子财商营" };
+  const ask = vi.spyOn(api, "getRecommendActivity").mockResolvedValue({ success: true, data: [activity] });
+  const { opened, said, refresh } = drawCard(ActivityCard, { _name: "Activity", title: { text: "推荐活动" } });
+  fireEvent.click(await dom.findByRole("button", { name: "亲子财商营" }));
+  fireEvent.click(dom.getByRole("heading", { name: "推荐活动" }));
+  expect(opened()).toEqual([
+    [screenName.DISCOVERY_ACTIVITY_DETAIL, { title: "活动详情", activity, context }],
+    [screenName.DISCOVERY_ACTIVITY_LIST, { title: "活动", ...context }],
+  ]);
+
+  for (const reply of [{ success: false, msg: "服务繁忙" }, { success: true }]) {
+    ask.mockResolvedValue(reply);
+    await refresh();
+    dom.getByText("亲子财商营");
+  }
+  expect(said()).toEqual([]);
+});

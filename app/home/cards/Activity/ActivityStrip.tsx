@@ -1,0 +1,23 @@
+import { BaseTouchable } from "@/components/baseControls";
+import { Image } from "@/components/Image/Image";
+import type { Activity } from "@/net/records/Activity";
+import styles from "./ActivityStrip.module.css";
+
+interface Props {
+  activities: readonly Activity[];
+  onPress: (activity: Activity) => void;
+}
+
+/** Activities side by side, for the finger to turn over; a single one has the whole width. */
+export function ActivityStrip({ activities, onPress }: Props) {
+  return (
+    <div className={activities.length === 1 ? styles.single : styles.strip} data-scroll-x>
+      {activities.map((activity) => (
+        <BaseTouchable key={activity.no} className={styles.activity} onPress={() => onPress(activity)}>
+          <Image className={styles.picture} source={{ uri: activity.pictureUrl }} />
+          <span className={styles.name}>{activity.name}</span>
+        </BaseTouchable>
+      ))}
+    </div>
+  );
+}
