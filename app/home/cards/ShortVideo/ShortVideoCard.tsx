@@ -1,3 +1,48 @@
+import { api, env, screenName, track } from "@/common";
+import { CardFrame } from "@/home/cards/parts/CardFrame";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import { shortVideosPage } from "@/links/actionRoutes";
+import type { ShortVideo } from "@/net/records/ShortVideo";
+import { VideoCover } from "./VideoCover";
+import styles from "./VideoCover.module.css";
 
-export const ShortVideoCard: CardFactory = () => () => null;
+const HEIGHT = "calc(86px + 274 * var(--unit))";
+
+/** As many as stand side by side. With fewer there is no card. */
+const SHOWN = 2;
+
+/** Short films for advisers to pass on. */
+export const ShortVideoCard: CardFactory = (config, { context: { user, token }, pushModal, showToast }) => {
+  const load = () => api.getShortVideos({ entId: user.entId });
+  const openAll = () => {
+    track.point({ config }, "more_press");
+    pushModal(screenName.H5SCREEN, { source: { uri: shortVideosPage(token) } });
+  };
+  const open = (video: ShortVideo) => {
+    track.point({ ...video, config });
+    pushModal(screenName.SHORT_VIDEO_DETAIL, { source: { uri: shortVideoPage(video, token) }, id: video.id });
+  };
+
+  return function ShortVideos({ ref }) {
+    const { data, isPending } = useCardData(ref, load, showToast);
+    if (isPending) return <CardPlace height={HEIGHT} />;
+    const videos = data?.slice(0, SHOWN).filter(({ sVideos }) => sVideos?.length);
+    if (videos?.length !== SHOWN) return null;
+    return (
+      <CardFrame title={config.title?.text} pressesHeading onMore={openAll}>
+        <div className={styles.row}>
+          {videos.map((video) => (
+            <VideoCover key={video.id} video={video} onPress={() => open(video)} />
+          ))}
+        </div>
+      </CardFrame>
+    );
+  };
+};
+
+function shortVideoPage({ id, title = "" }: ShortVideo, token: string): string {
+  const query = `id=${id}&title=${encodeURIComponent(title)}&token=${encodeURIComponent(token)}&isRn=1`;
+  return `${env.kro.baseService}/advisor/advShotVideoDetail?${query}`;
+}

@@ -1,0 +1,44 @@
+import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import { drawCard } from "@/home/engine/drawCard";
+import type { ShortVideo } from "@/net/records/ShortVideo";
+import { ShortVideoCard } from "./ShortVideoCard";
+
+afterEach(cleanup);
+
+const video = (id: number, title: string): ShortVideo => ({ id, title, sVideos: [{ fullUrl: `https://films/${id}.mp4` }] });
+const [first, second, third] = [video(1, "黄金&利率=?"), video(2, "压岁钱"), video(3, "信托")] as const;
+const config = { _name: "ShortVideo", title: { text: "短视频" } };
+
+it("shows the first two and opens a video by an address that holds its whole title", async () => {
+  vi.spyOn(api, "getShortVideos").mockResolvedValue({ success: true, data: [first, second, third] });
+  const { opened } = drawCard(ShortVideoCard, config);
+  fireEvent.click(await dom.findByRole("button", { name: first.title }));
+  expect(dom.queryByText("信托")).toBeNull();
+  fireEvent.click(dom.getByRole("button", { name: "短视频更多" }));
+
+  expect(opened()).toMatchObject([
+    [screenName.SHORT_VIDEO_DETAIL, { id: 1 }],
+    [screenName.H5SCREEN, {}],
+  ]);
+  const [film, list] = opened().map(([, props]) => new URL((props as { source: { uri: string } }).source.uri).searchParams);
+  expect(Object.fromEntries(film!)).toEqual({ id: "1", title: first.title, token: "a token", isRn: "1" });
+  expect(list!.get("token")).toBe("a token");
+});
+
+it.each<[what: string, data: ShortVideo[]]>([
+  ["one video", [first]],
+  ["a second one without a film", [first, { ...second, sVideos: [] }, third]],
+])("hides with %s", async (_what, data) => {
+  const ask = vi.spyOn(api, "getShortVideos").mockResolvedValue({ success: true, data: [first, second] });
+  const { container, refresh, said } = drawCard(ShortVideoCard, config);
+  await dom.findByText("压岁钱");
+  ask.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await refresh();
+  dom.getByText("压岁钱");
+  expect(said()).toEqual(["服务繁忙"]);
+  ask.mockResolvedValue({ success: true, data });
+  await refresh();
+  expect(container.innerHTML).toBe("");
+});
