@@ -25,6 +25,7 @@ export const firstId = {
   /** In the `no` of an activity: "HD140001". */
   activity: 140001,
   signUp: 150001,
+  courseCategory: 155001,
   course: 160001,
   educationItem: 170001,
   liveShow: 180001,

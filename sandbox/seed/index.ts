@@ -3,6 +3,7 @@ import { seedAdvisers } from "./advisers";
 import { seedArticleCategories, seedArticles } from "./articles";
 import { seedBanners } from "./banners";
 import { calendarOf } from "./calendar";
+import { seedCourses, seedCourseShelves } from "./courses";
 import { seedCustomers } from "./customers";
 import { seedCustomerSources } from "./customerSources";
 import { seedDepartments } from "./departments";
@@ -35,6 +36,7 @@ export function seed(now = Date.now()) {
   const education = seedEducation(calendar);
   const liveShows = seedLiveShows(calendar);
   const shares = seedShares(advisers, visitors, products, headlines, calendar);
+  const courseShelves = seedCourseShelves();
 
   return {
     enterprises: seedEnterprises(),
@@ -54,6 +56,8 @@ export function seed(now = Date.now()) {
     articles: seedArticles(calendar),
     activities: seedActivities(calendar),
     education,
+    courseShelves,
+    courses: seedCourses(courseShelves, calendar),
     shortVideos: seedShortVideos(),
     liveShows,
     messages: seedMessages({ customers, products, reservations, headlines, education, liveShows }, calendar),
