@@ -47,7 +47,7 @@ interface Props extends TabBarLook {
 /** Pages drawn ahead on each side of the open one. */
 const AHEAD = 3;
 
-/** Tab pages below a head, in one scroll area: the head scrolls away, and the tabs stay at the top. */
+/** Tab pages below a head, in one scroll area that fills its place: the head scrolls away, and the tabs stay at the top. */
 export function ParallaxScrollTabView(props: Props) {
   const {
     ref,
@@ -116,7 +116,8 @@ export function ParallaxScrollTabView(props: Props) {
       </div>
     </div>
   );
-  const height = display.height - STATUS_HEIGHT - NAV_HEIGHT - footerHeight;
+  // The bar may lie over the view's place, or below it.
+  const height = footerHeight > 0 ? display.height - STATUS_HEIGHT - NAV_HEIGHT - footerHeight : undefined;
   return (
     <div
       className={styles.frame}
