@@ -1,5 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { BannerType, InputType } from "@/common/enumType/banners";
+import type { Activity } from "./activities";
+import type { Article } from "./articles";
 import { example, firstId } from "./examples";
 import type { Product } from "./products";
 
@@ -35,7 +37,8 @@ const chosen = (category: number, objId: number | string, objName: string, detai
 
 const typed = (url: string) => ({ inputType: InputType.INPUT, url });
 
-export function seedBanners(products: Product[]): Banner[] {
+/** Where a banner names something else than a product, it is the first of its kind. */
+export function seedBanners(products: Product[], [article]: Article[], [activity]: Activity[]): Banner[] {
   const { investmentProduct, affairsProduct, insuranceProduct, layoutProduct } = example;
   const withdrawn = products.find(({ family, state }) => family === INVEST_SERVICE && state === "withdrawn")!;
   const classic = { firstProperty: INVEST_SERVICE, newTemplate: 1 };
@@ -46,7 +49,7 @@ export function seedBanners(products: Product[]): Banner[] {
     { position: home, slogan: "季季有收成", ...chosen(PRODUCT, investmentProduct.id, investmentProduct.name, classic) },
     { position: home, slogan: "长三角基建收益计划", ...chosen(PRODUCT, withdrawn.id, withdrawn.name, classic) },
     { position: home, slogan: "一份安心，相伴终身", ...chosen(PRODUCT_INS, insuranceProduct.productId, insuranceProduct.productName) },
-    { position: home, slogan: "客户沙龙 火热报名", ...chosen(PRODUCT_MARKETING, example.activityNo, "客户沙龙") },
+    { position: home, slogan: "客户沙龙 火热报名", ...chosen(PRODUCT_MARKETING, activity!.no, activity!.name) },
     { position: home, slogan: "多策略 更从容", ...chosen(PRODUCT, layoutProduct.no, layoutProduct.name, laidOut) },
     { position: home, slogan: "四季度资产配置报告", ...typed("/share/discoverNews?value=autumn-outlook") },
 
@@ -58,7 +61,7 @@ export function seedBanners(products: Product[]): Banner[] {
       otherParams: JSON.stringify({ type: "TOPIC" }),
     },
     { position: college, slogan: "明年的钱放哪里", ...chosen(LIVE_SHOW, firstId.liveShow, "年末资产配置直播") },
-    { position: college, slogan: "市场周评", ...chosen(PRODUCT_CONTENT, firstId.article, "市场周评") },
+    { position: college, slogan: "四季度怎么配", ...chosen(PRODUCT_CONTENT, article!.id, article!.title) },
     { position: college, slogan: "走进家族办公室", ...chosen(PRODUCT_TRANS, affairsProduct.id, affairsProduct.name) },
     { position: college, slogan: "银行频道上线", ...typed("/bankChannel") },
 

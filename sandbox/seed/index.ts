@@ -33,6 +33,8 @@ export function seed(now = Date.now()) {
   const reservations = seedReservations(customers, products, calendar);
   const visitors = seedVisitors();
   const headlines = seedHeadlines(calendar);
+  const articles = seedArticles(calendar);
+  const activities = seedActivities(calendar);
   const education = seedEducation(calendar);
   const liveShows = seedLiveShows(calendar);
   const shares = seedShares(advisers, visitors, products, headlines, calendar);
@@ -46,15 +48,15 @@ export function seed(now = Date.now()) {
     customerSources: seedCustomerSources(),
     categories: seedCategories(),
     products,
-    banners: seedBanners(products),
+    banners: seedBanners(products, articles, activities),
     reservations,
     visitors,
     shares,
     visits: seedVisits(shares, visitors, calendar),
     headlines,
     articleCategories: seedArticleCategories(),
-    articles: seedArticles(calendar),
-    activities: seedActivities(calendar),
+    articles,
+    activities,
     education,
     courseShelves,
     courses: seedCourses(courseShelves, calendar),
