@@ -2,17 +2,19 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { api, global, screenName, storage, track } from "@/common";
 import type { CardFactory } from "@/home/engine/CardFactory";
 import { useCardData } from "@/home/engine/useCardData";
+import { answerOf } from "@/net/answerOf";
 import { ClueMessages } from "./ClueMessages";
 import { hasUnseen } from "./hasUnseen";
 
 const POLLING_MS = 120_000;
+const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
 
 /** The latest looks at what the adviser has shared. */
 export const ActivityNotificationCard: CardFactory = (config, { context: { user, token }, pictureAt, pushModal }) => {
   const load = async () => {
-    const { success = false, param: messages } = await api.getActivityMessage();
+    const { success, data: messages } = answerOf(await api.getActivityMessage());
     if (!success || !messages) return { success: false };
-    const seen = await storage.get(global.STORAGE_GLOBAL_NEW_CLUE);
+    const seen = await storage.get(SEEN);
     return { success, data: { messages, isNew: hasUnseen(messages, seen) } };
   };
 
@@ -29,11 +31,9 @@ export const ActivityNotificationCard: CardFactory = (config, { context: { user,
 
     // Only what has been shown counts as seen.
     useEffect(() => {
-      if (data)
-        void storage.save(
-          global.STORAGE_GLOBAL_NEW_CLUE,
-          data.messages.map(({ id }) => id),
-        );
+      const ids = data?.messages.map(({ id }) => id);
+      // On a phone without room for them the mark stays until it is pressed.
+      storage.save(SEEN, ids).catch(() => {});
     }, [data]);
 
     const open = () => {

@@ -5,6 +5,7 @@ import type { CardFactory } from "@/home/engine/CardFactory";
 import { CardPlace } from "@/home/engine/CardPlace";
 import { useCardData } from "@/home/engine/useCardData";
 import { appState, type AppState } from "@/native/appState";
+import { answerOf } from "@/net/answerOf";
 import type { Headline } from "@/net/records/Headline";
 import { HeadlineTeaser } from "./HeadlineTeaser";
 
@@ -13,9 +14,9 @@ const HEIGHT = 143;
 
 export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
   const load = async () => {
-    const { success = false, param } = await api.getLatestHeadline();
-    // Before the first paper there is none to show.
-    return { success: success && Boolean(param?.headline), data: param?.headline };
+    const { success, data } = answerOf(await api.getLatestHeadline());
+    // A reply without a paper leaves the one that shows.
+    return { success: success && Boolean(data?.headline), data: data?.headline };
   };
   const open = (headline: Headline) => {
     track.point({ config, headline, action: "action://headline/detail" });
