@@ -69,6 +69,48 @@ it("shows the rows of the newest parameters, whichever reply comes last", async 
   expect(rows()).toEqual(["新0-0"]);
 });
 
+it("renews every page that shows, and leaves the rows alone until all are there", async () => {
+  const { queries, api, answer, refuse } = server();
+  const list = createRef<ParallaxListHandle<string>>();
+  render(<ParallaxList ref={list} api={api} pageNo={1} renderItem={drawRow} />);
+  await answer(0, 20);
+  fireEvent.click(more()!);
+  await answer(1, 20);
+
+  act(() => list.current!.renew());
+  expect(queries.slice(2).map(({ page }) => page)).toEqual([1, 2]);
+  await answer(2, 20);
+  await refuse(3);
+  expect(rows()).toHaveLength(40);
+
+  act(() => list.current!.renew());
+  fireEvent.click(more()!);
+  await answer(5, 20);
+  expect(rows()).toHaveLength(40);
+  await answer(4, 20);
+  await answer(6, 1);
+  expect(queries.slice(4).map(({ page }) => page)).toEqual([1, 2, 3]);
+  expect(rows()).toHaveLength(41);
+});
+
+it("never shows one question's rows as the answer to another", async () => {
+  const { api, answer, refuse } = server();
+  const list = createRef<ParallaxListHandle<string>>();
+  const draw = (kind: string) => <ParallaxList ref={list} api={api} param={{ kind }} renderItem={drawRow} />;
+  const { rerender } = render(draw("旧"));
+  await answer(0, 2);
+  act(() => {
+    list.current!.newFetch();
+    rerender(draw("新"));
+  });
+  expect(rows()).toEqual(["旧0-0", "旧0-1"]);
+  await refuse(1);
+  expect(rows()).toEqual([]);
+  fireEvent.click(dom.getByText("点击重试"));
+  await answer(2, 1);
+  expect(rows()).toEqual(["新0-0"]);
+});
+
 it("says that a first page has failed or is empty, and asks again when that is pressed", async () => {
   const { api, answer, refuse } = server();
   render(<ParallaxList api={api} empty={{ title: "暂无跟进" }} renderItem={drawRow} />);

@@ -17,7 +17,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
   props: ParallaxListProps<Call, Row> & ListParam<NoInfer<Call>>,
 ) {
   const { ref, renderItem = drawComment, loadMore = true, containerStyle, headerHeight = 0, onLayout } = props;
-  const { rows, hasMore, activity, refusal, call, ask } = useRows(props);
+  const { rows, hasMore, activity, isOutdated, refusal, call, ask, renew } = useRows(props);
   const frame = useRef<HTMLDivElement>(null);
   const scrolled = useRef(0);
 
@@ -27,6 +27,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       refresh: ask,
       newFetch: ask,
       fetch: ask,
+      renew,
       handleLoadMore,
       loadMore: (more) => (more ? call.replace([...call.getState().content, ...more]) : handleLoadMore()),
       isEmpty: () => call.getState().content.length === 0,
@@ -35,11 +36,17 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
         frame.current?.style.setProperty("--scrolled", `${scrolled.current}px`);
       },
     };
-  }, [call, ask]);
+  }, [call, ask, renew]);
   useLayoutReport(frame, onLayout);
 
   return (
-    <div ref={frame} data-rows style={{ "--head": `${headerHeight}px`, ...containerStyle } as CSSProperties}>
+    <div
+      ref={frame}
+      data-rows
+      className={rows.length === 0 ? styles.vacant : styles.rows}
+      aria-busy={isOutdated && activity === "refreshing"}
+      style={{ "--head": `${headerHeight}px`, ...containerStyle } as CSSProperties}
+    >
       {rows.map((row, index) => (
         <Fragment key={index}>{renderItem(row, index, rows)}</Fragment>
       ))}
@@ -74,24 +81,24 @@ function NoRows({
   refusal,
   onPress,
 }: StateProps & Pick<Paged<unknown>, "refusal"> & Pick<ParallaxListProps<ListCall, never>, "empty" | "emptyTextStyle">) {
-  if (isLoading) {
-    return (
-      <output className={`${styles.empty} ${styles.loading}`} aria-label="加载中">
-        <DotLoading />
-      </output>
-    );
-  }
   return (
     <div className={styles.empty}>
-      {refusal && <FailureView msg={refusal.text} style={{ height: "100%" }} onRetry={onPress} />}
-      {!refusal && empty && (
-        <EmptyView
-          source={empty.source}
-          title={empty.title || "暂无数据"}
-          textStyle={{ fontSize: theme.fontSize.second, ...emptyTextStyle }}
-          onPress={onPress}
-        />
-      )}
+      <div className={styles.shown}>
+        {isLoading && (
+          <output className={styles.loading} aria-label="加载中">
+            <DotLoading />
+          </output>
+        )}
+        {!isLoading && refusal && <FailureView msg={refusal.text} onRetry={onPress} />}
+        {!isLoading && !refusal && empty && (
+          <EmptyView
+            source={empty.source}
+            title={empty.title || "暂无数据"}
+            textStyle={{ fontSize: theme.fontSize.second, ...emptyTextStyle }}
+            onPress={onPress}
+          />
+        )}
+      </div>
     </div>
   );
 }

@@ -39,6 +39,8 @@ export interface ParallaxListHandle<Row = unknown> {
   refresh(): void;
   newFetch(): void;
   fetch(): void;
+  /** Brings all rows anew that show, which stay until then, so that nobody loses their place. */
+  renew(): void;
   handleLoadMore(): void;
   /** Appends the rows without asking; without any, the same as `handleLoadMore`. */
   loadMore(rows?: readonly Row[]): void;

@@ -7,6 +7,7 @@ import type { RowSource } from "./ParallaxListProps";
 export class RowRequests<Call extends ListCall, Row> implements PageSource<ListReply, readonly Row[]> {
   readonly call: PagedCall<ListReply, readonly Row[]>;
   #list: RowSource<Call, Row>;
+  readonly nothing: readonly Row[] = [];
   #isAsked = true;
 
   constructor(list: RowSource<Call, Row>) {
@@ -28,6 +29,8 @@ export class RowRequests<Call extends ListCall, Row> implements PageSource<ListR
   askAtNextDrawing(): void {
     this.#isAsked = true;
   }
+
+  renew = (): void => void this.call.renew(this.#list.pageNo ?? 0);
 
   question(): Question | undefined {
     const { api, param } = this.#list;

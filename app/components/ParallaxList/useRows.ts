@@ -7,7 +7,7 @@ import { RowRequests } from "./RowRequests";
 export function useRows<Call extends ListCall, Row>(list: RowSource<Call, Row>) {
   const [requests] = useState(() => new RowRequests(list));
   const { call } = requests;
-  const { content: rows, hasMore, activity, refusal } = useSyncExternalStore(call.watch, call.getState);
+  const state = useSyncExternalStore(call.watch, call.getState);
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const ask = useCallback(() => {
     requests.askAtNextDrawing();
@@ -17,5 +17,5 @@ export function useRows<Call extends ListCall, Row>(list: RowSource<Call, Row>) 
   // Before the first picture, which would otherwise speak of an empty list.
   useLayoutEffect(() => requests.take(list));
   useEffect(() => () => call.stop(), [call]);
-  return { rows, hasMore, activity, refusal, call, ask };
+  return { ...state, rows: state.content, call, ask, renew: requests.renew };
 }

@@ -5,6 +5,7 @@ import type { PageHandle } from "./ParallaxPage";
 import { ParallaxScrollTabView, type ParallaxScrollTabViewHandle } from "./ParallaxScrollTabView";
 
 const HEAD = 200;
+let headHeight = HEAD;
 const VIEW = 600;
 const PAGE = 3000;
 
@@ -22,7 +23,8 @@ function Page({ ref, tabLabel, headerHeight, handle }: PageProps) {
 
 beforeEach(() => {
   vi.spyOn(HTMLElement.prototype, "offsetWidth", "get").mockReturnValue(375);
-  vi.spyOn(HTMLElement.prototype, "offsetHeight", "get").mockReturnValue(HEAD);
+  headHeight = HEAD;
+  vi.spyOn(HTMLElement.prototype, "offsetHeight", "get").mockImplementation(() => headHeight);
   vi.spyOn(HTMLElement.prototype, "clientHeight", "get").mockReturnValue(VIEW);
   vi.spyOn(HTMLElement.prototype, "scrollHeight", "get").mockReturnValue(PAGE);
 });
@@ -61,6 +63,30 @@ it("keeps each page's place once the head is gone, and the common place while it
   scrollTo(120);
   expect(turnTo(0)).toBe(120);
   expect(onChangeTab.mock.calls.map(([{ i }]) => i)).toEqual([1, 0, 1, 0]);
+});
+
+it("counts each page's place from the head's end, wherever that has got to", () => {
+  const { view, area, scrollTo } = open([undefined, undefined]);
+  scrollTo(900);
+  act(() => view.goToPage(1));
+  headHeight += 50;
+  scrollTo(headHeight);
+  act(() => view.goToPage(0));
+  expect(area.scrollTop).toBe(950);
+});
+
+it("keeps the open page open when another one comes before it", () => {
+  const draw = (names: string[]) => (
+    <ParallaxScrollTabView>
+      {names.map((name) => (
+        <Page key={name} tabLabel={name} />
+      ))}
+    </ParallaxScrollTabView>
+  );
+  const { rerender } = render(draw(["推荐", "合规"]));
+  fireEvent.click(dom.getByRole("tab", { name: "合规" }));
+  rerender(draw(["推荐", "新人", "合规"]));
+  expect(dom.getByRole("tab", { selected: true }).textContent).toBe("合规");
 });
 
 it("asks only the open page for more, near its end, and only a page that can", () => {

@@ -1,6 +1,7 @@
 import { cloneElement, type CSSProperties, type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import { NAV_HEIGHT, STATUS_HEIGHT } from "@/common/layout";
 import { display } from "@/native/display";
+import { useSteadyScroll } from "../scrolling/useSteadyScroll";
 import { PageRow } from "../TabPages/PageRow";
 import { useTabPages } from "../TabPages/TabPage";
 import { usePages } from "../TabPages/usePages";
@@ -8,6 +9,7 @@ import { type PageHandle, ParallaxPage, type ParallaxPageProps } from "./Paralla
 import { ParallaxTabBar, type TabBarLook } from "./ParallaxTabBar";
 import { useHeadHeight } from "./useHeadHeight";
 import { usePageOffsets } from "./usePageOffsets";
+import { useVacantPage } from "./useVacantPage";
 import styles from "./ParallaxScrollTabView.module.css";
 
 export interface ParallaxScrollTabViewHandle {
@@ -63,16 +65,20 @@ export function ParallaxScrollTabView(props: Props) {
   const area = useRef<HTMLDivElement>(null);
   const openPage = useRef<PageHandle>(null);
   const [head, headerHeight] = useHeadHeight(estimateHeight);
-  const { row, onScroll, activeTab, scrollValue, goToPage } = usePages({ count: pages.length, onChangeTab: props.onChangeTab });
+  const keys = pages.map(({ key }) => key);
+  const { row, onScroll, activeTab, scrollValue, goToPage } = usePages({ keys, onChangeTab: props.onChangeTab });
 
   const stop = parallaxType === "follow" ? headerStopTop : 0;
-  const onMove = (distance: number) => {
+  const hold = useSteadyScroll(area, head);
+  const tellVacantPage = useVacantPage({ area, row, openPage });
+  const onMove = () => {
     const { scrollTop, scrollHeight, clientHeight } = area.current!;
-    const page = openPage.current;
-    if (scrollHeight - scrollTop - clientHeight < clientHeight * onEndReachedThreshold) page?.handleLoadMore?.();
-    if (page?.isEmpty?.()) page.scrollEmptyView?.(distance);
+    if (scrollHeight - scrollTop - clientHeight < clientHeight * onEndReachedThreshold) openPage.current?.handleLoadMore?.();
+    tellVacantPage();
+    hold();
   };
-  const moved = usePageOffsets({ area, row, scrollValue, activeTab, collapsedAt: headerHeight - stop, onMove });
+  const collapsedAt = () => head.current!.offsetHeight - stop;
+  const moved = usePageOffsets({ area, row, keys, scrollValue, activeTab, collapsedAt, onMove });
   useImperativeHandle(ref, () => ({ goToPage, getScrollResponder: () => area.current }));
 
   const scroll = () => {
@@ -88,7 +94,7 @@ export function ParallaxScrollTabView(props: Props) {
       >
         {props.renderHeaderItem}
       </div>
-      <div className={styles.body}>
+      <div className={styles.body} hidden={pages.length === 0}>
         {pages.length > 0 && (
           <div className={styles.tabs}>
             <ParallaxTabBar

@@ -26,7 +26,7 @@ interface Props {
 /** Pages that turn with a swipe or a press on their tab. Each fills the place and scrolls by itself. */
 export function TabPages({ ref, renderTabBar, page, onChangeTab, locked, style, children }: Props) {
   const pages = useTabPages(children);
-  const { row, onScroll, activeTab, scrollValue, goToPage } = usePages({ count: pages.length, page, onChangeTab });
+  const { row, onScroll, activeTab, scrollValue, goToPage } = usePages({ keys: pages.map(({ key }) => key), page, onChangeTab });
   useImperativeHandle(ref, () => ({ goToPage }));
   const tabs = pages.map(({ props }) => String(props.tabLabel ?? ""));
   return (

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { type Key, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { ScrollValue } from "../scrolling/ScrollValue";
 
 interface Options {
-  /** How many pages there are. */
-  count: number;
+  /** Of the pages, in their order. */
+  keys: readonly (Key | null)[];
   /** Opened at first and whenever it changes. */
   page?: number;
   onChangeTab?: (change: { i: number }) => void;
@@ -13,15 +13,17 @@ interface Options {
  * Which of the pages in a row is open. The browser scrolls and snaps them; a page counts as open once it has
  * come to rest in the row's place.
  */
-export function usePages({ count, page = 0, onChangeTab }: Options) {
+export function usePages({ keys, page = 0, onChangeTab }: Options) {
   const row = useRef<HTMLDivElement>(null);
   const [scrollValue] = useState(() => new ScrollValue(page));
   const [activeTab, setActiveTab] = useState(page);
   const open = useRef(page);
+  const openKey = useRef<Key | null | undefined>(undefined);
 
   const change = (index: number) => {
     if (index === open.current) return;
     open.current = index;
+    openKey.current = keys[index];
     setActiveTab(index);
     onChangeTab?.({ i: index });
   };
@@ -43,10 +45,17 @@ export function usePages({ count, page = 0, onChangeTab }: Options) {
 
   const follow = useEffectEvent(goToPage);
   useLayoutEffect(() => follow(page), [page]);
-  // The open page may be among those that come later.
+  // The open page may be among those that come later, and stays open when others come before it.
+  const find = useEffectEvent(() => {
+    const index = keys.indexOf(openKey.current ?? null);
+    if (index >= 0) goToPage(index);
+    else if (open.current < keys.length) place(row.current!, open.current);
+    openKey.current = keys[open.current];
+  });
+  const order = keys.join();
   useLayoutEffect(() => {
-    if (open.current < count) place(row.current!, open.current);
-  }, [count]);
+    if (order) find();
+  }, [order]);
   useEffect(() => {
     let width = 0;
     const observer = new ResizeObserver(() => {

@@ -12,7 +12,10 @@ export interface Paged<Content> {
   /** The last page that was merged. */
   page: number;
   hasMore: boolean;
-  activity: "idle" | "refreshing" | "loadingMore";
+  /** "renewing" replaces what shows without a word. */
+  activity: "idle" | "refreshing" | "renewing" | "loadingMore";
+  /** The content belongs to an earlier question: the newest one has no answer yet. */
+  isOutdated: boolean;
   /** Why the last request brought no page. The number tells two equal texts apart. */
   refusal?: { id: number; text: string };
 }
@@ -23,10 +26,14 @@ export interface PageSource<Reply, Content> {
   question(): Question | undefined;
   send(question: Question, page: number): Promise<Reply>;
   /** Answers nothing when the reply brings no page: the same page is asked for next time. */
-  merge(reply: Reply, page: number, content: Content): Pick<Paged<Content>, "content" | "hasMore"> | undefined;
+  merge(reply: Reply, page: number, content: Content): Merged<Content> | undefined;
   /** The words of a reply that brings no page; nothing when none was wanted. */
   refusalOf(reply: Reply): string | undefined;
+  /** Takes the place of another question's content when the new one is refused. Without it that content stays. */
+  nothing?: Content;
 }
+
+type Merged<Content> = Pick<Paged<Content>, "content" | "hasMore">;
 
 export const isSame = (one: Question | undefined, other: Question | undefined) =>
   one?.api === other?.api && JSON.stringify(one?.param) === JSON.stringify(other?.param);
@@ -46,7 +53,7 @@ export class PagedCall<Reply extends object | null, Content> {
 
   constructor(source: PageSource<Reply, Content>, content: Content) {
     this.#source = source;
-    this.#state = { content, page: 0, hasMore: false, activity: "idle" };
+    this.#state = { content, page: 0, hasMore: false, activity: "idle", isOutdated: true };
   }
 
   getState = (): Paged<Content> => this.#state;
@@ -63,17 +70,28 @@ export class PagedCall<Reply extends object | null, Content> {
     if (isRepeated && this.#state.activity === "refreshing") return this.#refresh;
     this.stop();
     // Should the reply fail, the rows stay, and no page of another question may follow them.
-    if (!isRepeated) this.#change({ hasMore: false });
+    if (!isRepeated) this.#change({ hasMore: false, isOutdated: true });
     this.#asked = question;
-    this.#refresh = question ? this.#ask("refreshing", question, page) : Promise.resolve();
+    this.#refresh = question ? this.#ask("refreshing", question, [page]) : Promise.resolve();
+    return this.#refresh;
+  }
+
+  /** Brings all pages anew that have come, of which this is the first. The old ones show until the last is there. */
+  renew(first: number): Promise<void> {
+    const { activity, isOutdated, page } = this.#state;
+    if (isOutdated || activity === "refreshing" || !this.#asked) return this.refresh(first);
+    const pages = Array.from({ length: page - first + 1 }, (_, index) => first + index);
+    this.#refresh = this.#ask("renewing", this.#asked, pages);
     return this.#refresh;
   }
 
   /** Does nothing while anything is under way: a refresh replaces the rows that a further page would follow. */
   async loadMore(): Promise<void> {
+    // Nobody sees that the rows are being renewed, so that this has to wait for it.
+    if (this.#state.activity === "renewing") await this.#refresh;
     const { activity, hasMore, page } = this.#state;
     if (activity !== "idle" || !hasMore || !this.#asked) return;
-    await this.#ask("loadingMore", this.#asked, page + 1);
+    await this.#ask("loadingMore", this.#asked, [page + 1]);
   }
 
   /** Shows something else without asking the server. */
@@ -87,18 +105,33 @@ export class PagedCall<Reply extends object | null, Content> {
     this.#change({ activity: "idle" });
   }
 
-  async #ask(activity: "refreshing" | "loadingMore", question: Question, page: number): Promise<void> {
+  async #ask(activity: Paged<Content>["activity"], question: Question, pages: number[]): Promise<void> {
     this.#change({ activity });
-    const reply = await this.#latest.ask(question, () => this.#source.send(question, page));
-    if (reply === undefined) return;
-    let merged;
-    try {
-      merged = this.#source.merge(reply, page, this.#state.content);
-    } finally {
-      const text = merged ? undefined : this.#source.refusalOf(reply);
-      const refusal = text === undefined ? undefined : { id: ++this.#refusals, text };
-      this.#change({ ...merged, refusal, page: merged ? page : this.#state.page, activity: "idle" });
+    const replies = await this.#latest.ask(question, () => Promise.all(pages.map((page) => this.#source.send(question, page))));
+    if (replies) this.#take(replies, pages);
+  }
+
+  /** If one of the replies brings no page, the others don't count. */
+  #take(replies: Reply[], pages: number[]): void {
+    let merged: Merged<Content> = { content: this.#state.content, hasMore: false };
+    for (const [index, reply] of replies.entries()) {
+      let next;
+      try {
+        next = this.#source.merge(reply, pages[index]!, merged.content);
+      } finally {
+        if (!next) this.#refuse(reply);
+      }
+      if (!next) return;
+      merged = next;
     }
+    this.#change({ ...merged, page: pages.at(-1), activity: "idle", isOutdated: false, refusal: undefined });
+  }
+
+  #refuse(reply: Reply): void {
+    const { content, isOutdated } = this.#state;
+    const text = this.#source.refusalOf(reply);
+    const refusal = text === undefined ? undefined : { id: ++this.#refusals, text };
+    this.#change({ content: (isOutdated && this.#source.nothing) || content, activity: "idle", refusal });
   }
 
   #change(change: Partial<Paged<Content>>): void {

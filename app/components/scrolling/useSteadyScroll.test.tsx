@@ -1,0 +1,81 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { useRef } from "react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { useSteadyScroll } from "./useSteadyScroll";
+
+afterEach(cleanup);
+
+/** Below what a card shows. */
+const PADDING = 20;
+
+/** The heights of the cards in the head; below it comes the list. */
+let heights: Record<string, number>;
+let resized: () => void;
+
+function Page() {
+  const area = useRef<HTMLDivElement>(null);
+  const head = useRef<HTMLDivElement>(null);
+  const hold = useSteadyScroll(area, head);
+  return (
+    <div ref={area} data-testid="area" onScroll={hold}>
+      <div ref={head}>
+        {Object.keys(heights).map((name) => (
+          <div key={name} data-card={name}>
+            <p />
+          </div>
+        ))}
+      </div>
+      <ul />
+    </div>
+  );
+}
+
+const heightOf = (element: Element): number => {
+  const { card } = (element as HTMLElement).dataset;
+  if (element.tagName === "UL") return 2000;
+  if (element.tagName === "P") return heights[element.parentElement!.dataset.card!]! - PADDING;
+  return card ? heights[card]! : [...element.children].reduce((sum, child) => sum + heightOf(child), 0);
+};
+
+/** Everything stands below each other, as far up as the area is scrolled. */
+function topOf(block: Element): number {
+  const { previousElementSibling: before, parentElement } = block;
+  if (block === dom.getByTestId("area")) return 0;
+  if (before) return topOf(before) + heightOf(before);
+  return topOf(parentElement!) - (parentElement === dom.getByTestId("area") ? parentElement.scrollTop : 0);
+}
+
+beforeEach(() => {
+  heights = { 轮播: 100, 热门课程: 300, 广告: 80 };
+  vi.spyOn(Element.prototype, "getBoundingClientRect").mockImplementation(function rect(this: Element) {
+    return new DOMRect(0, topOf(this), 375, heightOf(this));
+  });
+  vi.spyOn(Element.prototype, "getClientRects").mockImplementation(() => [new DOMRect()] as unknown as DOMRectList);
+  vi.stubGlobal(
+    "ResizeObserver",
+    class {
+      constructor(callback: () => void) {
+        resized = callback;
+      }
+      observe() {}
+      disconnect() {}
+    },
+  );
+});
+
+it.each([
+  ["nothing is scrolled: the card pushes the others down", 0, "轮播", 0],
+  ["a card above what shows grows", 250, "轮播", 290],
+  ["the card at the edge grows: its own top stays", 250, "热门课程", 250],
+  ["no more than its padding shows of the card that grows", 390, "热门课程", 430],
+  ["a card below grows", 250, "广告", 250],
+  ["the list has the whole view, and any card grows", 900, "热门课程", 940],
+])("%s", (_, offset, card, expected) => {
+  render(<Page />);
+  const area = dom.getByTestId("area");
+  area.scrollTop = offset;
+  fireEvent.scroll(area);
+  heights[card]! += 40;
+  act(() => resized());
+  expect(area.scrollTop).toBe(expected);
+});
