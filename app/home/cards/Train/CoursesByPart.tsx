@@ -1,0 +1,37 @@
+import { useImperativeHandle, useRef, useState } from "react";
+import { BaseTouchable } from "@/components/baseControls";
+import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
+import { CourseList, type CoursesProps } from "./CourseList";
+import type { CourseShelf } from "./courseQuery";
+import styles from "./CoursesByPart.module.css";
+
+/** The courses of a category that has parts: of all of them, or of the one that is chosen. */
+export function CoursesByPart({ ref, shelf, ...others }: CoursesProps) {
+  const [parts] = useState<CourseShelf[]>(() => [{ name: "全部", parentId: shelf.id }, ...(shelf.subCategorys ?? [])]);
+  const [chosen, setChosen] = useState(0);
+  const list = useRef<ParallaxListHandle>(null);
+  useImperativeHandle<ParallaxListHandle | null, ParallaxListHandle | null>(ref, () => list.current);
+
+  const choose = (index: number) => {
+    setChosen(index);
+    list.current?.newFetch();
+  };
+  return (
+    <>
+      <div className={styles.parts}>
+        {parts.map(({ name }, index) => (
+          <BaseTouchable
+            key={index}
+            className={styles.part}
+            aria-pressed={index === chosen}
+            debounceMillisecond={0}
+            onPress={() => choose(index)}
+          >
+            {name}
+          </BaseTouchable>
+        ))}
+      </div>
+      <CourseList {...others} ref={list} shelf={parts[chosen]!} />
+    </>
+  );
+}

@@ -1,0 +1,96 @@
+import { act, cleanup, fireEvent, render, screen, within } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { CardAction } from "@/cards/subscription/CardAction";
+import { api, GlobalNotification, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { cardConfig } from "@/home/engine/CardConfig";
+import type { CardHandle } from "@/home/engine/CardFactory";
+import { cardPage } from "@/home/engine/CardPage";
+import type { Course, CourseCategory } from "@/net/records/Course";
+import { TrainCard } from "./TrainCard";
+
+const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
+const page = cardPage({ user: { entId: 11 } as User, token: "t" }, { dispatch }, "");
+
+const categories = [
+  { id: 1, name: "推荐", type: 0, subCategorys: [] },
+  { id: 2, name: "产品", type: 1, subCategorys: [{ id: 21, name: "信托", type: 1, parentId: 2 }] },
+] as CourseCategory[];
+const courses = [1, 2, 3, 4, 9].map((type) => ({ id: type, type, title: `课程${type}`, readNum: type * 100 }));
+
+const spyOnApi = () => ({ getCategories: vi.spyOn(api, "selectCategorySchool"), getCourses: vi.spyOn(api, "getSchoolList") });
+let { getCategories, getCourses } = spyOnApi();
+/** What the lists have asked for since this was last called. */
+const asked = () => getCourses.mock.calls.splice(0).map(([{ page: _page, pageSize: _size, ...query } = {}]) => query);
+
+beforeEach(() => {
+  dispatch.mockClear();
+  ({ getCategories, getCourses } = spyOnApi());
+  getCategories.mockResolvedValue({ success: true, data: categories });
+  getCourses.mockResolvedValue({ success: true, data: courses as Course[] });
+});
+afterEach(cleanup);
+
+async function draw(): Promise<CardHandle> {
+  const Train = TrainCard(cardConfig({ name: "Train" }), page);
+  const ref = createRef<CardHandle>();
+  await act(async () => void render(<Train ref={ref}>热门课程</Train>));
+  return ref.current!;
+}
+const openTab = (name: string) => fireEvent.click(screen.getByRole("tab", { name }));
+const inOpenTab = () => within(screen.getAllByRole("tabpanel").find((panel) => !panel.inert)!);
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(inOpenTab().getByRole("button", { name })));
+
+it("asks for the recommended courses, for a whole category and for a part of it", async () => {
+  await draw();
+  expect(asked()).toEqual([
+    { isRecommend: 1, pageNo: 1 },
+    { category: 2, pageNo: 1 },
+  ]);
+  openTab("产品");
+  await press("信托");
+  expect(asked()).toEqual([{ category: 2, secondaryCategory: 21, pageNo: 1 }]);
+  await press("全部");
+  expect(asked()).toEqual([{ category: 2, pageNo: 1 }]);
+});
+
+it.each([
+  [1, screenName.COLLEGE_PLAIN_DETAIL],
+  [2, screenName.COLLEGE_VIDEO_DETAIL],
+  [3, screenName.COLLEGE_VIDEO_DETAIL],
+  [4, screenName.COLLEGE_TOPIC_DETAIL],
+  [9, undefined],
+])("opens a course of kind %s on its screen", async (type, screenOfKind) => {
+  await draw();
+  await press(new RegExp(`^课程${type}`));
+  const opened = dispatch.mock.calls.flatMap(([action]) => (action.type === "PUSH_MODAL" ? [action.data] : []));
+  expect(opened).toMatchObject(screenOfKind ? [{ screen: screenOfKind, props: { course: { id: type, type } } }] : []);
+});
+
+it("counts the adviser among the readers after a course, with the chosen part as it was", async () => {
+  await draw();
+  openTab("产品");
+  await press("信托");
+  asked();
+  const more = [...categories, { id: 3, name: "合规", type: 1 }];
+  getCategories.mockResolvedValue({ success: true, data: more.map((one) => ({ ...one, subCategorys: one.subCategorys?.slice(0, 1) })) });
+  getCourses.mockResolvedValue({ success: true, data: [{ ...courses[0]!, readNum: 101 }] });
+  await act(async () => GlobalNotification.updateCollegeHomeListener());
+  expect(asked()).toContainEqual({ category: 2, secondaryCategory: 21, pageNo: 1 });
+  expect(screen.getByRole("tab", { selected: true }).textContent).toBe("产品");
+  expect(screen.getByRole("button", { name: "信托" }).getAttribute("aria-pressed")).toBe("true");
+  expect(inOpenTab().getByText("101人已学")).toBeTruthy();
+});
+
+it("keeps its tabs when they can't be had again, and shows the other cards without any", async () => {
+  getCategories.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  const { refresh } = await draw();
+  expect(screen.getByText("热门课程")).toBeTruthy();
+  expect(screen.queryAllByRole("tab")).toHaveLength(0);
+  await act(() => refresh());
+  getCategories.mockResolvedValueOnce({ success: true, data: null as never });
+  await act(() => refresh());
+  expect(screen.getAllByRole("tab").map(({ textContent }) => textContent)).toEqual(["推荐", "产品"]);
+  expect(dispatch).not.toHaveBeenCalled();
+});
