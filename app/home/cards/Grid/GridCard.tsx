@@ -1,3 +1,44 @@
+import { useImperativeHandle, useState } from "react";
+import { track } from "@/common";
+import type { AppEntry } from "@/home/engine/CardConfig";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { isActionEnabled } from "@/links/detectActionEnable";
+import { GridItem } from "./GridItem";
+import styles from "./GridCard.module.css";
 
-export const GridCard: CardFactory = () => () => null;
+/** The apps that the adviser may use, in rows of three or four. */
+export const GridCard: CardFactory = (config, page) => {
+  const { template, title, apps = [] } = config;
+  const columns = template === "template1" ? 3 : 4;
+
+  const press = ({ title: name, action }: AppEntry, position: number) => {
+    if (!action) return;
+    track.point({ config, title: name, action, position });
+    page.open(action, { title: name });
+  };
+
+  return function Grid({ ref }) {
+    const [refreshes, setRefreshes] = useState(0);
+    useImperativeHandle(ref, () => ({ refresh: async () => setRefreshes((count) => count + 1) }));
+    const offered = apps.filter(({ action }) => isActionEnabled(action, page.context.user));
+    if (offered.length === 0) return null;
+    return (
+      <section className={styles.grid}>
+        {title?.text && <h2>{title.text}</h2>}
+        <div className={styles.apps} style={{ gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}>
+          {offered.map((app, position) => (
+            <GridItem
+              // Its badge goes with it when another app comes in before it.
+              key={apps.indexOf(app)}
+              title={app.title}
+              icon={page.pictureAt(app.icon)}
+              action={app.action}
+              refreshes={refreshes}
+              onPress={() => press(app, position)}
+            />
+          ))}
+        </div>
+      </section>
+    );
+  };
+};
