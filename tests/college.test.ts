@@ -1,0 +1,48 @@
+import { afterEach, expect, it } from "vitest";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+/** Of the category that is open; the others lie beside it. */
+const shown = () => app.page.locator("[role=tabpanel]:not([inert])").getByRole("button");
+const openCategory = (name: string) => app.page.getByRole("tab", { name }).click();
+
+it("finds a course by its category and part, and comes back to the same place from another one far down", async () => {
+  app = await App.start({ signedIn: true });
+  await app.open();
+  await openCategory("学习");
+  await openCategory("产品学堂");
+  await shown().filter({ hasText: "城投债还能不能买" }).waitFor();
+  await shown().getByText("海外配置", { exact: true }).click();
+  await shown().filter({ hasText: "城投债还能不能买" }).waitFor({ state: "detached" });
+  await shown().filter({ hasText: "美元资产还能不能配" }).waitFor();
+
+  await openCategory("客户经营");
+  const courses = shown().filter({ hasText: "人已学" });
+  for (const count of [20, 40, 45]) {
+    await expect.poll(() => courses.count()).toBe(count);
+    await courses.last().scrollIntoViewIfNeeded();
+  }
+  const course = courses.nth(42);
+  const place = await course.boundingBox();
+  await course.click();
+  await app.button("返回").click();
+  await app.button("返回").waitFor({ state: "detached" });
+  expect(await course.boundingBox()).toEqual(place);
+
+  await openCategory("产品学堂");
+  await shown().filter({ hasText: "美元资产还能不能配" }).waitFor();
+  await openCategory("客户经营");
+  expect(await course.boundingBox()).toEqual(place);
+});
+
+it("says why a category shows no courses, and asks again", async () => {
+  app = await App.start({ signedIn: true });
+  await app.control("answer", { name: "common/course/listWithScope.json", times: 1, body: { code: 1, msg: "服务繁忙" } });
+  await app.open();
+  await openCategory("学习");
+  await shown().filter({ hasText: "服务繁忙" }).click();
+  await shown().filter({ hasText: "人已学" }).first().waitFor();
+});
