@@ -85,8 +85,8 @@ function problemsInSight(): string[] {
     range.selectNodeContents(text);
     const box = range.getBoundingClientRect();
     const isShortened = getComputedStyle(element).textOverflow === "ellipsis";
-    // What scrolls sideways, and decoration, may go on beyond the edge.
-    const mayGoOn = element.closest("[data-scroll-x], [role=tablist], [aria-hidden=true]");
+    // What scrolls sideways, decoration, and the pages beside the open one may go on beyond the edge.
+    const mayGoOn = element.closest("[data-scroll-x], [role=tablist], [aria-hidden=true], [inert]");
     if (!isShortened && !mayGoOn && (box.left < edge.left - 1 || box.right > edge.right + 1)) {
       problems.push(`text cut off: ${text.nodeValue!.trim().slice(0, 30)}`);
     }
