@@ -5,9 +5,6 @@ import { useSteadyScroll } from "./useSteadyScroll";
 
 afterEach(cleanup);
 
-/** Below what a card shows. */
-const PADDING = 20;
-
 /** The heights of the cards in the head; below it comes the list. */
 let heights: Record<string, number>;
 let resized: () => void;
@@ -20,9 +17,7 @@ function Page() {
     <div ref={area} data-testid="area" onScroll={hold}>
       <div ref={head}>
         {Object.keys(heights).map((name) => (
-          <div key={name} data-card={name}>
-            <p />
-          </div>
+          <div key={name} data-card={name} />
         ))}
       </div>
       <ul />
@@ -32,8 +27,8 @@ function Page() {
 
 const heightOf = (element: Element): number => {
   const { card } = (element as HTMLElement).dataset;
+  if (element === dom.getByTestId("area")) return 300;
   if (element.tagName === "UL") return 2000;
-  if (element.tagName === "P") return heights[element.parentElement!.dataset.card!]! - PADDING;
   return card ? heights[card]! : [...element.children].reduce((sum, child) => sum + heightOf(child), 0);
 };
 
@@ -66,8 +61,8 @@ beforeEach(() => {
 it.each([
   ["nothing is scrolled: the card pushes the others down", 0, "轮播", 0],
   ["a card above what shows grows", 250, "轮播", 290],
-  ["the card at the edge grows: its own top stays", 250, "热门课程", 250],
-  ["no more than its padding shows of the card that grows", 390, "热门课程", 430],
+  ["the card at the edge grows", 250, "热门课程", 290],
+  ["the card that grows fills the view", 100, "热门课程", 100],
   ["a card below grows", 250, "广告", 250],
   ["the list has the whole view, and any card grows", 900, "热门课程", 940],
 ])("%s", (_, offset, card, expected) => {

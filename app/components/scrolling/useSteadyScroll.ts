@@ -6,20 +6,21 @@ import { type RefObject, useEffect, useEffectEvent, useRef } from "react";
  */
 export function useSteadyScroll(area: RefObject<HTMLElement | null>, head: RefObject<HTMLElement | null>) {
   const held = useRef<{ block: Element; top: number }[]>([]);
-  const topOf = (block: Element) => block.getBoundingClientRect().top - area.current!.getBoundingClientRect().top;
 
   const hold = () => {
+    const { top, bottom } = area.current!.getBoundingClientRect();
     const { children, nextElementSibling: below } = head.current!;
-    const inHead = blocksAt(area.current!.getBoundingClientRect().top, children);
-    const blocks = inHead.length > 0 || !below ? inHead : [below];
+    const blocks = [...blocksFrom(top, children), ...(below ? [below] : [])];
+    const places = blocks.map((block) => ({ block, top: block.getBoundingClientRect().top - top }));
     // At the very top whatever comes first belongs there.
-    held.current = area.current!.scrollTop > 0 ? blocks.map((block) => ({ block, top: topOf(block) })) : [];
+    held.current = area.current!.scrollTop > 0 ? places.filter((place) => place.top < bottom - top) : [];
   };
 
   const steady = useEffectEvent(() => {
-    // Some of it may have been replaced meanwhile.
-    const still = held.current.findLast(({ block }) => block.isConnected && block.getClientRects().length > 0);
-    if (still) area.current!.scrollBy({ top: topOf(still.block) - still.top });
+    // What a card shows may have been replaced.
+    const still = held.current.find(({ block }) => block.isConnected && block.getClientRects().length > 0);
+    const now = still && still.block.getBoundingClientRect().top - area.current!.getBoundingClientRect().top;
+    if (now !== undefined) area.current!.scrollBy({ top: now - still!.top });
     hold();
   });
   useEffect(() => {
@@ -30,17 +31,16 @@ export function useSteadyScroll(area: RefObject<HTMLElement | null>, head: RefOb
   return hold;
 }
 
-/** The first block that begins below this edge, or else the one that the edge goes through, after those around it. */
-function blocksAt(edge: number, blocks: HTMLCollection): Element[] {
+/** Where the edge goes through a block, the first one within it that begins below the edge, and the next one after it. */
+function blocksFrom(edge: number, blocks: HTMLCollection): Element[] {
+  const found: Element[] = [];
   for (const block of blocks) {
     const { top, bottom } = block.getBoundingClientRect();
     if (bottom <= edge || isTakenOut(block)) continue;
-    if (top >= edge) return [block];
-    const within = blocksAt(edge, block.children);
-    // Where nothing but its lower margin is left of it, the next one counts.
-    if (within.length > 0 || block.childElementCount === 0) return [block, ...within];
+    if (top >= edge) return [...found, block];
+    found.push(...blocksFrom(edge, block.children));
   }
-  return [];
+  return found;
 }
 
 /** Such an element doesn't move when things above it grow. */
