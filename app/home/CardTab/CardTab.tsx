@@ -26,7 +26,7 @@ abstract class CardTab extends Base<Partial<TabProps>> {
     const { gap, innerTop, showsBackground } = this.look;
     const { uri, designWidth = 1, designHeight = 0 } = (showsBackground && backgroundImage) || {};
     return (
-      <div className={styles.cards} style={{ paddingTop: TopInnerComp ? innerTop : undefined }}>
+      <div className={styles.cards} style={TopInnerComp && { marginTop: innerTop, paddingTop: 0 }}>
         {uri && <img className={styles.background} src={uri} alt="" style={{ aspectRatio: `${designWidth} / ${designHeight}` }} />}
         {bodyComps.map((Card, index) => (
           <CardBox key={index} cardStyle={{ marginTop: gap }}>

@@ -1,3 +1,21 @@
+import { track } from "@/common";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { AdShowImage } from "../parts/AdShowImage";
 
-export const GroupCard: CardFactory = () => () => null;
+const TEAM = "action://team/tab";
+
+/** Leads whoever manages a team to it, whatever link the description gives. */
+export const GroupCard: CardFactory = (config, page) => {
+  const { manager, independent } = page.context.user;
+  const cover = page.pictureAt(config.cover);
+
+  const press = () => {
+    track.point({ config });
+    page.open(TEAM);
+  };
+
+  return function Group() {
+    if (!manager || independent || !cover) return null;
+    return <AdShowImage uri={cover} name="我的团队" onPress={press} />;
+  };
+};

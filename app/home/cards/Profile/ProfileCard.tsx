@@ -1,3 +1,48 @@
+import { global, image, isInreviewEnv, screenName, track } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { RemotePicture } from "@/components/Image/RemotePicture";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { ProfileGround } from "./ProfileGround";
+import styles from "./ProfileCard.module.css";
 
-export const ProfileCard: CardFactory = () => () => null;
+const ROUND = "?x-oss-process=image/resize,m_fill,h_156,w_156/circle,r_78/format,jpeg";
+
+/** Who is signed in. It lies behind a page's first cards and leads to the adviser's own settings. */
+export const ProfileCard: CardFactory = (config, page) => {
+  const { name, independent, positionName, deptName, pictureUrl } = page.context.user;
+  const role = independent ? "" : [positionName, deptName].filter(Boolean).join("·");
+
+  const press = () => {
+    track.point({ config });
+    page.pushModal(screenName.USER_PROFILE);
+  };
+
+  return function Profile() {
+    const isInReview = isInreviewEnv();
+    return (
+      <BaseTouchable
+        className={styles.profile}
+        activeOpacity={0.9}
+        disabled={isInReview || global.appUserConfig.isSubmissionState}
+        onPress={press}
+      >
+        <ProfileGround picture={config.backgroundImage} uri={page.pictureAt(config.backgroundImage?.uri)} />
+        <span className={styles.row}>
+          <span className={styles.avatar}>
+            <RemotePicture uri={pictureUrl ? pictureUrl + ROUND : image.profile.defaultAvatar} />
+          </span>
+          <span className={styles.adviser}>
+            <strong>{name}</strong>
+            {role && <span>{role}</span>}
+          </span>
+          {!isInReview && (
+            <span className={styles.more}>
+              个人中心
+              <img src={image.studio.arrowLight} alt="" />
+            </span>
+          )}
+        </span>
+      </BaseTouchable>
+    );
+  };
+};
