@@ -1,3 +1,20 @@
+import { track } from "@/common";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { isActionEnabled } from "@/links/detectActionEnable";
+import { AdShowImage } from "../parts/AdShowImage";
 
-export const ADShowCard: CardFactory = () => () => null;
+/** One advertisement, for whoever may use what it leads to. */
+export const ADShowCard: CardFactory = (config, page) => {
+  const { action } = config;
+  const cover = page.pictureAt(config.cover);
+
+  const press = () => {
+    track.point({ config, action });
+    page.open(action);
+  };
+
+  return function ADShow() {
+    if (!cover || !isActionEnabled(action, page.context.user)) return null;
+    return <AdShowImage uri={cover} name={config.title?.text || "推广"} onPress={press} />;
+  };
+};

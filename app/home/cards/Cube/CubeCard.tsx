@@ -1,3 +1,42 @@
+import { track } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { Image } from "@/components/Image/Image";
+import type { CoverEntry } from "@/home/engine/CardConfig";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardFrame } from "../parts/CardFrame";
+import { coverName } from "./coverName";
+import styles from "./CubeCard.module.css";
 
-export const CubeCard: CardFactory = () => () => null;
+/** How many pictures each arrangement has room for. */
+const places: Readonly<Record<string, number>> = { template1: 3, template2: 4, template3: 3, template4: 4 };
+
+/** Two to four pictures side by side, each of which leads somewhere. */
+export const CubeCard: CardFactory = (config, page) => {
+  const template = Object.hasOwn(places, config.template ?? "") ? config.template! : "template4";
+  const covers = (config.covers ?? []).slice(0, places[template]);
+
+  const press = ({ action }: CoverEntry, position: number) => {
+    track.point({ config, action, position });
+    page.open(action);
+  };
+
+  return function Cube() {
+    if (covers.length === 0) return null;
+    return (
+      <CardFrame title={config.title?.text}>
+        <div className={`${styles.cube} ${styles[template]}`}>
+          {covers.map((cover, position) => (
+            <BaseTouchable
+              key={position}
+              className={styles.cover}
+              aria-label={coverName(cover, position)}
+              onPress={() => press(cover, position)}
+            >
+              <Image className={styles.picture} source={{ uri: page.pictureAt(cover.cover), rounded_corners: 2 }} />
+            </BaseTouchable>
+          ))}
+        </div>
+      </CardFrame>
+    );
+  };
+};

@@ -1,0 +1,35 @@
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import type { CardAction } from "@/cards/subscription/CardAction";
+import { screenName, track } from "@/common";
+import type { User } from "@/common/User";
+import { cardConfig } from "@/home/engine/CardConfig";
+import { cardPage } from "@/home/engine/CardPage";
+import { CubeCard } from "./CubeCard";
+
+const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
+const page = cardPage({ user: {} as User, token: "t" }, { dispatch }, "https://pictures.example");
+
+const covers = ["education/list", "card/detail", "nowhere", "market/list", "poster/list"].map((path, index) => ({
+  cover: `/${index}.png`,
+  action: `action://${path}`,
+}));
+
+afterEach(cleanup);
+
+it("names each picture by where it leads, and opens that", async () => {
+  const point = vi.spyOn(track, "point");
+  const Cube = CubeCard(cardConfig({ name: "Cube", config: { template: "template1", covers } }), page);
+  render(<Cube />);
+  expect(screen.getAllByRole("button").map((cover) => cover.getAttribute("aria-label"))).toEqual(["财商Club", "智能名片", "推荐内容3"]);
+  fireEvent.click(screen.getByRole("button", { name: "智能名片" }));
+  expect(point).toHaveBeenCalledWith(expect.objectContaining({ action: "action://card/detail", position: 1 }));
+  const data = expect.objectContaining({ screen: screenName.LEADS_CARD });
+  await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith({ type: "PUSH_MODAL", data }));
+});
+
+it("has room for four without a template that it knows", () => {
+  const Cube = CubeCard(cardConfig({ name: "Cube", config: { template: "constructor", covers } }), page);
+  render(<Cube />);
+  expect(screen.getAllByRole("button")).toHaveLength(4);
+});
