@@ -1,4 +1,44 @@
 import type { performance as calls } from "@/net/calls/performance";
+import type { PerformanceMonth } from "@/net/records/Performance";
+import { monthResult, shareBeaten } from "../figures/performance";
+import { monthOf, monthsSince } from "../figures/periods";
+import { signed } from "../figures/signings";
+import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor } from "./answersFor";
 
-export const performance = answersFor<typeof calls>({});
+export const performance = answersFor<typeof calls>({
+  /** From the first contract on. */
+  getPerformanceHistory(_sent, request) {
+    const dates = signed(request.state, { adviserId: request.adviser.id }).map(({ signDate }) => signDate!);
+    return request.rows(monthsSince(Math.min(Date.now(), ...dates)).map((month) => monthRecord(month, request)));
+  },
+
+  getCurrentStatisticMonth: () => ({ statisticMonth: monthOf(Date.now()) }),
+});
+
+function monthRecord(month: string, { state, adviser }: AnswerRequest): PerformanceMonth {
+  const { signAmount, signTarget, performance: achieved, performanceTarget } = monthResult(state, [adviser], month);
+  return {
+    statisticsMonth: month,
+    signTarget: amountText(signTarget),
+    signTargetNum: yuan(signTarget),
+    signFinish: amountText(signAmount),
+    signFinishNum: yuan(signAmount),
+    signFinishRate: rateText(signAmount, signTarget),
+    signFinishRateNum: hundredths(signAmount, signTarget),
+    performanceTarget: amountText(performanceTarget),
+    performanceTargetNum: yuan(performanceTarget),
+    performanceFinish: amountText(achieved),
+    performanceFinishNum: yuan(achieved),
+    performanceFinishRate: rateText(achieved, performanceTarget),
+    performanceFinishRateNum: hundredths(achieved, performanceTarget),
+    beatPercentNum: Math.round(shareBeaten(state, adviser, month) * 10_000),
+  };
+}
+
+const yuan = (amount: number) => Math.round(amount * 10_000);
+const amountText = (amount: number) => `${Number(amount.toFixed(2))}万元`;
+
+/** Of a percent. Where there is nothing to reach nothing is reached. */
+const hundredths = (amount: number, target: number) => (target > 0 ? Math.round((amount / target) * 10_000) : 0);
+const rateText = (amount: number, target: number) => `${(hundredths(amount, target) / 100).toFixed(2)}%`;

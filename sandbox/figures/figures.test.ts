@@ -4,7 +4,9 @@ import { seed } from "../seed";
 import { example } from "../seed/examples";
 import { bookOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
-import { dayOf, lastDays, monthOf } from "./periods";
+import { feesOf, feeTotal } from "./fees";
+import { monthResult, shareBeaten } from "./performance";
+import { dayOf, lastDays, monthOf, monthsSince } from "./periods";
 import { signed, signTotal } from "./signings";
 import { rankOf, visitorsOf, visitsOf } from "./visits";
 
@@ -30,6 +32,37 @@ describe("signings", () => {
     expect(customerFigures(state, customer)).toMatchObject({ signNum: rows.length, canDelete: 0 });
     const idle = state.customers.find(({ id }) => id === example.idleCustomer.id)!;
     expect(customerFigures(state, idle)).toEqual({ signNum: 0, signAmount: 0, clueNum: 0, canDelete: 1 });
+  });
+});
+
+describe("a month's results", () => {
+  const members = membersOf(state, example.department.code);
+  const adviser = members.find(({ id }) => id === example.adviser.id)!;
+
+  it("are the sum of the month's contracts, for the adviser, the department and the fees", () => {
+    const own = monthResult(state, [adviser], month);
+    const fees = feesOf(state, { month, adviserId: adviser.id });
+    expect(own.signAmount).toBeGreaterThan(0);
+    expect(own.signAmount).toBe(sum(fees.map(({ contract }) => contract.signAmount!)));
+    const all = monthResult(state, members, month);
+    expect(all.signAmount).toBe(amount({ month, department: example.department.code }));
+    const single = members.map((member) => monthResult(state, [member], month));
+    expect(all.performance).toBeCloseTo(sum(single.map(({ performance }) => performance)));
+    expect(all.signTarget).toBe(sum(single.map(({ signTarget }) => signTarget)));
+  });
+
+  it("are paid some time after the contract: all of the older months, never more than was earned", () => {
+    const totals = monthsSince(adviser.joined).map((past) => feeTotal(feesOf(state, { month: past, adviserId: adviser.id })));
+    expect(totals.filter(({ all, paid }) => paid > all)).toEqual([]);
+    expect(totals.slice(2).filter(({ all, paid }) => paid < all)).toEqual([]);
+  });
+
+  it("are compared with others of the same position", () => {
+    const peers = state.advisers.filter(({ position }) => position === adviser.position);
+    const shares = peers.map((peer) => shareBeaten(state, peer, month));
+    expect(peers.length).toBeGreaterThan(5);
+    expect(Math.min(...shares)).toBe(0);
+    expect(Math.max(...shares)).toBeGreaterThan(0.5);
   });
 });
 

@@ -14,3 +14,9 @@ export function lastDays(count: number): string[] {
     ),
   );
 }
+
+/** Newest first, today's included. */
+export function monthsSince(time: number): string[] {
+  const count = dayjs().startOf("month").diff(dayjs(time).startOf("month"), "month") + 1;
+  return Array.from({ length: count }, (_, index) => monthOf(dayjs().startOf("month").subtract(index, "month").valueOf()));
+}

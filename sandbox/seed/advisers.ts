@@ -25,7 +25,10 @@ export interface Adviser {
   /** Whether the name and the identity number have been handed in. */
   identified: boolean;
   independent: boolean;
+  /** Advisers of the same position are compared with each other. */
   position: string;
+  /** What a month should bring, in 万元; independent advisers have nothing to reach. */
+  target?: { sign: number; performance: number };
   /** Codes of the departments, the default one first. */
   departments: string[];
   /** The departments that the adviser manages, with all that lies below them. */
@@ -75,6 +78,17 @@ export function newAdviser(id: number, mobile: string, password: string, joined:
   };
 }
 
+const usual = { position: "财富顾问", target: { sign: 60, performance: 50 } };
+
+/** What every five colleagues are. */
+const ranks = [
+  { position: "高级财富顾问", target: { sign: 120, performance: 100 } },
+  { position: "资深财富顾问", target: { sign: 300, performance: 240 } },
+  usual,
+  usual,
+  usual,
+];
+
 /** How many work in each department, beside the advisers that everybody can sign in as. */
 const colleagues = { D111: 44, D112: 8, D121: 6, D12: 1 };
 
@@ -94,6 +108,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       status: SUCCESS,
       independent: false,
       position: "资深财富顾问",
+      target: { sign: 800, performance: 650 },
       departments: ["D111", "D1"],
       manages: ["D1"],
       specialty: "家庭资产配置,信托,保险规划",
@@ -114,7 +129,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       name: personName(index + 60),
       status: SUCCESS,
       independent: false,
-      position: index % 5 === 0 ? "高级财富顾问" : "财富顾问",
+      ...ranks[index % ranks.length],
       departments: [department],
       manages: department === "D12" ? ["D12"] : [],
     }),
