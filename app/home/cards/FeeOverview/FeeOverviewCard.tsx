@@ -1,3 +1,7 @@
-import type { CardFactory } from "@/home/engine/CardFactory";
+import { api } from "@/common";
+import { feeCard } from "./feeCard";
 
-export const FeeOverviewCard: CardFactory = () => () => null;
+export const FeeOverviewCard = feeCard({
+  load: () => api.getCommissionByAdvisor(),
+  figures: { 本月已结: "paidCommissionAmount", 本月应结: "commissionAmount" },
+});

@@ -1,3 +1,8 @@
-import type { CardFactory } from "@/home/engine/CardFactory";
+import { api } from "@/common";
+import { feeCard } from "../FeeOverview/feeCard";
 
-export const InsuranceFeeOverviewCard: CardFactory = () => () => null;
+export const InsuranceFeeOverviewCard = feeCard({
+  title: "保险咨询服务费",
+  load: () => api.getInsCommissionByAdvisor(),
+  figures: { 本月应结: "commissionAmount" },
+});

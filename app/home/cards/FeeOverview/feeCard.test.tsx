@@ -1,0 +1,50 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { CardAction } from "@/cards/subscription/CardAction";
+import { api, global, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { cardConfig } from "@/home/engine/CardConfig";
+import type { CardHandle } from "@/home/engine/CardFactory";
+import { cardPage } from "@/home/engine/CardPage";
+import { InsuranceFeeOverviewCard } from "../InsuranceFeeOverview/InsuranceFeeOverviewCard";
+import { FeeOverviewCard } from "./FeeOverviewCard";
+
+const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
+const page = cardPage({ user: {} as User, token: "t" }, { dispatch }, "");
+const config = cardConfig({ name: "FeeOverview", config: { title: { text: "服务费" } } });
+const toast = (msg: string) => ({ type: "SHOW_TOAST", data: { msg } });
+
+beforeEach(() => {
+  global.appSystemVersion = 1;
+  dispatch.mockClear();
+});
+afterEach(cleanup);
+
+it("keeps the fees that show when there are no newer ones", async () => {
+  const asked = vi.spyOn(api, "getCommissionByAdvisor").mockResolvedValue({ success: true, data: { paidCommissionAmount: 2048.5 } });
+  const Fees = FeeOverviewCard(config, page);
+  const ref = createRef<CardHandle>();
+  const { container } = render(<Fees ref={ref} />);
+  expect(container.textContent).toContain("本月已结0.00元本月应结0.00元");
+  await screen.findByText("2,048.50");
+
+  for (const reply of [{ success: false, msg: "服务繁忙" }, { success: true }]) {
+    asked.mockResolvedValue(reply);
+    await act(() => ref.current!.refresh());
+  }
+  expect(screen.getByText("2,048.50")).toBeDefined();
+  expect(dispatch.mock.calls.flat()).toEqual([toast("服务繁忙")]);
+  fireEvent.click(screen.getByRole("button", { name: "服务费更多" }));
+  const data = expect.objectContaining({ screen: screenName.CONSULT_FEE });
+  await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith({ type: "PUSH_MODAL", data }));
+});
+
+it("is for enterprises that reckon the fees here, but tells of a failure anywhere", async () => {
+  global.appSystemVersion = 3;
+  vi.spyOn(api, "getInsCommissionByAdvisor").mockResolvedValue({ success: false, msg: "服务繁忙" });
+  const Fees = InsuranceFeeOverviewCard(config, page);
+  const { container } = render(<Fees />);
+  await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith(toast("服务繁忙")));
+  expect(container.textContent).toBe("");
+});

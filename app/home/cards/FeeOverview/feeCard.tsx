@@ -1,0 +1,51 @@
+import { enumType, global, track } from "@/common";
+import { formatCurrency } from "@/common/displayText";
+import type { CardFactory } from "@/home/engine/CardFactory";
+import { useCardData } from "@/home/engine/useCardData";
+import type { ApiResult } from "@/net/call";
+import type { FeeOverview } from "@/net/records/ConsultFee";
+import { CardFrame } from "../parts/CardFrame";
+import { Figure, FigureRow } from "../parts/Figure";
+
+type Fees = Pick<FeeOverview, "paidCommissionAmount" | "commissionAmount">;
+
+interface FeeKind {
+  /** Where the description gives none. */
+  title?: string;
+  load(): Promise<ApiResult<Fees>>;
+  /** What shows, by its label. */
+  figures: Readonly<Record<string, keyof Fees>>;
+}
+
+/** Makes a card of this month's fees. Enterprises that reckon them elsewhere don't see it. */
+export function feeCard({ title, load, figures }: FeeKind): CardFactory {
+  return (config, page) => {
+    const isShown = global.appSystemVersion === enumType.systemType.KRO;
+
+    // A reply without fees leaves those that show, as a failure does.
+    const ask = async () => {
+      const reply = await load();
+      return { ...reply, success: reply.success && Boolean(reply.data) };
+    };
+    const openFees = () => {
+      track.point({ config });
+      page.open("action://consult/fee/tab");
+    };
+
+    return function Fee({ ref }) {
+      const { data } = useCardData(ref, ask, (msg) => {
+        if (msg) page.showToast(msg);
+      });
+      if (!isShown) return null;
+      return (
+        <CardFrame title={config.title?.text || title} onMore={openFees}>
+          <FigureRow>
+            {Object.entries(figures).map(([label, field]) => (
+              <Figure key={label} label={label} value={formatCurrency(data?.[field])} unit="元" />
+            ))}
+          </FigureRow>
+        </CardFrame>
+      );
+    };
+  };
+}

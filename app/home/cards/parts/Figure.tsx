@@ -1,0 +1,34 @@
+import type { ReactNode } from "react";
+import { BaseTouchable } from "@/components/baseControls";
+import styles from "./Figure.module.css";
+
+interface Props {
+  label: string;
+  value: string;
+  unit?: string;
+  /** A smaller line below. */
+  note?: string;
+  onPress?: () => void;
+}
+
+/** A number below its name. Several of them share a line's width in a `FigureRow`. */
+export function Figure({ label, value, unit, note, onPress }: Props) {
+  const content = (
+    <>
+      <span className={styles.label}>{label}</span>
+      <span className={styles.value}>
+        {value}
+        <small>{unit}</small>
+      </span>
+      {note && <span className={styles.note}>{note}</span>}
+    </>
+  );
+  if (!onPress) return <div className={styles.figure}>{content}</div>;
+  return (
+    <BaseTouchable className={styles.figure} onPress={onPress}>
+      {content}
+    </BaseTouchable>
+  );
+}
+
+export const FigureRow = ({ children }: { children: ReactNode }) => <div className={styles.row}>{children}</div>;
