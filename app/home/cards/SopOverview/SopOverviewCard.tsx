@@ -1,3 +1,86 @@
+import { api, enumType, global, image, screenName, track } from "@/common";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { useCardData } from "@/home/engine/useCardData";
+import { CardFrame } from "../parts/CardFrame";
+import { Figure, FigureRow } from "../parts/Figure";
+import { performanceTexts } from "./performanceTexts";
+import styles from "./SopOverviewCard.module.css";
 
-export const SopOverviewCard: CardFactory = () => () => null;
+const signedThisMonth = {
+  api: api.getMyReservation,
+  param: { isAll: 0, status: enumType.invest.statusEnum.SIGNED },
+  showMiniBar: false,
+  showAttachment: false,
+  month: true,
+};
+
+/** What the adviser has signed and achieved this month, beside what was to be reached. */
+export const SopOverviewCard: CardFactory = (config, page) => {
+  const { independent } = page.context.user;
+
+  // Without a month yet, what shows stays, as after a failure.
+  const load = async () => {
+    const reply = await api.getPerformanceHistory({ start: 1, limit: 1 });
+    return { ...reply, success: reply.success && Boolean(reply.data?.length) };
+  };
+
+  const openHistory = () => {
+    track.point({ config }, "more");
+    page.pushModal(screenName.PERFORMANCE_HISTORY);
+  };
+  const openSigned = (event: string) => () => {
+    track.point({ config }, event);
+    page.pushModal(screenName.STUDIO_APPOINT, signedThisMonth);
+  };
+  const openPerformance = (event: string) => () => {
+    track.point({ config }, event);
+    void page.press(async () => {
+      const { success, data, msg } = await api.getCurrentStatisticMonth();
+      if (success) page.pushModal(screenName.PERFORMANCE_LIST, { statisticsMonth: data?.statisticMonth, title: "本月" });
+      else page.showToast(msg);
+    });
+  };
+
+  return function SopOverview({ ref }) {
+    const { data } = useCardData(ref, load, (msg) => {
+      if (msg) page.showToast(msg);
+    });
+    const texts = performanceTexts(data?.[0]);
+    const signed = <Figure label="本月签约" value={texts.signed} unit="万元" onPress={openSigned("sign_amount")} />;
+
+    if (global.appSystemVersion !== enumType.systemType.KRO)
+      return (
+        <CardFrame title="业绩" onMore={openHistory}>
+          <FigureRow>
+            {signed}
+            <span />
+          </FigureRow>
+        </CardFrame>
+      );
+    return (
+      <CardFrame title="业绩" onMore={openHistory}>
+        <p className={styles.beaten}>
+          <img src={image.studio.sop.arrow} alt="" />
+          您的业绩已击败 <strong>{texts.beaten}</strong> 同级别小伙伴
+        </p>
+        <FigureRow>
+          {signed}
+          <Figure label="本月业绩" value={texts.performance} unit="万元" onPress={openPerformance("target_amount")} />
+        </FigureRow>
+        {!independent && (
+          <div className={styles.rates}>
+            <FigureRow>
+              <Figure label="签约完成率" value={texts.signedRate} note={texts.signTarget} onPress={openSigned("sign_proportion")} />
+              <Figure
+                label="业绩完成率"
+                value={texts.performanceRate}
+                note={texts.performanceTarget}
+                onPress={openPerformance("target_proportion")}
+              />
+            </FigureRow>
+          </div>
+        )}
+      </CardFrame>
+    );
+  };
+};
