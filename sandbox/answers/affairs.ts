@@ -1,4 +1,33 @@
+import { enumType } from "@/common/enumType";
 import type { affairs as calls } from "@/net/calls/affairs";
+import type { AffairsProduct } from "@/net/records/AffairsProduct";
+import { mostWanted } from "../figures/mostWanted";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { affairsKindOf } from "../seed/affairsKinds";
+import { pictureOf } from "../seed/pictureOf";
+import type { Product } from "../seed/products";
 import { answersFor } from "./answersFor";
 
-export const affairs = answersFor<typeof calls>({});
+export const affairs = answersFor<typeof calls>({
+  queryRecommond: (_sent, request) =>
+    request.rows(
+      mostWanted(request.state, ({ family }) => family === enumType.productFirstProperty.TRANSACTION_SERVICE).map((product) =>
+        rowOf(product, request),
+      ),
+    ),
+});
+
+function rowOf({ id, outId, name, categoryId, price }: Product, request: AnswerRequest): AffairsProduct {
+  const { country, labels } = affairsKindOf(name);
+  return {
+    id,
+    outId,
+    name,
+    typeId: categoryId,
+    defaultPictureAddress: request.picture(pictureOf("product", name)),
+    price: `${price}万元起`,
+    productStatus: enumType.transactionProductStatus.PRD_ING,
+    countryStr: country,
+    productLabelVoList: labels.map((label) => ({ name: label })),
+  };
+}

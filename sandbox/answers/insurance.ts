@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import { mostWanted } from "../figures/mostWanted";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { insuranceKindOf } from "../seed/insuranceKinds";
@@ -11,6 +12,11 @@ import { answersFor } from "./answersFor";
 export const insurance = answersFor<typeof calls>({
   isAreaOpenIns: () => true,
   insSupportFerno: () => 1,
+
+  hotInsurance: (_sent, request) =>
+    request
+      .content(mostWanted(request.state, ({ family }) => family === enumType.productFirstProperty.INS_SERVICE))
+      .content.map((product) => insuranceProduct(product, request)),
 
   openAvailable: (_sent, request) =>
     request.content(

@@ -13,6 +13,8 @@ export interface ProductCategory {
   firstProperty: number;
   /** A value of `productType`; for products with a layout of their own the id of their template. */
   property: number;
+  /** A file of the pages' category icons. */
+  icon: string;
   visible: boolean;
 }
 
@@ -50,12 +52,26 @@ const [trust, securities, affairs, insurance, layout, hidden] = [0, 1, 2, 3, 4, 
 export function seedCategories(): ProductCategory[] {
   const { TRUST_PLAN, SECURITY_PRIVATE_FUND, OVERSEAS_INVEST } = enumType.productType;
   return [
-    { id: trust, name: "固定收益", firstProperty: INVEST_SERVICE, property: TRUST_PLAN, visible: true },
-    { id: securities, name: "证券私募", firstProperty: INVEST_SERVICE, property: SECURITY_PRIVATE_FUND, visible: true },
-    { id: layout, name: "精选基金", firstProperty: INVEST_SERVICE_NEW, property: Number(example.layoutProduct.templateId), visible: true },
-    { id: insurance, name: "保险服务", firstProperty: INS_SERVICE, property: 0, visible: true },
-    { id: affairs, name: "事务服务", firstProperty: TRANSACTION_SERVICE, property: 0, visible: true },
-    { id: hidden, name: "海外投资", firstProperty: INVEST_SERVICE, property: OVERSEAS_INVEST, visible: false },
+    { id: trust, name: "固定收益", firstProperty: INVEST_SERVICE, property: TRUST_PLAN, icon: "trust.png", visible: true },
+    {
+      id: securities,
+      name: "证券私募",
+      firstProperty: INVEST_SERVICE,
+      property: SECURITY_PRIVATE_FUND,
+      icon: "securities.png",
+      visible: true,
+    },
+    {
+      id: layout,
+      name: "精选基金",
+      firstProperty: INVEST_SERVICE_NEW,
+      property: Number(example.layoutProduct.templateId),
+      icon: "fund.png",
+      visible: true,
+    },
+    { id: insurance, name: "保险服务", firstProperty: INS_SERVICE, property: 0, icon: "insurance.png", visible: true },
+    { id: affairs, name: "事务服务", firstProperty: TRANSACTION_SERVICE, property: 0, icon: "affairs.png", visible: true },
+    { id: hidden, name: "海外投资", firstProperty: INVEST_SERVICE, property: OVERSEAS_INVEST, icon: "overseas.png", visible: false },
   ];
 }
 
@@ -120,7 +136,17 @@ const lines: Line[] = [
     categoryId: affairs,
     firstId: firstId.affairsProduct,
     prefix: "lm",
-    names: [example.affairsProduct.name, "子女留学规划与院校申请", "高端体检（家庭套餐）", "遗嘱订立与保管", "出行安排"],
+    names: [
+      example.affairsProduct.name,
+      "子女留学规划与院校申请",
+      "高端体检（家庭套餐）",
+      "遗嘱订立与保管",
+      "香港优才计划申请",
+      "企业股权架构与税务筹划咨询（含家族成员持股安排）",
+      "海外名校夏令营",
+      "三甲医院专家绿色通道",
+      "家庭定制旅行线路",
+    ],
     count: 9,
   },
   {

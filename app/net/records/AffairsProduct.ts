@@ -5,6 +5,8 @@ export interface AffairsProduct {
   id: Id;
   outId?: string;
   name: string;
+  /** Its category. */
+  typeId?: Id;
   defaultPictureAddress?: string;
   /** A figure followed by its unit. */
   price?: string;

@@ -4,6 +4,7 @@ import type { Id } from "./Id";
 export interface InsuranceProduct {
   productId: Id;
   productName: string;
+  categoryId?: Id;
   minPic?: string;
   productLightSpot?: string;
   /** The page of a product that is paid online. */

@@ -1,3 +1,4 @@
-import type { CardFactory } from "@/home/engine/CardFactory";
+import { familyCard } from "../services/familyCard";
+import { insurance } from "../services/insurance";
 
-export const InsuranceServiceCard: CardFactory = () => () => null;
+export const InsuranceServiceCard = familyCard(insurance, "calc(152px + 240 * var(--unit))");

@@ -1,3 +1,4 @@
-import type { CardFactory } from "@/home/engine/CardFactory";
+import { familyCard } from "../services/familyCard";
+import { investment } from "../services/investment";
 
-export const InvestmentServiceCard: CardFactory = () => () => null;
+export const InvestmentServiceCard = familyCard(investment, "290px");

@@ -1,3 +1,4 @@
-import type { CardFactory } from "@/home/engine/CardFactory";
+import { familyCard } from "../services/familyCard";
+import { transaction } from "../services/transaction";
 
-export const TransactionServiceCard: CardFactory = () => () => null;
+export const TransactionServiceCard = familyCard(transaction, "calc(152px + 240 * var(--unit))");

@@ -1,0 +1,12 @@
+import type { CardContext, CardPage } from "@/home/engine/CardPage";
+import type { ServiceItem } from "./ServiceItem";
+
+/** One of the enterprise's three lines of services: what it puts forward, and where that leads. */
+export interface ServiceFamily<Item extends ServiceItem = ServiceItem> {
+  /** Up to three items; none when the call fails. */
+  load(context: CardContext): Promise<Item[]>;
+  openItem(data: Item["data"], page: CardPage): void;
+  openList(page: CardPage): void;
+  /** What is reported of a pressed item. */
+  attributesOf(data: Item["data"]): { content_title?: string; action?: unknown; product_type?: unknown };
+}

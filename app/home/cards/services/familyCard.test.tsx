@@ -1,0 +1,71 @@
+import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import { context, drawCard } from "@/home/engine/drawCard";
+import { GrowingIO } from "@/native/GrowingIO";
+import { InsuranceServiceCard } from "../InsuranceService/InsuranceServiceCard";
+import { InvestmentServiceCard } from "../InvestmentService/InvestmentServiceCard";
+import { TransactionServiceCard } from "../TransactionService/TransactionServiceCard";
+
+const track = vi.fn<typeof GrowingIO.track>();
+
+beforeEach(() => {
+  vi.spyOn(GrowingIO, "track").mockImplementation(track.mockClear());
+  vi.spyOn(api, "getRecommendProduct").mockResolvedValue({
+    success: true,
+    data: [
+      { id: 1, name: "稳盈", newTemplate: 1 },
+      { id: 2, name: "远见", no: "NP2", templateId: 611, layoutStyleFieldVos: [{ fieldCode: "title", fieldKey: "name", fieldName: "" }] },
+    ],
+  });
+  vi.spyOn(api, "hotInsurance").mockResolvedValue({
+    statusCode: 0,
+    data: [
+      { productId: 7, productName: "康佑", actionType: "ACTION_TYPE_ONLINE_PAY" },
+      { productId: 8, productName: "颐享", actionType: "ACTION_TYPE_ONLINE_PAY", productDetailUrl: "https://pay.example/?ref=" },
+    ],
+  });
+  const affairs = [1, 2, 3, 4].map((id) => ({ id, name: `留学${id}&签证` }));
+  vi.spyOn(api, "queryRecommond").mockResolvedValue({ success: true, data: affairs });
+});
+afterEach(cleanup);
+
+/** Presses all that there is, from the heading's 更多 on. */
+async function pressAll() {
+  const buttons = await dom.findAllByRole("button");
+  for (const button of buttons) fireEvent.click(button);
+}
+
+it("opens an investment on the screen of its kind", async () => {
+  const { opened } = drawCard(InvestmentServiceCard, { _name: "InvestmentService", title: { text: "投资服务" } });
+  await pressAll();
+  expect(opened()).toMatchObject([
+    [screenName.SERVICE_LIST, { context, data: { type: [1, 4] } }],
+    [screenName.SERVICE_DETAIL, { title: "稳盈", product: { id: 1 }, newTemplate: 1, context }],
+    [screenName.SERVICE_V2_DETAIL, { title: "远见", product: { no: "NP2", templateId: 611 }, context }],
+  ]);
+  const item = { content_title: "远见", action: "NP2", product_type: 611 };
+  expect(track.mock.calls.at(0)).toEqual(["investmentservice_more_press", {}]);
+  expect(track.mock.calls.at(-1)).toEqual(["investmentservice_item_press", item]);
+});
+
+it("opens an insurance that is paid online on its own page, which learns who recommends it", async () => {
+  const { opened } = drawCard(InsuranceServiceCard, { _name: "InsuranceService" });
+  await pressAll();
+  const [list, standard, paid] = opened();
+  expect(list).toMatchObject([screenName.SERVICE_LIST, { data: { type: [3] } }]);
+  expect(standard).toMatchObject([screenName.SERVICE_ONLINEINS, { shareType: 0, routerType: 0, insurance: { productId: 7 } }]);
+  expect(standard![1]).toHaveProperty("uri", expect.stringContaining("/product?isrn=1&id=7&"));
+  const uri = `https://pay.example/?ref=11%7C101%7C8%7C${encodeURIComponent(context.user.name ?? "")}`;
+  expect(paid).toMatchObject([screenName.SERVICE_ONLINEINS, { uri, shareType: 1, routerType: 1 }]);
+});
+
+it("shows three affairs services at most, and goes when none can be had", async () => {
+  const { opened, refresh, container } = drawCard(TransactionServiceCard, { _name: "TransactionService" });
+  await pressAll();
+  expect(opened()).toHaveLength(4);
+  expect(opened()[1]).toMatchObject([screenName.SERVICE_TRANSACTION_DETAIL, { title: "留学1&签证", product: { id: 1 }, context }]);
+  vi.mocked(api.queryRecommond).mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await refresh();
+  expect(container.innerHTML).toBe("");
+});

@@ -1,0 +1,34 @@
+import { track } from "@/common";
+import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import { CardFrame } from "../parts/CardFrame";
+import type { ServiceFamily } from "./ServiceFamily";
+import type { ServiceItem } from "./ServiceItem";
+import { ServiceList } from "./ServiceList";
+
+/** What one line of services puts forward. `height` is what the card takes with three items. */
+export const familyCard =
+  (family: ServiceFamily, height: string): CardFactory =>
+  (config, page) => {
+    const load = async () => ({ success: true, data: await family.load(page.context) });
+    const openItem = ({ data }: ServiceItem) => {
+      track.point({ config, item: family.attributesOf(data) }, "item_press");
+      family.openItem(data, page);
+    };
+    const openList = () => {
+      track.point({ config }, "more_press");
+      family.openList(page);
+    };
+
+    return function Services({ ref }) {
+      const { data: items, isPending } = useCardData(ref, load, () => []);
+      if (isPending) return <CardPlace height={height} />;
+      if (!items?.length) return null;
+      return (
+        <CardFrame title={config.title?.text} onMore={openList}>
+          <ServiceList items={items} onItemPress={openItem} />
+        </CardFrame>
+      );
+    };
+  };

@@ -1,0 +1,8 @@
+import { screenName } from "@/common";
+import type { CardPage } from "@/home/engine/CardPage";
+
+/** Opens the service list at the first category of these kinds, values of `productFirstProperty`. */
+export const listOf =
+  (...type: number[]) =>
+  ({ context, pushModal }: CardPage) =>
+    pushModal(screenName.SERVICE_LIST, { context, data: { type } });

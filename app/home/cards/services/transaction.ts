@@ -1,0 +1,23 @@
+import { api, enumType, screenName } from "@/common";
+import { affairsProductUrl } from "@/net/links";
+import { recordsOf } from "../parts/recordsOf";
+import { listOf } from "./listOf";
+import type { ServiceFamily } from "./ServiceFamily";
+import type { ItemOf } from "./ServiceItem";
+import { transactionParse } from "./transactionParse";
+
+export const transaction: ServiceFamily<ItemOf<"TRANSACTION_SERVICE">> = {
+  async load({ user: { entId, id: userId } }) {
+    const reply = await api.queryRecommond({ entId, userId, pageNo: 1, pageSize: 3, toChannel: 1 });
+    return transactionParse(recordsOf(reply, 3));
+  },
+
+  openItem(product, { context, pushModal }) {
+    const uri = affairsProductUrl(product, context);
+    pushModal(screenName.SERVICE_TRANSACTION_DETAIL, { title: product.name, product, context, uri });
+  },
+
+  openList: listOf(enumType.productFirstProperty.TRANSACTION_SERVICE),
+
+  attributesOf: ({ name, id, typeId }) => ({ content_title: name, action: id, product_type: typeId }),
+};
