@@ -1,3 +1,41 @@
+import { courseKindOf } from "@/cards/courseKinds";
+import { api } from "@/common";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import type { Course } from "@/net/records/Course";
+import { CardTabs } from "../parts/CardTabs";
+import { recordsOf } from "../parts/recordsOf";
+import { tabTitle } from "../parts/tabTitle";
+import { CourseGrid } from "./CourseGrid";
 
-export const CourseCard: CardFactory = () => () => null;
+const lists = [
+  { key: "HOT_COURSE", title: "热门课程", ask: () => api.getHotCourse({}) },
+  { key: "LATEST_COURSE", title: "最新上架", ask: () => api.getLatestCourse({}) },
+];
+
+/** Two rows of courses, each a picture above 68px of text. */
+const HEIGHT = "calc(88px + 2 * (68px + (100cqw - 69px) / 2 * 9 / 16) + 16px)";
+
+/** The college's courses that most have learnt from, and its newest. */
+export const CourseCard: CardFactory = (config, { open }) => {
+  const load = async () => {
+    const replies = await Promise.all(lists.map(({ ask }) => ask()));
+    return { success: true, data: replies.map((reply) => recordsOf(reply, 4)) };
+  };
+  const openCourse = (course: Course) => open(courseKindOf(course.type)?.link, { course });
+
+  return function Courses({ ref }) {
+    const { data, isPending } = useCardData(ref, load);
+    if (isPending) return <CardPlace height={HEIGHT} />;
+    const tabs = lists.map(({ key, title }, index) => {
+      const courses = data?.[index] ?? [];
+      return {
+        key,
+        title: tabTitle(config, key, title),
+        content: courses.length > 0 && <CourseGrid courses={courses} onPress={openCourse} />,
+      };
+    });
+    return <CardTabs tabs={tabs} />;
+  };
+};

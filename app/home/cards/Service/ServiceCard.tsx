@@ -1,3 +1,50 @@
+import { track } from "@/common";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import { CardTabs } from "../parts/CardTabs";
+import { tabTitle } from "../parts/tabTitle";
+import { serviceFamilies } from "../services/serviceFamilies";
+import type { ServiceItem, ServiceType } from "../services/ServiceItem";
+import { ServiceList } from "../services/ServiceList";
 
-export const ServiceCard: CardFactory = () => () => null;
+/** Rows with pictures are higher, so there are fewer of them. */
+const families: readonly (readonly [key: ServiceType, title: string, count: number])[] = [
+  ["INVEST_SERVICE", "投资服务", 3],
+  ["INS_SERVICE", "保险服务", 2],
+  ["TRANSACTION_SERVICE", "事务服务", 2],
+];
+
+const HEIGHT = "calc(88px + max(204px, 33px + 160 * var(--unit)))";
+
+/** What each line of services puts forward, under a tab of its own. */
+export const ServiceCard: CardFactory = (config, page) => {
+  const load = async () => ({
+    success: true,
+    data: await Promise.all(families.map(([key]) => serviceFamilies[key].load(page.context))),
+  });
+  const openItem = (item: ServiceItem) => {
+    track.point({ config, item }, "content");
+    serviceFamilies[item.serviceType].openItem(item.data, page);
+  };
+  const openList = (active: { key: ServiceType; title: string }) => {
+    track.point({ config, active }, "more");
+    serviceFamilies[active.key].openList(page);
+  };
+  // The event is told where the description names the tab, which needn't be its place on the screen.
+  const reportTab = ({ key }: { key: ServiceType }) => track.point({ config, i: config.titles?.findIndex(({ id }) => id === key) }, "type");
+
+  return function Service({ ref }) {
+    const { data: lists, isPending } = useCardData(ref, load);
+    if (isPending) return <CardPlace height={HEIGHT} />;
+    const tabs = families.map(([key, title, count], index) => {
+      const items = lists?.[index]?.slice(0, count) ?? [];
+      return {
+        key,
+        title: tabTitle(config, key, title),
+        content: items.length > 0 && <ServiceList items={items} onItemPress={openItem} />,
+      };
+    });
+    return <CardTabs tabs={tabs} onChangeTab={reportTab} onMore={openList} />;
+  };
+};

@@ -1,0 +1,25 @@
+import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import { context, drawCard } from "@/home/engine/drawCard";
+import { CourseCard } from "./CourseCard";
+
+afterEach(cleanup);
+
+it("opens each course on the screen of its kind", async () => {
+  // The last kind is unknown, and the fifth course has no place.
+  const data = [1, 3, 4, 9, 2].map((type, id) => ({ id, type, title: `课程${id}` }));
+  vi.spyOn(api, "getHotCourse").mockResolvedValue({ success: true, data });
+  vi.spyOn(api, "getLatestCourse").mockResolvedValue({ success: false });
+  const { opened } = drawCard(CourseCard, { _name: "Course", titles: [{ id: "HOT_COURSE", text: "大家都在学" }] });
+  expect((await dom.findAllByRole("tab")).map(({ textContent }) => textContent)).toEqual(["大家都在学"]);
+
+  const courses = dom.getAllByRole("button");
+  expect(courses).toHaveLength(4);
+  const screens = [screenName.COLLEGE_PLAIN_DETAIL, screenName.COLLEGE_VIDEO_DETAIL, screenName.COLLEGE_TOPIC_DETAIL];
+  for (const [index, course] of courses.entries()) {
+    fireEvent.click(course);
+    await vi.waitFor(() => expect(opened()).toHaveLength(Math.min(index + 1, screens.length)));
+  }
+  expect(opened()).toMatchObject(screens.map((screen, index) => [screen, { course: data[index], context }]));
+});
