@@ -21,6 +21,8 @@ export const firstId = {
   attachment: 100001,
   assetPlan: 110001,
   article: 120001,
+  /** In the id of an article on wealth: "CF125001". */
+  wealthArticle: 125001,
   articleCategory: 130001,
   /** In the `no` of an activity: "HD140001". */
   activity: 140001,

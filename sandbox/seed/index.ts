@@ -18,6 +18,7 @@ import { seedShares } from "./shares";
 import { seedShortVideos } from "./shortVideos";
 import { seedVisitors } from "./visitors";
 import { seedVisits } from "./visits";
+import { seedWealthArticles } from "./wealthArticles";
 
 /**
  * Everything that the sandbox knows, as one enterprise on the day it is started. Only events are kept:
@@ -46,6 +47,7 @@ export function seed(now = Date.now()) {
     advisers,
     customers,
     customerSources: seedCustomerSources(),
+    wealthArticles: seedWealthArticles(calendar),
     categories: seedCategories(),
     products,
     banners: seedBanners(products, articles, activities),

@@ -1,3 +1,42 @@
+import { useSyncExternalStore } from "react";
+import { screenName, track } from "@/common";
+import { slicePerSize } from "@/common/displayText";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import { CardPlace } from "@/home/engine/CardPlace";
+import { useCardData } from "@/home/engine/useCardData";
+import { actions, store } from "@/store";
+import type { ServiceCategory } from "@/store/slices/service";
+import { CategoryItem } from "./CategoryItem";
+import styles from "./ServiceGridCard.module.css";
 
-export const ServiceGridCard: CardFactory = () => () => null;
+const HEIGHT = "calc(160 * var(--unit))";
+
+/** The categories of the enterprise's services, which the store keeps for all pages. */
+export const ServiceGridCard: CardFactory = (config, page) => {
+  const { context, open, pushModal } = page;
+  const load = () => store.dispatch(actions.fetchCateGoryList({ token: context.token, assets: config.assets ?? "" }));
+
+  const openCategory = ({ id, name, propertyName, action }: ServiceCategory) => {
+    if (action) return open(action);
+    const [first_property, property] = String(propertyName ?? "").split("/");
+    track.point({ config, item: { first_property, property, product_type: name, card_item_numbers: 0 } }, "item_press");
+    return pushModal(screenName.SERVICE_LIST, { context, data: { id } });
+  };
+
+  return function ServiceGrid({ ref }) {
+    const { isPending } = useCardData(ref, load);
+    const categories = useSyncExternalStore(store.subscribe, () => store.getState().service.categoryList);
+    if (categories.length === 0) return isPending ? <CardPlace height={HEIGHT} /> : null;
+    return (
+      <div className={styles.grid}>
+        {slicePerSize(categories.slice(0, 8), 4).map((row, index) => (
+          <div key={index} className={styles.row}>
+            {row.map((category) => (
+              <CategoryItem key={category.name} category={category} onPress={() => openCategory(category)} />
+            ))}
+          </div>
+        ))}
+      </div>
+    );
+  };
+};

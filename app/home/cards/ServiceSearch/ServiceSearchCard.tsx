@@ -1,3 +1,19 @@
+import { enumType, image, screenName } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
 import type { CardFactory } from "@/home/engine/CardFactory";
+import styles from "./ServiceSearchCard.module.css";
 
-export const ServiceSearchCard: CardFactory = () => () => null;
+/** The title bar of the services, with the way to their search. */
+export const ServiceSearchCard: CardFactory = (_config, { showModal }) => {
+  const search = () => showModal(screenName.SEARCH, { type: enumType.globalSearchType.service, singleSearch: true });
+  return function ServiceSearch() {
+    return (
+      <header className={styles.bar}>
+        <h1>服务</h1>
+        <BaseTouchable className={styles.search} aria-label="搜索服务" onPress={search}>
+          <img src={image.discovery.search} alt="" />
+        </BaseTouchable>
+      </header>
+    );
+  };
+};

@@ -1,0 +1,20 @@
+import { untrusted } from "@/common/untrusted";
+import { BaseTouchable } from "@/components/baseControls";
+import { RemotePicture } from "@/components/Image/RemotePicture";
+import type { ServiceCategory } from "@/store/slices/service";
+import styles from "./CategoryItem.module.css";
+
+/** There is room for so many characters. */
+const NAME_LENGTH = 5;
+
+export function CategoryItem({ category, onPress }: { category: ServiceCategory; onPress: () => void }) {
+  const { name, icon, width } = category;
+  return (
+    <BaseTouchable className={styles.category} style={{ width: `calc(${untrusted.number(width) ?? 88} * var(--unit))` }} onPress={onPress}>
+      <span className={styles.icon}>
+        <RemotePicture uri={icon} resizeMode="contain" />
+      </span>
+      <span>{(name || "-").slice(0, NAME_LENGTH)}</span>
+    </BaseTouchable>
+  );
+}
