@@ -6,6 +6,7 @@ const WX_CIRCLE = 3;
 /** Sharing to WeChat, as screens use it. */
 export const ShareUtil = {
   share: UMShareModule.share,
+  shareMin: UMShareModule.shareMin,
 
   shareImagesToFriends(text: string, pictures: string[]): void {
     UMShareModule.shareImages(text, pictures, WX);

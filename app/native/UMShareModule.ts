@@ -25,6 +25,20 @@ export const UMShareModule = {
     );
   },
 
+  /** The card of a mini-program. Its page has no web address, so the phone's own share sheet can't take it. */
+  shareMin(
+    text: string,
+    picture: string | null,
+    page: string,
+    title: string,
+    platform: number,
+    _miniProgram: string,
+    done?: Completion,
+  ): void {
+    const content = { text, title, link: "", page, pictures: picture ? [picture] : [], target: nameOf(platform) };
+    void showShareDialog(content).then((goesOn) => report(goesOn ? "shared" : "cancelled", done));
+  },
+
   shareImages(text: string, pictures: string[], platform: number, done?: Completion): void {
     void deliver({ text, title: "", link: "", pictures, target: nameOf(platform) }, done);
   },
@@ -39,6 +53,10 @@ async function deliver(content: ShareContent, done?: Completion): Promise<void> 
     const goesOn = await showShareDialog(content);
     outcome = goesOn ? await openShareSheet(content) : "cancelled";
   }
+  report(outcome, done);
+}
+
+function report(outcome: Outcome, done?: Completion): void {
   if (outcome === "cancelled") done?.(0, "分享已取消");
   else done?.(200, "");
 }

@@ -6,7 +6,7 @@ import type { ShareContent } from "./ShareContent";
 import "./shareDialog.css";
 
 /** Shows what is shared, and with whom, for the adviser to pass on by hand. Answers whether they went on. */
-export function showShareDialog({ target, title, text, link, pictures }: ShareContent): Promise<boolean> {
+export function showShareDialog({ target, title, text, link, page, pictures }: ShareContent): Promise<boolean> {
   return new Promise((resolve) => {
     const answer = (isShared: boolean) => () => {
       close();
@@ -18,7 +18,7 @@ export function showShareDialog({ target, title, text, link, pictures }: ShareCo
       element("h2", { textContent: `分享到${target}` }),
       element(
         "div",
-        { className: link ? "card" : "card pictures" },
+        { className: link || page ? "card" : "card pictures" },
         element(
           "div",
           { className: "words" },
@@ -27,7 +27,7 @@ export function showShareDialog({ target, title, text, link, pictures }: ShareCo
         ),
         ...pictures.map(pictureOf),
       ),
-      link ? linkRow(link) : element("p", { className: "hint", textContent: "长按图片即可发送或保存" }),
+      wayTo({ link, page }),
       element(
         "div",
         { className: "choices" },
@@ -50,10 +50,16 @@ function pictureOf(address: string): HTMLImageElement {
   return picture;
 }
 
-function linkRow(link: string): HTMLElement {
-  const copy = element("button", { type: "button", textContent: "复制链接" });
+function wayTo({ link, page }: Pick<ShareContent, "link" | "page">): HTMLElement {
+  if (link) return copyRow("link", link, "复制链接");
+  if (page) return copyRow("link page", page, "复制路径");
+  return element("p", { className: "hint", textContent: "长按图片即可发送或保存" });
+}
+
+function copyRow(className: string, text: string, name: string): HTMLElement {
+  const copy = element("button", { type: "button", textContent: name });
   copy.addEventListener("click", async () => {
-    copy.textContent = (await clipboard.setString(link)) ? "已复制" : "复制失败";
+    copy.textContent = (await clipboard.setString(text)) ? "已复制" : "复制失败";
   });
-  return element("div", { className: "link" }, element("span", { textContent: link }), copy);
+  return element("div", { className }, element("span", { textContent: text }), copy);
 }

@@ -5,7 +5,6 @@ import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/S
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
 import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
-import { api } from "@/net/api";
 import { StartedShare } from "./StartedShare";
 
 /** What the share sheet shares, and the entries that it offers. */
@@ -67,9 +66,7 @@ export class Sharing {
     share({ ...this.shareData, shareType: target });
   }
 
-  async start(): Promise<StartedShare> {
-    const { success, param, msg } = await api.getParentId();
-    if (!success) this.#host.showToast(msg ?? "");
-    return new StartedShare(success ? param : undefined);
+  start(): Promise<StartedShare> {
+    return StartedShare.begin(this.#host);
   }
 }

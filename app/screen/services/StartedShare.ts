@@ -9,6 +9,13 @@ export class StartedShare {
   /** Missing when the platform gave none: a share that goes on without it isn't counted. */
   readonly id: string | undefined;
 
+  /** Says why when there is no id; the share goes on. */
+  static async begin(host: { showToast(text: string): void }): Promise<StartedShare> {
+    const { success, param, msg } = await api.getParentId();
+    if (!success) host.showToast(msg ?? "");
+    return new StartedShare(success ? param : undefined);
+  }
+
   constructor(id: string | undefined) {
     this.id = id;
   }
