@@ -36,3 +36,17 @@ it("speaks with the app itself, in each of its protocols", async () => {
   expect(await api.setRankPraise({ day: "2026-01-05", receiverId: 102 })).toMatchObject({ success: true });
   expect(await api.insReservationDelete({ entId: 11, reservationId: 1 })).toMatchObject({ statusCode: expect.any(Number) });
 });
+
+it("turns the pages of the moments, and names whoever has forwarded an entry", async () => {
+  const pageOf = async (number: number) =>
+    (await api.getV2ContentList({ pageNo: number, page: number, pageSize: 20 })).param?.content ?? [];
+  const [first, second] = [await pageOf(0), await pageOf(1)];
+  expect(first).toHaveLength(20);
+  expect(second.length).toBeGreaterThan(0);
+  expect(new Set([...first, ...second].map(({ id }) => id)).size).toBe(20 + second.length);
+
+  const { id, mediaId } = first.find(({ media, userName }) => media === "HEADLINE" && !userName)!;
+  const association = { "association.realm": "HEADLINE", "association.entityId": mediaId };
+  await api.momentForward({ type: "SHARE_CHAT", "respondent.realm": "CONTENT", "respondent.entityId": id, ...association });
+  expect((await pageOf(0)).find((entry) => entry.id === id)).toMatchObject({ userName: "林晓峰" });
+});

@@ -1,4 +1,6 @@
 import type { articles as calls } from "@/net/calls/articles";
+import { refuse } from "../platform/Refusal";
+import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
 
@@ -18,5 +20,18 @@ export const articles = answersFor<typeof calls>({
         subscribeCategory,
       }));
     return request.rows(rows);
+  },
+
+  getGenArticleDetail({ id }, request) {
+    const { title, summary, author, time, content } =
+      request.state.generatedArticles.find((article) => article.id === Number(id)) ?? refuse("文章已下架");
+    return {
+      title,
+      summary,
+      avatar: request.picture(pictureOf("article", title)),
+      datePosted: dateTimeText(time).slice(0, 10),
+      description: content,
+      attribute: author ? { author: { name: author } } : {},
+    };
   },
 });

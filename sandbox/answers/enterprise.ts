@@ -27,6 +27,8 @@ export const enterprise = answersFor<typeof calls>({
 
   getEntSystem: () => true,
 
+  empsso: (_sent, { origins }) => `${origins.pages}/app/smallGift.html`,
+
   getEnterpriseShortBy: (_sent, { enterprise: { shortBy } }) => ({ shortBy }),
 
   getCompanyDetail: (_sent, request) => {

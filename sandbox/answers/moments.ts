@@ -1,4 +1,53 @@
 import type { moments as calls } from "@/net/calls/moments";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { sharesOf } from "../figures/shares";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { firstId } from "../seed/examples";
+import type { FeedEntry } from "../seed/feed";
+import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
+import { marketingTimeText } from "./dateText";
 
-export const moments = answersFor<typeof calls>({});
+export const moments = answersFor<typeof calls>({
+  getV2ContentCategoryList: (_sent, { state }) => state.contentCategories,
+
+  getV2ContentList({ categoryId }, request) {
+    const { feed } = request.state;
+    const wanted = categoryId ? feed.filter((entry) => entry.categoryId === Number(categoryId)) : feed;
+    const { content, ...page } = request.content(wanted.toSorted((a, b) => b.time - a.time));
+    return { ...page, content: content.map((entry) => feedItem(entry, request)) };
+  },
+
+  /** Every page that is made is one more, also of the same article. */
+  saveOwnerContent({ uri, title = "", authorName, avatar }, { state, adviser }) {
+    const time = Date.now();
+    const { input = "", output = "" } = uri ?? {};
+    const record = { id: firstId.ownerContent + state.ownerContents.length, uri: { input, output }, title, authorName, avatar };
+    state.ownerContents.push({ ...record, adviserId: adviser.id, time });
+    return { ...record, timeCreated: marketingTimeText(time), viewNumber: 0 };
+  },
+});
+
+function feedItem(entry: FeedEntry, request: AnswerRequest): FeedItem {
+  const { id, media, mediaId, title, comment, pictures, page, author, time } = entry;
+  return {
+    id,
+    media,
+    mediaId,
+    title,
+    comment,
+    avatar: pictures.map((picture) => ({ avatar: request.picture(picture) })),
+    uri: page && `${request.origins.pages}/share/discoverNews?value=${page}`,
+    author: { name: author, avatar: request.picture(pictureOf("logo", author)) },
+    timeCreated: marketingTimeText(time),
+    ...lastForwardOf(entry, request),
+  };
+}
+
+/** What visitors pass on counts for nobody's forwarding. */
+function lastForwardOf({ id }: FeedEntry, { state }: AnswerRequest): Pick<FeedItem, "userName" | "timeShared"> {
+  const forwards = sharesOf(state, "CONTENT", id).filter(({ visitorId }) => visitorId === undefined);
+  const last = forwards.toSorted((a, b) => a.time - b.time).at(-1);
+  if (!last) return {};
+  return { userName: state.advisers.find((adviser) => adviser.id === last.adviserId)?.name, timeShared: marketingTimeText(last.time) };
+}

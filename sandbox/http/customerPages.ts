@@ -16,6 +16,7 @@ const { SharePage } = enumType;
 const titles: Record<string, string> = {
   "/app/noticeDetail.html": "通知",
   "/app/shareAssetDetail.html": "资产配置",
+  "/app/smallGift.html": "随手礼",
   [SharePage.ADVISOR]: "智能名片",
   [SharePage.INVESTOR_TRAIN]: "财商Club",
 };

@@ -36,3 +36,8 @@ export function pageOf(sent: Record<string, unknown>): Question["page"] {
   const number = Number(sent.pageNo ?? sent.start ?? Number(sent.page) + 1);
   return size > 0 && number >= 1 ? { number, size } : undefined;
 }
+
+/** The marketing service goes by `page`, whatever stands beside it. */
+export function marketingPageOf({ pageNo, ...sent }: Record<string, unknown>): Question["page"] {
+  return pageOf(sent.page === undefined ? { pageNo, ...sent } : sent);
+}

@@ -1,13 +1,13 @@
 import type { Message } from "../http/Message";
 import { formRecord } from "./formRecord";
 import type { Protocol } from "./Protocol";
-import { bearerOf, expectChannel, expectType, pageOf, recordOf } from "./reading";
+import { bearerOf, expectChannel, expectType, marketingPageOf, pageOf, recordOf } from "./reading";
 
 /** `v3`: a post to the marketing service. */
 export const marketingPost: Protocol = (message, { sessions }, call) => {
   expectChannel(message);
   const sent = bodyOf(message, call.options.dataType);
-  return { session: sessions.open(message.headers.token), sent, page: pageOf(sent) };
+  return { session: sessions.open(message.headers.token), sent, page: marketingPageOf(sent) };
 };
 
 /** `v4`: a post to the insurance service. */

@@ -39,6 +39,10 @@ export const firstId = {
   fee: 240001,
   notice: 250001,
   shortVideo: 260001,
+  contentCategory: 270001,
+  feedEntry: 271001,
+  generatedArticle: 272001,
+  ownerContent: 273001,
   /** What a customer's account is known by: the `investorId` of customer records. */
   account: 500001,
   /** In the `no` of a reservation: "YY600001". */

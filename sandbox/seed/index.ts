@@ -9,9 +9,12 @@ import { seedCustomerSources } from "./customerSources";
 import { seedDepartments } from "./departments";
 import { seedEducation } from "./education";
 import { seedEnterprises } from "./enterprise";
+import { seedContentCategories, seedFeed, seedFeedShares } from "./feed";
+import { seedGeneratedArticles } from "./generatedArticles";
 import { seedHeadlines } from "./headlines";
 import { seedLiveShows } from "./liveShows";
 import { seedMessages } from "./messages";
+import type { OwnerContent } from "./ownerContents";
 import { seedCategories, seedProducts } from "./products";
 import { seedReservations } from "./reservations";
 import { seedShares } from "./shares";
@@ -40,6 +43,9 @@ export function seed(now = Date.now()) {
   const liveShows = seedLiveShows(calendar);
   const shares = seedShares(advisers, visitors, products, headlines, calendar);
   const courseShelves = seedCourseShelves();
+  const generatedArticles = seedGeneratedArticles(calendar);
+  const behindFeed = { HEADLINE: headlines, GENE_ARTICLE: generatedArticles, TEACH: education, LIVE: liveShows };
+  const feed = seedFeed(behindFeed, calendar);
 
   return {
     enterprises: seedEnterprises(),
@@ -53,7 +59,7 @@ export function seed(now = Date.now()) {
     banners: seedBanners(products, articles, activities),
     reservations,
     visitors,
-    shares,
+    shares: [...shares, ...seedFeedShares(feed, advisers, calendar)],
     visits: seedVisits(shares, visitors, calendar),
     headlines,
     articleCategories: seedArticleCategories(),
@@ -64,6 +70,10 @@ export function seed(now = Date.now()) {
     courses: seedCourses(courseShelves, calendar),
     shortVideos: seedShortVideos(),
     liveShows,
+    generatedArticles,
+    contentCategories: seedContentCategories(),
+    feed,
+    ownerContents: [] as OwnerContent[],
     messages: seedMessages({ customers, products, reservations, headlines, education, liveShows }, calendar),
   };
 }

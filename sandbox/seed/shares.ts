@@ -14,7 +14,7 @@ export interface Share {
   /** Whose share it is in the end, however many passed it on. */
   adviserId: number;
   time: number;
-  channel: "SHARE_CHAT" | "SHARE_MOMENTS";
+  channel: "SHARE_CHAT" | "SHARE_MOMENTS" | "SHARE";
   /** A key of `TrackType`, and the id of what was shared within it. */
   realm: string;
   entityId: string;

@@ -14,6 +14,9 @@ export interface FeedItem {
   uri?: string;
   author?: { name?: string; avatar?: string };
   timeCreated?: string;
+  /** The adviser who forwarded it last, and when. */
+  userName?: string;
+  timeShared?: string;
 }
 
 export interface ContentCategory {

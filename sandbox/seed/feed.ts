@@ -1,0 +1,149 @@
+import type { FeedItem } from "@/net/records/FeedItem";
+import type { Adviser } from "./advisers";
+import type { Calendar } from "./calendar";
+import { example, firstId } from "./examples";
+import { pictureOf } from "./pictureOf";
+import type { Share } from "./shares";
+
+export interface ContentCategory {
+  id: number;
+  name: string;
+}
+
+/** A ready-made post that advisers forward to their moments. */
+export interface FeedEntry {
+  id: number;
+  categoryId: number;
+  media: FeedItem["media"];
+  /** What lies behind it; an article has its page instead. */
+  mediaId?: number;
+  title: string;
+  comment: string;
+  /** Paths, as the next. */
+  pictures: string[];
+  page?: string;
+  author: string;
+  time: number;
+}
+
+type Category = "早安资讯" | "保障规划" | "财商课堂" | "节日祝福" | "产品与活动";
+
+/** In the order of their tabs. */
+const categories: readonly Category[] = ["早安资讯", "保障规划", "财商课堂", "节日祝福", "产品与活动"];
+
+interface Line extends Partial<Pick<FeedEntry, "title" | "pictures" | "page">> {
+  category: Category;
+  media: FeedItem["media"];
+  /** Which of its kind lies behind it, the newest or first being 0. */
+  of?: number;
+  comment: string;
+}
+
+const wide = (text: string) => pictureOf("banner", text);
+const tall = (text: string) => pictureOf("book", text);
+const square = (text: string) => pictureOf("logo", text);
+
+const checkUp = `【家庭财务体检】人要体检，家里的钱也一样：
+
+1. 应急金够不够三到六个月的开支？
+2. 保单的受益人、联系方式还是最新的吗？
+3. 明年有没有大额支出：学费、装修、换车？
+4. 高风险资产的比例，晚上还睡得着吗？
+5. 夫妻双方都知道账户放在哪里吗？
+
+五个问题里有一个答不上来，就值得花半小时坐下来聊一聊。我准备了一张表格，需要的朋友私信我，免费发您。`;
+
+/** The newest first. */
+const lines: readonly Line[] = [
+  { category: "早安资讯", media: "HEADLINE", of: 0, comment: "早安！今天的财经要闻已经为您整理好，三分钟读完。" },
+  { category: "财商课堂", media: "TEACH", of: 0, comment: "十节课，把家里的钱理清楚。第一节讲的是“先看清自己”，推荐给每一位当家人。" },
+  { category: "节日祝福", media: "PICTURE", comment: "又到周末，记得给家人打个电话。", pictures: [wide("常回家看看")] },
+  { category: "早安资讯", media: "GENE_ARTICLE", of: 0, comment: "存款利率又降了，这篇讲得很实在。" },
+  {
+    category: "产品与活动",
+    media: "PICTURE",
+    comment: "上周六的亲子财商营，小朋友们开了四家“公司”，个个都是好老板！",
+    pictures: [wide("亲子财商营"), wide("第一桶金"), wide("小小银行家"), wide("颁奖时刻")],
+  },
+  { category: "产品与活动", media: "LIVE", of: 1, comment: "明晚八点，律师在线答疑，关于信托的问题尽管来问。" },
+  { category: "保障规划", media: "ARTICLE", title: "家族信托不只是富豪的事：三个真实场景", page: "family-trust", comment: checkUp },
+  { category: "早安资讯", media: "HEADLINE", of: 1, comment: "" },
+  { category: "财商课堂", media: "TEACH", of: 1, comment: "利率下行，存款该怎么放？三分钟看懂。" },
+  { category: "节日祝福", media: "PICTURE", comment: "愿您岁岁平安。", pictures: [tall("岁岁平安")] },
+  {
+    category: "产品与活动",
+    media: "PICTURE",
+    comment: "",
+    pictures: ["茶席", "讲座", "签到", "合影", "抽奖", "伴手礼"].map((name) => wide(`客户答谢会·${name}`)),
+  },
+  { category: "保障规划", media: "GENE_ARTICLE", of: 1, comment: "跟父母谈钱不容易，这三句开场白可以试试。" },
+  { category: "财商课堂", media: "TEACH", of: 2, comment: "睡前十分钟，听懂这一周。" },
+  { category: "产品与活动", media: "LIVE", of: 0, comment: "正在直播：首席经济学家聊聊明年的钱放哪里。" },
+  { category: "节日祝福", media: "PICTURE", comment: "新的一周，加油。", pictures: [square("天维")] },
+  { category: "早安资讯", media: "HEADLINE", of: 2, comment: "周末愉快！一周要闻在此。" },
+  {
+    category: "保障规划",
+    media: "PICTURE",
+    comment: "重疾险和医疗险有什么不同？两张图看明白。",
+    pictures: [tall("重疾险补收入"), tall("医疗险报账单")],
+  },
+  { category: "早安资讯", media: "GENE_ARTICLE", of: 2, comment: "账户绿了，先别慌，读完这篇再决定。" },
+  { category: "财商课堂", media: "TEACH", of: 8, comment: "教育金从来没有“太晚”，只有“还没开始”。" },
+  {
+    category: "早安资讯",
+    media: "ARTICLE",
+    title: "四季度资产配置：稳健为先，兼顾成长",
+    page: "autumn-outlook",
+    comment: "研究院的季度观点出炉。",
+  },
+  { category: "产品与活动", media: "LIVE", of: 2, comment: "三个真实理赔案例，错过直播的朋友可以看回放。" },
+  { category: "财商课堂", media: "GENE_ARTICLE", of: 3, comment: "压岁钱别急着“妈妈帮你存”。" },
+  { category: "早安资讯", media: "HEADLINE", of: 3, comment: "今日要闻，请查收。" },
+  { category: "财商课堂", media: "TEACH", of: 6, comment: "个人养老金每年一万二，税省在哪里？一张图讲清楚。" },
+  { category: "保障规划", media: "TEACH", of: 3, comment: "买保险，顺序比数量重要。" },
+  { category: "节日祝福", media: "PICTURE", comment: "感恩一路有您。", pictures: [wide("感恩同行")] },
+];
+
+type Behind = Partial<Record<FeedItem["media"], readonly { id: number; title: string }[]>>;
+
+export function seedContentCategories(): ContentCategory[] {
+  return categories.map((name, index) => ({ id: firstId.contentCategory + index, name }));
+}
+
+/** `behind` holds what the entries pass on, by their kind. */
+export function seedFeed(behind: Behind, calendar: Calendar): FeedEntry[] {
+  return lines.map(({ category, media, of, ...line }, index) => {
+    const record = of === undefined ? undefined : behind[media]?.[of];
+    return {
+      id: firstId.feedEntry + index,
+      categoryId: firstId.contentCategory + categories.indexOf(category),
+      media,
+      mediaId: record?.id,
+      title: record?.title ?? "",
+      pictures: line.page ? [pictureOf("article", line.title ?? "")] : [],
+      author: media === "HEADLINE" ? "天维财富研究院" : "天维市场部",
+      time: calendar.daysAgo(Math.floor(index / 3), 18 - (index % 3) * 4, 20),
+      ...line,
+    };
+  });
+}
+
+/** A colleague has already forwarded the course. */
+export function seedFeedShares(feed: FeedEntry[], advisers: Adviser[], calendar: Calendar): Share[] {
+  const { id, mediaId, title } = feed.find(({ media }) => media === "TEACH")!;
+  const colleague = advisers.find(
+    ({ id: own, departments }) => own !== example.adviser.id && departments.includes(example.largeDepartment.code),
+  )!;
+  return [
+    {
+      id: `sh${firstId.share + 50_000}`,
+      adviserId: colleague.id,
+      time: calendar.daysAgo(0, 20),
+      channel: "SHARE_MOMENTS",
+      realm: "CONTENT",
+      entityId: String(id),
+      title,
+      association: { realm: "TEACH", entityId: String(mediaId) },
+    },
+  ];
+}
