@@ -1,0 +1,27 @@
+import { image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { Image } from "@/uiKit";
+import type { FeedContent } from "./FeedContent";
+import { picturesOf } from "./picturesOf";
+import styles from "./FeedArticleRow.module.css";
+
+interface Props {
+  article: FeedContent;
+  onPress: () => void;
+}
+
+const { defaultAudio, defaultVideo, defaultPic } = image.education;
+const defaultPictures = { AUDIO: defaultAudio, VIDEO: defaultVideo, TOPIC: defaultPic };
+
+/** What an entry leads to, as a small picture and a title. */
+export function FeedArticleRow({ article, onPress }: Props) {
+  const [uri] = picturesOf(article);
+  return (
+    <BaseTouchable className={styles.row} onPress={onPress}>
+      <span className={styles.picture}>
+        <Image source={uri ? { uri } : article.type && defaultPictures[article.type]} />
+      </span>
+      <span className={styles.title}>{article.title}</span>
+    </BaseTouchable>
+  );
+}

@@ -1,0 +1,44 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { FeedItemFrame } from "./FeedItemFrame";
+
+const entry: FeedItem = { id: 1, media: "PICTURE", author: { name: "市场部" }, comment: "早安", timeCreated: "2026-01-05T07:30:00" };
+const footer = () => document.querySelector("footer")!.textContent;
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ["Date"], now: new Date(2026, 0, 5, 9, 30) }));
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+it.each([
+  [{ userName: "林晓峰", timeShared: "2026-01-05T09:25:10" }, "林晓峰 4分钟前 转发过"],
+  [{ userName: "欧阳司马上官晓峰 转发过", timeShared: "2026-01-05T07:00:00" }, "欧阳司马上官... 2小时前 转发过"],
+  [{ userName: "林晓峰", timeShared: "2026-01-02T07:00:00" }, "林晓峰 01-02 转发过"],
+  // The phone's clock is slow.
+  [{ userName: "林晓峰", timeShared: "2026-01-05T09:31:00" }, "林晓峰 转发过"],
+  [{ userName: "林晓峰" }, ""],
+])("says who has forwarded it: %j", (forwarded, note) => {
+  render(<FeedItemFrame data={{ ...entry, ...forwarded }} onSharePress={async () => undefined} />);
+  expect(footer()).toBe(`${note}一键获客`);
+});
+
+it("says so at once after a share, also when it is drawn anew, and nothing when there was none", async () => {
+  const data = { ...entry };
+  const onSharePress = vi.fn<() => Promise<{ userName: string } | undefined>>(async () => undefined);
+  const frame = <FeedItemFrame data={data} shareTitle="转发" onSharePress={onSharePress} />;
+  const press = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "转发" })));
+  render(frame);
+  await press();
+  expect(footer()).toBe("转发");
+
+  cleanup();
+  render(frame);
+  onSharePress.mockResolvedValue({ userName: "林晓峰" });
+  await press();
+  expect(footer()).toBe("林晓峰 1分钟前 转发过转发");
+  cleanup();
+  render(frame);
+  expect(footer()).toBe("林晓峰 1分钟前 转发过转发");
+});

@@ -1,0 +1,59 @@
+import { type CSSProperties, type ReactNode, useReducer } from "react";
+import { image } from "@/common";
+import { convertDate, pattern } from "@/common/displayText";
+import { BaseTouchable } from "@/components/baseControls";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { Image } from "@/uiKit";
+import { shareNote } from "./shareNote";
+import styles from "./FeedItemFrame.module.css";
+
+/** Who has shared an entry. */
+export interface ShareResult {
+  userName: string;
+}
+
+interface Props {
+  data: FeedItem;
+  shareTitle?: string;
+  wrapStyle?: CSSProperties;
+  /** Brings nothing when nothing was shared. */
+  onSharePress: () => Promise<ShareResult | undefined>;
+  /** What the entry passes on. */
+  children?: ReactNode;
+}
+
+/** An entry of the moments: whose it is, its text, and the button that shares it. */
+export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, onSharePress, children }: Props) {
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const { author, timeCreated, comment } = data;
+
+  const handleSharePress = async () => {
+    const shared = await onSharePress();
+    if (!shared) return;
+    markShared(data, shared);
+    drawAgain();
+  };
+
+  return (
+    <article className={styles.frame} style={wrapStyle}>
+      <Image source={author?.avatar ? { uri: author.avatar } : image.profile.defaultAvatar} className={styles.author} />
+      <div className={styles.column}>
+        <strong className={styles.name}>{author?.name}</strong>
+        <time className={styles.date}>{convertDate(timeCreated, "mmddhhmm")}</time>
+        {comment && <p className={styles.comment}>{comment}</p>}
+        {children}
+        <footer className={styles.footer}>
+          <span className={styles.note}>{shareNote(data)}</span>
+          <BaseTouchable className={styles.share} onPress={() => void handleSharePress()}>
+            {shareTitle}
+          </BaseTouchable>
+        </footer>
+      </div>
+    </article>
+  );
+}
+
+/** In the entry itself, since its list may draw it anew: until the next refresh nobody else knows of the share. */
+function markShared(entry: FeedItem, { userName }: ShareResult): void {
+  Object.assign(entry, { userName: `${userName} 转发过`, timeShared: pattern(new Date(), "yyyy-MM-ddThh:mm:ss") });
+}

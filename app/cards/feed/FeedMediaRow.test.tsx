@@ -1,0 +1,27 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api } from "@/common";
+import type { User } from "@/common/User";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { FeedMediaRow } from "./FeedMediaRow";
+
+afterEach(cleanup);
+
+const context = { user: { entId: 11 } as User };
+const article: FeedItem = { id: 1, media: "TEACH", mediaId: 71 };
+
+it("has its title from the content, and hands over what that is", async () => {
+  const ask = vi.spyOn(api, "investorEducationDetailFromCenter");
+  ask.mockResolvedValue({ success: true, data: { id: 71, title: "资产配置十讲", type: "TOPIC" } });
+  const onPress = vi.fn<(content: FeedItem) => void>();
+  render(<FeedMediaRow article={article} context={context} onPress={onPress} />);
+  fireEvent.click(await dom.findByRole("button", { name: "资产配置十讲" }));
+  expect(onPress).toHaveBeenCalledWith({ ...article, title: "资产配置十讲", type: "TOPIC", courseId: 71, avatar: [] });
+  expect(ask).toHaveBeenCalledWith({ entId: 11, courseId: 71 });
+});
+
+it("takes no room when the content can't be had", async () => {
+  vi.spyOn(api, "liveContentGet").mockResolvedValue({ success: false });
+  const { container } = render(<FeedMediaRow article={{ ...article, media: "LIVE" }} context={context} onPress={() => {}} />);
+  await vi.waitFor(() => expect(container.innerHTML).toBe(""));
+});

@@ -1,0 +1,44 @@
+import type { ReactElement, ReactNode } from "react";
+import { theme } from "@/common";
+import { ParallaxScrollTabView } from "@/uiKit";
+import styles from "./FeedParallaxContainer.module.css";
+
+interface Props {
+  config: { title?: { text?: string } };
+  /** What scrolls away above the tabs. */
+  header?: ReactNode;
+  /** The tabs' pages. */
+  children: ReactNode;
+  onChangeTab: (index: number) => void;
+  /** A `PullToRefresh` without content. */
+  refreshControl?: ReactElement<{ children?: ReactNode }>;
+}
+
+/** The categories of the moments as tabs, below whatever else its page shows. */
+export function FeedParallaxContainer({ config: { title }, header, children, onChangeTab, refreshControl }: Props) {
+  const head = (
+    <>
+      {header}
+      {title?.text && <h2 className={styles.title}>{title.text}</h2>}
+    </>
+  );
+  return (
+    <ParallaxScrollTabView
+      renderHeaderItem={head}
+      refreshControl={refreshControl}
+      setContainerHeight={false}
+      tabBarStyle={tabBar}
+      tabUnderlineStyle={underline}
+      tabActivityTextStyle={activeTab}
+      childContainerStyle={tabPage}
+      onChangeTab={({ i }) => onChangeTab(i)}
+    >
+      {children}
+    </ParallaxScrollTabView>
+  );
+}
+
+const tabBar = { height: 40, justifyContent: "flex-start" };
+const underline = { width: 28, height: 2, backgroundColor: theme.color.primary };
+const activeTab = { color: theme.color.primary };
+const tabPage = { background: "#fff" };

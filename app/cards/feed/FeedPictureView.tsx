@@ -1,0 +1,63 @@
+import { useEffect, useState } from "react";
+import { oss } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { imageSize } from "@/native/imageSize";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { Image } from "@/uiKit";
+import { picturesOf } from "./picturesOf";
+import styles from "./FeedPictureView.module.css";
+
+type PressPicture = (pictures: string[], index: number) => void;
+
+interface Props {
+  content: FeedItem;
+  handlePictureItemPress?: PressPicture;
+}
+
+/** An entry's own pictures: one in its shape, several in a grid. */
+export function FeedPictureView({ content, handlePictureItemPress }: Props) {
+  const pictures = picturesOf(content);
+  const [first] = pictures;
+  const press = (index: number) => handlePictureItemPress?.(pictures, index);
+  if (!first) return null;
+  if (pictures.length === 1) return <LonePicture key={first} uri={first} onPress={() => press(0)} />;
+  return (
+    <div className={pictures.length === 4 ? styles.square : styles.grid}>
+      {pictures.map((uri, index) => (
+        <PictureButton key={index} uri={uri} name={`第${index + 1}张图片`} shape="multiple" onPress={() => press(index)} />
+      ))}
+    </div>
+  );
+}
+
+type Shape = "horizontal" | "vertical" | "multiple";
+
+function LonePicture({ uri, onPress }: { uri: string; onPress: () => void }) {
+  const [shape, setShape] = useState<Shape | "unknown" | "missing">("unknown");
+
+  useEffect(() => {
+    let isCurrent = true;
+    void shapeOf(uri).then((found) => isCurrent && setShape(found ?? "missing"));
+    return () => void (isCurrent = false);
+  }, [uri]);
+
+  if (shape === "missing") return null;
+  if (shape === "unknown") return <div className={styles.horizontal} />;
+  return <PictureButton uri={uri} name="图片" shape={shape} onPress={onPress} />;
+}
+
+/** Large enough to tell a picture's proportions by. */
+const SAMPLE = 200;
+
+async function shapeOf(uri: string): Promise<Shape | undefined> {
+  const size = await imageSize(uri.includes("?") ? uri : oss.resize({ uri, w: SAMPLE, h: SAMPLE, m: "m_lfit" }));
+  if (!size) return undefined;
+  const { width, height } = size;
+  return width > height ? "horizontal" : width < height ? "vertical" : "multiple";
+}
+
+const PictureButton = ({ uri, name, shape, onPress }: { uri: string; name: string; shape: Shape; onPress: () => void }) => (
+  <BaseTouchable className={styles[shape]} aria-label={name} onPress={onPress}>
+    <Image source={{ uri }} />
+  </BaseTouchable>
+);

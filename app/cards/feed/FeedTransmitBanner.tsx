@@ -1,0 +1,11 @@
+import { BaseTouchable } from "@/components/baseControls";
+import styles from "./FeedTransmitBanner.module.css";
+
+/** Leads to where advisers edit an article of their own choice before they forward it. */
+export const FeedTransmitBanner = ({ onPress }: { onPress: () => void }) => (
+  <div className={styles.banner}>
+    <BaseTouchable className={styles.button} onPress={onPress}>
+      点这里自主编辑微信文章，转发得更多线索
+    </BaseTouchable>
+  </div>
+);

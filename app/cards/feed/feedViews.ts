@@ -1,0 +1,6 @@
+/** What an entry of the moments is drawn with, wherever it shows. */
+export { FeedArticleRow as Article } from "./FeedArticleRow";
+export { FeedItemFrame as Container } from "./FeedItemFrame";
+export { FeedMediaRow as Media } from "./FeedMediaRow";
+export { FeedPictureView as Picture } from "./FeedPictureView";
+export { FeedTransmitBanner as More } from "./FeedTransmitBanner";

@@ -1,0 +1,13 @@
+import { convertDate } from "@/common/displayText";
+import type { FeedItem } from "@/net/records/FeedItem";
+
+const suffix = "转发过";
+const LONGEST_NAME = 6;
+
+/** Says who has forwarded an entry last, and how long ago: "林晓峰 5分钟前 转发过". Nothing when nobody has. */
+export function shareNote({ userName, timeShared }: Pick<FeedItem, "userName" | "timeShared">): string | undefined {
+  if (!userName || !timeShared) return undefined;
+  const name = Array.from(userName.replace(/\s?转发过$/, ""));
+  const shown = name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME).join("")}...` : name.join("");
+  return [shown, convertDate(timeShared, "cnhhmm"), suffix].filter(Boolean).join(" ");
+}

@@ -1,0 +1,9 @@
+/** How large a picture is by itself; nothing for one that can't be had. */
+export function imageSize(address: string): Promise<{ width: number; height: number } | undefined> {
+  return new Promise((resolve) => {
+    const picture = new Image();
+    picture.addEventListener("load", () => resolve({ width: picture.naturalWidth, height: picture.naturalHeight }));
+    picture.addEventListener("error", () => resolve(undefined));
+    picture.src = address;
+  });
+}
