@@ -4,6 +4,7 @@ import type { User } from "@/common/User";
 import { userStorage } from "@/storage/userStorage";
 import { formEncoding } from "./http/formEncoding";
 import type { Id } from "./records/Id";
+import type { LiveShow } from "./records/LiveShow";
 
 const { SharePage, shareRegisterSource } = enumType;
 
@@ -47,8 +48,27 @@ export async function getMarketingH5Url(page: string, params: ShareParams): Prom
   const title = params.title && encodeURI(shortTitle(params.title));
   const appkey = encodeURIComponent((await userStorage.getUserAppKey()) ?? "");
   const link = `${baseH5}${page}?${formEncoding({ ...params, title, sharePId: params.parentId, appkey }, "indexed")}`;
-  if (!redirectedPages.has(page)) return link;
-  return `${baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=${encodeURIComponent(link)}`;
+  return redirectedPages.has(page) ? throughWechat(link) : link;
+}
+
+const throughWechat = (link: string) =>
+  `${env.kro.baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=${encodeURIComponent(link)}`;
+
+/** The share address of a live show of the marketing centre. Unlike the other pages this one decodes its query once. */
+export function liveShowLink({ id, title }: Pick<LiveShow, "id" | "title">, { entId, outId, name1 }: User, parentId?: string): string {
+  const fields = {
+    value: id,
+    entId,
+    faId: outId,
+    title: shortTitle(title ?? ""),
+    parentId,
+    fromMark: true,
+    shareRegisterSource: shareRegisterSource.LIVE_SHOW,
+    shareRegisterSourceId: id,
+    shareRegisterSourceFaId: outId,
+    appkey: name1,
+  };
+  return throughWechat(`${env.kro.baseH5}/share/liveTelecast?${formEncoding(fields)}`);
 }
 
 const titleLength = 8;

@@ -1,6 +1,7 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import { articlePage } from "../pages/articlePage";
+import { forwardedPage } from "../pages/forwardedPage";
 import { insurancePage } from "../pages/insurancePage";
 import { privacyPage } from "../pages/privacyPage";
 import { productPage } from "../pages/productPage";
@@ -38,16 +39,19 @@ const insurancePaths: ReadonlySet<string> = new Set(["/product", SharePage.INS_P
 
 /** A page of the enterprise's site for customers, which shared links and the app's web screens open. */
 export function sendCustomerPage(
-  { state }: Platform,
+  platform: Platform,
   path: string,
   query: URLSearchParams,
   origins: Origins,
   response: ServerResponse,
 ): void {
+  const { state } = platform;
   const wanted = query.get("url") ?? "";
   const target = path === wechatRedirect && URL.canParse(wanted) ? new URL(wanted) : undefined;
   const id = query.get("value");
+  const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
   if (target?.origin === origins.pages) response.writeHead(302, { Location: target.href }).end();
+  else if (forwarded) sendPage(response, forwarded);
   else if (articlePaths.has(path))
     sendPage(response, articlePage(state.articles, path === SharePage.MORNING_PAGER ? "morning-paper" : id, origins));
   else if (productPaths.has(path))

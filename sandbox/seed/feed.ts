@@ -39,8 +39,8 @@ interface Line extends Partial<Pick<FeedEntry, "title" | "pictures" | "page">> {
   comment: string;
 }
 
-const wide = (text: string) => pictureOf("banner", text);
-const tall = (text: string) => pictureOf("book", text);
+const wide = (text: string) => pictureOf("activity", text);
+const tall = (text: string) => pictureOf("poster", text);
 const square = (text: string) => pictureOf("logo", text);
 
 const checkUp = `【家庭财务体检】人要体检，家里的钱也一样：
@@ -63,7 +63,7 @@ const lines: readonly Line[] = [
     category: "产品与活动",
     media: "PICTURE",
     comment: "上周六的亲子财商营，小朋友们开了四家“公司”，个个都是好老板！",
-    pictures: [wide("亲子财商营"), wide("第一桶金"), wide("小小银行家"), wide("颁奖时刻")],
+    pictures: [wide("亲子财商营"), wide("开张大吉"), wide("小小银行家"), wide("颁奖时刻")],
   },
   { category: "产品与活动", media: "LIVE", of: 1, comment: "明晚八点，律师在线答疑，关于信托的问题尽管来问。" },
   { category: "保障规划", media: "ARTICLE", title: "家族信托不只是富豪的事：三个真实场景", page: "family-trust", comment: checkUp },

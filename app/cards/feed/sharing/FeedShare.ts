@@ -1,0 +1,36 @@
+import type { User } from "@/common/User";
+import type { EntityRef } from "@/net/records/EntityRef";
+import type { FeedItem } from "@/net/records/FeedItem";
+import type { StartedShare } from "@/screen/services/StartedShare";
+
+export type ShareType = "微信好友" | "朋友圈";
+
+/** What somebody wants to share, and how a share with an id of its own begins. */
+export interface ShareWish {
+  item: FeedItem;
+  shareType: ShareType;
+  user: User;
+  start: () => Promise<StartedShare>;
+}
+
+/** The card that goes out, and what its record says. */
+export interface FeedShare {
+  share: StartedShare;
+  title: string;
+  text: string;
+  /** The address of its picture. */
+  img?: string;
+  url: string;
+  /** The page of a mini-program that goes out in the link's place. */
+  page?: string;
+  /** What is shared by way of the entry. */
+  association?: EntityRef;
+}
+
+/** A word about why there is nothing to share. */
+export interface ShareRefusal {
+  refusal: string;
+}
+
+/** An entry as events tell of it: pictures have a kind of their own there. */
+export type SharedItem = Omit<FeedItem, "media"> & { media: string };

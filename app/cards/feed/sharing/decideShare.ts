@@ -1,0 +1,52 @@
+import { api, enumType } from "@/common";
+import { liveShowLink } from "@/net/links";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { StartedShare } from "@/screen/services/StartedShare";
+import { picturesOf } from "../picturesOf";
+import { courseShare } from "./courseShare";
+import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
+import { generatedArticleShare } from "./generatedArticleShare";
+import { shareOrigin } from "./shareOrigin";
+
+const { SharePage, shareRegisterSource } = enumType;
+
+/** Works out what goes out, with the server's help. */
+export type DecideShare = (wish: ShareWish) => Promise<FeedShare | ShareRefusal>;
+
+const paperText = "您的理财师已为您准备好了一份精品财经早报，赶快点击查看财经要闻吧！";
+
+const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
+  async HEADLINE({ item, user, start }) {
+    const { mediaId, title = "" } = item;
+    const share = await start();
+    const url = await share.link(SharePage.MORNING_PAGER, {
+      ...shareOrigin(mediaId, shareRegisterSource.FINANCIAL_NEWSPAPER, user),
+      title,
+    });
+    return { share, title, text: paperText, img: picturesOf(item)[0], url, association: { realm: "HEADLINE", entityId: mediaId } };
+  },
+
+  /** Somebody else's page, which knows nothing of shares. */
+  async ARTICLE({ item }) {
+    const { title = "", uri = "" } = item;
+    return { share: new StartedShare(undefined), title, text: paperText, img: encoded(picturesOf(item)[0]), url: uri };
+  },
+
+  GENE_ARTICLE: generatedArticleShare,
+
+  async LIVE({ item: { mediaId = "" }, user, start }) {
+    const { success, data: show } = await api.liveContentShareGet({ id: mediaId });
+    if (!success || !show) return { refusal: "直播信息为空" };
+    const { title = "", briefIntroduction: text = "", picture: img } = show;
+    const share = await start();
+    const url = liveShowLink(show, user, share.id);
+    return { share, title, text, img, url, association: { realm: "LIVE", entityId: mediaId } };
+  },
+
+  TEACH: courseShare,
+};
+
+/** How an entry of this kind is shared; nothing for one that consists of pictures. */
+export const decisionFor = ({ media }: FeedItem) => (Object.hasOwn(decisions, media) ? decisions[media] : undefined);
+
+const encoded = (address: string | undefined) => (address && URL.canParse(address) ? new URL(address).href : address);

@@ -1,0 +1,263 @@
+import { beforeEach, describe, expect, it, vi } from "vitest";
+import { api, screenName, ShareUtil } from "@/common";
+import { buildConfig } from "@/common/buildConfig";
+import type { User } from "@/common/User";
+import { clipboard } from "@/native/clipboard";
+import { localFiles } from "@/native/localFiles";
+import { permissions } from "@/native/permissions";
+import type { FeedItem } from "@/net/records/FeedItem";
+import type { ShareChoice } from "../../subscription/CardAction";
+import { feedSharing } from "./feedSharing";
+
+const user = { entId: 11, outId: "fa101", name: "林晓峰", name1: "key" } as User;
+const context = { user, token: "t" };
+const picture = (name: string) => ({ avatar: `https://oss/${name}` });
+const paper: FeedItem = { id: 5, media: "HEADLINE", mediaId: 19, title: "消费回暖", comment: "早安" };
+const course = { id: 71, title: "资产配置", summary: "十节课", type: "TOPIC" as const, verticalPicUrl: "https://oss/71.png" };
+
+const native = { share: vi.fn<typeof ShareUtil.share>(), shareMin: vi.fn<typeof ShareUtil.shareMin>() };
+const record = vi.fn<typeof api.momentForward>();
+const upload = vi.fn<typeof api.uploadFile>();
+const copy = vi.fn<typeof clipboard.setString>();
+
+beforeEach(() => {
+  buildConfig.pictures.feedHeadline = "https://oss/paper.png";
+  vi.spyOn(ShareUtil, "share").mockImplementation(native.share.mockReset());
+  vi.spyOn(ShareUtil, "shareMin").mockImplementation(native.shareMin.mockReset());
+  vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(api, "uploadFile").mockImplementation(upload.mockReset().mockResolvedValue(true));
+  vi.spyOn(clipboard, "setString").mockImplementation(copy.mockReset().mockResolvedValue(true));
+  vi.spyOn(permissions, "mayWriteStorage").mockResolvedValue(true);
+  vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  vi.spyOn(api, "getMarketingH5Url").mockImplementation(async (page, { value, parentId }) => `https://h5${page}/${value}/${parentId}`);
+  vi.spyOn(api, "investorEducationDetailFromCenter").mockResolvedValue({ success: true, data: course });
+  vi.spyOn(api, "passportOtherParams").mockResolvedValue({ success: true });
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
+  vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "scene" });
+  vi.spyOn(api, "liveContentShareGet").mockResolvedValue({
+    success: true,
+    data: { id: 82, title: "信托答疑专场直播回放", picture: "https://oss/82.png" },
+  });
+  vi.spyOn(api, "getGenArticleDetail").mockResolvedValue({ success: true, param: { title: "稳钱", avatar: "https://oss/g.png" } });
+  vi.spyOn(api, "saveOwnerContent").mockImplementation(async (content) => ({ success: true, param: { id: 63, ...content } }));
+});
+
+function hostFor(shareType?: "微信好友" | "朋友圈") {
+  const choice: ShareChoice = shareType ? { success: true, shareType } : { success: false };
+  return {
+    context,
+    pushModal: vi.fn<() => void>(),
+    showModal: vi.fn<(screen: string, params: object) => void>(),
+    showToast: vi.fn<(msg: string) => void>(),
+    showShareSheet: vi.fn<() => Promise<ShareChoice>>(async () => choice),
+    press: async (work: () => Promise<unknown>) => void (await work()),
+    track: vi.fn<(item: object) => void>(),
+  };
+}
+
+const said = ({ showToast }: ReturnType<typeof hostFor>) => showToast.mock.calls.flat();
+
+describe("a link", () => {
+  const live: FeedItem = { id: 7, media: "LIVE", mediaId: 82 };
+
+  it.each<[item: FeedItem, url: string, thumbnail: string, title: string, noted: object]>([
+    [
+      paper,
+      "https://h5/share/morningPaper/19/s1",
+      "paper.png",
+      "消费回暖",
+      { id: "s1", "association.realm": "HEADLINE", "association.entityId": 19 },
+    ],
+    [
+      { id: 6, media: "ARTICLE", title: "家族信托", uri: "https://mp/a", avatar: [picture("信托.png")] },
+      "https://mp/a",
+      "%E4%BF%A1%E6%89%98.png",
+      "家族信托",
+      { id: undefined, "association.realm": undefined },
+    ],
+    [
+      { id: 8, media: "GENE_ARTICLE", mediaId: 62 },
+      "https://h5/share/assistant/63/s1",
+      "g.png",
+      "稳钱",
+      { id: "s1", "association.realm": "OWNER_CONTENT", "association.entityId": 63 },
+    ],
+    [
+      { id: 9, media: "TEACH", mediaId: 71 },
+      "https://h5/share/investorTrain/71/s1",
+      "71.png",
+      "资产配置",
+      { id: "s1", "association.realm": "TEACH", "association.entityId": 71 },
+    ],
+  ])("leads to what lies behind the entry, and its record says so: $media", async (item, url, thumbnail, title, noted) => {
+    const host = hostFor("朋友圈");
+    expect(await feedSharing(host)(item)).toEqual({ userName: "林晓峰" });
+    expect(native.share).toHaveBeenCalledWith(
+      expect.any(String),
+      expect.stringContaining(`/${thumbnail}?`),
+      url,
+      title,
+      3,
+      expect.any(Function),
+    );
+    expect(record).toHaveBeenCalledWith(
+      expect.objectContaining({ type: "SHARE_MOMENTS", "respondent.realm": "CONTENT", "respondent.entityId": item.id, title, ...noted }),
+    );
+    expect(host.track).toHaveBeenCalledWith({ ...item, title, uri: url });
+  });
+
+  it("to a live show names whose share it is, behind WeChat's sign-in", async () => {
+    await feedSharing(hostFor("微信好友"))(live);
+    const target = new URL(new URL(native.share.mock.calls[0]![2]!).searchParams.get("url")!);
+    expect(target.pathname).toBe("/share/liveTelecast");
+    expect(Object.fromEntries(target.searchParams)).toMatchObject({
+      value: "82",
+      title: "信托答疑专场直播...",
+      parentId: "s1",
+      faId: "fa101",
+      appkey: "key",
+    });
+  });
+
+  it("goes out without an id when the platform gives none, and says so", async () => {
+    vi.mocked(api.getParentId).mockResolvedValue({ success: false, msg: "服务繁忙" });
+    const host = hostFor("微信好友");
+    await feedSharing(host)(paper);
+    expect(said(host)).toEqual(["文字已复制，分享好友时请粘贴", "服务繁忙"]);
+    expect(record).toHaveBeenCalledWith(expect.objectContaining({ type: "SHARE_CHAT", id: undefined }));
+  });
+
+  it.each<[string, FeedItem, () => unknown]>([
+    ["直播信息为空", live, () => vi.mocked(api.liveContentShareGet).mockResolvedValue({ success: false })],
+    [
+      "文章不存在",
+      { id: 8, media: "GENE_ARTICLE", mediaId: 62 },
+      () => vi.mocked(api.getGenArticleDetail).mockResolvedValue({ success: false }),
+    ],
+    ["保存失败", { id: 8, media: "GENE_ARTICLE", mediaId: 62 }, () => upload.mockResolvedValue(false)],
+    [
+      "课程已下架",
+      { id: 9, media: "TEACH", mediaId: 71 },
+      () => vi.mocked(api.investorEducationDetailFromCenter).mockResolvedValue({ success: false, msg: "课程已下架" }),
+    ],
+  ])("isn't shared without its content: %s", async (msg, item, fail) => {
+    fail();
+    const host = hostFor("朋友圈");
+    expect(await feedSharing(host)(item)).toBeUndefined();
+    expect(said(host)).toEqual([msg]);
+    expect([native.share, record, host.track].some(({ mock }) => mock.calls.length > 0)).toBe(false);
+  });
+});
+
+describe("a course for a friend", () => {
+  const item: FeedItem = { id: 9, media: "TEACH", mediaId: 71 };
+
+  it("is a mini-program's card, and only a share that took place is called one", async () => {
+    const host = hostFor("微信好友");
+    expect(await feedSharing(host)(item)).toEqual({ userName: "林晓峰" });
+    const [text, thumbnail, page, title, , , done] = native.shareMin.mock.calls[0]!;
+    expect([text, page, title]).toEqual(["十节课", "pages/learn/detail/subject?scene=scene", "资产配置"]);
+    expect(thumbnail).toMatch(/^https:\/\/oss\/71\.png\?x-oss-process=[^?]+$/);
+    expect(JSON.parse(vi.mocked(api.authAddString).mock.calls[0]![0].stringUrl)).toMatchObject({
+      id: 71,
+      parentId: "s1",
+      shareRegisterSource: 11,
+    });
+    done!(0, "分享已取消");
+    expect(said(host)).toEqual([]);
+    done!(200, "");
+    expect(said(host)).toEqual(["分享成功"]);
+  });
+
+  it("isn't shared when the platform doesn't keep what the mini-program must know", async () => {
+    vi.mocked(api.authAddString).mockResolvedValue({ success: false, msg: "服务繁忙" });
+    const host = hostFor("微信好友");
+    expect(await feedSharing(host)(item)).toBeUndefined();
+    expect(said(host)).toEqual(["服务繁忙"]);
+    expect(record).not.toHaveBeenCalled();
+  });
+});
+
+describe("a press", () => {
+  it("counts once until the share has been handed over, and again after one that was given up", async () => {
+    const host = hostFor("微信好友");
+    const share = feedSharing(host);
+    host.showShareSheet.mockResolvedValueOnce({ success: false });
+    expect(await share(paper)).toBeUndefined();
+    expect(copy).not.toHaveBeenCalled();
+
+    const answers = await Promise.all([share(paper), share(paper)]);
+    expect(answers).toEqual([{ userName: "林晓峰" }, undefined]);
+    expect(record).toHaveBeenCalledOnce();
+  });
+
+  it("shares an entry without an id, which no record can name", async () => {
+    expect(await feedSharing(hostFor("微信好友"))({ ...paper, id: 0 })).toBeUndefined();
+    expect(native.share).toHaveBeenCalledOnce();
+    expect(record).not.toHaveBeenCalled();
+  });
+
+  it("says only that a text was copied when one was", async () => {
+    const host = hostFor("微信好友");
+    await feedSharing(host)({ ...paper, comment: "" });
+    copy.mockResolvedValue(false);
+    await feedSharing(host)(paper);
+    expect(copy.mock.calls).toEqual([[""], ["早安"]]);
+    expect(said(host)).toEqual([]);
+  });
+});
+
+describe("pictures", () => {
+  const files = new Map<string, Blob>();
+
+  beforeEach(() => {
+    files.clear();
+    vi.spyOn(localFiles, "write").mockImplementation(async (path, content) => {
+      files.set(`file://${path}`, content);
+      return `file://${path}`;
+    });
+    vi.spyOn(localFiles, "read").mockImplementation(async (address) => {
+      const content = address.startsWith("file:") ? files.get(address) : new Blob([address]);
+      if (!content || address.includes("gone")) throw new Error("文件读取失败");
+      return content;
+    });
+  });
+
+  const several: FeedItem = { id: 4, media: "PICTURE", comment: "合影", avatar: [picture("a/1.jpg"), picture("b/1.jpg")] };
+
+  it("go into the album, each as itself though two are named alike", async () => {
+    const host = hostFor("朋友圈");
+    expect(await feedSharing(host)(several)).toEqual({ userName: "林晓峰" });
+    const saved = await Promise.all([...files.values()].map((content) => content.text()));
+    expect(saved.map((address) => address.split("?")[0])).toEqual(["https://oss/a/1.jpg", "https://oss/b/1.jpg"]);
+    expect(record).toHaveBeenCalledWith(expect.objectContaining({ title: "", "association.realm": "PICTURE" }));
+    expect(document.querySelector("dialog")?.textContent).toContain("• 文字已复制到粘贴板\n• 图片已保存到手机相册");
+    expect(said(host)).toEqual([]);
+  });
+
+  it("that can't be had are no share", async () => {
+    const host = hostFor("朋友圈");
+    expect(await feedSharing(host)({ ...several, avatar: [picture("1.jpg"), picture("gone.jpg")] })).toBeUndefined();
+    expect(said(host)).toEqual(["图片保存失败，请稍后再试"]);
+    expect(record).not.toHaveBeenCalled();
+  });
+
+  it("go out as a poster when there is one, which keeps nobody from sharing something else", async () => {
+    vi.useFakeTimers();
+    const host = hostFor("微信好友");
+    const share = feedSharing(host);
+    const shared = share({ ...several, avatar: [picture("1.jpg")] });
+    await vi.advanceTimersByTimeAsync(1199);
+    expect(said(host)).toEqual(["文字已复制，分享时长按粘贴即可"]);
+    expect(host.showModal).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1);
+    vi.useRealTimers();
+
+    const [screen, params] = host.showModal.mock.calls[0]! as [string, { data: object; shareSuccess: (result: object) => void }];
+    expect(screen).toBe(screenName.LEADS_HEADLINE_SHARE_POSTER);
+    expect(params).toMatchObject({ context, data: { posterType: "FEED_SINGLE_IMAGE", item: picture("1.jpg"), itemId: 4 } });
+    expect(await share(paper)).toEqual({ userName: "林晓峰" });
+    params.shareSuccess({ userName: "林晓峰" });
+    expect(await shared).toEqual({ userName: "林晓峰" });
+  });
+});

@@ -1,0 +1,38 @@
+import type { FeedItem } from "@/net/records/FeedItem";
+import type { ShareResult } from "../FeedItemFrame";
+import { picturesOf } from "../picturesOf";
+import { copyComment } from "./copyComment";
+import { decisionFor } from "./decideShare";
+import { shareCard } from "./shareCard";
+import { sharePictures } from "./sharePictures";
+import { sharePoster } from "./sharePoster";
+import type { SharingHost } from "./SharingHost";
+
+/**
+ * Shares an entry with one tap, in the form that suits its kind. Answers who has shared it, or nothing when nobody
+ * has. Until one share has been handed over, or given up, no other begins.
+ */
+export function feedSharing(host: SharingHost): (item: FeedItem) => Promise<ShareResult | undefined> {
+  let isBusy = false;
+  return async (item) => {
+    if (isBusy) return undefined;
+    isBusy = true;
+    // In a record, so that nobody waits for the poster's: that one stays open as long as the adviser likes.
+    const { shared } = await share(item, host).finally(() => (isBusy = false));
+    return shared;
+  };
+}
+
+async function share(item: FeedItem, host: SharingHost): Promise<{ shared?: ShareResult | Promise<ShareResult> }> {
+  const pictures = picturesOf(item);
+  const [picture] = pictures;
+  if (item.media === "PICTURE" && picture && pictures.length === 1) return sharePoster(item, picture, host);
+
+  const choice = await host.showShareSheet();
+  if (!choice.success) return {};
+  const { shareType } = choice;
+  const decide = decisionFor(item);
+  if (!decide && pictures.length > 1) return { shared: await sharePictures(item, pictures, shareType, host) };
+  if (await copyComment(item)) host.showToast(`文字已复制，分享${shareType === "朋友圈" ? shareType : "好友"}时请粘贴`);
+  return { shared: decide && (await shareCard(item, decide, shareType, host)) };
+}

@@ -1,0 +1,27 @@
+import type { User } from "@/common/User";
+import type { EntityRef } from "@/net/records/EntityRef";
+import type { FeedItem } from "@/net/records/FeedItem";
+import type { StartedShare } from "@/screen/services/StartedShare";
+import type { ShareResult } from "../FeedItemFrame";
+import type { ShareType } from "./FeedShare";
+
+interface Details {
+  share: StartedShare;
+  shareType: ShareType;
+  title: string;
+  association?: { realm: string; entityId?: EntityRef["entityId"] };
+}
+
+/** Notes the share down as soon as it has been handed over: WeChat doesn't tell how it ended. Answers who has shared. */
+export function recordShare({ id }: FeedItem, { share, shareType, title, association }: Details, { name }: User): ShareResult | undefined {
+  if (!id) return undefined;
+  void share.record({
+    type: shareType === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS",
+    "respondent.realm": "CONTENT",
+    "respondent.entityId": id,
+    title,
+    "association.realm": association?.realm,
+    "association.entityId": association?.entityId,
+  });
+  return { userName: name };
+}

@@ -1,0 +1,35 @@
+import { enumType, env, ShareUtil } from "@/common";
+import { share } from "@/components/Share/shareCard";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { StartedShare } from "@/screen/services/StartedShare";
+import type { ShareResult } from "../FeedItemFrame";
+import type { DecideShare } from "./decideShare";
+import type { FeedShare, ShareType } from "./FeedShare";
+import { recordShare } from "./recordShare";
+import type { SharingHost } from "./SharingHost";
+
+/** Asks the server for what the entry shares, and hands that over to WeChat. */
+export async function shareCard(
+  item: FeedItem,
+  decide: DecideShare,
+  shareType: ShareType,
+  host: SharingHost,
+): Promise<ShareResult | undefined> {
+  const { user } = host.context;
+  let result: ShareResult | undefined;
+  await host.press(async () => {
+    const card = await decide({ item, shareType, user, start: () => StartedShare.begin(host) });
+    if ("refusal" in card) return host.showToast(card.refusal);
+    handOver(card, shareType, host);
+    const { title, url } = card;
+    host.track({ ...item, title, uri: url });
+    result = recordShare(item, { ...card, shareType }, user);
+  });
+  return result;
+}
+
+function handOver({ title, text, img, url, page }: FeedShare, shareType: ShareType, { showToast }: SharingHost): void {
+  if (!page) return share({ text, img, url, title, shareType });
+  const done = (code: number) => code === 200 && showToast("分享成功");
+  return ShareUtil.shareMin(text, img ?? null, page, title, enumType.sharePlatform.WX, env.miniProgram.miniProgramOriginId, done);
+}

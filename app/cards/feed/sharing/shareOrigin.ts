@@ -1,0 +1,12 @@
+import type { User } from "@/common/User";
+import type { Id } from "@/net/records/Id";
+
+/** What the page behind a shared link reads in its address: the record that it shows, and whose share brought the visitor. */
+export const shareOrigin = (id: Id | undefined, source: number, { entId, outId }: User) => ({
+  value: id,
+  entId,
+  faId: outId,
+  shareRegisterSource: source,
+  shareRegisterSourceId: id,
+  shareRegisterSourceFaId: outId,
+});

@@ -1,0 +1,33 @@
+import { screenName } from "@/common";
+import { delay } from "@/common/delay";
+import type { FeedItem } from "@/net/records/FeedItem";
+import type { ShareResult } from "../FeedItemFrame";
+import { copyComment } from "./copyComment";
+import { phonePictures } from "./phonePictures";
+import type { SharingHost } from "./SharingHost";
+
+/** In milliseconds: long enough to read that the text has been copied. */
+const READING = 1200;
+
+/** A single picture goes out as a poster, on a screen of its own. That one records the share, if there is any. */
+export async function sharePoster(item: FeedItem, picture: string, host: SharingHost): Promise<{ shared?: Promise<ShareResult> }> {
+  const { promise: isRead } = delay(() => {}, READING);
+  if (await copyComment(item)) host.showToast("文字已复制，分享时长按粘贴即可");
+
+  const isAllowed = await phonePictures.areAllowed(host);
+  let kept: string | undefined;
+  if (isAllowed) await host.press(async () => (kept = await phonePictures.keep(picture).catch(() => undefined)));
+  if (isAllowed && !kept) {
+    host.showToast("图片获取失败，请稍后再试");
+    return {};
+  }
+
+  host.track({ ...item, title: "分享图片", uri: kept, media: "IMAGE" });
+  await isRead;
+  const { context } = host;
+  const data = { posterType: "FEED_SINGLE_IMAGE", item: { avatar: picture }, itemId: item.id };
+  const shared = new Promise<ShareResult>((shareSuccess) => {
+    host.showModal(screenName.LEADS_HEADLINE_SHARE_POSTER, { context, data, shareSuccess });
+  });
+  return { shared };
+}
