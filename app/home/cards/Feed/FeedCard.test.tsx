@@ -1,0 +1,84 @@
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import { context, drawCard } from "@/home/engine/drawCard";
+import { GrowingIO } from "@/native/GrowingIO";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { FeedCard } from "./FeedCard";
+
+const entry = (id: number, others: Partial<FeedItem> = {}): FeedItem => ({ id, media: "PICTURE", comment: `第${id}条`, ...others });
+const page = (content: (FeedItem | null)[]) => ({ success: true, param: { content: content as FeedItem[] } });
+
+const list = vi.fn<typeof api.getV2ContentList>();
+const categories = vi.fn<typeof api.getV2ContentCategoryList>();
+const track = vi.fn<typeof GrowingIO.track>();
+
+beforeEach(() => {
+  vi.spyOn(api, "getV2ContentList").mockImplementation(list.mockReset().mockResolvedValue(page([])));
+  vi.spyOn(api, "getV2ContentCategoryList").mockImplementation(
+    categories.mockReset().mockResolvedValue({ success: true, param: [{ id: 3, name: "节日" }] }),
+  );
+  vi.spyOn(GrowingIO, "track").mockImplementation(track.mockReset());
+});
+
+afterEach(cleanup);
+
+const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
+const settled = () => act(async () => {});
+
+it("has a tab for everything and one for each category, whose entries come when more are asked for", async () => {
+  const all = Array.from({ length: 20 }, (_, index) => entry(index + 1));
+  list.mockImplementation(async ({ categoryId, page: number } = {}) =>
+    page(categoryId ? [entry(31)] : number === 0 ? all : [entry(21), null]),
+  );
+  drawCard(FeedCard, { _name: "Feed" });
+  await dom.findByText("第31条");
+  expect(tabs()).toEqual(["全部", "节日"]);
+  expect(list.mock.calls.map(([query]) => query)).toEqual([
+    { pageNo: 0, page: 0, pageSize: 20 },
+    { categoryId: 3, pageNo: 0, page: 0, pageSize: 20 },
+  ]);
+  fireEvent.click(dom.getByText("点击加载更多"));
+  await dom.findByText("第21条");
+
+  fireEvent.click(dom.getByRole("tab", { name: "节日" }));
+  expect(track).toHaveBeenLastCalledWith("feed_type", { content_type: "节日" });
+});
+
+it("opens what an entry passes on", async () => {
+  vi.spyOn(api, "investorEducationDetailFromCenter").mockImplementation(async ({ courseId }) => ({
+    success: true,
+    data: { id: courseId, title: `课程${courseId}`, type: courseId === 71 ? "TOPIC" : "VIDEO" },
+  }));
+  categories.mockResolvedValue({ success: false });
+  const paper = entry(1, { media: "HEADLINE", mediaId: 19, title: "早报" });
+  list.mockResolvedValue(page([paper, entry(2, { media: "TEACH", mediaId: 71 }), entry(3, { media: "TEACH", mediaId: 72 })]));
+  const { opened } = drawCard(FeedCard, { _name: "Feed" });
+  for (const name of ["早报", "课程71", "课程72", /自主编辑/]) fireEvent.click(await dom.findByRole("button", { name }));
+  const course = expect.objectContaining({ id: 72, title: "课程72", comment: "第3条" });
+  expect(opened()).toEqual([
+    [screenName.LEADS_HEADLINE, { context, id: 19 }],
+    [screenName.EDUCATION_TOPIC_DETAIL, { course: { id: 71, title: "课程71" }, center: true, context }],
+    [screenName.EDUCATION_MEDIA_DETAIL, { course, courseList: [course], center: true, context }],
+    [screenName.LEADS_HELPER_TRANSMIT, context],
+  ]);
+  expect(track.mock.calls.map(([name]) => name)).toEqual(["feed_content", "feed_content", "feed_content", "feed_shared"]);
+});
+
+it("keeps what shows when a refresh fails, and asks again in silence where nothing does", async () => {
+  list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  const { refresh, said } = drawCard(FeedCard, { _name: "Feed" });
+  await settled();
+  expect(document.body.textContent).not.toContain("重试");
+  list.mockResolvedValue(page([entry(1)]));
+  await refresh();
+  await dom.findAllByText("第1条");
+
+  list.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  categories.mockResolvedValue({ success: false });
+  await refresh();
+  await settled();
+  expect(dom.getAllByText("第1条")).toHaveLength(2);
+  expect(tabs()).toEqual(["全部", "节日"]);
+  expect(said()).toEqual([]);
+});
