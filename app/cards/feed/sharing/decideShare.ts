@@ -28,7 +28,8 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
 
   /** Somebody else's page, which knows nothing of shares. */
   async ARTICLE({ item }) {
-    const { title = "", uri = "" } = item;
+    const { title = "", uri } = item;
+    if (!uri) return { refusal: "文章不存在" };
     return { share: new StartedShare(undefined), title, text: paperText, img: encoded(picturesOf(item)[0]), url: uri };
   },
 
