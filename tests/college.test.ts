@@ -40,7 +40,8 @@ it("finds a course by its category and part, and comes back to the same place fr
 
 it("says why a category shows no courses, and asks again", async () => {
   app = await App.start({ signedIn: true });
-  await app.control("answer", { name: "common/course/listWithScope.json", times: 1, body: { code: 1, msg: "服务繁忙" } });
+  // The open category and the three beside it ask together, in whatever order.
+  await app.control("answer", { name: "common/course/listWithScope.json", times: 4, body: { code: 1, msg: "服务繁忙" } });
   await app.open();
   await openCategory("学习");
   await shown().filter({ hasText: "服务繁忙" }).click();

@@ -77,7 +77,7 @@ it.each<Edition>(["kro", "plexa"])("begins anew after a sign-out and with a new 
   await app.enter();
   await app.openProfile();
   await app.button("退出当前账号").click();
-  await app.heading("个人信息").waitFor({ state: "detached" });
+  await app.heading("个人中心").waitFor({ state: "detached" });
   await app.enter();
 
   await app.openProfile();

@@ -130,7 +130,7 @@ export class App {
   async openProfile(): Promise<void> {
     await this.button("全部应用").click();
     await this.button("个人中心").click();
-    await this.heading("个人信息").waitFor();
+    await this.heading("个人中心").waitFor();
   }
 
   /** Reads the picture captcha and types the SMS code that it brings. */

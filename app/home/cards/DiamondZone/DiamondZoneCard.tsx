@@ -3,8 +3,8 @@ import { track } from "@/common";
 import type { AppEntry } from "@/home/engine/CardConfig";
 import type { CardFactory } from "@/home/engine/CardFactory";
 import { isActionEnabled } from "@/links/detectActionEnable";
+import { AppItem } from "../parts/AppItem";
 import { arrangeApps } from "./arrangeApps";
-import { DiamondZoneItem } from "./DiamondZoneItem";
 import styles from "./DiamondZoneCard.module.css";
 
 /** The icons of the apps that the adviser may use. For a campaign the enterprise dresses them up. */
@@ -34,7 +34,7 @@ export const DiamondZoneCard: CardFactory = (config, page) => {
     return (
       <div className={styles.zone} style={{ ...looks, gridTemplateColumns: `repeat(${columns}, 1fr)` }}>
         {cells.map((app, index) => (
-          <DiamondZoneItem
+          <AppItem
             // With another app in its place there is another badge.
             key={`${index} ${app.action}`}
             title={app.title}

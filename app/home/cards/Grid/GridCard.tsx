@@ -3,7 +3,7 @@ import { track } from "@/common";
 import type { AppEntry } from "@/home/engine/CardConfig";
 import type { CardFactory } from "@/home/engine/CardFactory";
 import { isActionEnabled } from "@/links/detectActionEnable";
-import { GridItem } from "./GridItem";
+import { AppItem } from "../parts/AppItem";
 import styles from "./GridCard.module.css";
 
 /** The apps that the adviser may use, in rows of three or four. */
@@ -27,7 +27,7 @@ export const GridCard: CardFactory = (config, page) => {
         {title?.text && <h2>{title.text}</h2>}
         <div className={styles.apps} style={{ gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}>
           {offered.map((app, position) => (
-            <GridItem
+            <AppItem
               // Its badge goes with it when another app comes in before it.
               key={apps.indexOf(app)}
               title={app.title}

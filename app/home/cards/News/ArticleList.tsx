@@ -1,14 +1,15 @@
-import { image, StringFormat } from "@/common";
+import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
-import { RemotePicture } from "@/components/Image/RemotePicture";
-import type { ArticleRow } from "@/net/records/Article";
+import type { ArticleRow as Article } from "@/net/records/Article";
+import { ArticleRow } from "../parts/ArticleRow";
+import { shortened } from "../parts/shortened";
 import { type News, SHOWN } from "./loadNews";
 import styles from "./ArticleList.module.css";
 
 interface Props {
   reply: News["contents"][number];
-  onPress: (article: ArticleRow) => void;
+  onPress: (article: Article) => void;
   onMore: () => void;
 }
 
@@ -17,9 +18,16 @@ export function ArticleList({ reply: { success, data: articles }, onPress, onMor
   if (!success || !articles) return null;
   if (articles.length === 0) return <EmptyView source={image.blank.article} />;
   return (
-    <div data-rows>
+    <div className={styles.articles}>
       {articles.map((article) => (
-        <Row key={article.id} article={article} onPress={() => onPress(article)} />
+        <ArticleRow
+          key={article.id}
+          title={article.title}
+          time={article.releaseTime}
+          source={shortened(article.author, AUTHOR_LENGTH)}
+          picture={article.pictureUrl}
+          onPress={() => onPress(article)}
+        />
       ))}
       {articles.length === SHOWN && (
         <BaseTouchable className={styles.more} onPress={onMore}>
@@ -30,27 +38,5 @@ export function ArticleList({ reply: { success, data: articles }, onPress, onMor
   );
 }
 
-const coverQuery = "?x-oss-process=image/resize,m_fill,h_225,w_300/rounded-corners,r_4/format,png";
-
-function Row({ article, onPress }: { article: ArticleRow; onPress: () => void }) {
-  const { title, author, pictureUrl, releaseTime } = article;
-  return (
-    <BaseTouchable className={styles.article} onPress={onPress}>
-      <span className={styles.text}>
-        <span className={styles.title}>{title}</span>
-        <span className={styles.source}>
-          <span>{StringFormat.yearFormat(releaseTime)}</span>
-          {author && <span>{shortened(author)}</span>}
-        </span>
-      </span>
-      {pictureUrl ? (
-        <RemotePicture className={styles.cover} uri={pictureUrl + coverQuery} />
-      ) : (
-        <img className={styles.cover} src={image.discovery.defaultNews} alt="" />
-      )}
-    </BaseTouchable>
-  );
-}
-
+/** From so many characters on an author is shortened. */
 const AUTHOR_LENGTH = 12;
-const shortened = (author: string) => (author.length < AUTHOR_LENGTH ? author : `${author.slice(0, AUTHOR_LENGTH)}...`);

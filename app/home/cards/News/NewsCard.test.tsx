@@ -68,5 +68,5 @@ it("needs no tab for a single category, and shortens long authors", async () => 
   draw();
   const rows = await dom.findAllByRole("button");
   expect(dom.queryByRole("tab")).toBeNull();
-  expect(rows.map(({ textContent }) => textContent)).toEqual(["作".repeat(11), `${"作".repeat(12)}...`, `${"作".repeat(12)}...`]);
+  expect(rows.map(({ textContent }) => textContent)).toEqual([`-${"作".repeat(11)}`, `-${"作".repeat(12)}...`, `-${"作".repeat(12)}...`]);
 });

@@ -3,12 +3,16 @@ import type { CardFactory } from "@/home/engine/CardFactory";
 import { CardPlace } from "@/home/engine/CardPlace";
 import { useCardData } from "@/home/engine/useCardData";
 import type { WealthArticle } from "@/net/records/WealthArticle";
+import { ArticleRow } from "../parts/ArticleRow";
 import { CardFrame } from "../parts/CardFrame";
 import { recordsOf } from "../parts/recordsOf";
-import { ArticleRow } from "./ArticleRow";
+import { shortened } from "../parts/shortened";
 import { HeadArticle } from "./HeadArticle";
+import styles from "./WealthNewsCard.module.css";
 
-const HEIGHT = "calc(86px + 433 * var(--unit))";
+const HEIGHT = "calc(391px + 128 * var(--unit))";
+/** From so many characters on a source is shortened. */
+const SOURCE_LENGTH = 9;
 
 /** The newest articles on how to handle one's wealth: one with a large picture, and up to three below it. */
 export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
@@ -35,9 +39,18 @@ export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
     return (
       <CardFrame title="财富干货" onMore={openAll} pressesHeading>
         <HeadArticle article={head} onPress={() => open(head)} />
-        {others.map((article) => (
-          <ArticleRow key={article.id} article={article} onPress={() => open(article)} />
-        ))}
+        <div className={styles.others}>
+          {others.map((article) => (
+            <ArticleRow
+              key={article.id}
+              title={article.title}
+              time={article.timePublished}
+              source={shortened(article.channel, SOURCE_LENGTH)}
+              picture={article.avatar}
+              onPress={() => open(article)}
+            />
+          ))}
+        </div>
       </CardFrame>
     );
   };

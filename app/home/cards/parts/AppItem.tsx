@@ -1,9 +1,9 @@
 import { useId } from "react";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
-import { UnreadBadge } from "../parts/UnreadBadge";
-import { useDot } from "../parts/useDot";
-import styles from "./GridItem.module.css";
+import { UnreadBadge } from "./UnreadBadge";
+import { useDot } from "./useDot";
+import styles from "./AppItem.module.css";
 
 interface Props {
   title: string;
@@ -15,7 +15,8 @@ interface Props {
   onPress: () => void;
 }
 
-export function GridItem({ title, icon, action, refreshes, onPress }: Props) {
+/** One of the apps that a card offers. The card gives the measures: `--icon`, `--gap`, `--title` and `--line`. */
+export function AppItem({ title, icon, action, refreshes, onPress }: Props) {
   const unread = useDot(action, refreshes);
   const badge = useId();
   return (
