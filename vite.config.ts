@@ -37,7 +37,12 @@ export default defineConfig({
       output: {
         // What every screen stands on comes in one file: a slow network takes longest over many small ones.
         codeSplitting: {
-          groups: [{ name: "ground", test: /\/app\/(common|native|navigation|net|storage|store)\b(?!.*(worker|memory))/i }],
+          groups: [
+            {
+              name: "ground",
+              test: /\/app\/(common|native|navigation|net|storage|store|links\/copiedArticle|screen\/(Screen|appUpdate|services))\b(?!.*(worker|memory))/i,
+            },
+          ],
         },
       },
     },
