@@ -1,6 +1,7 @@
 import { cloneElement, type ReactNode } from "react";
 import { registor } from "@/cards/subscription/registor";
 import { subscription, type Subscription } from "@/cards/subscription/subscription";
+import { FailureView } from "@/components/EmptyView/FailureView";
 import { selectTab } from "@/links/selectTab";
 import type { PageSection } from "@/store/TemplateConfig";
 import { PullToRefresh, Screen } from "@/uiKit";
@@ -90,6 +91,11 @@ export abstract class Base<Params = {}> extends Screen<Params, BaseState> {
           </ParallaxComp>
         ) : (
           cloneElement(refreshControl, {}, <div className={styles.scroll}>{content}</div>)
+        )}
+        {bodyComps.length > 0 && (
+          <div className={styles.nothing}>
+            <FailureView msg="暂无内容，请检查网络后重试" onRetry={() => void this._onRefresh()} />
+          </div>
         )}
       </div>
     );
