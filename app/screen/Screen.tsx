@@ -48,6 +48,8 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   inital(options?: ScreenOptions): void {
     if (!options) return;
     const state = stateOf(options, STATUS_HEIGHT);
+    // Whichever tab the enterprise puts first looks for a new build.
+    if (state.showTab && (this.props as Partial<TabProps>).index === 0) state.codePushEnabled = true;
     Object.assign(this.state, state);
     this.props.navigator?.setDrawerEnabled(state.drawerLeft);
   }

@@ -48,7 +48,7 @@ export function cardTab(name: keyof typeof cardTabs) {
     constructor(props: ScreenProps & Partial<TabProps>) {
       super(props);
       const { hasHeader = false, showIMFloat } = look;
-      this.inital({ showTab: true, showHeader: hasHeader, scrollEnabled: false, showIMFloat, codePushEnabled: name === "home" });
+      this.inital({ showTab: true, showHeader: hasHeader, scrollEnabled: false, showIMFloat });
     }
   };
 }
