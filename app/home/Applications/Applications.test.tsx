@@ -17,7 +17,7 @@ import { Applications } from "./Applications";
 const link: CardFactory =
   ({ action }, { open }) =>
   () => <button onClick={() => open(action)}>{action}</button>;
-vi.mock("../engine/getCardFactory", () => ({ getCardFactory: () => link }));
+vi.mock("../page/getCardFactory", () => ({ getCardFactory: () => link }));
 
 const { APPLICATIONS } = screenName;
 const studio = "action://studio/tab";

@@ -1,6 +1,6 @@
-import { Base } from "../engine/Base";
-import { CardBox } from "../engine/CardBox";
-import type { LoadedPage } from "../engine/loadPage";
+import { Base } from "../page/Base";
+import { CardBox } from "../page/CardBox";
+import type { LoadedPage } from "../page/loadPage";
 import styles from "./Applications.module.css";
 
 /** All that the app offers, as the enterprise has arranged it. */

@@ -1,8 +1,8 @@
 import type { Subscription } from "@/cards/subscription/subscription";
 import { ConfigManager } from "@/store/pageDescription";
 import type { BackgroundPicture, PageSection } from "@/store/TemplateConfig";
+import { cardPage, type CardContext } from "../engine/CardPage";
 import { buildScreenComps } from "./buildScreenComps";
-import { cardPage, type CardContext } from "./CardPage";
 import { defaultTemplate } from "./defaultTemplate";
 import type { ScreenComps } from "./ScreenComps";
 

@@ -1,6 +1,6 @@
 import type { TemplateComponent, TemplateScreen } from "@/store/TemplateConfig";
-import { cardConfig } from "./CardConfig";
-import type { CardPage } from "./CardPage";
+import { cardConfig } from "../engine/CardConfig";
+import type { CardPage } from "../engine/CardPage";
 import { getCardFactory } from "./getCardFactory";
 import type { ScreenComps } from "./ScreenComps";
 

@@ -27,7 +27,7 @@ import { SopOverviewCard } from "@/home/cards/SopOverview/SopOverviewCard";
 import { TrainCard } from "@/home/cards/Train/TrainCard";
 import { TransactionServiceCard } from "@/home/cards/TransactionService/TransactionServiceCard";
 import { WealthNewsCard } from "@/home/cards/WealthNews/WealthNewsCard";
-import type { ParallaxCardFactory } from "./CardFactory";
+import type { ParallaxCardFactory } from "../engine/CardFactory";
 
 /** Each kind of card by its name in the pages' descriptions, in lower case, slips included. */
 const factories: Readonly<Record<string, ParallaxCardFactory>> = {

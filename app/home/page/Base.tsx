@@ -5,7 +5,7 @@ import { FailureView } from "@/components/EmptyView/FailureView";
 import { selectTab } from "@/links/selectTab";
 import type { PageSection } from "@/store/TemplateConfig";
 import { PullToRefresh, Screen } from "@/uiKit";
-import type { CardHandle } from "./CardFactory";
+import type { CardHandle } from "../engine/CardFactory";
 import { loadPage, type LoadedPage } from "./loadPage";
 import styles from "./Base.module.css";
 

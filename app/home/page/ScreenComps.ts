@@ -1,4 +1,4 @@
-import type { Card, ParallaxCard } from "./CardFactory";
+import type { Card, ParallaxCard } from "../engine/CardFactory";
 
 /** The cards of a page, by where they stand. */
 export interface ScreenComps {
