@@ -5,19 +5,19 @@ import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
 import type { User } from "@/common/User";
-import type { CardFactory } from "@/home/engine/CardFactory";
 import { navigation } from "@/navigation/navigation";
 import { NavigationView } from "@/navigation/NavigationView";
 import type { Navigator } from "@/navigation/Navigator";
 import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { ConfigManager } from "@/store/pageDescription";
+import type { CardFactory } from "../engine/CardFactory";
 import { Applications } from "./Applications";
 
 const link: CardFactory =
   ({ action }, { open }) =>
   () => <button onClick={() => open(action)}>{action}</button>;
-vi.mock("../page/getCardFactory", () => ({ getCardFactory: () => link }));
+vi.mock("../cards/getCardFactory", () => ({ getCardFactory: () => link }));
 
 const { APPLICATIONS } = screenName;
 const studio = "action://studio/tab";

@@ -6,6 +6,7 @@ import { selectTab } from "@/links/selectTab";
 import type { PageSection } from "@/store/TemplateConfig";
 import { PullToRefresh, Screen } from "@/uiKit";
 import type { CardHandle } from "../engine/CardFactory";
+import { Gathered } from "../engine/Gathered";
 import { loadPage, type LoadedPage } from "./loadPage";
 import styles from "./Base.module.css";
 
@@ -16,14 +17,9 @@ interface BaseState {
 /** A screen that shows a page of the enterprise's description: a column of cards that is pulled down to refresh. */
 export abstract class Base<Params = {}> extends Screen<Params, BaseState> {
   abstract readonly section: PageSection;
-  readonly #cards = new Set<CardHandle>();
-
-  /** Each card hands itself over as it appears. */
-  protected readonly takeCard = (card: CardHandle | null) => {
-    if (!card) return undefined;
-    this.#cards.add(card);
-    return () => void this.#cards.delete(card);
-  };
+  readonly #cards = new Gathered<CardHandle>();
+  /** The ref of every card. */
+  protected readonly takeCard = this.#cards.take;
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -58,7 +54,7 @@ export abstract class Base<Params = {}> extends Screen<Params, BaseState> {
 
   /** Ends when every card has its answer, whatever that is. */
   readonly _onRefresh = async (): Promise<void> => {
-    await Promise.allSettled([...this.#cards].map((card) => card.refresh()));
+    await Promise.allSettled(this.#cards.all.map((card) => card.refresh()));
   };
 
   /** The cards that scroll, as the screen lays them out. */

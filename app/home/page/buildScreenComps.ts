@@ -1,7 +1,7 @@
+import { getCardFactory } from "@/home/cards/getCardFactory";
 import type { TemplateComponent, TemplateScreen } from "@/store/TemplateConfig";
 import { cardConfig } from "../engine/CardConfig";
 import type { CardPage } from "../engine/CardPage";
-import { getCardFactory } from "./getCardFactory";
 import type { ScreenComps } from "./ScreenComps";
 
 const kindOf = ({ name }: TemplateComponent) => name.toLowerCase();

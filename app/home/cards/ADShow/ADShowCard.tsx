@@ -1,6 +1,6 @@
 import { track } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
 import { isActionEnabled } from "@/links/detectActionEnable";
+import type { CardFactory } from "../../engine/CardFactory";
 import { AdShowImage } from "../parts/AdShowImage";
 
 /** One advertisement, for whoever may use what it leads to. */

@@ -1,9 +1,9 @@
 import { api, screenName, track } from "@/common";
-import { CardFrame } from "@/home/cards/parts/CardFrame";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
 import type { Activity } from "@/net/records/Activity";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
+import { CardFrame } from "../parts/CardFrame";
 import { ActivityStrip } from "./ActivityStrip";
 
 /** With several activities. */

@@ -1,9 +1,9 @@
 import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, global, screenName, storage } from "@/common";
-import { context, drawCard } from "@/home/engine/drawCard";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { ClueMessage } from "@/net/records/Clue";
+import { context, drawCard } from "../../engine/drawCard";
 import { ActivityNotificationCard } from "./ActivityNotificationCard";
 
 const ask = vi.fn<typeof api.getActivityMessage>();

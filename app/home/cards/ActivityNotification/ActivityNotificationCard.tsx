@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { api, global, screenName, storage, track } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { useCardData } from "@/home/engine/useCardData";
 import { answerOf } from "@/net/answerOf";
+import type { CardFactory } from "../../engine/CardFactory";
+import { useCardData } from "../../engine/useCardData";
 import { ClueMessages } from "./ClueMessages";
 import { hasUnseen } from "./hasUnseen";
 

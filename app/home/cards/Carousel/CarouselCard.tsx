@@ -1,7 +1,7 @@
 import { api } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { useCardData } from "@/home/engine/useCardData";
 import type { BannerRecord } from "@/net/calls/configuration";
+import type { CardFactory } from "../../engine/CardFactory";
+import { useCardData } from "../../engine/useCardData";
 import { AdShowImage } from "../parts/AdShowImage";
 import { bannerName } from "./bannerName";
 import { CarouselTemplate1 } from "./CarouselTemplate1";

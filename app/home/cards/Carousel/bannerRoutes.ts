@@ -1,12 +1,12 @@
 import { courseKindOf } from "@/cards/courseKinds";
 import { enumType, screenName } from "@/common";
 import { untrusted } from "@/common/untrusted";
-import type { CardContext } from "@/home/engine/CardPage";
 import type { LinkParams } from "@/links/act";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { affairsProductUrl, insuranceProductUrl } from "@/net/links";
 import type { Id } from "@/net/records/Id";
+import type { CardContext } from "../../engine/CardPage";
 import type { productChecks } from "./productChecks";
 
 const { BannerType, productFirstProperty } = enumType;

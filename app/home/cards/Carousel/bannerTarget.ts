@@ -1,8 +1,8 @@
 import { enumType, screenName } from "@/common";
 import { webAddress } from "@/common/webAddress";
-import type { CardContext } from "@/home/engine/CardPage";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { BannerRecord } from "@/net/calls/configuration";
+import type { CardContext } from "../../engine/CardPage";
 import { chosenObjects, typedLinks, type BannerObject, type BannerTarget } from "./bannerRoutes";
 
 const { SELECT, INPUT } = enumType.InputType;

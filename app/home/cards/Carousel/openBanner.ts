@@ -1,7 +1,7 @@
 import { track } from "@/common";
-import type { CardConfig } from "@/home/engine/CardConfig";
-import type { CardPage } from "@/home/engine/CardPage";
 import type { BannerRecord } from "@/net/calls/configuration";
+import type { CardConfig } from "../../engine/CardConfig";
+import type { CardPage } from "../../engine/CardPage";
 import { bannerTarget } from "./bannerTarget";
 import { productChecks } from "./productChecks";
 

@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { context, drawCard } from "@/home/engine/drawCard";
+import { context, drawCard } from "../../engine/drawCard";
 import { CourseCard } from "./CourseCard";
 
 afterEach(cleanup);

@@ -1,9 +1,9 @@
 import { courseKindOf } from "@/cards/courseKinds";
 import { api } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
 import type { Course } from "@/net/records/Course";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
 import { CardTabs } from "../parts/CardTabs";
 import { recordsOf } from "../parts/recordsOf";
 import { tabTitle } from "../parts/tabTitle";

@@ -1,8 +1,6 @@
-import { courseKindOf } from "@/cards/courseKinds";
-import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { Image } from "@/components/Image/Image";
 import type { Course } from "@/net/records/Course";
+import { CourseCover } from "../parts/CourseCover";
 import styles from "./CourseGrid.module.css";
 
 interface Props {
@@ -22,10 +20,7 @@ function CourseItem({ course, onPress }: { course: Course; onPress: () => void }
   const { type, title, pictureUrl, summary } = course;
   return (
     <BaseTouchable className={styles.course} onPress={onPress}>
-      <span className={styles.cover}>
-        <Image className={styles.picture} source={pictureUrl ? { uri: pictureUrl } : image.discovery.defaultNews} />
-        <Image className={styles.kind} source={courseKindOf(type)?.icon} />
-      </span>
+      <CourseCover picture={pictureUrl} type={type} />
       <span className={styles.title}>{title || "-"}</span>
       <span className={styles.summary}>{summary}</span>
     </BaseTouchable>

@@ -1,8 +1,8 @@
 import { track } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { Image } from "@/components/Image/Image";
-import type { CoverEntry } from "@/home/engine/CardConfig";
-import type { CardFactory } from "@/home/engine/CardFactory";
+import type { CoverEntry } from "../../engine/CardConfig";
+import type { CardFactory } from "../../engine/CardFactory";
 import { CardFrame } from "../parts/CardFrame";
 import { coverName } from "./coverName";
 import styles from "./CubeCard.module.css";

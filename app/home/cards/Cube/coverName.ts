@@ -1,6 +1,6 @@
 import { screenName } from "@/common";
-import type { CoverEntry } from "@/home/engine/CardConfig";
 import { decodeAction } from "@/links/decodeAction";
+import type { CoverEntry } from "../../engine/CardConfig";
 
 /** For whoever can't see the picture: descriptions don't say what is on it, but its link leads to a screen with a title. */
 export function coverName({ action }: CoverEntry, position: number): string {

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useState, type CSSProperties } from "react";
 import { track } from "@/common";
-import type { AppEntry } from "@/home/engine/CardConfig";
-import type { CardFactory } from "@/home/engine/CardFactory";
 import { isActionEnabled } from "@/links/detectActionEnable";
+import type { AppEntry } from "../../engine/CardConfig";
+import type { CardFactory } from "../../engine/CardFactory";
 import { AppItem } from "../parts/AppItem";
 import { arrangeApps } from "./arrangeApps";
 import styles from "./DiamondZoneCard.module.css";

@@ -1,4 +1,4 @@
-import type { AppEntry } from "@/home/engine/CardConfig";
+import type { AppEntry } from "../../engine/CardConfig";
 
 const ALL_APPS = "action://applications/tab";
 

@@ -1,5 +1,5 @@
 import { api } from "@/common";
-import { feeCard } from "./feeCard";
+import { feeCard } from "../parts/feeCard";
 
 export const FeeOverviewCard = feeCard({
   load: () => api.getCommissionByAdvisor(),

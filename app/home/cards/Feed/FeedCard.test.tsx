@@ -1,9 +1,9 @@
 import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { context, drawCard } from "@/home/engine/drawCard";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { FeedItem } from "@/net/records/FeedItem";
+import { context, drawCard } from "../../engine/drawCard";
 import { FeedCard } from "./FeedCard";
 
 const entry = (id: number, others: Partial<FeedItem> = {}): FeedItem => ({ id, media: "PICTURE", comment: `第${id}条`, ...others });

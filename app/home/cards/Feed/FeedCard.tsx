@@ -1,12 +1,13 @@
-import { useImperativeHandle, useRef } from "react";
+import { useImperativeHandle, useState } from "react";
 import type { FeedContent } from "@/cards/feed/FeedContent";
 import { FeedParallaxContainer } from "@/cards/feed/FeedParallaxContainer";
 import { openContent } from "@/cards/feed/openContent";
 import { feedSharing } from "@/cards/feed/sharing/feedSharing";
 import { api, screenName, track } from "@/common";
-import type { ParallaxCardFactory } from "@/home/engine/CardFactory";
-import { useCardData } from "@/home/engine/useCardData";
 import type { FeedItem } from "@/net/records/FeedItem";
+import type { ParallaxCardFactory } from "../../engine/CardFactory";
+import { Gathered } from "../../engine/Gathered";
+import { useCardData } from "../../engine/useCardData";
 import { FeedEntry } from "./FeedEntry";
 import { FeedPage, type FeedPageHandle } from "./FeedPage";
 
@@ -63,22 +64,17 @@ export const FeedCard: ParallaxCardFactory = (config, page) => {
 
   return function Feed({ ref, children, refreshControl }) {
     const { data: categories = [all], refresh: loadCategories } = useCardData(undefined, getCategory);
-    const pages = useRef(new Set<FeedPageHandle>());
-    const takePage = (feedPage: FeedPageHandle | null) => {
-      if (!feedPage) return undefined;
-      pages.current.add(feedPage);
-      return () => void pages.current.delete(feedPage);
-    };
+    const [pages] = useState(() => new Gathered<FeedPageHandle>());
     const refresh = async () => {
       await loadCategories();
-      for (const feedPage of pages.current) feedPage.refresh();
+      for (const feedPage of pages.all) feedPage.refresh();
     };
     useImperativeHandle(ref, () => ({ refresh }));
 
     return (
       <FeedParallaxContainer config={config} header={children} refreshControl={refreshControl} onChangeTab={handleTabChange}>
         {categories.map(({ id, name }) => (
-          <FeedPage key={id ?? "all"} ref={takePage} categoryId={id} tabLabel={name} renderItem={renderItem} onPressMore={toHelper} />
+          <FeedPage key={id ?? "all"} ref={pages.take} categoryId={id} tabLabel={name} renderItem={renderItem} onPressMore={toHelper} />
         ))}
       </FeedParallaxContainer>
     );

@@ -1,8 +1,8 @@
 import type { FeedContent } from "@/cards/feed/FeedContent";
 import type { ShareResult } from "@/cards/feed/FeedItemFrame";
 import { Article, Container, Media, Picture } from "@/cards/feed/feedViews";
-import type { CardContext } from "@/home/engine/CardPage";
 import type { FeedItem } from "@/net/records/FeedItem";
+import type { CardContext } from "../../engine/CardPage";
 import styles from "./FeedEntry.module.css";
 
 interface Props {

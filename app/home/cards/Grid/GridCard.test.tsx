@@ -4,10 +4,10 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, global, screenName, track } from "@/common";
 import type { User } from "@/common/User";
-import { cardConfig } from "@/home/engine/CardConfig";
-import type { CardHandle } from "@/home/engine/CardFactory";
-import { cardPage } from "@/home/engine/CardPage";
 import * as chat from "@/native/countUnread";
+import { cardConfig } from "../../engine/CardConfig";
+import type { CardHandle } from "../../engine/CardFactory";
+import { cardPage } from "../../engine/CardPage";
 import { GridCard } from "./GridCard";
 
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);

@@ -3,8 +3,8 @@ import { afterEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { screenName } from "@/common";
 import type { User } from "@/common/User";
-import { cardConfig } from "@/home/engine/CardConfig";
-import { cardPage } from "@/home/engine/CardPage";
+import { cardConfig } from "../../engine/CardConfig";
+import { cardPage } from "../../engine/CardPage";
 import { GroupCard } from "./GroupCard";
 
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);

@@ -1,5 +1,5 @@
 import { track } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
+import type { CardFactory } from "../../engine/CardFactory";
 import { AdShowImage } from "../parts/AdShowImage";
 
 const TEAM = "action://team/tab";

@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { context, drawCard } from "@/home/engine/drawCard";
 import type { Headline } from "@/net/records/Headline";
+import { context, drawCard } from "../../engine/drawCard";
 import { HeadlineCard } from "./HeadlineCard";
 
 const paper: Headline = { id: 7, title: "消费板块回暖", timeLastUpdated: "2019-05-06T08:00:00.000", shareNumber: 0, investorNumber: 36 };

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from "react";
 import { api, DateX, screenName, track } from "@/common";
 import { convertDate } from "@/common/displayText";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
 import { appState, type AppState } from "@/native/appState";
 import { answerOf } from "@/net/answerOf";
 import type { Headline } from "@/net/records/Headline";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
 import { HeadlineTeaser } from "./HeadlineTeaser";
 
 /** With a title of two lines, as most papers have. */

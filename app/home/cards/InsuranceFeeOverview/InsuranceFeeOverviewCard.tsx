@@ -1,5 +1,5 @@
 import { api } from "@/common";
-import { feeCard } from "../FeeOverview/feeCard";
+import { feeCard } from "../parts/feeCard";
 
 export const InsuranceFeeOverviewCard = feeCard({
   title: "保险咨询服务费",

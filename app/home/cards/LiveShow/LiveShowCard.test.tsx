@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { drawCard } from "@/home/engine/drawCard";
+import { drawCard } from "../../engine/drawCard";
 import { LiveShowCard } from "./LiveShowCard";
 
 afterEach(cleanup);

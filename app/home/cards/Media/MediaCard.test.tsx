@@ -1,8 +1,8 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { context, drawCard } from "@/home/engine/drawCard";
 import type { EducationCourse } from "@/net/records/EducationCourse";
+import { context, drawCard } from "../../engine/drawCard";
 import { MediaCard } from "./MediaCard";
 
 afterEach(cleanup);

@@ -1,9 +1,9 @@
 import { api, screenName, track } from "@/common";
-import { CardFrame } from "@/home/cards/parts/CardFrame";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
 import type { EducationCourse } from "@/net/records/EducationCourse";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
+import { CardFrame } from "../parts/CardFrame";
 import { MediaRow } from "./MediaRow";
 import styles from "./MediaRow.module.css";
 

@@ -1,9 +1,9 @@
 import { cleanup, fireEvent, screen as dom, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { context, drawCard } from "@/home/engine/drawCard";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
+import { context, drawCard } from "../../engine/drawCard";
 import { NewsCard } from "./NewsCard";
 
 const categories: ArticleCategory[] = [

@@ -1,10 +1,10 @@
 import { useRef, useState } from "react";
 import { screenName, track } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
 import type { ArticleRow } from "@/net/records/Article";
 import { sourceType } from "@/net/records/sourceType";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
 import { ArticleList } from "./ArticleList";
 import { loadNews, type News } from "./loadNews";
 import { NewsTabs } from "./NewsTabs";

@@ -1,11 +1,11 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { afterEach, expect, it, vi } from "vitest";
-import { cardConfig } from "@/home/engine/CardConfig";
-import type { CardHandle } from "@/home/engine/CardFactory";
-import type { CardPage } from "@/home/engine/CardPage";
 import { api } from "@/net/api";
 import type { LatestMessage } from "@/net/calls/messages";
+import { cardConfig } from "../../engine/CardConfig";
+import type { CardHandle } from "../../engine/CardFactory";
+import type { CardPage } from "../../engine/CardPage";
 import { NotificationCard } from "./NotificationCard";
 
 const config = cardConfig({ name: "Notification", config: { title: { text: "最新通知" }, count: 2 } });

@@ -1,7 +1,7 @@
 import { api, track } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { ReminderRow } from "./ReminderRow";
 import styles from "./NotificationCard.module.css";

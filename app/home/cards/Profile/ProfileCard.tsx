@@ -1,7 +1,7 @@
 import { global, image, isInreviewEnv, screenName, track } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
-import type { CardFactory } from "@/home/engine/CardFactory";
+import type { CardFactory } from "../../engine/CardFactory";
 import { ProfileGround } from "./ProfileGround";
 import styles from "./ProfileCard.module.css";
 

@@ -2,8 +2,8 @@ import { act, render, screen } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, GlobalNotification } from "@/common";
 import type { User } from "@/common/User";
-import { cardConfig } from "@/home/engine/CardConfig";
-import { cardPage } from "@/home/engine/CardPage";
+import { cardConfig } from "../../engine/CardConfig";
+import { cardPage } from "../../engine/CardPage";
 import { SearchBarCard } from "./SearchBarCard";
 
 it("marks the bell while messages are unread, and asks again when the message centre closes", async () => {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 import { api, GlobalNotification, image, screenName, track } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { useCardData } from "@/home/engine/useCardData";
+import type { CardFactory } from "../../engine/CardFactory";
+import { useCardData } from "../../engine/useCardData";
 import styles from "./SearchBarCard.module.css";
 
 /** Leads to the search and to the messages. The bell's dot stands while some of them are unread. */

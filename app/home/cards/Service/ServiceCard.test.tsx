@@ -1,8 +1,8 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { drawCard } from "@/home/engine/drawCard";
 import { GrowingIO } from "@/native/GrowingIO";
+import { drawCard } from "../../engine/drawCard";
 import { ServiceCard } from "./ServiceCard";
 
 const ids = [1, 2, 3];

@@ -1,7 +1,7 @@
 import { track } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
 import { CardTabs } from "../parts/CardTabs";
 import { tabTitle } from "../parts/tabTitle";
 import { serviceFamilies } from "../services/serviceFamilies";

@@ -1,9 +1,9 @@
 import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { context, drawCard } from "@/home/engine/drawCard";
 import { GrowingIO } from "@/native/GrowingIO";
 import { actions, store } from "@/store";
+import { context, drawCard } from "../../engine/drawCard";
 import { ServiceGridCard } from "./ServiceGridCard";
 
 beforeEach(() => void store.dispatch(actions.setCategoryList([])));

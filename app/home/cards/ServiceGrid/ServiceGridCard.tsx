@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from "react";
 import { screenName, track } from "@/common";
 import { slicePerSize } from "@/common/displayText";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
 import { actions, store } from "@/store";
 import type { ServiceCategory } from "@/store/slices/service";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
 import { CategoryItem } from "./CategoryItem";
 import styles from "./ServiceGridCard.module.css";
 

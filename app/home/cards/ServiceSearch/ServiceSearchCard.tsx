@@ -1,6 +1,6 @@
 import { enumType, image, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import type { CardFactory } from "@/home/engine/CardFactory";
+import type { CardFactory } from "../../engine/CardFactory";
 import styles from "./ServiceSearchCard.module.css";
 
 /** The title bar of the services, with the way to their search. */

@@ -1,8 +1,8 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { drawCard } from "@/home/engine/drawCard";
 import type { ShortVideo } from "@/net/records/ShortVideo";
+import { drawCard } from "../../engine/drawCard";
 import { ShortVideoCard } from "./ShortVideoCard";
 
 afterEach(cleanup);

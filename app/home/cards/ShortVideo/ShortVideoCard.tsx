@@ -1,10 +1,10 @@
 import { api, env, screenName, track } from "@/common";
-import { CardFrame } from "@/home/cards/parts/CardFrame";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
 import { shortVideosPage } from "@/links/actionRoutes";
 import type { ShortVideo } from "@/net/records/ShortVideo";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
+import { CardFrame } from "../parts/CardFrame";
 import { VideoCover } from "./VideoCover";
 import styles from "./VideoCover.module.css";
 

@@ -1,6 +1,6 @@
 import { api, enumType, global, image, screenName, track } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { useCardData } from "@/home/engine/useCardData";
+import type { CardFactory } from "../../engine/CardFactory";
+import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { Figure, FigureRow } from "../parts/Figure";
 import { performanceTexts } from "./performanceTexts";

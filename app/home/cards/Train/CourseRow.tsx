@@ -1,8 +1,7 @@
-import { courseKindOf } from "@/cards/courseKinds";
-import { collegeItemModel, image } from "@/common";
+import { collegeItemModel } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Course } from "@/net/records/Course";
-import { Image } from "@/uiKit";
+import { CourseCover } from "../parts/CourseCover";
 import styles from "./CourseRow.module.css";
 
 interface Props {
@@ -15,8 +14,7 @@ export function CourseRow({ course, onPress }: Props) {
   return (
     <BaseTouchable className={styles.row} onPress={onPress}>
       <span className={styles.cover}>
-        <Image source={avatar ? { uri: avatar } : image.discovery.defaultNews} className={styles.picture} />
-        <Image source={courseKindOf(type)?.icon} className={styles.kind} />
+        <CourseCover picture={avatar} type={type} />
       </span>
       <span className={styles.texts}>
         <strong>{title}</strong>

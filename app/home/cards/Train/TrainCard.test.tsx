@@ -4,10 +4,10 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, GlobalNotification, screenName } from "@/common";
 import type { User } from "@/common/User";
-import { cardConfig } from "@/home/engine/CardConfig";
-import type { CardHandle } from "@/home/engine/CardFactory";
-import { cardPage } from "@/home/engine/CardPage";
 import type { Course, CourseCategory } from "@/net/records/Course";
+import { cardConfig } from "../../engine/CardConfig";
+import type { CardHandle } from "../../engine/CardFactory";
+import { cardPage } from "../../engine/CardPage";
 import { TrainCard } from "./TrainCard";
 
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);

@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
 import { courseKindOf } from "@/cards/courseKinds";
 import { api, GlobalNotification, theme } from "@/common";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
-import type { ParallaxCardFactory } from "@/home/engine/CardFactory";
-import { useCardData } from "@/home/engine/useCardData";
 import type { Course } from "@/net/records/Course";
 import { ParallaxScrollTabView } from "@/uiKit";
+import type { ParallaxCardFactory } from "../../engine/CardFactory";
+import { Gathered } from "../../engine/Gathered";
+import { useCardData } from "../../engine/useCardData";
 import { CourseList } from "./CourseList";
 import { CoursesByPart } from "./CoursesByPart";
 
@@ -21,16 +22,11 @@ export const TrainCard: ParallaxCardFactory = (_, page) => {
 
   return function Train({ ref, children, refreshControl }) {
     const { data: categories = [], refresh: loadCategories } = useCardData(undefined, getCategories);
-    const lists = useRef(new Set<ParallaxListHandle>());
-    const takeList = (list: ParallaxListHandle | null) => {
-      if (!list) return undefined;
-      lists.current.add(list);
-      return () => void lists.current.delete(list);
-    };
+    const [lists] = useState(() => new Gathered<ParallaxListHandle>());
 
     const refresh = async () => {
       await loadCategories();
-      for (const list of lists.current) list.renew();
+      for (const list of lists.all) list.renew();
     };
     useImperativeHandle(ref, () => ({ refresh }));
     // Whoever leaves a course has been counted among its readers.
@@ -48,7 +44,7 @@ export const TrainCard: ParallaxCardFactory = (_, page) => {
       >
         {categories.map((category) => {
           const Courses = category.subCategorys?.length ? CoursesByPart : CourseList;
-          return <Courses key={category.id} ref={takeList} tabLabel={category.name} shelf={category} onPress={openCourse} />;
+          return <Courses key={category.id} ref={lists.take} tabLabel={category.name} shelf={category} onPress={openCourse} />;
         })}
       </ParallaxScrollTabView>
     );

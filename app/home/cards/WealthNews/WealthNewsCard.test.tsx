@@ -1,8 +1,8 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { context, drawCard } from "@/home/engine/drawCard";
 import type { WealthArticle } from "@/net/records/WealthArticle";
+import { context, drawCard } from "../../engine/drawCard";
 import { WealthNewsCard } from "./WealthNewsCard";
 
 afterEach(cleanup);

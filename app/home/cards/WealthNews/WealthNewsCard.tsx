@@ -1,8 +1,8 @@
 import { api, screenName, track } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
 import type { WealthArticle } from "@/net/records/WealthArticle";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
 import { ArticleRow } from "../parts/ArticleRow";
 import { CardFrame } from "../parts/CardFrame";
 import { recordsOf } from "../parts/recordsOf";

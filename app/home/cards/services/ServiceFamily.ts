@@ -1,4 +1,4 @@
-import type { CardContext, CardPage } from "@/home/engine/CardPage";
+import type { CardContext, CardPage } from "../../engine/CardPage";
 import type { ServiceItem } from "./ServiceItem";
 
 /** One of the enterprise's three lines of services: what it puts forward, and where that leads. */

@@ -1,8 +1,8 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { context, drawCard } from "@/home/engine/drawCard";
 import { GrowingIO } from "@/native/GrowingIO";
+import { context, drawCard } from "../../engine/drawCard";
 import { InsuranceServiceCard } from "../InsuranceService/InsuranceServiceCard";
 import { InvestmentServiceCard } from "../InvestmentService/InvestmentServiceCard";
 import { TransactionServiceCard } from "../TransactionService/TransactionServiceCard";

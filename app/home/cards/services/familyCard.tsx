@@ -1,7 +1,7 @@
 import { track } from "@/common";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { CardPlace } from "@/home/engine/CardPlace";
-import { useCardData } from "@/home/engine/useCardData";
+import type { CardFactory } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import type { ServiceFamily } from "./ServiceFamily";
 import type { ServiceItem } from "./ServiceItem";

@@ -1,7 +1,7 @@
 import { api, enumType, screenName } from "@/common";
-import type { CardContext } from "@/home/engine/CardPage";
 import { insuranceProductUrl } from "@/net/links";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import type { CardContext } from "../../engine/CardPage";
 import { recordsOf } from "../parts/recordsOf";
 import { insuranceParse } from "./insuranceParse";
 import { listOf } from "./listOf";

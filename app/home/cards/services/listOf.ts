@@ -1,5 +1,5 @@
 import { screenName } from "@/common";
-import type { CardPage } from "@/home/engine/CardPage";
+import type { CardPage } from "../../engine/CardPage";
 
 /** Opens the service list at the first category of these kinds, values of `productFirstProperty`. */
 export const listOf =

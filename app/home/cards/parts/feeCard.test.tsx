@@ -4,11 +4,11 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, global, screenName } from "@/common";
 import type { User } from "@/common/User";
-import { cardConfig } from "@/home/engine/CardConfig";
-import type { CardHandle } from "@/home/engine/CardFactory";
-import { cardPage } from "@/home/engine/CardPage";
+import { cardConfig } from "../../engine/CardConfig";
+import type { CardHandle } from "../../engine/CardFactory";
+import { cardPage } from "../../engine/CardPage";
+import { FeeOverviewCard } from "../FeeOverview/FeeOverviewCard";
 import { InsuranceFeeOverviewCard } from "../InsuranceFeeOverview/InsuranceFeeOverviewCard";
-import { FeeOverviewCard } from "./FeeOverviewCard";
 
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
 const page = cardPage({ user: {} as User, token: "t" }, { dispatch }, "");

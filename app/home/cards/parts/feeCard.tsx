@@ -1,11 +1,11 @@
 import { enumType, global, track } from "@/common";
 import { formatCurrency } from "@/common/displayText";
-import type { CardFactory } from "@/home/engine/CardFactory";
-import { useCardData } from "@/home/engine/useCardData";
 import type { ApiResult } from "@/net/call";
 import type { FeeOverview } from "@/net/records/ConsultFee";
-import { CardFrame } from "../parts/CardFrame";
-import { Figure, FigureRow } from "../parts/Figure";
+import type { CardFactory } from "../../engine/CardFactory";
+import { useCardData } from "../../engine/useCardData";
+import { CardFrame } from "./CardFrame";
+import { Figure, FigureRow } from "./Figure";
 
 type Fees = Pick<FeeOverview, "paidCommissionAmount" | "commissionAmount">;
 

@@ -1,0 +1,14 @@
+/** What several parts hand over by their refs, for as long as each of them is drawn. */
+export class Gathered<Handle> {
+  readonly #handles = new Set<Handle>();
+
+  readonly take = (handle: Handle | null): (() => void) | undefined => {
+    if (!handle) return undefined;
+    this.#handles.add(handle);
+    return () => void this.#handles.delete(handle);
+  };
+
+  get all(): Handle[] {
+    return [...this.#handles];
+  }
+}
