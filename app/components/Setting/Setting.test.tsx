@@ -103,7 +103,7 @@ it("moves its switch when told to, and tells when it is flipped", () => {
 it("changes its icon on the spot", () => {
   const { container } = draw({ type: "button", item: { name: "头像", icon: "/old.svg" }, indicator: { visible: false } });
   act(() => row.current!.change("/new.svg", "icon"));
-  expect([...container.querySelectorAll("img")].map(({ src }) => new URL(src).pathname)).toEqual(["/new.svg"]);
+  expect([...container.querySelectorAll("img")].map((icon) => icon.getAttribute("src"))).toEqual(["/new.svg"]);
 });
 
 it.each<[text: string, props: SettingProps]>([
