@@ -10,7 +10,9 @@ export { NoNetworkConnectTip } from "@/screen/NoNetworkConnectTip/NoNetworkConne
 export { StatusBar } from "@/screen/StatusBar/StatusBar";
 export { Tabbar } from "@/screen/Tabbar/Tabbar";
 export { WaterMark } from "@/screen/WaterMark/WaterMark";
+export { WebHeader } from "@/screen/WebHeader/WebHeader";
 
+export { Agenda } from "@/components/Agenda/Agenda";
 export { BackgroundImage } from "@/components/BackgroundImage/BackgroundImage";
 export { Bang } from "@/components/Bang/Bang";
 export { BangContainer } from "@/components/BangContainer/BangContainer";
@@ -39,6 +41,7 @@ export { IM } from "@/components/IM/IM";
 export { Image } from "@/components/Image/Image";
 export { Input } from "@/components/Input/Input";
 export { VALID_TYPE } from "@/components/Input/VALID_TYPE";
+export { KeywordText } from "@/components/KeywordText/KeywordText";
 export { MiniBar } from "@/components/MiniBar/MiniBar";
 export { ModalSelector } from "@/components/ModalSelector/ModalSelector";
 export { MultiTextInput } from "@/components/MultiTextInput/MultiTextInput";
@@ -51,6 +54,7 @@ export { PullToRefresh } from "@/components/PullToRefresh/PullToRefresh";
 export { Progress } from "@/components/Progress/Progress";
 export { SButton } from "@/components/SButton/SButton";
 export { ScrollableTabBar } from "@/components/ScrollableTabBar/ScrollableTabBar";
+export { SEARCH_BAR_HEIGHT, SearchBar } from "@/components/SearchBar/SearchBar";
 export { SearchField } from "@/components/SearchField/SearchField";
 export { Setting } from "@/components/Setting/Setting";
 export { Share } from "@/components/Share/Share";

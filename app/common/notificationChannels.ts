@@ -35,6 +35,8 @@ export interface Notices {
   ImQuitGroupChannel: [groupId: string];
   ImFloatWindowPositionChannel: [];
   TalentRefreshChannel: [unreadCount: number];
+  /** A `productFirstProperty`. */
+  CategoryChannel: [family: number];
 }
 
 /** The names of each channel's operations. They follow no pattern, so they are listed. */
@@ -125,5 +127,10 @@ export const notificationChannels = {
     add: "addTalentRefreshListeners",
     notify: "updateTalentRefreshListeners",
     remove: "removeTalentRefreshListeners",
+  },
+  CategoryChannel: {
+    add: "addCategoryListeners",
+    notify: "updateCategory",
+    remove: "removeCategoryListeners",
   },
 } as const satisfies Record<keyof Notices, { add: string; notify: string; remove: string; removeAll?: string }>;

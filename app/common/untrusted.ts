@@ -3,6 +3,16 @@ export const untrusted = {
   record: (value: unknown): Record<string, unknown> | undefined =>
     typeof value === "object" && value !== null && !Array.isArray(value) ? (value as Record<string, unknown>) : undefined,
 
+  /** Also one that comes as its JSON text. */
+  jsonRecord(value: unknown): Record<string, unknown> | undefined {
+    if (typeof value !== "string") return untrusted.record(value);
+    try {
+      return untrusted.record(JSON.parse(value));
+    } catch {
+      return undefined;
+    }
+  },
+
   text: (value: unknown): string | undefined => (typeof value === "string" ? value : undefined),
 
   /** Also one that comes as text. */
@@ -10,6 +20,10 @@ export const untrusted = {
     const number = typeof value === "string" && value.trim() !== "" ? Number(value) : value;
     return typeof number === "number" && Number.isFinite(number) ? number : undefined;
   },
+
+  /** Of a record of the server's, as a number or as text. */
+  id: (value: unknown): number | string | undefined =>
+    typeof value === "number" || (typeof value === "string" && value) ? value : undefined,
 
   /** The entries that can be read; a bad one is skipped. */
   list<Entry>(value: unknown, read: (entry: unknown) => Entry | undefined): Entry[] | undefined {

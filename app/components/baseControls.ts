@@ -5,3 +5,4 @@ export { BaseTouchable } from "./baseControls/BaseTouchable";
 export { Collapsible } from "./baseControls/Collapsible";
 export { Slider } from "./baseControls/Slider";
 export { Switch } from "./baseControls/Switch";
+export { WheelSheet } from "./baseControls/WheelSheet";

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 it.each([
-  [MessageType.DAILY_COMMUNICATION, { id: 3 }, screenName.CALENDAR_DETAIL, { ...latest, remindType: 1, params: { id: 3 }, id: 3 }],
+  [MessageType.DAILY_COMMUNICATION, { id: 3 }, screenName.CALENDAR_DETAIL, { id: 3 }],
   [MessageType.BIRTHDAY_REMIND, { id: 3 }, screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id: 3 }, user, token: "t&t" }],
   [MessageType.RESERVATION_REMIND, { status: "-1" }, screenName.STUDIO_APPOINT, { appointStatus: -1 }],
   [MessageType.PRINT_ORDER_REMIND, undefined, screenName.STUDIO_APPOINT, { appointStatus: 3 }],

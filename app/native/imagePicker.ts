@@ -1,3 +1,4 @@
+import { chooseFile } from "./chooseFile";
 import { cropPicture } from "./cropDialog";
 import { element } from "./element";
 
@@ -15,7 +16,7 @@ export interface PickedPicture {
 export const imagePicker = {
   /** One picture, cut to a square by the adviser. Answers an empty list when they give up; rejects for a file that is no picture. */
   async pick({ from, quality = 90 }: PickOptions): Promise<PickedPicture[]> {
-    const file = await chooseFile(from);
+    const file = await chooseFile({ accept: "image/*", ...(from === "camera" && { capture: "environment" }) });
     if (!file) return [];
     const address = URL.createObjectURL(file);
     try {
@@ -27,16 +28,6 @@ export const imagePicker = {
     }
   },
 };
-
-function chooseFile(from: PickOptions["from"]): Promise<File | undefined> {
-  return new Promise((resolve) => {
-    const input = element("input", { type: "file", accept: "image/*" });
-    if (from === "camera") input.capture = "environment";
-    input.addEventListener("change", () => resolve(input.files?.[0]));
-    input.addEventListener("cancel", () => resolve(undefined));
-    input.click();
-  });
-}
 
 async function load(address: string): Promise<HTMLImageElement> {
   const picture = element("img", { src: address, alt: "", draggable: false });

@@ -25,7 +25,7 @@ afterEach(() => {
 describe("a declared call", () => {
   it("goes to its service with the caller's record, which stays as it was", async () => {
     const sent = fakeFetch();
-    const record = { type: 1, queryString: "基金", pageNo: 1, pageSize: 20, token: "other" };
+    const record = { type: 1 as const, queryString: "基金", pageNo: 1, pageSize: 20, token: "other" };
     await api.searchSingle(record);
     expect(sent[0]!.address).toBe("https://host/http/advisor/searchSingle3.json");
     expect(envelopeOf(sent[0]!.body)).toMatchObject({ token: "other", pageNo: 1, pageSize: 20, param: { type: 1, queryString: "基金" } });

@@ -100,7 +100,7 @@ export async function getPlexaScence(scene: string): Promise<string> {
 }
 
 /** Who opens a product's page: it is made for this adviser. */
-interface SignedIn {
+export interface SignedIn {
   user: User;
   token: string;
 }

@@ -42,7 +42,7 @@ class PlainPage extends Page {
   override componentDidMount() {}
 }
 
-const detail = screenName.INVESTOR_DETAIL;
+const detail = screenName.EXAMPLE;
 const page = (label: string) => pages[label]!;
 const inFront = () => document.querySelector(".layer:not([inert]) p")?.textContent;
 const run = (step: () => void) => act(async () => step());

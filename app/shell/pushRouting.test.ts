@@ -49,7 +49,7 @@ describe("pushRouting", () => {
 
   it("encodes the notice's id into the page address", () => {
     expect(open({ noticeType: 3, id: "a&token=x" })).toMatchObject({
-      props: { source: { uri: expect.stringContaining("value=a%26token%3Dx&token=") } },
+      props: { source: { uri: expect.stringContaining("value=a%26token%3Dx&entId=") } },
     });
   });
 

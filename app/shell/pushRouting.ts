@@ -1,9 +1,11 @@
 import { enumType } from "@/common/enumType";
-import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
+import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
+import { noticePage } from "@/links/noticePage";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
+import type { Id } from "@/net/records/Id";
 
 const { pushType } = enumType;
 
@@ -59,7 +61,7 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
     case pushType.OTHERS:
       return screenToOpen(screenName.CALENDAR_LIST, {});
     case pushType.NOTICE:
-      return screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id) }, title: "通知" });
+      return screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id, user) }, title: "通知" });
     case pushType.PRODUCT_REMIND:
       return screenToOpen(screenName.SERVICE_DETAIL, { title: name, product: { id }, newTemplate: notice.newTemplate, context });
     case pushType.RESERVATION_REMIND:
@@ -67,7 +69,7 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
     case pushType.BIRTHDAY_REMIND:
     case pushType.CUSTOM_CHANGE_REMIND:
     case pushType.INVITE_CUSTOMER:
-      return screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id }, user, token });
+      return customerPage(untrusted.id(id), context);
     case pushType.INVESTMENT_REMIND:
       return screenToOpen(screenName.STUDIO_DISCLOSURE_LIST, {});
     case pushType.COOPERATE_REMIND:
@@ -79,6 +81,6 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
   }
 }
 
-function noticePage(id: unknown): string {
-  return `${env.kro.h5}noticeDetail.html?value=${encodeURIComponent(String(id))}&token=&appkey=`;
+function customerPage(id: Id | undefined, context: SignInContext): ScreenToOpen | undefined {
+  return id === undefined ? undefined : screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id }, ...context });
 }

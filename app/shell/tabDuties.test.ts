@@ -1,20 +1,20 @@
-import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { act, cleanup } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import type { User } from "@/common/User";
+import { followPopUps } from "@/links/followPopUps";
 import { deviceEvents } from "@/native/deviceEvents";
 import { ImModule } from "@/native/ImModule";
-import { linking } from "@/native/linking";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
-import { followPopUps } from "./popUps";
-import { lookForVersion, signInToIm } from "./tabDuties";
+import { openPopUp } from "./openPopUp";
+import { signInToIm } from "./tabDuties";
 
 const user = { id: 7, token: "token", manager: 0 } as User;
 const account = { identifier: "im7", userSig: "signature", sdkAppid: "1400000001" };
@@ -43,25 +43,12 @@ it("signs in to the chat and tells so, but not for somebody who has left", async
   stop();
 });
 
-it("offers a newer version only", async () => {
-  const answer = (version: string) =>
-    vi.spyOn(api, "checkVersion").mockResolvedValue({ success: true, data: { version, status: 1, appurl: "https://app.example" } });
-  answer("3.2.7");
-  await lookForVersion();
-  expect(dom.queryByRole("alertdialog")).toBeNull();
-  answer("3.2.10");
-  await lookForVersion();
-  const opened = vi.spyOn(linking, "open").mockReturnValue(true);
-  fireEvent.click(dom.getByText("确定"));
-  expect(opened).toHaveBeenCalledWith("https://app.example");
-});
-
 it("follows a pop-up window's link where it is offered to the adviser", async () => {
   vi.useFakeTimers();
   global.appUserConfig = {};
   store.dispatch(changeAppRoot("after-login"));
   const opened = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
-  const stop = followPopUps();
+  const stop = followPopUps(openPopUp);
   act(() => deviceEvents.emit("growing_touch", { openUrl: "action://team/tab" }));
   expect(toast()).toBe("内容正在升级，请您耐心等待");
   for (const tapped of [{}, null, { openUrl: "action://poster/list" }]) deviceEvents.emit("growing_touch", tapped);

@@ -2,17 +2,17 @@ import { env } from "@/common/env";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { SignInContext, User } from "@/common/User";
 import { detectUri } from "@/links/copiedArticle";
+import { followPopUps } from "@/links/followPopUps";
 import { DeviceModule } from "@/native/DeviceModule";
 import { GrowingIO } from "@/native/GrowingIO";
-import { ImModule } from "@/native/ImModule";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
-import { offerUpdate } from "@/screen/appUpdate/offerUpdate";
-import { shouldUpdate } from "@/screen/appUpdate/shouldUpdate";
+import { signInToImWith } from "@/net/imAccount";
+import { lookForVersion } from "@/screen/appUpdate/lookForVersion";
 import { showToast } from "@/screen/services/toastPlace";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
-import { followPopUps } from "./popUps";
+import { openPopUp } from "./openPopUp";
 
 let stopPopUps = () => {};
 
@@ -24,7 +24,7 @@ export function beginTabDuties({ user }: SignInContext): void {
   detectUri();
   introduce(user);
   stopPopUps();
-  stopPopUps = followPopUps();
+  stopPopUps = followPopUps(openPopUp);
 }
 
 /** Late replies count only for the adviser who is still inside. */
@@ -38,21 +38,12 @@ export async function signInToIm(user: User): Promise<void> {
     return;
   }
   try {
-    await ImModule.initSdk({ sdkAppId: Number.parseInt(String(data.sdkAppid), 10) });
-    await ImModule.setUserConfig({});
-    const { code } = JSON.parse(await ImModule.login(data)) as { code: number };
-    if (code !== 0) return;
+    if (!(await signInToImWith(data))) return;
     await imInfoStorage.saveImInfo(data);
     GlobalNotification.updateImLoginSuccessListeners();
   } catch {
     // The app does without its messages until the next start.
   }
-}
-
-export async function lookForVersion(): Promise<void> {
-  const { success, data } = await api.checkVersion({});
-  if (!success || !data || !shouldUpdate(DeviceModule.version, data.version)) return;
-  offerUpdate(data, { showToast, exitApp: () => DeviceModule.exit() });
 }
 
 /** Tells the analytics who works with the app. */

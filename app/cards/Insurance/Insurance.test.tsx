@@ -3,16 +3,18 @@ import { afterEach, expect, it, vi } from "vitest";
 import { api, userStorage } from "@/common";
 import type { User } from "@/common/User";
 import type { Selector } from "@/components/ModalSelector/Selector";
-import { Insurance, type ListedInsurance } from "./Insurance";
+import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import { Insurance } from "./Insurance";
 
-const product: ListedInsurance = { productId: 7, productName: "康佑一生", referencePremiumDisplay: "9 万元/年起", maxRate: 32.5 };
+const product: InsuranceProduct = { productId: 7, productName: "康佑一生", referencePremiumDisplay: "9 万元/年起", maxRate: 32.5 };
 
 afterEach(cleanup);
 
-it.each<[what: string, changed: Partial<ListedInsurance>, text: string]>([
+it.each<[what: string, changed: Partial<InsuranceProduct>, text: string]>([
   ["no rate unless its list allows it", {}, "康佑一生9 万元/年起"],
   ["the rate where it does", { showRate: true }, "康佑一生9 万元/年起最高服务费率：32.5%"],
   ["no rate of nothing", { showRate: true, maxRate: 0 }, "康佑一生9 万元/年起"],
+  ["no rate where its list says 0", { showRate: 0 }, "康佑一生9 万元/年起"],
   ["no mark without a premium", { referencePremiumDisplay: "", productLightSpot: "多次赔付" }, "康佑一生多次赔付"],
 ])("shows %s", (_what, changed, text) => {
   expect(render(<Insurance insurance={{ ...product, ...changed }} onPress={() => {}} />).container.textContent).toBe(text);
@@ -22,9 +24,10 @@ it("opens the table of the rates without opening the product", async () => {
   vi.spyOn(userStorage, "getUser").mockResolvedValue({ entId: 11 } as User);
   const rateList = [{ paymentPeriod: "", firstServiceCharge: 12.5, secondServiceCharge: 0, thirdServiceCharge: "3" }];
   const ask = vi.spyOn(api, "getInsProductRate").mockResolvedValue({ statusCode: 0, data: { productName: "", rateList } });
-  const [onPress, showOnBottom] = [vi.fn<(product: ListedInsurance) => void>(), vi.fn<Selector["showOnBottom"]>()];
+  const [onPress, showOnBottom] = [vi.fn<(product: InsuranceProduct) => void>(), vi.fn<Selector["showOnBottom"]>()];
   const insurance = { ...product, showRate: true };
-  render(<Insurance insurance={insurance} onPress={onPress} screen={{ selector: { showOnBottom } as Partial<Selector> as Selector }} />);
+  const screen = { selector: { showOnBottom } as Partial<Selector> as Selector, showLoading() {}, hideLoading() {} };
+  render(<Insurance insurance={insurance} onPress={onPress} screen={screen} />);
 
   fireEvent.click(dom.getByRole("button", { name: /最高服务费率/ }));
   await vi.waitFor(() => expect(showOnBottom).toHaveBeenCalledOnce());

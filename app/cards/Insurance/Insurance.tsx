@@ -5,32 +5,25 @@ import { BaseTouchable } from "@/components/baseControls";
 import type { Id } from "@/net/records/Id";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import { Image, type Screen } from "@/uiKit";
+import { labelLooks } from "../TagLabel/labelLooks";
 import { TagLabel } from "../TagLabel/TagLabel";
 import { _renderRate } from "./_renderRate";
 import styles from "./Insurance.module.css";
 
-/** As its list shows it. */
-export interface ListedInsurance extends InsuranceProduct {
-  /** Whether one may see here what the adviser earns by it. */
-  showRate?: boolean;
-}
-
 interface InsuranceProps {
-  insurance: ListedInsurance;
-  onPress: (insurance: ListedInsurance) => void;
+  insurance: InsuranceProduct;
+  onPress: (insurance: InsuranceProduct) => void;
   style?: CSSProperties;
   /** The one that the list is on: it shows the table of all rates. */
   screen?: Host;
 }
 
-type Host = Pick<Screen, "selector">;
-
-const premium = { style: { background: "#fff1f0" }, textStyle: { color: "#fa716a" } };
-const rate = { background: "#e5f2ff" };
+type Host = Pick<Screen, "selector" | "showLoading" | "hideLoading">;
 
 /** An insurance product in a list. */
 export function Insurance({ insurance, onPress, style, screen }: InsuranceProps) {
-  const { productId, productName, minPic, referencePremiumDisplay, showRate, maxRate, productLightSpot } = insurance;
+  const { productId, productName, minPic, referencePremiumDisplay, maxRate, productLightSpot } = insurance;
+  const showsRate = Boolean(insurance.showRate) && Number(maxRate) > 0;
   return (
     <div className={styles.card} style={style}>
       <Image source={{ uri: minPic }} className={styles.picture} />
@@ -39,10 +32,10 @@ export function Insurance({ insurance, onPress, style, screen }: InsuranceProps)
           {productName}
         </BaseTouchable>
         <div className={styles.marks}>
-          {referencePremiumDisplay && <TagLabel value={referencePremiumDisplay} {...premium} />}
-          {showRate && Number(maxRate) > 0 && (
+          {referencePremiumDisplay && <TagLabel value={referencePremiumDisplay} {...labelLooks.red} />}
+          {showsRate && (
             <BaseTouchable className={styles.rate} onPress={() => void _onPressTag(productId, screen)}>
-              <TagLabel value={`最高服务费率：${maxRate}%`} style={rate} child={renderIcon()} />
+              <TagLabel value={`最高服务费率：${maxRate}%`} {...labelLooks.blue} child={renderIcon()} />
             </BaseTouchable>
           )}
         </div>
@@ -57,6 +50,8 @@ const renderIcon = () => <img src={screenPictures.product.open} alt="" />;
 async function _onPressTag(productId: Id, screen?: Host): Promise<void> {
   const user = screen && (await userStorage.getUser());
   if (!user) return;
+  screen.showLoading();
   const { data } = await api.getInsProductRate({ entId: user.entId, productId });
+  screen.hideLoading();
   if (data) screen.selector?.showOnBottom({ component: _renderRate(data), cancelable: true });
 }

@@ -1,6 +1,6 @@
-import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { Image } from "@/uiKit";
+import { educationPictures } from "../educationPictures";
 import type { FeedContent } from "./FeedContent";
 import { picturesOf } from "./picturesOf";
 import styles from "./FeedArticleRow.module.css";
@@ -10,16 +10,13 @@ interface Props {
   onPress: () => void;
 }
 
-const { defaultAudio, defaultVideo, defaultPic } = image.education;
-const defaultPictures = { AUDIO: defaultAudio, VIDEO: defaultVideo, TOPIC: defaultPic };
-
 /** What an entry leads to, as a small picture and a title. */
 export function FeedArticleRow({ article, onPress }: Props) {
   const [uri] = picturesOf(article);
   return (
     <BaseTouchable className={styles.row} onPress={onPress}>
       <span className={styles.picture}>
-        <Image source={uri ? { uri } : article.type && defaultPictures[article.type]} />
+        <Image source={uri ? { uri } : article.type && educationPictures[article.type]} />
       </span>
       <span className={styles.title}>{article.title}</span>
     </BaseTouchable>

@@ -24,6 +24,12 @@ const patterns = {
   yyyymmddhhmm: "YYYY-MM-DD HH:mm",
   mmddhhmm: "MM-DD HH:mm",
   cnmmddhh: "MM月DD日HH点",
+  cnyyyymmdd: "YYYY年MM月DD日",
+  cnyyyymmddhhmm: "YYYY年MM月DD日 HH:mm",
+  "mm/dd hhmm": "MM/DD HH:mm",
+  "yyyy/mm/dd": "YYYY/MM/DD",
+  "yyyy.mm.dd": "YYYY.MM.DD",
+  "yyyy.mm.dd hhmm": "YYYY.MM.DD HH:mm",
 };
 
 /** The part of a server's date-time that `kind` spells; "cnhhmm" is how long ago it was. */

@@ -38,6 +38,7 @@ function PagedList(props: AnyList) {
         refresh: (rows) => (rows ? requests.showRows(rows) : ask()),
         handleRefresh: ask,
         request: ask,
+        renew: requests.renew,
         handleLoadMore: () => void requests.loadMore(),
         totalCount: () => requests.getState().content.data.length,
         totalData: () => requests.getState().content.data,

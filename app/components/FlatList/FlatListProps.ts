@@ -79,6 +79,8 @@ export interface FlatListHandle<Item = never> {
   handleRefresh(): void;
   handleLoadMore(): void;
   request(): void;
+  /** Something has changed on the server: brings all pages anew that are there, and leaves the adviser where she is. */
+  renew(): void;
   /** How many entries there are: pairs in two columns. */
   totalCount(): number;
   totalData(): Item[];

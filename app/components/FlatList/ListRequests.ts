@@ -54,8 +54,14 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
   }
 
   refresh = async (): Promise<void> => {
-    if (!this.isLocal) await this.#call.refresh(this.#list.customPageNo || firstPage(this.#list));
+    if (!this.isLocal) await this.#call.refresh(this.#firstPage());
   };
+
+  renew = (): void => {
+    if (!this.isLocal) void this.#call.renew(this.#firstPage());
+  };
+
+  #firstPage = () => this.#list.customPageNo || firstPage(this.#list);
 
   loadMore = async (): Promise<void> => {
     if (!this.isLocal) await this.#call.loadMore();

@@ -22,6 +22,7 @@ function fieldOf({ setting, item, value, valid, readonly = false, require, phtCo
     style: valueStyle,
     onChangeText: (text) => setting.onChangeText(text),
     onFocus: () => setting.props.item.onFocus?.(),
+    onBlur: () => setting.props.item.onBlur?.(),
     "aria-label": name || placeholder,
     "aria-description": unit,
     "aria-required": require,

@@ -26,6 +26,7 @@ export interface SettingItem {
   /** False: an input row without icon, name and star. */
   showLeft?: boolean;
   onFocus?: () => void;
+  onBlur?: () => void;
 }
 
 interface Visible {

@@ -1,13 +1,21 @@
-import { type ReactNode, type Ref, type UIEventHandler, useEffect, useImperativeHandle, useRef } from "react";
+import { type ReactNode, type Ref, type UIEventHandler, useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { DrawnRow, type DrawRow } from "./DrawnRow";
 import { useVisibleRows } from "./useVisibleRows";
 import styles from "./VirtualRows.module.css";
 
+export interface RowsHandle {
+  /** Brings the row to the upper edge, as far as there is enough below it. */
+  showRow(index: number): void;
+}
+
 interface Props<Item> {
   ref?: Ref<HTMLDivElement>;
+  handle?: Ref<RowsHandle>;
   items: readonly Item[];
   /** Rows are drawn again only when this changes, so it must be the same while nothing about them does. */
   drawRow: DrawRow<Item>;
+  /** Where it is known before a row is drawn, so that somebody can scroll to one far off. */
+  heightOf?: (item: Item) => number;
   header?: ReactNode;
   footer?: ReactNode;
   /** The row that stays at the top once it has got there; -1 is the header. */
@@ -15,23 +23,32 @@ interface Props<Item> {
   columns?: number;
   inverted?: boolean;
   onScroll?: UIEventHandler;
+  /** Another row has come to the upper edge. */
+  onFirstRow?: (index: number) => void;
   /** Called when less than half of the visible length is left below: once for these rows, and again for each touch. */
   onNearEnd?: () => void;
 }
 
 /** A scroll area that has only the rows in and near its view in the document. They may be of any height. */
 export function VirtualRows<Item>(props: Props<Item>) {
-  const { ref, items, drawRow, header, footer, pinned, columns = 1, inverted, onScroll, onNearEnd } = props;
+  const { ref, handle, items, drawRow, heightOf, header, footer, pinned, columns = 1, inverted, onScroll, onFirstRow, onNearEnd } = props;
   const area = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => area.current!, []);
 
   // What stands before a pinned row is short, and the pinned one is always in the document.
   const lead = Math.min(pinned === undefined ? 0 : pinned + 1, items.length);
   const lines = Math.ceil((items.length - lead) / columns);
-  const { rest, measure, visible, before, height, isNearEnd } = useVisibleRows(area, lines, lead + (header == null ? 0 : 1));
+  const heightOfLine = heightOf && ((line: number) => heightOf(items[lead + line * columns]!));
+  const above = lead + (header == null ? 0 : 1);
+  const { rest, measure, visible, before, height, first, showLine, isNearEnd } = useVisibleRows(area, lines, above, heightOfLine);
+  useImperativeHandle(handle, () => ({ showRow: (index) => showLine(Math.floor((index - lead) / columns)) }));
   const row = (index: number) => (
     <DrawnRow key={index} drawRow={drawRow} item={items[index] as Item} index={index} last={index + 1 === items.length} />
   );
+
+  const firstRow = lead + first * columns;
+  const tellFirst = useEffectEvent((index: number) => onFirstRow?.(index));
+  useEffect(() => tellFirst(firstRow), [firstRow]);
 
   const told = useRef<readonly Item[]>(null);
   useEffect(() => {

@@ -4,6 +4,7 @@ import { display } from "@/native/display";
 
 /** Only until a row has been drawn and measured. */
 const ASSUMED_HEIGHT = 80;
+const assumedHeight = (_line: number) => ASSUMED_HEIGHT;
 
 /** Rows kept ready above and below the view: a quick finger meets no gaps, and the document stays small. */
 const SPARE_ROWS = 8;
@@ -12,7 +13,7 @@ const SPARE_ROWS = 8;
  * Which of so many lines are in or near the view of a scroll area, and where they stand in `rest`, the
  * element that holds them. `above` is how many elements precede it.
  */
-export function useVisibleRows(area: RefObject<HTMLElement | null>, count: number, above: number) {
+export function useVisibleRows(area: RefObject<HTMLElement | null>, count: number, above: number, heightOf = assumedHeight) {
   const rest = useRef<HTMLDivElement>(null);
   const scrollMargin = useTopOf(rest, above);
   // What it hands out changes without a new identity, which only a compiler that memoizes would mind.
@@ -21,7 +22,7 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
     count,
     scrollMargin,
     getScrollElement: () => area.current,
-    estimateSize: () => ASSUMED_HEIGHT,
+    estimateSize: heightOf,
     overscan: SPARE_ROWS,
     measureElement: exactHeight,
     // A list that is hidden or not laid out keeps rows for a screen.
@@ -37,6 +38,10 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
     visible: lines.map(({ index }) => index),
     before: (lines[0]?.start ?? scrollMargin) - scrollMargin,
     height,
+    /** The line at the upper edge. The last pixel of the one before doesn't count. */
+    first: virtualizer.getVirtualItemForOffset((virtualizer.scrollOffset ?? 0) + 1)?.index ?? 0,
+    /** Brings a line to the upper edge, as far as there is enough below it. */
+    showLine: (line: number) => virtualizer.scrollToIndex(line, { align: "start" }),
     /** Less than half of the visible length is left below. */
     isNearEnd: seen > 0 && scrollMargin + height - (virtualizer.scrollOffset ?? 0) < seen * 1.5,
   };

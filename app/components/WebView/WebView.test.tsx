@@ -45,6 +45,14 @@ it("hears only its own frame, from the origin of the page that was opened, and o
   expect(handleMessage.mock.calls).toEqual([[{ ...message, tag: "news" }]]);
 });
 
+it("takes messages that are named, and the type of one that has both", () => {
+  const { say } = open({ source: { uri: `${site}/a` } });
+  handleMessage.mockClear();
+  say({ name: "navState", data: { canGoBack: true } });
+  say({ type: "selectCustomer", name: "王建国" });
+  expect(handleMessage.mock.calls.map(([{ type }]) => type)).toEqual(["navState", "selectCustomer"]);
+});
+
 it("answers to that origin alone, and keeps what comes from the app's own address from its storage", () => {
   const foreign = open({ source: `${site}/a` });
   fireEvent.load(foreign.frame);

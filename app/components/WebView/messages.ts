@@ -1,3 +1,5 @@
+import { textOf } from "@/common/textOf";
+
 /** What the app posts into a page, as JSON text. */
 export interface AppToPageMessage {
   event: string;
@@ -12,13 +14,13 @@ export interface PageToAppMessage {
   data?: unknown;
 }
 
-/** Nothing for what isn't such a text. */
+/** Nothing for what isn't such a text. The insurance site names the type `name`. */
 export function readPageMessage(text: unknown): PageToAppMessage | undefined {
   if (typeof text !== "string") return undefined;
   try {
-    const message: unknown = JSON.parse(text);
-    const { type } = recordOf(message);
-    return typeof type === "string" ? { ...recordOf(message), type } : undefined;
+    const message = recordOf(JSON.parse(text));
+    const type = textOf(message.type) ?? textOf(message.name);
+    return type === undefined ? undefined : { ...message, type };
   } catch {
     return undefined;
   }

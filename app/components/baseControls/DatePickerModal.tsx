@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { Overlay } from "../Overlay/Overlay";
-import { BaseTouchable } from "./BaseTouchable";
 import { DateWheels } from "./DateWheels";
-import styles from "./DatePickerModal.module.css";
+import { WheelSheet } from "./WheelSheet";
 
 interface DatePickerModalProps {
   /** "date" or "datetime". */
@@ -26,12 +25,8 @@ export function DatePickerModal({ isVisible, ...wheels }: DatePickerModalProps) 
 function Wheels({ mode, date, onConfirm, onCancel }: Omit<DatePickerModalProps, "isVisible">) {
   const [picked, setPicked] = useState(() => date ?? new Date());
   return (
-    <div className={styles.sheet}>
-      <div className={styles.bar}>
-        <BaseTouchable onPress={() => onCancel?.()}>取消</BaseTouchable>
-        <BaseTouchable onPress={() => onConfirm(picked)}>确定</BaseTouchable>
-      </div>
+    <WheelSheet onCancel={onCancel} onConfirm={() => onConfirm(picked)}>
       <DateWheels mode={mode} date={picked} onPick={setPicked} />
-    </div>
+    </WheelSheet>
   );
 }

@@ -79,6 +79,8 @@ export class PagedCall<Reply extends object | null, Content> {
   /** Brings all pages anew that have come, of which this is the first. The old ones show until the last is there. */
   renew(first: number): Promise<void> {
     const { activity, isOutdated, page } = this.#state;
+    // What is under way may tell of an earlier state of things.
+    if (activity === "refreshing") this.stop();
     if (isOutdated || activity === "refreshing" || !this.#asked) return this.refresh(first);
     const pages = Array.from({ length: page - first + 1 }, (_, index) => first + index);
     this.#refresh = this.#ask("renewing", this.#asked, pages);

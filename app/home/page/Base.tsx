@@ -1,12 +1,10 @@
 import { cloneElement, type ReactNode } from "react";
-import { registor } from "@/cards/subscription/registor";
-import { subscription, type Subscription } from "@/cards/subscription/subscription";
 import { FailureView } from "@/components/EmptyView/FailureView";
-import { selectTab } from "@/links/selectTab";
 import type { PageSection } from "@/store/TemplateConfig";
-import { PullToRefresh, Screen } from "@/uiKit";
+import { PullToRefresh } from "@/uiKit";
 import type { CardHandle } from "../engine/CardFactory";
 import { Gathered } from "../engine/Gathered";
+import { CardHost } from "./CardHost";
 import { loadPage, type LoadedPage } from "./loadPage";
 import styles from "./Base.module.css";
 
@@ -15,7 +13,7 @@ interface BaseState {
 }
 
 /** A screen that shows a page of the enterprise's description: a column of cards that is pulled down to refresh. */
-export abstract class Base<Params = {}> extends Screen<Params, BaseState> {
+export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
   abstract readonly section: PageSection;
   readonly #cards = new Gathered<CardHandle>();
   /** The ref of every card. */
@@ -32,24 +30,6 @@ export abstract class Base<Params = {}> extends Screen<Params, BaseState> {
     if (!user) return;
     const page = await loadPage(this.section, { user, token: user.token }, this.subscriber);
     if (!this.lifetime.isOver) this.setState({ page });
-  }
-
-  /** What the page offers its cards. Its pieces are there only once the screen has been drawn. */
-  protected get subscriber(): Subscription {
-    const { navigator } = this.props;
-    return subscription([
-      ...(navigator ? [registor.navigation(navigator)] : []),
-      registor.toast(this.toast),
-      registor.loading(this),
-      registor.tabbar({ tabSelected: (index) => this.#showTab(index) }),
-      ...(this.selector ? [registor.share(this.selector)] : []),
-    ]);
-  }
-
-  /** A page that lies above the tabs makes way for the one that was asked for. */
-  #showTab(index: number): void {
-    selectTab(index);
-    this.leaveToRoot();
   }
 
   /** Ends when every card has its answer, whatever that is. */

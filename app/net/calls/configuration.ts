@@ -1,4 +1,7 @@
 import { v1, v2, type FormRecord, type Nothing, type WithToken } from "../call";
+import type { Activity } from "../records/Activity";
+import type { Course } from "../records/Course";
+import type { Product } from "../records/Product";
 
 interface AdvisorAppConfig {
   waterMarkDensity?: number;
@@ -29,6 +32,18 @@ export interface BannerRecord {
   otherParams?: unknown;
 }
 
+/** What the older home shows. */
+export interface HomeIndex {
+  /** Values of `homeTabType`: entries that the enterprise adds to the menu. */
+  tabList?: number[];
+  /** The entry of the insurance helper. */
+  showIns?: boolean;
+  showHeadLine?: boolean;
+  productList?: Product[];
+  activityList?: Activity[];
+  courseList?: Course[];
+}
+
 interface QuestionType {
   typeName: string;
   /** `answer` is HTML. */
@@ -42,7 +57,7 @@ export const configuration = {
   isOpenIns: v2<WithToken>("passport", "passport.isOpenIns"),
   /** Switches as the texts "true" and "false". */
   getMicroMarketing: v2<{ entId: number | undefined }, Partial<Record<MarketingModule, string>>>("bbd", "kro.exhibitioncenter.get"),
-  index: v1<WithToken, FormRecord>("/advisor/index.json"),
+  index: v1<WithToken, HomeIndex>("/advisor/index.json"),
   getBanner: v1<{ platform: 1; position: number | string } & WithToken, { params?: BannerRecord[] }>("/common/advertisementDetail.json"),
   getListQuestion: v1<WithToken, QuestionType[]>("/common/listQuestion.json"),
   getListSupport: v1<Nothing, { deptName: string; mobile: string }[]>("/common/listSupport.json"),

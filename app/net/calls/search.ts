@@ -1,21 +1,12 @@
-import { v1, type FormRecord, type Paging } from "../call";
+import { v1, type Paging } from "../call";
+import type { Matches, SearchSection, SearchType } from "../records/SearchSection";
 
 interface SearchQuery {
-  /** A value of `globalSearchType`. */
-  type: number | string;
+  type: SearchType;
   queryString: string;
-}
-
-export interface SearchSection {
-  name: string;
-  type: number;
-  data: FormRecord[];
-  /** There are more matches than the section holds. */
-  hasMore: boolean;
-  totalCount: number;
 }
 
 export const search = {
   searchAll: v1<SearchQuery, SearchSection[]>("/advisor/searchAll3.json"),
-  searchSingle: v1<SearchQuery & Paging, FormRecord[]>("/advisor/searchSingle3.json"),
+  searchSingle: v1<SearchQuery & Paging, Matches[SearchType][]>("/advisor/searchSingle3.json"),
 };

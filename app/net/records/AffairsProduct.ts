@@ -5,9 +5,12 @@ export interface AffairsProduct {
   id: Id;
   outId?: string;
   name: string;
+  /** What the recommendations below articles call it, as `smallPic` and `tags`. */
+  prdName?: string;
   /** Its category. */
   typeId?: Id;
   defaultPictureAddress?: string;
+  smallPic?: string;
   /** A figure followed by its unit. */
   price?: string;
   /** 1 while it is offered. */
@@ -16,5 +19,9 @@ export interface AffairsProduct {
   countryStr?: string;
   /** 2 when there is marketing material. */
   materialMarket?: number;
-  productLabelVoList?: { name: string }[];
+  productLabelVoList?: AffairsLabel[];
+  tags?: string[];
 }
+
+/** A record in some replies, the bare text in others. */
+export type AffairsLabel = { name?: string } | string;

@@ -4,7 +4,8 @@ import type { Id } from "./Id";
 export interface CustomerListQuery {
   /** 1 newest first, 2 latest communication first, 3 by `byCount`. */
   queryType?: number;
-  authStatus?: number;
+  /** "1" verified, "0" not, "" either: other codes than the record's own. */
+  authStatus?: string;
   startSignNum?: number | null;
   endSignNum?: number | null;
   /** In 万元, as the next. */

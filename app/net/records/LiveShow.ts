@@ -24,6 +24,8 @@ export interface LiveShow {
   shareStatus?: number;
   /** 2 while released. */
   releaseStatus?: number;
+  /** From a call of their own. */
+  attachments?: LiveShowAttachment[];
 }
 
 export interface LiveShowAttachment {

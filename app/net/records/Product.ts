@@ -66,6 +66,7 @@ export interface Product {
 
   /** New template: the first field is the headline, the next three stand beside it. */
   headerFields?: NamedValue[];
+  bodyFields?: NamedValue[];
   /** The value of the field "repayType" comes from a call of its own. */
   detailFields?: (NamedValue & { key: string })[];
   tailFields?: ProductTailField[];

@@ -6,7 +6,7 @@ export interface RiskEvaluation {
 
 export interface RiskQuestion {
   description: string;
-  options: { id: number; description: string }[];
+  options?: { id: number; description: string }[];
   /** Ids of the options the customer chose. */
-  answerIds: number[];
+  answerIds?: number[];
 }

@@ -2,7 +2,6 @@ import { enumType } from "@/common/enumType";
 import { image } from "@/common/image";
 import { screenName } from "@/common/screenName";
 import { textOf } from "@/common/textOf";
-import { theme } from "@/common/theme";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
@@ -11,9 +10,9 @@ import { WebView } from "@/components/WebView/WebView";
 import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps";
 import { appState } from "@/native/appState";
 import { ShareUtil } from "@/native/ShareUtil";
-import { Header } from "../Header/Header";
 import { Screen } from "../Screen";
 import type { WechatTarget } from "../services/Sharing";
+import { WebHeader } from "../WebHeader/WebHeader";
 import styles from "./H5Screen.module.css";
 
 export interface H5ScreenParams {
@@ -133,21 +132,12 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
     }
     const { title, canGoBack, disableShare } = this.state;
     return (
-      <Header
+      <WebHeader
         title={title}
-        // "关闭" takes room on the left, and the title stays in the middle.
-        titleStyle={{ color: theme.color.sub, ...(canGoBack && { width: "calc(100% - 180px)" }) }}
-        style={{ backgroundColor: theme.color.primary }}
-        leftItem={
-          <div className={styles.left}>
-            <BaseTouchable aria-label="返回" debounceMillisecond={0} onPress={() => this.#goBack()}>
-              <img src={image.icon.back} alt="" />
-            </BaseTouchable>
-            {canGoBack && <BaseTouchable onPress={() => this.back()}>关闭</BaseTouchable>}
-          </div>
-        }
+        canGoBack={canGoBack}
+        onBack={() => this.#goBack()}
+        onClose={() => this.back()}
         rightTitle={disableShare ? undefined : "分享"}
-        rightState
         onPressRight={() => this.onPressShare()}
       />
     );

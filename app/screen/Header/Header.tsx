@@ -7,6 +7,8 @@ import styles from "./Header.module.css";
 
 export interface HeaderProps {
   title?: string;
+  /** In place of the title, where it is more than a text. */
+  children?: ReactNode;
   titleStyle?: CSSProperties;
   style?: CSSProperties;
   /** Goes back where `onPressLeft` is missing. */
@@ -30,6 +32,7 @@ export interface HeaderProps {
   rightLabel?: string;
   onPressRight?: () => void;
   rightItemStyle?: CSSProperties;
+  rightTitleStyle?: CSSProperties;
 
   /** Of the cells on the left and the right. */
   customWidth?: number;
@@ -38,14 +41,24 @@ export interface HeaderProps {
 const CELL_WIDTH = 70;
 
 export function Header(props: HeaderProps) {
-  const { title, titleStyle, style, visibleLeftItem = true, leftTitle, leftItemStyle, rightItemStyle, customWidth } = props;
+  const {
+    title,
+    children = title,
+    titleStyle,
+    style,
+    visibleLeftItem = true,
+    leftTitle,
+    leftItemStyle,
+    rightItemStyle,
+    customWidth,
+  } = props;
   const width = customWidth || CELL_WIDTH;
   return (
     <header className={styles.header} style={style}>
       <div className={styles.left} style={{ width, paddingLeft: leftTitle ? 0 : 12, ...leftItemStyle }}>
         {visibleLeftItem && <LeftItem {...props} />}
       </div>
-      <h1 style={{ width: `calc(100% - ${2 * CELL_WIDTH + (customWidth ?? 0)}px)`, ...titleStyle }}>{title}</h1>
+      <h1 style={{ width: `calc(100% - ${2 * CELL_WIDTH + (customWidth ?? 0)}px)`, ...titleStyle }}>{children}</h1>
       <div className={styles.right} style={{ width, ...rightItemStyle }}>
         <RightItem {...props} />
       </div>
@@ -68,12 +81,13 @@ function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel =
   );
 }
 
-function RightItem({ rightItem, rightTitle, rightState = false, rightIcon, rightLabel, onPressRight }: HeaderProps) {
+function RightItem({ rightItem, rightTitle, rightTitleStyle, rightState = false, rightIcon, rightLabel, onPressRight }: HeaderProps) {
   if (rightItem) return rightItem;
   if (!rightTitle && !rightIcon) return null;
   return (
     <BaseTouchable
       className={rightTitle ? styles.rightText : styles.rightIcon}
+      style={rightTitle ? rightTitleStyle : undefined}
       aria-label={rightTitle ? undefined : rightLabel}
       disabled={Boolean(rightTitle) && !rightState}
       onPress={() => onPressRight?.()}

@@ -2,9 +2,10 @@ import { courseKindOf } from "@/cards/courseKinds";
 import { enumType, screenName } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import type { LinkParams } from "@/links/act";
+import { affairsTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
-import { affairsProductUrl, insuranceProductUrl } from "@/net/links";
+import { insuranceProductUrl } from "@/net/links";
 import type { Id } from "@/net/records/Id";
 import type { CardContext } from "../../engine/CardPage";
 import type { productChecks } from "./productChecks";
@@ -44,10 +45,7 @@ const insurance: Route = ({ id }, context) => ({
   check: { by: "insurance", id },
 });
 
-const affairs: Route = ({ id, name }, context) => {
-  const params = { title: name, product: { id, name, outId: id }, context, uri: affairsProductUrl({ id, name }, context) };
-  return { screen: screenToOpen(screenName.SERVICE_TRANSACTION_DETAIL, params) };
-};
+const affairs: Route = ({ id, name }, context) => ({ screen: affairsTarget({ id, name, outId: id }, context) });
 
 const article: Route = ({ id }, { user }) => {
   const value = untrusted.number(id);
@@ -77,17 +75,9 @@ const bank: Route = (_object, context) => ({ screen: screenToOpen(screenName.BAN
 const withDetails =
   (field: "objParams" | "otherParams", route: Route): Route =>
   ({ id, name, [field]: json }, context) => {
-    const details = recordIn(json);
+    const details = untrusted.jsonRecord(json);
     return details && route({ ...details, id, name }, context);
   };
-
-function recordIn(json: unknown): Record<string, unknown> | undefined {
-  try {
-    return untrusted.record(JSON.parse(String(json)));
-  } catch {
-    return undefined;
-  }
-}
 
 /** By the kind of an object that was chosen from a list. */
 export const chosenObjects: Readonly<Record<string, Route>> = {

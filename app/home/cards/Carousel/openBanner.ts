@@ -2,12 +2,17 @@ import { track } from "@/common";
 import type { BannerRecord } from "@/net/calls/configuration";
 import type { CardConfig } from "../../engine/CardConfig";
 import type { CardPage } from "../../engine/CardPage";
+import type { BannerTarget } from "./bannerRoutes";
 import { bannerTarget } from "./bannerTarget";
 import { productChecks } from "./productChecks";
 
 export function openBanner(banner: BannerRecord, config: CardConfig, page: CardPage): void {
   track.point({ config, item: banner });
-  const target = bannerTarget(banner, page.context);
+  followBanner(bannerTarget(banner, page.context), page);
+}
+
+/** A product opens only where the platform says that it can be had. */
+export function followBanner(target: BannerTarget | undefined, page: CardPage): void {
   if (!target) return;
   if ("link" in target) {
     page.open(target.link, target.params);

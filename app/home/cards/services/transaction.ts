@@ -1,5 +1,5 @@
-import { api, enumType, screenName } from "@/common";
-import { affairsProductUrl } from "@/net/links";
+import { api, enumType } from "@/common";
+import { affairsTarget } from "@/links/productTarget";
 import { recordsOf } from "../parts/recordsOf";
 import { listOf } from "./listOf";
 import type { ServiceFamily } from "./ServiceFamily";
@@ -13,8 +13,8 @@ export const transaction: ServiceFamily<ItemOf<"TRANSACTION_SERVICE">> = {
   },
 
   openItem(product, { context, pushModal }) {
-    const uri = affairsProductUrl(product, context);
-    pushModal(screenName.SERVICE_TRANSACTION_DETAIL, { title: product.name, product, context, uri });
+    const { screen, props } = affairsTarget(product, context);
+    pushModal(screen, { ...props });
   },
 
   openList: listOf(enumType.productFirstProperty.TRANSACTION_SERVICE),

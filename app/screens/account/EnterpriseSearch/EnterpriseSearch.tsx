@@ -1,9 +1,8 @@
 import { api, entStorage, global, image, storage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
-import { Screen } from "@/uiKit";
+import { Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
 import { whiteTop } from "../parts/FormHeader";
 import { EnterpriseList } from "./EnterpriseList";
-import { SEARCH_BAR_HEIGHT, SearchBar } from "./SearchBar";
 import styles from "./EnterpriseSearch.module.css";
 
 export interface EnterpriseSearchParams {
@@ -20,6 +19,8 @@ interface EnterpriseSearchState {
   /** What the latest search has found. Until one is answered, an empty list says nothing. */
   ent?: EnterpriseInfo | null;
 }
+
+const CODE_LENGTH = 6;
 
 /** Chooses another enterprise: one that was signed in to before, or one that its short code finds. */
 export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseSearchState> {
@@ -60,7 +61,10 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
   override renderHeader() {
     return (
       <SearchBar
-        text={this.state.keyword}
+        value={this.state.keyword}
+        placeholder="请输入6位企业简码"
+        label="企业简码"
+        maxLength={CODE_LENGTH}
         onChangeText={this.#changeText}
         onSubmit={() => void this.#submit()}
         onCancel={() => this.back()}

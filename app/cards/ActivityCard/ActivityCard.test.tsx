@@ -1,0 +1,46 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import type { Activity } from "@/net/records/Activity";
+import { ActivityCard } from "./ActivityCard";
+
+const salon: Activity = { no: "HD1", name: "沙龙", startTime: "2026-12-19 14:00:00", endTime: "2026-12-19 17:00:00", week: "星期六" };
+
+afterEach(cleanup);
+
+const textOf = (changed: Partial<Activity>, isListItem: boolean) =>
+  render(<ActivityCard data={{ ...salon, ...changed }} isListItem={isListItem} />).container.textContent;
+
+it("tells in a list the first labels, the day and a complete town", () => {
+  const activityLabelStr = ["甲", "乙", "丙", "丁"];
+  expect(textOf({ activityLabelStr, provinceName: "浙江省", cityName: "杭州市" }, true)).toBe("沙龙-甲乙丙2026.12.19 星期六浙江省·杭州市");
+  expect(textOf({ provinceName: "浙江省" }, true)).toBe("沙龙-2026.12.19 星期六");
+});
+
+it("tells all on the activity's own page", () => {
+  const time = "2026.12.19 14:00 至 2026.12.19 17:00";
+  expect(textOf({ activityLabelStr: ["甲", "乙", "丙", "丁"], addressStr: "世纪大道", invitePeopleNum: 60 }, false)).toBe(
+    `沙龙-甲乙丙丁${time}世纪大道60`,
+  );
+  expect(textOf({ invitePeopleNum: 0, summary: "答疑" }, false)).toBe(`沙龙-${time}不限答疑`);
+});
+
+it.each<[status: Partial<Activity>, color: string]>([
+  [{ activityProgressStatus: 2, activityStatus: 1 }, "#CCCCCC"],
+  [{ activityProgressStatus: 0, activityStatus: 1 }, "#EA3A43"],
+  [{ activityStatus: 1 }, "#EA3A43"],
+  [{ activityProgressStatus: 1, activityStatus: 3 }, "#EA3A43"],
+  [{}, "#CCCCCC"],
+])("flags %j in %s", (status, color) => {
+  render(<ActivityCard data={{ ...salon, ...status, activityStatusStr: "状态" }} />);
+  expect(dom.getByText("状态").style.background).toBe(color);
+});
+
+it("is pressed as a whole in a list, and only at its calendar on its own page", () => {
+  const [onPress, onCalendarPress] = [vi.fn<(activity: Activity) => void>(), vi.fn<() => void>()];
+  const { rerender } = render(<ActivityCard data={salon} onPress={onPress} />);
+  fireEvent.click(dom.getByText("沙龙"));
+  rerender(<ActivityCard data={salon} isListItem={false} onPress={onPress} onCalendarPress={onCalendarPress} />);
+  fireEvent.click(dom.getByText("沙龙"));
+  fireEvent.click(dom.getByRole("button", { name: "添加日历" }));
+  expect([onPress.mock.calls, onCalendarPress.mock.calls.length]).toEqual([[[salon]], 1]);
+});

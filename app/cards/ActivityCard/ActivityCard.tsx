@@ -1,0 +1,73 @@
+import type { CSSProperties } from "react";
+import { BaseTouchable } from "@/components/baseControls";
+import type { Activity } from "@/net/records/Activity";
+import { Image, KeywordText } from "@/uiKit";
+import { statusColor } from "../StatusFlag/statusColor";
+import { StatusFlag } from "../StatusFlag/StatusFlag";
+import { labelLooks } from "../TagLabel/labelLooks";
+import { TagLabel } from "../TagLabel/TagLabel";
+import { ActivityFacts } from "./ActivityFacts";
+import { ActivityPlace } from "./ActivityPlace";
+import styles from "./ActivityCard.module.css";
+
+/** As a search lists it. */
+export interface FoundActivity extends Activity {
+  /** Stands out in the name. */
+  keyWord?: string;
+}
+
+interface ActivityCardProps {
+  data: FoundActivity;
+  /** Otherwise it heads the activity's own page, tells all of it and can't be pressed. */
+  isListItem?: boolean;
+  style?: CSSProperties;
+  onPress?: (activity: FoundActivity) => void;
+  onCalendarPress?: () => void;
+}
+
+const LABELS_IN_A_LIST = 3;
+
+/** An activity with its picture. */
+export function ActivityCard({ data, isListItem = true, style, onPress, onCalendarPress }: ActivityCardProps) {
+  const labels = data.activityLabelStr ?? [];
+  const shownLabels = isListItem ? labels.slice(0, LABELS_IN_A_LIST) : labels;
+  const content = (
+    <>
+      <Image className={styles.picture} source={{ uri: data.pictureUrl }} />
+      <span className={styles.body}>
+        <span className={styles.heading}>
+          <span className={styles.name}>
+            <KeywordText text={data.name ?? "-"} keyword={data.keyWord} />
+          </span>
+          <StatusFlag {...flagOf(data)} />
+        </span>
+        {shownLabels.length > 0 && (
+          <span className={styles.labels}>
+            {shownLabels.map((value, index) => (
+              <TagLabel key={index} value={value} {...labelLooks.grey} />
+            ))}
+          </span>
+        )}
+        {isListItem ? <ActivityPlace activity={data} /> : <ActivityFacts activity={data} onCalendarPress={onCalendarPress} />}
+      </span>
+    </>
+  );
+  return (
+    <div className={`${styles.card} ${isListItem ? "" : styles.detail}`} style={style}>
+      {isListItem ? (
+        <BaseTouchable className={styles.button} activeOpacity={0.8} onPress={() => onPress?.(data)}>
+          {content}
+        </BaseTouchable>
+      ) : (
+        content
+      )}
+    </div>
+  );
+}
+
+const UNDER_WAY = 1;
+
+function flagOf({ activityProgressStatus, activityProgressStatusStr, activityStatus, activityStatusStr }: Activity) {
+  const isUnderWay = (activityProgressStatus || activityStatus) === UNDER_WAY;
+  return { text: activityProgressStatusStr || activityStatusStr || "-", color: isUnderWay ? statusColor.red : statusColor.grey };
+}

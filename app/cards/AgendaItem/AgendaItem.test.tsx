@@ -1,0 +1,26 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import type { AgendaEntry } from "./AgendaEntry";
+import { AgendaItem } from "./AgendaItem";
+
+const entry: AgendaEntry = { day: "2026-03-08", date: "2026-03-08 09:30", type: 1, memo: "电话沟通", canDelete: true };
+const onPress = vi.fn<(entry: AgendaEntry) => void>();
+const onChange = vi.fn<(change: { data: AgendaEntry; checked: boolean }) => void>();
+
+afterEach(cleanup);
+
+it("opens at a press, and ticks instead while reminders are being chosen", () => {
+  const { rerender } = render(<AgendaItem data={entry} onPress={onPress} onChange={onChange} />);
+  fireEvent.click(dom.getByText("电话沟通"));
+  expect(onPress.mock.calls).toEqual([[entry]]);
+
+  rerender(<AgendaItem data={entry} chooseAble onPress={onPress} onChange={onChange} />);
+  fireEvent.click(dom.getByText("电话沟通"));
+  expect(onPress).toHaveBeenCalledOnce();
+  expect(onChange.mock.calls).toEqual([[{ data: entry, checked: true }]]);
+
+  rerender(<AgendaItem data={{ ...entry, canDelete: false }} chooseAble chooseAll onPress={onPress} onChange={onChange} />);
+  fireEvent.click(dom.getByText("电话沟通"));
+  expect(dom.queryByRole("checkbox")).toBeNull();
+  expect([onPress.mock.calls.length, onChange.mock.calls.length]).toEqual([1, 1]);
+});

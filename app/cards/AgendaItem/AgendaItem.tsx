@@ -1,0 +1,56 @@
+import { enumType } from "@/common/enumType";
+import { BaseTouchable } from "@/components/baseControls";
+import { Checkbox } from "@/uiKit";
+import type { AgendaEntry } from "./AgendaEntry";
+import styles from "./AgendaItem.module.css";
+
+interface AgendaItemProps {
+  data: AgendaEntry;
+  /** Reminders are being chosen for deletion: a press ticks, and opens nothing. */
+  chooseAble?: boolean;
+  chooseAll?: boolean;
+  isChosen?: boolean;
+  /** Missing where the entry leads nowhere. */
+  onPress?: (entry: AgendaEntry) => void;
+  onChange?: (change: { data: AgendaEntry; checked: boolean }) => void;
+}
+
+export function AgendaItem({ data, chooseAble = false, chooseAll = false, isChosen = false, onPress, onChange }: AgendaItemProps) {
+  if (data.empty) return <div className={styles.blank} />;
+  if (chooseAble && data.canDelete) {
+    return (
+      <div className={styles.choice}>
+        <Checkbox checked={chooseAll || isChosen} onChange={({ checked }) => onChange?.({ data, checked })}>
+          <Texts {...data} />
+        </Checkbox>
+      </div>
+    );
+  }
+  if (chooseAble || !onPress) {
+    return (
+      <div className={chooseAble ? styles.indented : styles.line}>
+        <Texts {...data} />
+      </div>
+    );
+  }
+  return (
+    <BaseTouchable isRow className={styles.line} onPress={() => onPress(data)}>
+      <Texts {...data} />
+    </BaseTouchable>
+  );
+}
+
+function Texts({ type, date, memo, reminderTypeStr }: AgendaEntry) {
+  return (
+    <span className={styles.texts}>
+      {type !== -1 && <time>{date.slice("YYYY-MM-DD ".length)}</time>}
+      <span className={styles.content}>
+        <span className={styles.memo}>{memo}</span>
+        <span className={styles.kind}>
+          <span className={styles.dot} style={{ background: enumType.calendar.agendaTypeColor[type] ?? "none" }} />
+          {reminderTypeStr}
+        </span>
+      </span>
+    </span>
+  );
+}

@@ -1,0 +1,43 @@
+import { convertDate } from "@/common/displayText";
+import { BaseTouchable } from "@/components/baseControls";
+import type { Id } from "@/net/records/Id";
+import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
+import styles from "./Disclosure.module.css";
+
+interface DisclosureProps {
+  data: ProductDisclosure;
+  /** False: all entries show at once. */
+  showMoreButton?: boolean;
+  onPress?: (id: Id, firstProperty?: number) => void;
+  onLookInvestorPress?: (productId: Id, firstProperty?: number) => void;
+  onLookMorePress?: (data: ProductDisclosure) => void;
+}
+
+const SHOWN_AT_FIRST = 3;
+
+/** A product with what was disclosed about it. */
+export function Disclosure({ data, showMoreButton = true, onPress, onLookInvestorPress, onLookMorePress }: DisclosureProps) {
+  const { productId, productName, firstProperty, disclosures = [] } = data;
+  const hasMore = showMoreButton && disclosures.length > SHOWN_AT_FIRST;
+  return (
+    <section className={styles.product}>
+      <header className={styles.head}>
+        <h2>{productName || "-"}</h2>
+        <BaseTouchable className={styles.investors} onPress={() => onLookInvestorPress?.(productId, firstProperty)}>
+          查看投资人
+        </BaseTouchable>
+      </header>
+      {disclosures.slice(0, hasMore ? SHOWN_AT_FIRST : undefined).map((entry) => (
+        <BaseTouchable key={entry.id} isRow className={styles.entry} onPress={() => onPress?.(entry.id, entry.firstProperty)}>
+          <span className={styles.dot} />
+          <span className={styles.text}>{`${convertDate(entry.createTime, "yyyymmdd") ?? "-"} ${entry.introduction}`}</span>
+        </BaseTouchable>
+      ))}
+      {hasMore && (
+        <BaseTouchable isRow className={styles.more} onPress={() => onLookMorePress?.(data)}>
+          查看更多
+        </BaseTouchable>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,38 @@
+import { image, StringFormat } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { Image } from "@/uiKit";
+import { educationPictures } from "../educationPictures";
+import styles from "./Education.module.css";
+
+interface EducationProps {
+  data: EducationCourse;
+  onPress: (course: EducationCourse) => void;
+}
+
+/** An investor-education item with its upright cover. */
+export function Education({ data, onPress }: EducationProps) {
+  const { type = "TOPIC", title, summary, verticalPicUrl, speakerName, speakerAvatar, courseUpdateTime } = data;
+  const updated = StringFormat.yearFormat(courseUpdateTime);
+  return (
+    <BaseTouchable className={styles.item} onPress={() => onPress(data)}>
+      <Image className={styles.cover} source={verticalPicUrl ? { uri: verticalPicUrl } : educationPictures[type]} />
+      <span className={styles.texts}>
+        {speakerName && (
+          <span className={styles.speaker}>
+            <Image className={styles.avatar} source={speakerAvatar ? { uri: speakerAvatar } : image.blank.avatar} />
+            <span>{speakerName}</span>
+          </span>
+        )}
+        <strong>{title}</strong>
+        <span className={styles.summary}>{summary}</span>
+        {updated && (
+          <span className={styles.updated}>
+            <img src={image.education.update} alt="" />
+            {updated}更新
+          </span>
+        )}
+      </span>
+    </BaseTouchable>
+  );
+}

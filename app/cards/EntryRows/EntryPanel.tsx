@@ -1,0 +1,35 @@
+import type { ReactNode } from "react";
+import { image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { labelLooks } from "../TagLabel/labelLooks";
+import { TagLabel } from "../TagLabel/TagLabel";
+import styles from "./EntryPanel.module.css";
+
+/** What the adviser can do with a recommended service. */
+export interface EntryActions {
+  onEdit: () => void;
+  onShow: () => void;
+}
+
+interface Props extends EntryActions {
+  title?: string;
+  /** Beside the title. */
+  status?: string;
+  children: ReactNode;
+}
+
+/** The ground of a recommended service: pressed anywhere it shows the service, at its pencil it offers another. */
+export const EntryPanel = ({ title, status, onEdit, onShow, children }: Props) => (
+  <div className={styles.panel}>
+    <div className={styles.heading}>
+      <BaseTouchable className={styles.title} activeOpacity={1} onPress={() => onShow()}>
+        {title || "-"}
+      </BaseTouchable>
+      {status && <TagLabel value={status} {...labelLooks.outlined} />}
+      <BaseTouchable className={styles.edit} aria-label="更换推荐服务" onPress={() => onEdit()}>
+        <img src={image.leads.headline.edit} alt="" />
+      </BaseTouchable>
+    </div>
+    {children}
+  </div>
+);

@@ -1,0 +1,3 @@
+import { HomeHeadline } from "./HomeHeadline";
+
+export default { 今天的早报: <HomeHeadline /> };

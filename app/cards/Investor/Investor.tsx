@@ -1,0 +1,80 @@
+import { convertDate } from "@/common/displayText";
+import { theme } from "@/common/theme";
+import { BaseTouchable } from "@/components/baseControls";
+import { HolyGrail } from "@/components/Card";
+import type { Customer } from "@/net/records/Customer";
+import { HSpaceing, Tag } from "@/uiKit";
+import styles from "./Investor.module.css";
+
+interface InvestorProps {
+  data: Customer;
+  /** Missing where the customer can't be opened. */
+  onPress?: (customer: Customer) => void;
+}
+
+const VERIFIED = 2;
+const { primary, subTitle } = theme.color;
+
+/** A customer with what was invested, below the gap that parts it from the row before. */
+export function Investor({ data, onPress }: InvestorProps) {
+  const content = (
+    <>
+      <HolyGrail rightSingle data={figuresOf(data)} />
+      <Times {...data} />
+    </>
+  );
+  return (
+    <>
+      {HSpaceing}
+      {onPress ? (
+        <BaseTouchable className={styles.row} onPress={() => onPress(data)}>
+          {content}
+        </BaseTouchable>
+      ) : (
+        <div className={styles.row}>{content}</div>
+      )}
+    </>
+  );
+}
+
+function figuresOf({ name, authStatus, riskName, signNum, signAmount }: Customer) {
+  return {
+    left: {
+      value: authStatus === VERIFIED ? <VerifiedName name={name} /> : name || "未实名",
+      name: riskName || "未评测",
+      valueStyle: { color: primary, textAlign: "left" },
+      nameStyle: { color: riskName ? primary : subTitle },
+      // A name of four characters stands beside the tag in full.
+      style: { flex: 1.35 },
+    },
+    middle: { value: (signNum ?? 0).toFixed(0), name: "投资笔数（笔）" },
+    right: { value: Number((signAmount ?? 0).toFixed(4)), name: "投资金额（万元）" },
+  } as const;
+}
+
+const VerifiedName = ({ name }: { name: string }) => (
+  <span className={styles.verified}>
+    <span>{name}</span>
+    <Tag name="已实名" />
+  </span>
+);
+
+function Times({ lastCommunicationTime, createTime }: Customer) {
+  if (!lastCommunicationTime && !createTime) return null;
+  return (
+    <div className={styles.times}>
+      {lastCommunicationTime && (
+        <p>
+          <i className={styles.dot} />
+          最近沟通 <time>{convertDate(lastCommunicationTime, "yyyymmddhhmm")}</time>
+        </p>
+      )}
+      {createTime && (
+        <p>
+          <i className={styles.dot} />
+          创建时间 {convertDate(createTime, "yyyymmdd")}
+        </p>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from "react";
+import { Image } from "@/components/Image/Image";
+import styles from "./PicturedRow.module.css";
+
+interface Props {
+  name?: string;
+  picture?: string;
+  /** Lies over the picture's lower edge. */
+  band?: string;
+  /** They leave the name one line, as the next does. */
+  labels?: readonly string[];
+  note?: string;
+  amount: ReactNode;
+}
+
+/** A service with its picture and what it costs. */
+export const PicturedRow = ({ name, picture, band, labels, note, amount }: Props) => (
+  <span className={styles.row}>
+    <span className={styles.picture}>
+      <Image source={{ uri: picture, rounded_corners: 2 }} />
+      {band && <span className={styles.band}>{band}</span>}
+    </span>
+    <span className={styles.texts}>
+      <strong data-lines={labels || note ? 1 : 2}>{name || "-"}</strong>
+      {labels && (
+        <span className={styles.labels}>
+          {labels.map((label, index) => (
+            <span key={index}>{label}</span>
+          ))}
+        </span>
+      )}
+      {note && <span className={styles.note}>{note}</span>}
+      {amount && <span className={styles.amount}>{amount}</span>}
+    </span>
+  </span>
+);

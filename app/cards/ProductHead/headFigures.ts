@@ -1,0 +1,35 @@
+import { enumType } from "@/common";
+import { formatCurrency } from "@/common/displayText";
+import type { NamedValue, Product } from "@/net/records/Product";
+
+const { INSURE } = enumType.productType;
+
+const FIGURES = 3;
+
+interface HeadFigures {
+  headline: NamedValue;
+  /** Stand beside each other below the headline. */
+  figures: NamedValue[];
+}
+
+/** The enterprise's own fields as far as there are any, the first as the headline. */
+export function headFigures({ property, headerFields = [], minAmount }: Product): HeadFigures {
+  const [first, ...others] = headerFields;
+  const isInsurance = property === INSURE;
+  const standard = isInsurance && minAmount !== undefined ? `¥${formatCurrency(minAmount)}` : "-";
+  return {
+    // A value that is empty on purpose stays so.
+    headline: { name: first?.name || (isInsurance ? "参考保费" : "起投资金"), value: first?.value ?? standard },
+    figures: others.length > 0 ? others.slice(0, FIGURES) : isInsurance ? unknownInsurance : unknownFigures,
+  };
+}
+
+const unknownFigures = [
+  { name: "-", value: "-" },
+  { name: "-", value: "-" },
+];
+
+const unknownInsurance = [
+  { name: "保险期限", value: "-" },
+  { name: "保险公司", value: "-" },
+];

@@ -1,0 +1,8 @@
+/** How the marks of the cards look; in the theme's colour without any of them. */
+export const labelLooks = {
+  red: { style: { background: "#fff1f0" }, textStyle: { color: "#fa716a" } },
+  blue: { style: { background: "#e5f2ff" } },
+  grey: { style: { background: "#f5f5f5" }, textStyle: { color: "var(--color-sub-title)" } },
+  outlined: { style: { border: "0.5px solid var(--color-primary)" } },
+  outlinedGrey: { style: { border: "0.5px solid var(--color-sub-title)" }, textStyle: { color: "var(--color-sub-title)" } },
+} as const;

@@ -1,0 +1,3 @@
+import type { AffairsLabel } from "@/net/records/AffairsProduct";
+
+export const labelText = (label: AffairsLabel): string => (typeof label === "string" ? label : label.name) || "-";

@@ -1,0 +1,74 @@
+import { type ReactNode, startTransition, useEffect, useEffectEvent, useMemo, useRef } from "react";
+import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
+import { type RowsHandle, VirtualRows } from "../VirtualRows/VirtualRows";
+import { dayTitle } from "./dayText";
+import { Month, type MonthProps } from "./Month";
+import styles from "./Agenda.module.css";
+
+interface AgendaProps<Item extends { day: string }> extends MonthProps {
+  /** In the order of their days. */
+  items: readonly Item[];
+  /** Rows are drawn again only when it changes. */
+  renderItem: (item: Item) => ReactNode;
+  /** The adviser has scrolled to another day. */
+  onDayChange: (day: string) => void;
+  /** Asks for what was before. */
+  onRefresh: () => Promise<void>;
+}
+
+/**
+ * A month above the entries of its days: a press on a day brings its entries to the top, and scrolling moves the
+ * selected day. All days are "YYYY-MM-DD".
+ */
+export function Agenda<Item extends { day: string }>({ items, renderItem, onDayChange, onRefresh, ...month }: AgendaProps<Item>) {
+  const { selected } = month;
+  const rows = useRef<RowsHandle>(null);
+  /** Only a hand that scrolls picks a day: the list also moves by itself. */
+  const isByHand = useRef(false);
+  /** The days that it has scrolled over, until each comes back as the selected one, if it does. */
+  const passed = useRef<string[]>([]);
+
+  const showDay = useEffectEvent((day = selected, all = items) => {
+    const index = all.findIndex((item) => item.day >= day);
+    isByHand.current = false;
+    passed.current = [];
+    if (index >= 0) rows.current?.showRow(index);
+  });
+  useEffect(() => showDay(undefined, items), [items]);
+  useEffect(() => {
+    const count = passed.current.lastIndexOf(selected) + 1;
+    if (count > 0) passed.current.splice(0, count);
+    else showDay(selected);
+  }, [selected]);
+
+  const follow = (index: number) => {
+    const day = items[index]?.day;
+    if (!isByHand.current || !day || day === (passed.current.at(-1) ?? selected)) return;
+    passed.current.push(day);
+    // The rows come first; the month follows when there is time.
+    startTransition(() => onDayChange(day));
+  };
+  const touch = () => {
+    isByHand.current = true;
+  };
+
+  const drawRow = useMemo(
+    () => (item: Item, index: number) => (
+      <>
+        {item.day !== items[index - 1]?.day && <h2 className={styles.day}>{dayTitle(item.day)}</h2>}
+        {renderItem(item)}
+      </>
+    ),
+    [items, renderItem],
+  );
+  return (
+    <div className={styles.agenda}>
+      <Month {...month} />
+      <div className={styles.list} onPointerDown={touch} onWheel={touch}>
+        <PullToRefresh onRefresh={onRefresh}>
+          <VirtualRows handle={rows} items={items} drawRow={drawRow} onFirstRow={follow} />
+        </PullToRefresh>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,102 @@
+import { Calendar, type CalendarRef } from "antd-mobile";
+import { cloneElement, memo, type ReactElement, useEffect, useRef, useState } from "react";
+import { image } from "@/common";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { dayText, dayTitle, shiftDay, weekOf, weekOnPage } from "./dayText";
+import styles from "./Month.module.css";
+
+export interface MonthProps {
+  selected: string;
+  /** The days that have a dot. */
+  markDays: ReadonlySet<string>;
+  /** Closed, only the week of the selected day shows. */
+  isOpen: boolean;
+  /** The month is to open, or to close. */
+  onCalendarScrollableChange: (isOpen: boolean) => void;
+  /** Another month shows: its first day. */
+  onMonthChange?: (firstDay: string) => void;
+  onDayPress: (day: string) => void;
+}
+
+export const Month = memo(function Month(props: MonthProps) {
+  const { selected, markDays, isOpen, onCalendarScrollableChange, onMonthChange, onDayPress } = props;
+  const calendar = useRef<CalendarRef>(null);
+  /** Only opening and closing are slow: the week of another day shows at once. */
+  const [isMoving, setMoving] = useState(false);
+  const month = selected.slice(0, "YYYY-MM".length);
+  useEffect(() => calendar.current?.jumpTo(pageOf(month)), [month]);
+
+  const toggle = () => {
+    setMoving(true);
+    // It may have been turned to another month.
+    if (isOpen) calendar.current?.jumpTo(pageOf(month));
+    onCalendarScrollableChange(!isOpen);
+  };
+  const today = dayText();
+  const sunday = weekOf(selected);
+  const saturday = shiftDay(sunday, 6);
+  const drawDay = (cell: ReactElement, { date }: { date: Date }) => {
+    const day = dayText(date);
+    // A month out of sight would have to be drawn again at every few rows that scroll by.
+    if (!isOpen && !isMoving && (day < sunday || day > saturday)) return cloneElement(cell, undefined, null);
+    const look = { isToday: day === today, isSelected: day === selected, isMarked: markDays.has(day) };
+    return cloneElement(cell, undefined, <Day day={day} {...look} onPress={onDayPress} />);
+  };
+  return (
+    <div className={styles.month} data-open={isOpen || undefined}>
+      <div
+        className={styles.pages}
+        data-moving={isMoving || undefined}
+        style={{ "--week": weekOnPage(selected) } as object}
+        onTransitionEnd={() => setMoving(false)}
+      >
+        <Calendar
+          ref={calendar}
+          cellRender={drawDay}
+          prevYearButton={null}
+          nextYearButton={null}
+          prevMonthButton={<Turn name="上个月" />}
+          nextMonthButton={<Turn name="下个月" />}
+          onPageChange={(year, number) => onMonthChange?.(dayText(new Date(year, number - 1)))}
+        />
+      </div>
+      <BaseTouchable className={styles.knob} aria-expanded={isOpen} aria-label="月历" onPress={toggle} />
+    </div>
+  );
+});
+
+function pageOf(month: string) {
+  const [year, number] = month.split("-").map(Number);
+  return { year: year!, month: number! };
+}
+
+/** The calendar sees to the press, and turns the arrow of the next month round. */
+const Turn = ({ name }: { name: string }) => (
+  <button type="button" aria-label={name} className={styles.turn}>
+    <img src={image.icon.arrow} alt="" />
+  </button>
+);
+
+interface DayProps {
+  day: string;
+  isToday: boolean;
+  isSelected: boolean;
+  isMarked: boolean;
+  onPress: (day: string) => void;
+}
+
+const Day = memo(function Day({ day, isToday, isSelected, isMarked, onPress }: DayProps) {
+  return (
+    <BaseTouchable
+      className={styles.day}
+      aria-label={`${dayTitle(day)}${isMarked ? "，有提醒" : ""}`}
+      aria-current={isToday ? "date" : undefined}
+      aria-pressed={isSelected}
+      debounceMillisecond={0}
+      onPress={() => onPress(day)}
+    >
+      <span className={styles.number}>{Number(day.slice(-2))}</span>
+      {isMarked && <span className={styles.dot} />}
+    </BaseTouchable>
+  );
+});

@@ -1,0 +1,87 @@
+import { enumType } from "@/common/enumType";
+import { screenName } from "@/common/screenName";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import { DeviceModule } from "@/native/DeviceModule";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import { insurancePage, type SignedIn } from "@/net/links";
+import { sourceType } from "@/net/records/sourceType";
+import { noticePage } from "./noticePage";
+
+const { MessageType, noticeSource, productFirstProperty, productSourse, invest } = enumType;
+
+/** What has happened, or will: an entry of the message centre or of the agenda. */
+interface Happening {
+  /** Of the reminder or notice itself; from outside, as all of `params`. */
+  id: unknown;
+  /** What it is about; ids and codes may be text. */
+  params: Record<string, unknown>;
+  /** The reminder was changed where it leads to. */
+  onUpdate?: () => void;
+}
+
+type Target = (happening: Happening, context: SignedIn) => ScreenToOpen | undefined;
+
+const reminder: Target = ({ onUpdate, ...happening }) => {
+  const id = untrusted.id(happening.id);
+  return id === undefined ? undefined : screenToOpen(screenName.CALENDAR_DETAIL, { id, onUpdate });
+};
+
+const customer: Target = ({ params }, { user, token }) => {
+  const id = untrusted.id(params.id);
+  return id === undefined ? undefined : screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id }, user, token });
+};
+
+const activity = (no: unknown, context: SignedIn) =>
+  screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no: no ?? "", name: "活动详情" }, context });
+
+const notice: Target = ({ id }, { user }) => screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id, user) }, title: "通知" });
+
+const product: Target = ({ params }, context) => {
+  const { id, productId, productNo: no, templateId, newTemplate } = params;
+  const { user, token } = context;
+  if (Number(params.source) === productSourse.INSURANCE) {
+    const query = { version: DeviceModule.version, id, tokens: token, faid: user.id, name1: user.name1 };
+    return screenToOpen(screenName.SERVICE_ONLINEINS, { uri: insurancePage(`/product/${encodeURIComponent(String(productId))}`, query) });
+  }
+  if (Number(params.firstProperty) === productFirstProperty.INVEST_SERVICE_NEW)
+    return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: "产品详情", product: { no, templateId }, newTemplate, context });
+  return screenToOpen(screenName.SERVICE_DETAIL, { title: textOf(params.name), product: { id }, newTemplate, context });
+};
+
+/** What a customer has read before asking for the adviser, by its `source`. */
+const consultations: Readonly<Record<number, Target>> = {
+  [noticeSource.financial]: (_happening, { user, token }) => screenToOpen(screenName.LEADS_CARD, { user, token }),
+  [noticeSource.service]: ({ params: { objId: id } }, context) => screenToOpen(screenName.SERVICE_DETAIL, { product: { id }, context }),
+  [noticeSource.activity]: ({ params: { objId } }, context) => activity(objId, context),
+  [noticeSource.cotent]: ({ params: { objId: value } }, { user, token }) => {
+    const param = { value, subscribeCategory: "" };
+    return screenToOpen(screenName.DISCOVERY_CONTENT_DETAIL, { param, user, token, type: sourceType.ARTICLE });
+  },
+  [noticeSource.education]: ({ params: { objId: id, ieType } }) =>
+    screenToOpen(ieType === "TOPIC" ? screenName.EDUCATION_TOPIC_DETAIL : screenName.EDUCATION_MEDIA_DETAIL, { course: { id } }),
+  [noticeSource.headline]: ({ params: { objId: id } }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id }),
+  [noticeSource.helper]: ({ params: { objId: id } }, context) =>
+    screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id }, context }),
+  [noticeSource.liveShow]: ({ params: { objId: id } }) => screenToOpen(screenName.LIVE_SHOW_DETAIL, { id }),
+};
+
+/** Where each kind leads, by its `MessageType`; reminders have the same codes. */
+export const happeningTargets: Readonly<Record<number, Target>> = {
+  [MessageType.DAILY_COMMUNICATION]: reminder,
+  [MessageType.INVESTMENT]: reminder,
+  [MessageType.OTHERS]: reminder,
+  [MessageType.NOTICE]: notice,
+  [MessageType.BIRTHDAY_REMIND]: customer,
+  [MessageType.INVITE_CUSTOMER]: customer,
+  [MessageType.SERVICE_REMIND]: product,
+  [MessageType.RESERVATION_REMIND]: ({ params: { status } }) =>
+    screenToOpen(screenName.STUDIO_APPOINT, { appointStatus: untrusted.number(status) }),
+  [MessageType.PRINT_ORDER_REMIND]: () => screenToOpen(screenName.STUDIO_APPOINT, { appointStatus: invest.statusEnum.SIGNED }),
+  [MessageType.INVESTMENT_REMIND]: () => screenToOpen(screenName.STUDIO_DISCLOSURE_LIST),
+  [MessageType.COOPERATE_REMIND]: ({ params: { id, name } }) => screenToOpen(screenName.INVITATIONS_DETAIL, { id, name }),
+  [MessageType.CUSTOMER_COMMUNICATION]: () => screenToOpen(screenName.TRACKING_LIST),
+  [MessageType.MARKET_ACTIVITY_REMIND]: ({ params: { no } }, context) => activity(no, context),
+  [MessageType.CONSULTING_SERVICE]: (happening, context) => consultations[Number(happening.params.source)]?.(happening, context),
+};

@@ -1,0 +1,24 @@
+import { expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
+import { screenName } from "@/common/screenName";
+import type { User } from "@/common/User";
+import { reminderTarget } from "./reminderTarget";
+
+const { MessageType } = enumType;
+const user = { id: 7, entId: 11 } as User;
+const onUpdate = () => {};
+
+const opened = (reminderType: number, params: Record<string, unknown>) =>
+  reminderTarget({ id: 70001, reminderType, reminderDate: 0, params }, { user, token: "t" }, onUpdate);
+
+it.each([
+  [MessageType.OTHERS, { screen: screenName.CALENDAR_DETAIL, props: { id: 70001, onUpdate } }],
+  [MessageType.NOTICE, { props: { source: { uri: expect.stringContaining("value=70001&entId=11&") }, title: "通知" } }],
+  [MessageType.INVITE_CUSTOMER, { screen: screenName.INVESTOR_DETAIL, props: { investor: { id: 3 } } }],
+])("a reminder of type %i leads to %j", (type, target) => {
+  expect(opened(type, { id: 3 })).toMatchObject(target);
+});
+
+it.each([MessageType.BIRTHDAY_REMIND, MessageType.CONSULTING_SERVICE, -1])("one of type %i only reminds", (type) => {
+  expect(opened(type, { id: 3, source: 1 })).toBeUndefined();
+});

@@ -1,0 +1,62 @@
+import type { PhoneContact } from "./contacts";
+import { readLines } from "./readLines";
+import { isQuotedPrintable, vcardProperty } from "./vcardProperty";
+
+/** The people in a contacts file, as phones export it. Rejects for any other file, in words for the adviser. */
+export async function readVcards(file: Blob): Promise<PhoneContact[]> {
+  const contacts = await read(file).catch((cause: unknown) => {
+    throw new Error("文件无法读取，请重新选择", { cause });
+  });
+  if (!contacts) throw new Error("这不是通讯录文件，请选择从通讯录导出的 .vcf 文件");
+  return contacts;
+}
+
+/** Answers nothing when the file holds something else. */
+async function read(file: Blob): Promise<PhoneContact[] | undefined> {
+  const start = await file.slice(0, 1000).text();
+  if (!/^\s*BEGIN:VCARD/i.test(start)) return undefined;
+  try {
+    return await contactsIn(file, new TextDecoder("utf-8", { fatal: true }));
+  } catch {
+    // Old phones write in the encoding of their country.
+    return contactsIn(file, new TextDecoder("gb18030"));
+  }
+}
+
+/** The fields of each property, by its name. */
+type Card = Partial<Record<string, string[][]>>;
+
+async function contactsIn(file: Blob, decoder: TextDecoder): Promise<PhoneContact[]> {
+  const cards: Card[] = [];
+  for await (const text of propertiesIn(file, decoder)) {
+    const property = vcardProperty(text);
+    if (property?.name === "BEGIN") cards.push({});
+    else if (property) (cards.at(-1)![property.name] ??= []).push(property.fields);
+  }
+  return cards.map(contactOf);
+}
+
+function contactOf({ N: names = [], FN: shownNames = [], TEL: numbers = [] }: Card): PhoneContact {
+  const [familyName, givenName, middleName] = (names[0] ?? []).map((part) => part || undefined);
+  // Companies have the other name alone.
+  const parts = familyName || givenName ? { familyName, givenName, middleName } : { givenName: shownNames[0]?.[0] || undefined };
+  return { ...parts, phoneNumbers: numbers.map(([number = ""]) => number) };
+}
+
+/** Joins the lines of each property. One that goes on does so after a space, or, in quoted-printable, after a "=". */
+async function* propertiesIn(file: Blob, decoder: TextDecoder): AsyncGenerator<string> {
+  let property = "";
+  let isOpen = false;
+  for await (const lines of readLines(file.stream(), decoder)) {
+    for (const line of lines) {
+      if (isOpen) property += `\n${line}`;
+      else if (/^[ \t]/.test(line)) property += line.slice(1);
+      else {
+        yield property;
+        property = line;
+      }
+      isOpen = line.endsWith("=") && isQuotedPrintable(property);
+    }
+  }
+  yield property;
+}

@@ -1,0 +1,10 @@
+import { ImModule } from "@/native/ImModule";
+import type { ImInfo } from "@/storage/imInfoStorage";
+
+/** Signs in to the instant messages. Answers whether the service let the account in; rejects when it can't be reached. */
+export async function signInToImWith(account: ImInfo): Promise<boolean> {
+  await ImModule.initSdk({ sdkAppId: Number.parseInt(String(account.sdkAppid), 10) });
+  await ImModule.setUserConfig({});
+  const { code } = JSON.parse(await ImModule.login(account)) as { code: number | string };
+  return Number(code) === 0;
+}

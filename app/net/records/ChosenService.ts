@@ -1,0 +1,9 @@
+import type { AffairsProduct } from "./AffairsProduct";
+import type { InsuranceProduct } from "./InsuranceProduct";
+import type { Product } from "./Product";
+
+/** A service that the adviser has chosen for a page to share. */
+export interface ChosenService {
+  /** Without an `entity` the service is no longer known. */
+  entry?: { realm: "PRODUCT"; entity?: Product } | { realm: "INS"; entity?: InsuranceProduct } | { realm: "LM"; entity?: AffairsProduct };
+}

@@ -1,0 +1,31 @@
+import type { globalSearchType } from "@/common/enumType/navigation";
+import type { Activity } from "./Activity";
+import type { ArticleRow } from "./Article";
+import type { Course } from "./Course";
+import type { Customer } from "./Customer";
+import type { EducationCourse } from "./EducationCourse";
+import type { LiveShow } from "./LiveShow";
+import type { Service } from "./Service";
+
+/** What the search finds of each kind. */
+export interface Matches {
+  [globalSearchType.service]: Service;
+  [globalSearchType.education]: EducationCourse;
+  [globalSearchType.liveshow]: LiveShow;
+  [globalSearchType.activity]: Activity;
+  [globalSearchType.customer]: Customer;
+  [globalSearchType.news]: ArticleRow;
+  [globalSearchType.study]: Course;
+}
+
+export type SearchType = keyof Matches;
+
+/** The first matches of one kind. */
+export interface SearchSection {
+  name: string;
+  type: SearchType;
+  data: Matches[SearchType][];
+  /** There are more than the section holds. */
+  hasMore: boolean;
+  totalCount: number;
+}

@@ -1,0 +1,34 @@
+import { image } from "@/common/image";
+import { theme } from "@/common/theme";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { Header, type HeaderProps } from "../Header/Header";
+import styles from "./WebHeader.module.css";
+
+interface Props extends Pick<HeaderProps, "title" | "rightTitle" | "onPressRight"> {
+  /** Whether the arrow leads back within the page. "关闭" then leaves at once. */
+  canGoBack: boolean;
+  /** The arrow was pressed. */
+  onBack: () => void;
+  onClose: () => void;
+}
+
+/** The title bar above a web page. */
+export function WebHeader({ canGoBack, onBack, onClose, ...others }: Props) {
+  return (
+    <Header
+      // "关闭" takes room on the left, and the title stays in the middle.
+      titleStyle={{ color: theme.color.sub, ...(canGoBack && { width: "calc(100% - 180px)" }) }}
+      style={{ backgroundColor: theme.color.primary }}
+      leftItem={
+        <div className={styles.left}>
+          <BaseTouchable aria-label="返回" debounceMillisecond={0} onPress={onBack}>
+            <img src={image.icon.back} alt="" />
+          </BaseTouchable>
+          {canGoBack && <BaseTouchable onPress={onClose}>关闭</BaseTouchable>}
+        </div>
+      }
+      rightState
+      {...others}
+    />
+  );
+}
