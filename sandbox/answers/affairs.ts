@@ -12,12 +12,12 @@ export const affairs = answersFor<typeof calls>({
   queryRecommond: (_sent, request) =>
     request.rows(
       mostWanted(request.state, ({ family }) => family === enumType.productFirstProperty.TRANSACTION_SERVICE).map((product) =>
-        rowOf(product, request),
+        affairsRow(product, request),
       ),
     ),
 });
 
-function rowOf({ id, outId, name, categoryId, price }: Product, request: AnswerRequest): AffairsProduct {
+export function affairsRow({ id, outId, name, categoryId, price }: Product, request: AnswerRequest): AffairsProduct {
   const { country, labels } = affairsKindOf(name);
   return {
     id,

@@ -1,5 +1,8 @@
 import type { articles as calls } from "@/net/calls/articles";
+import type { ArticleRow } from "@/net/records/Article";
+import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
@@ -8,17 +11,8 @@ export const articles = answersFor<typeof calls>({
   listArticleCategory: (_sent, { state }) => state.articleCategories,
 
   getContentList({ categoryId }, request) {
-    const wanted = request.state.articles.filter((article) => article.categoryId === Number(categoryId));
-    const rows = wanted
-      .toSorted((a, b) => b.time - a.time)
-      .map(({ id, title, author, picture, time, subscribeCategory }) => ({
-        id,
-        title,
-        author,
-        pictureUrl: request.picture(picture),
-        releaseTime: dateTimeText(time),
-        subscribeCategory,
-      }));
+    const wanted = request.state.articles.filter((article) => !categoryId || article.categoryId === Number(categoryId));
+    const rows = wanted.toSorted((a, b) => b.time - a.time).map((article) => articleRow(article, request));
     return request.rows(rows);
   },
 
@@ -34,4 +28,13 @@ export const articles = answersFor<typeof calls>({
       attribute: author ? { author: { name: author } } : {},
     };
   },
+});
+
+export const articleRow = ({ id, title, author, picture, time, subscribeCategory }: Article, request: AnswerRequest): ArticleRow => ({
+  id,
+  title,
+  author,
+  pictureUrl: request.picture(picture),
+  releaseTime: dateTimeText(time),
+  subscribeCategory,
 });

@@ -17,17 +17,17 @@ export const college = answersFor<typeof calls>({
         (!secondaryCategory || partId === Number(secondaryCategory)) &&
         (Number(isRecommend) !== 1 || isRecommended),
     );
-    return request.rows(newestFirst(courses).map((course) => rowOf(course, request)));
+    return request.rows(newestFirst(courses).map((course) => courseRow(course, request)));
   },
   getHotCourse: (_, request) =>
     request.state.courses
       .toSorted((one, other) => other.reads - one.reads)
       .slice(0, BEST)
-      .map((course) => rowOf(course, request)),
+      .map((course) => courseRow(course, request)),
   getLatestCourse: (_, request) =>
     newestFirst(request.state.courses)
       .slice(0, BEST)
-      .map((course) => rowOf(course, request)),
+      .map((course) => courseRow(course, request)),
 });
 
 const newestFirst = (courses: SeededCourse[]) => courses.toSorted((one, other) => other.time - one.time);
@@ -40,7 +40,7 @@ const categoryOf = ({ id, name, isRecommended, parts }: CourseShelf, parentId?: 
   subCategorys: parts.map((part) => categoryOf(part, id)),
 });
 
-function rowOf({ id, type, title, summary, author, hasPicture, reads, seconds }: SeededCourse, request: AnswerRequest): Course {
+export function courseRow({ id, type, title, summary, author, hasPicture, reads, seconds }: SeededCourse, request: AnswerRequest): Course {
   const pictureUrl = hasPicture ? request.picture(pictureOf("course", title)) : "";
   return { id, type, title, summary, author, pictureUrl, readNum: reads, duration: seconds };
 }

@@ -1,6 +1,10 @@
+import { homeTabType } from "@/common/enumType/navigation";
 import type { configuration as calls } from "@/net/calls/configuration";
 import { pictureOf } from "../seed/pictureOf";
+import { activityRecord } from "./activities";
 import { answersFor } from "./answersFor";
+import { courseRow } from "./college";
+import { recommendedProducts } from "./products";
 
 const ON = 1;
 const OFF = 0;
@@ -30,6 +34,21 @@ export const configuration = answersFor<typeof calls>({
     paramCode === "appDownLoadUrl" ? origins.app : otherParams[paramCode ?? "iOS_submission"],
 
   isOpenIns: () => true,
+
+  index: (_sent, request) => {
+    const { state } = request;
+    return {
+      tabList: [homeTabType.WX_CIRCLE_HELPER, homeTabType.POSTER, homeTabType.OWNER_CONTENT],
+      showIns: true,
+      showHeadLine: true,
+      productList: recommendedProducts(state).slice(0, 3),
+      activityList: state.activities.map((activity) => ({
+        ...activityRecord(activity, request),
+        isHistory: activity.end < Date.now() ? 1 : 0,
+      })),
+      courseList: state.courses.slice(0, 4).map((course) => courseRow(course, request)),
+    };
+  },
 
   getBanner: ({ position }, request) => ({
     params: request.state.banners

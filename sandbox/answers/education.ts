@@ -15,6 +15,8 @@ export const education = answersFor<typeof calls>({
     return items.slice(0, Number(limit) || 3).map((item) => courseOf(item, request));
   },
 
+  investorEducationList: ({ title }, request) => request.rows(educationTitled(title, request)),
+
   investorEducationDetailFromCenter: ({ courseId }, request) =>
     courseOf(request.state.education.find(({ id }) => id === Number(courseId)) ?? refuse("内容已下架"), request),
 
@@ -26,6 +28,9 @@ export const education = answersFor<typeof calls>({
       sVideos: [{ fullUrl: `${request.origins.pages}/media/market-review.mp4` }],
     })),
 });
+
+export const educationTitled = (title = "", request: AnswerRequest) =>
+  request.state.education.filter((item) => item.title.includes(title)).map((item) => courseOf(item, request));
 
 function courseOf(
   { id, type, title, summary, speaker, episodes, seconds, visits, time }: EducationItem,

@@ -5,11 +5,17 @@ import { activities } from "./activities";
 import { adviser } from "./adviser";
 import { affairs } from "./affairs";
 import { articles } from "./articles";
+import { assetPlans } from "./assetPlans";
+import { attachments } from "./attachments";
+import { bankCards } from "./bankCards";
+import { calendar } from "./calendar";
 import { clues } from "./clues";
 import { college } from "./college";
+import { communication } from "./communication";
 import { configuration } from "./configuration";
 import { configuredProducts } from "./configuredProducts";
 import { customers } from "./customers";
+import { disclosures } from "./disclosures";
 import { education } from "./education";
 import { enterprise } from "./enterprise";
 import { fees } from "./fees";
@@ -22,6 +28,9 @@ import { messages } from "./messages";
 import { moments } from "./moments";
 import { performance } from "./performance";
 import { products } from "./products";
+import { reservations } from "./reservations";
+import { riskEvaluation } from "./riskEvaluation";
+import { search } from "./search";
 import { shares } from "./shares";
 import { visitors } from "./visitors";
 import { wealth } from "./wealth";
@@ -35,11 +44,17 @@ export const answers = {
   ...adviser,
   ...affairs,
   ...articles,
+  ...assetPlans,
+  ...attachments,
+  ...bankCards,
+  ...calendar,
   ...clues,
   ...college,
+  ...communication,
   ...configuration,
   ...configuredProducts,
   ...customers,
+  ...disclosures,
   ...education,
   ...enterprise,
   ...fees,
@@ -52,6 +67,9 @@ export const answers = {
   ...moments,
   ...performance,
   ...products,
+  ...reservations,
+  ...riskEvaluation,
+  ...search,
   ...shares,
   ...visitors,
   ...wealth,

@@ -1,9 +1,11 @@
 import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import type { InsuranceRates } from "@/net/records/InsuranceRates";
 import { mostWanted } from "../figures/mostWanted";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { State } from "../seed";
 import { insuranceKindOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
@@ -25,15 +27,44 @@ export const insurance = answersFor<typeof calls>({
         .map((product) => insuranceProduct(product, request)),
     ),
 
-  getInsProductDetail({ productId }, request) {
-    const product = request.state.products.find(
-      ({ id, family }) => id === Number(productId) && family === enumType.productFirstProperty.INS_SERVICE,
-    );
-    return product && ["on sale", "sold out"].includes(product.state) ? insuranceProduct(product, request) : refuse("产品已下架");
-  },
+  getInsProductDetail: ({ productId }, request) => insuranceProduct(offered(request.state, productId), request),
+  getInsProductRate: ({ productId }, { state }) => ratesOf(offered(state, productId)),
 });
 
-function insuranceProduct({ id, name, price }: Product, request: AnswerRequest): InsuranceProduct {
+const offered = ({ products }: State, wanted: unknown): Product =>
+  products.find(
+    ({ id, family, state }) =>
+      id === Number(wanted) && family === enumType.productFirstProperty.INS_SERVICE && ["on sale", "sold out"].includes(state),
+  ) ?? refuse("产品已下架");
+
+/** The longer it is paid for, the more it earns the adviser, most of it in the first year. */
+const shares = [
+  [5, 0.55],
+  [10, 0.8],
+  [20, 1],
+] as const;
+
+/** In steps of half a per cent. */
+const rounded = (rate: number) => Math.round(rate * 2) / 2;
+
+function ratesOf({ id, name }: Product): InsuranceRates {
+  const rateList = shares.map(([paymentPeriod, share]) => {
+    const first = rounded(maxRate(id) * share);
+    return {
+      paymentPeriod,
+      firstServiceCharge: first,
+      secondServiceCharge: rounded(first / 3),
+      thirdServiceCharge: rounded(first / 6),
+      fourthServiceCharge: paymentPeriod > 5 ? rounded(first / 10) : 0,
+      fifthServiceCharge: paymentPeriod > 10 ? rounded(first / 10) : 0,
+    };
+  });
+  return { productName: name, rateList, discountRate: "<p>10 年交及以上折标系数 1.0，5 年交折标系数 0.6。</p>" };
+}
+
+const maxRate = (id: number) => 12 + (id % 9) * 2.5;
+
+export function insuranceProduct({ id, name, price }: Product, request: AnswerRequest): InsuranceProduct {
   const { lights } = insuranceKindOf(name);
   return {
     productId: id,
@@ -42,6 +73,6 @@ function insuranceProduct({ id, name, price }: Product, request: AnswerRequest):
     productLightSpot: lights[id % lights.length],
     referencePremium: price * 10_000,
     referencePremiumDisplay: `${price} 万元/年起`,
-    maxRate: 12 + (id % 9) * 2.5,
+    maxRate: maxRate(id),
   };
 }

@@ -15,12 +15,17 @@ export const liveShows = answersFor<typeof calls>({
     return show && record(show, request);
   },
 
+  liveShowList: ({ title }, request) => request.rows(liveShowsTitled(title, request)),
+
   liveContentGet: ({ id }, request) => showOf(id, request),
   liveContentShareGet: ({ id }, request) => showOf(id, request),
 });
 
 const showOf = (wanted: number | string | undefined, request: AnswerRequest) =>
   record(request.state.liveShows.find(({ id }) => id === Number(wanted)) ?? refuse("直播已下架"), request);
+
+export const liveShowsTitled = (title = "", request: AnswerRequest) =>
+  request.state.liveShows.filter((show) => show.title.includes(title)).map((show) => record(show, request));
 
 function record({ id, title, brief, start, speaker, status }: LiveShow, request: AnswerRequest): LiveShowRecord {
   const cover = request.picture(pictureOf("live", title));

@@ -1,6 +1,5 @@
 import type { messages as calls } from "@/net/calls/messages";
-import type { AnswerRequest } from "../platform/AnswerRequest";
-import type { Message } from "../seed/messages";
+import { type Happening, messagesOf, unreadIn } from "../figures/agenda";
 import { answersFor } from "./answersFor";
 import { dateTimeText, monthDayText } from "./dateText";
 
@@ -11,19 +10,21 @@ export const messages = answersFor<typeof calls>({
     for (const [key, setting] of Object.entries(value ?? {})) adviser.noticeSetting[key] = Number(setting);
   },
 
-  listLatestMessage: (_sent, request) => request.rows(messagesOf(request).map(row)),
+  listLatestMessage: (_sent, request) => request.rows(messagesOf(request.state, request.adviser.id).map(row)),
 
-  getMessageList(_sent, request) {
-    const all = messagesOf(request);
-    const types = [...new Set(all.map(({ remindType }) => remindType))];
-    const categories = types.map((type) => all.filter(({ remindType }) => remindType === type));
+  getMessageList(_sent, { state, adviser }) {
+    const all = messagesOf(state, adviser.id);
+    const unread = (entries: Happening[]) => unreadIn(state, adviser.id, entries);
+    const categories = [...new Set(all.map(({ type }) => type))].map((wanted) => all.filter(({ type }) => type === wanted));
     return { list: categories.map((entries) => ({ ...row(entries[0]!), count: unread(entries) })), count: unread(all) };
   },
 
   /** Whoever opens a category has read it. */
   getMessageDetailList({ reminderType }, request) {
-    const entries = messagesOf(request).filter(({ remindType }) => remindType === Number(reminderType));
-    for (const entry of entries) entry.read = true;
+    const { state, adviser } = request;
+    const remindType = Number(reminderType);
+    state.messageReadings.push({ adviserId: adviser.id, remindType, time: Date.now() });
+    const entries = messagesOf(state, adviser.id).filter(({ type }) => type === remindType);
     return request.rows(
       entries.map((entry) => ({
         ...row(entry),
@@ -33,15 +34,6 @@ export const messages = answersFor<typeof calls>({
   },
 });
 
-/** Newest first. */
-function messagesOf({ state, adviser }: AnswerRequest): Message[] {
-  return state.messages.filter(({ adviserId }) => adviserId === adviser.id).toSorted((a, b) => b.time - a.time);
-}
-
-function unread(entries: Message[]): number {
-  return entries.filter(({ read }) => !read).length;
-}
-
-function row({ memo, remindType, time }: Message) {
-  return { memo, remindType, remindDate: dateTimeText(time), remindDateStr: monthDayText(time) };
+function row({ memo, type, time }: Happening) {
+  return { memo, remindType: type, remindDate: dateTimeText(time), remindDateStr: monthDayText(time) };
 }

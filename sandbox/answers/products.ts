@@ -13,6 +13,8 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW, INS_SERVICE, TRANSACTION_SERVICE } =
 
 const WITHDRAWN = 100006;
 const ON_SALE = 3;
+/** The bit of the reservation settings that matches a customer's risk level with the product's. */
+const MATCHES_RISK = 2;
 
 const familyNames: Record<number, string> = {
   [INVEST_SERVICE]: "投资服务",
@@ -26,25 +28,31 @@ export const products = answersFor<typeof calls>({
     list: state.categories.map((category) => ({ ...category, propertyName: `${familyNames[category.firstProperty]}/${category.name}` })),
   }),
 
-  /** The most wanted investment of each category. */
-  getRecommendProduct: (_sent, { state }) =>
-    state.categories
-      .filter(({ firstProperty }) => firstProperty === INVEST_SERVICE || firstProperty === INVEST_SERVICE_NEW)
-      .flatMap((category) =>
-        mostWanted(state, ({ categoryId }) => categoryId === category.id)
-          .slice(0, 1)
-          .map((product) => rowOf(product, category)),
-      ),
+  getRecommendProduct: (_sent, { state }) => recommendedProducts(state),
+
+  productReservationConfig: () => MATCHES_RISK,
 
   getProductPage: ({ id }, { state }) => productDetail(state, id),
   getProductDetail: ({ id, value }: { id?: unknown; value?: unknown }, { state }) => productDetail(state, id ?? value),
 });
 
+/** The most wanted investment of each category. */
+export function recommendedProducts(state: State): Product[] {
+  const investments = state.categories.filter(
+    ({ firstProperty }) => firstProperty === INVEST_SERVICE || firstProperty === INVEST_SERVICE_NEW,
+  );
+  return investments.flatMap((category) =>
+    mostWanted(state, ({ categoryId }) => categoryId === category.id)
+      .slice(0, 1)
+      .map((product) => investmentRow(product, category)),
+  );
+}
+
 function productDetail({ products: all, categories }: State, wanted: unknown): Product {
   const product = all.find(({ id, family }) => id === Number(wanted) && family === INVEST_SERVICE);
   if (!product || product.state === "withdrawn" || product.state === "hidden") return refuse("产品已下架", WITHDRAWN);
   return {
-    ...rowOf(
+    ...investmentRow(
       product,
       categories.find(({ id }) => id === product.categoryId)!,
     ),
@@ -60,7 +68,7 @@ const layoutStyleFieldVos = [
   { fieldCode: "assist_two", fieldKey: "publishScale", fieldName: "发行规模" },
 ];
 
-function rowOf(
+export function investmentRow(
   { id, outId, no, name, annualReturn = 0, term = 0, price, quota }: SeededProduct,
   { firstProperty, property }: ProductCategory,
 ): Product {

@@ -1,16 +1,35 @@
+import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import type { Customer } from "../seed/customers";
 import { signed, signTotal } from "./signings";
+
+const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 
 /** The customers whom an adviser serves; former ones have left the book. */
 export function bookOf({ customers }: State, adviserId: number): Customer[] {
   return customers.filter((customer) => customer.adviserId === adviserId && !customer.former);
 }
 
-/** What a customer's page counts. */
-export function customerFigures(state: State, { id }: Customer) {
-  const { signNum, signAmount } = signTotal(signed(state, { customerId: id }));
-  const clueNum = state.visitors.filter(({ customerId }) => customerId === id).length;
-  const hasBusiness = state.reservations.some(({ customerId }) => customerId === id);
-  return { signNum, signAmount, clueNum, canDelete: hasBusiness || clueNum > 0 ? 0 : 1 };
+/** The customer's contracts by service. Wherever a customer's investments are counted, it is those of the first. */
+export function contractsOf(state: State, { id }: Customer) {
+  const contracts = signed(state, { customerId: id });
+  const ofCategory = (wanted: number) => contracts.filter(({ category }) => category === wanted);
+  return { investments: ofCategory(KRO), affairs: ofCategory(BUSINESS), insurance: ofCategory(INSURANCE) };
+}
+
+/** What a customer's page counts, and what the lists behind it hold. */
+export function customerFigures(state: State, customer: Customer) {
+  const { id } = customer;
+  const isOfCustomer = ({ customerId }: { customerId?: number }) => customerId === id;
+  const clueNum = state.visitors.filter(isOfCustomer).length;
+  const talks = state.communications.filter(isOfCustomer).map(({ time, noted }) => time ?? noted);
+  return {
+    ...signTotal(contractsOf(state, customer).investments),
+    clueNum,
+    lastCommunicationTime: talks.length ? Math.max(...talks) : undefined,
+    bankCardNum: state.bankCards.filter(isOfCustomer).length,
+    attachmentsCount: state.attachments.filter(isOfCustomer).flatMap(({ files }) => files).length,
+    assetsNum: state.sentPlans.filter(isOfCustomer).length,
+    canDelete: clueNum > 0 || state.reservations.some(isOfCustomer) ? 0 : 1,
+  };
 }

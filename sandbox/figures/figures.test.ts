@@ -2,7 +2,7 @@
 import { describe, expect, it } from "vitest";
 import { seed } from "../seed";
 import { example } from "../seed/examples";
-import { bookOf, customerFigures } from "./customers";
+import { bookOf, contractsOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
 import { feesOf, feeTotal } from "./fees";
 import { monthResult, shareBeaten } from "./performance";
@@ -26,12 +26,14 @@ describe("signings", () => {
     expect(ofDepartment).toBe(sum(customers.map(({ id }) => amount({ month, customerId: id }))));
   });
 
-  it("make up what a customer's page counts", () => {
+  it("make up what a customer's page counts, by service", () => {
     const customer = state.customers.find(({ id }) => id === example.customer.id)!;
-    const rows = signed(state, { customerId: customer.id });
-    expect(customerFigures(state, customer)).toMatchObject({ signNum: rows.length, canDelete: 0 });
+    const { investments, affairs, insurance } = contractsOf(state, customer);
+    expect([investments.length, affairs.length, insurance.length]).toEqual([3, 1, 1]);
+    expect(customerFigures(state, customer)).toMatchObject({ ...signTotal(investments), canDelete: 0 });
     const idle = state.customers.find(({ id }) => id === example.idleCustomer.id)!;
-    expect(customerFigures(state, idle)).toEqual({ signNum: 0, signAmount: 0, clueNum: 0, canDelete: 1 });
+    const nothing = { signNum: 0, signAmount: 0, clueNum: 0, bankCardNum: 0, attachmentsCount: 0, assetsNum: 0 };
+    expect(customerFigures(state, idle)).toEqual({ ...nothing, canDelete: 1 });
   });
 });
 

@@ -62,6 +62,9 @@ it("opens shared pages, also by way of WeChat, leads nowhere else, and takes no 
   expect([page.url, await page.text()]).toEqual([link, expect.stringContaining("财经早报")]);
   expect((await redirect("http://elsewhere.example/")).redirected).toBe(false);
   expect((await fetch(`${domain.baseH5}/media/missing.mp3`)).status).toBe(404);
+
+  const { productId, productName } = example.insuranceProduct;
+  expect(await (await fetch(`${domain.baseH5}/product/${productId}?id=5`)).text()).toContain(`<h1>${productName}</h1>`);
 });
 
 it("keeps uploads of the signed-in, apart from the app, and goes on with a broken download", async () => {

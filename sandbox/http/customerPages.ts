@@ -3,6 +3,7 @@ import { enumType } from "@/common/enumType";
 import { articlePage } from "../pages/articlePage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { insurancePage } from "../pages/insurancePage";
+import { policiesPage } from "../pages/policiesPage";
 import { privacyPage } from "../pages/privacyPage";
 import { productPage } from "../pages/productPage";
 import { sitePage } from "../pages/sitePage";
@@ -49,6 +50,8 @@ export function sendCustomerPage(
   const wanted = query.get("url") ?? "";
   const target = path === wechatRedirect && URL.canParse(wanted) ? new URL(wanted) : undefined;
   const id = query.get("value");
+  // Reminders and messages name the insurance in the path.
+  const insuranceId = /^\/product\/(\d+)$/.exec(path)?.[1];
   const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
   if (target?.origin === origins.pages) response.writeHead(302, { Location: target.href }).end();
   else if (forwarded) sendPage(response, forwarded);
@@ -56,7 +59,9 @@ export function sendCustomerPage(
     sendPage(response, articlePage(state.articles, path === SharePage.MORNING_PAGER ? "morning-paper" : id, origins));
   else if (productPaths.has(path))
     sendPage(response, productPage(state.products.find(({ outId }) => outId === id) ?? state.products[0]!, origins));
-  else if (insurancePaths.has(path)) sendPage(response, insurancePage(insuranceBy(query.get("id") ?? id, state), origins));
+  else if (insuranceId || insurancePaths.has(path))
+    sendPage(response, insurancePage(insuranceBy(insuranceId ?? query.get("id") ?? id, state), origins));
+  else if (path === "/policylist") sendPage(response, policiesPage(query, platform, origins));
   else if (path === "/app/privacyPolicy.html") sendPage(response, privacyPage);
   else if (/\.(?!html$)\w+$/.test(path)) sendJson(response, { msg: "文件不存在" }, 404);
   else sendPage(response, plainPage(titles[path] ?? "天维财富"));

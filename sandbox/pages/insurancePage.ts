@@ -31,5 +31,5 @@ export function insurancePage({ id, name, price }: Product, { pages }: Origins):
 <section><h2>投保须知</h2>${rows(terms)}</section>
 <section><h2>如何投保</h2><ol>${steps.map((step) => `<li>${step}</li>`).join("")}</ol>
 <p><small>本页内容仅供宣传参考，保障责任、责任免除与费率以保险合同为准。</small></p></section>`;
-  return sitePage({ title: name, body, share: { text: light, picture } });
+  return sitePage({ title: name, body, share: { text: light, picture }, site: "insurance" });
 }

@@ -53,6 +53,11 @@ export class AnswerRequest {
     return { content: this.#cut(list), totalElements: list.length, totalPages, last: this.#page.number >= totalPages };
   }
 
+  /** The page that was asked for, for the services that count all matches beside it. */
+  listed<Row>(list: Row[]) {
+    return { list: this.#cut(list), totalCount: list.length };
+  }
+
   #cut<Row>(list: Row[]): Row[] {
     const { number, size } = this.#page;
     return list.slice((number - 1) * size, number * size);

@@ -13,10 +13,11 @@ const names = {
   7: "老客户续投",
   4: "电话销售",
   10: "合作机构引荐",
+  8: "后台录入",
   99: "其他",
 };
 
 export function seedCustomerSources(): CustomerSource[] {
-  const order = [6, 2, 1, 3, 7, 4, 10, 99] as const;
+  const order = [6, 2, 1, 3, 7, 4, 10, 8, 99] as const;
   return order.map((id, index) => ({ id, name: names[id], seq: index + 1 }));
 }

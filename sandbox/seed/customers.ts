@@ -26,7 +26,10 @@ export interface Customer {
   /** Left the adviser's book. */
   former?: true;
   gender?: number;
+  age?: number;
   birthday?: number;
+  /** "MM-DD". */
+  birthdayRemindDate?: string;
   email?: string;
   province?: string;
   city?: string;
@@ -59,7 +62,9 @@ const cast: Record<number, Partial<Customer>> = {
     name: example.customer.name,
     authStatus: 2,
     riskValue: balanced,
+    age: 56,
     birthday: new Date(1970, 2, 7).getTime(),
+    birthdayRemindDate: "03-05",
     email: "wangjianguo@mail.example",
     ...places[0],
     profession: "企业主",

@@ -1,24 +1,31 @@
 import { seedActivities } from "./activities";
 import { seedAdvisers } from "./advisers";
 import { seedArticleCategories, seedArticles } from "./articles";
+import { seedAssetPlans, seedSentPlans } from "./assetPlans";
+import { seedAttachments } from "./attachments";
+import { seedBankCards } from "./bankCards";
 import { seedBanners } from "./banners";
 import { calendarOf } from "./calendar";
+import { seedCommunications } from "./communications";
 import { seedCourses, seedCourseShelves } from "./courses";
 import { seedCustomers } from "./customers";
 import { seedCustomerSources } from "./customerSources";
 import { seedDepartments } from "./departments";
+import { seedDisclosures } from "./disclosures";
 import { seedEducation } from "./education";
 import { seedEnterprises } from "./enterprise";
 import { seedContentCategories, seedFeed, seedFeedShares } from "./feed";
 import { seedGeneratedArticles } from "./generatedArticles";
 import { seedHeadlines } from "./headlines";
 import { seedLiveShows } from "./liveShows";
-import { seedMessages } from "./messages";
+import { seedMessageReadings, seedMessages } from "./messages";
 import type { OwnerContent } from "./ownerContents";
 import { seedCategories, seedProducts } from "./products";
+import { seedReminders } from "./reminders";
 import { seedReservations } from "./reservations";
 import { seedShares } from "./shares";
 import { seedShortVideos } from "./shortVideos";
+import { seedSignUps } from "./signUps";
 import { seedVisitors } from "./visitors";
 import { seedVisits } from "./visits";
 import { seedWealthArticles } from "./wealthArticles";
@@ -45,6 +52,7 @@ export function seed(now = Date.now()) {
   const courseShelves = seedCourseShelves();
   const generatedArticles = seedGeneratedArticles(calendar);
   const behindFeed = { HEADLINE: headlines, GENE_ARTICLE: generatedArticles, TEACH: education, LIVE: liveShows };
+  const assetPlans = seedAssetPlans();
   const feed = seedFeed(behindFeed, calendar);
 
   return {
@@ -53,9 +61,15 @@ export function seed(now = Date.now()) {
     advisers,
     customers,
     customerSources: seedCustomerSources(),
+    communications: seedCommunications(customers, calendar),
+    bankCards: seedBankCards(calendar),
+    attachments: seedAttachments(calendar),
+    assetPlans,
+    sentPlans: seedSentPlans(assetPlans, calendar),
     wealthArticles: seedWealthArticles(calendar),
     categories: seedCategories(),
     products,
+    disclosures: seedDisclosures(products, calendar),
     banners: seedBanners(products, articles, activities),
     reservations,
     visitors,
@@ -65,6 +79,7 @@ export function seed(now = Date.now()) {
     articleCategories: seedArticleCategories(),
     articles,
     activities,
+    signUps: seedSignUps(customers, activities, calendar),
     education,
     courseShelves,
     courses: seedCourses(courseShelves, calendar),
@@ -74,6 +89,8 @@ export function seed(now = Date.now()) {
     contentCategories: seedContentCategories(),
     feed,
     ownerContents: [] as OwnerContent[],
+    reminders: seedReminders(customers, calendar),
+    messageReadings: seedMessageReadings(calendar),
     messages: seedMessages({ customers, products, reservations, headlines, education, liveShows }, calendar),
   };
 }

@@ -5,20 +5,32 @@ import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 import type { Reservation } from "./reservations";
 
-const { MessageType } = enumType;
+const { MessageType, productSourse } = enumType;
 
-/** An entry of an adviser's message centre. */
+/** What the platform tells an adviser by itself. Reminders that the adviser has set reach the message centre too. */
 export interface Message {
   id: number;
   adviserId: number;
   remindType: number;
   memo: string;
   time: number;
-  read: boolean;
   /** What it is about; the fields depend on the type. */
   params: Record<string, unknown>;
   /** The path of a picture of whoever it comes from; empty for one who shows none. */
   picture?: string;
+}
+
+/** When an adviser last read a category of the message centre. */
+export interface MessageReading {
+  adviserId: number;
+  remindType: number;
+  time: number;
+}
+
+/** Some days ago everything had been read. */
+export function seedMessageReadings(calendar: Calendar): MessageReading[] {
+  const time = calendar.daysAgo(3);
+  return Object.values(MessageType).map((remindType) => ({ adviserId: example.adviser.id, remindType, time }));
 }
 
 interface Subjects extends SharedContent {
@@ -70,7 +82,7 @@ export function seedMessages({ customers, reservations, ...content }: Subjects, 
   ];
   return entries
     .toSorted((a, b) => b.time - a.time)
-    .map((entry, index) => ({ id: firstId.message + index, adviserId: example.adviser.id, read: index > 12, ...entry }));
+    .map((entry, index) => ({ id: firstId.message + index, adviserId: example.adviser.id, ...entry }));
 }
 
 /** One of each kind that comes rarely. */
@@ -82,10 +94,10 @@ const notices = (calendar: Calendar) => [
     params: { no: example.activityNo },
   },
   {
-    remindType: MessageType.DAILY_COMMUNICATION,
-    memo: `与${example.customer.name}电话沟通季度持仓`,
-    time: calendar.daysAgo(0, 9, 30),
-    params: { id: firstId.calendarEntry },
+    remindType: MessageType.SERVICE_REMIND,
+    memo: `${example.insuranceProduct.productName}已上架，欢迎为客户定制保障方案`,
+    time: calendar.daysAgo(0, 9),
+    params: { ...example.insuranceProduct, id: example.insuranceProduct.productId, source: productSourse.INSURANCE },
   },
   {
     remindType: MessageType.NOTICE,

@@ -32,6 +32,8 @@ export interface Reservation {
   /** Both once it is signed. */
   signDate?: number;
   signAmount?: number;
+  /** When the tour of an affairs product leaves. */
+  departure?: number;
   memo?: string;
   rejectReason?: string;
 }
@@ -60,7 +62,9 @@ function numbered(wish: Wish, family: number | undefined, index: number): Reserv
   const id = firstId.reservation + index;
   const category = family === TRANSACTION_SERVICE ? BUSINESS : family === INS_SERVICE ? INSURANCE : KRO;
   const serviceId = (category === INSURANCE ? firstId.insuranceReservation : firstId.classicReservation) + index;
-  return { ...wish, id, no: `YY${id}`, category, serviceId };
+  // Only an investment goes on after it was signed.
+  const status = category !== KRO && wish.signDate !== undefined ? SIGNED : wish.status;
+  return { ...wish, status, id, no: `YY${id}`, category, serviceId };
 }
 
 /** One in each state, for the customer whose page shows everything. The first was signed this month. */
@@ -74,7 +78,13 @@ function ofEveryKind(customer: Customer, products: Product[], calendar: Calendar
   });
   const insured = products.find((product) => product.family === INS_SERVICE)!;
   const arranged = products.find((product) => product.family === TRANSACTION_SERVICE)!;
-  return [...classic, ...[insured, arranged].map((product, index) => wishFor(customer, product, UNTREATED, calendar.daysAgo(1 - index)))];
+  const wished = [insured, arranged].map((product, index) => wishFor(customer, product, UNTREATED, calendar.daysAgo(1 - index)));
+  const policy = contractFor(customer, insured, SIGNED, calendar.monthsAgo(2, 12), insured.price);
+  const tour = {
+    ...contractFor(customer, arranged, SIGNED, calendar.monthsAgo(1, 20), arranged.price),
+    departure: calendar.daysAgo(-30, 0),
+  };
+  return [...classic, ...wished, policy, tour];
 }
 
 function wishFor(customer: Customer, product: Product, status: number, createTime: number, reservationAmount = product.price): Wish {

@@ -28,6 +28,9 @@ const nickNames = [
 ];
 const locations = ["上海 浦东新区", "浙江 杭州", "江苏 苏州", "北京 朝阳", undefined];
 
+/** By their place in the list. */
+const known: Readonly<Record<number, number>> = { 1: example.convertedCustomer.id, 4: example.customer.id };
+
 /** Enough for four pages. */
 const COUNT = 72;
 
@@ -43,7 +46,7 @@ export function seedVisitors(): Visitor[] {
       picture: random.chance(0.85) ? pictureOf("avatar", nickName) : "",
       sex: random.pick(["男", "女", undefined]),
       location: random.pick(locations),
-      ...(index === 1 ? { customerId: example.convertedCustomer.id } : {}),
+      ...(index in known ? { customerId: known[index] } : {}),
     };
   });
 }

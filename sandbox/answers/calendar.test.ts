@@ -1,0 +1,39 @@
+// @vitest-environment node
+import { beforeEach, expect, it } from "vitest";
+import { messagesOf } from "../figures/agenda";
+import { AnswerRequest } from "../platform/AnswerRequest";
+import { Platform } from "../platform/Platform";
+import { example, firstId } from "../seed/examples";
+import { calendar } from "./calendar";
+
+const origins = { app: "http://localhost:1", pages: "http://localhost:2", asked: "http://localhost:1" };
+const day = 24 * 3_600_000;
+
+let request: AnswerRequest;
+
+beforeEach(() => {
+  const platform = new Platform();
+  const session = platform.sessions.signIn(example.adviser.id);
+  request = new AnswerRequest(platform, origins, { session, sent: {} });
+});
+
+const form = (reminderDate: number | string) => ({ reminderType: "1", customerId: example.customer.id, reminderDate, memo: "送合同" });
+const hasMessage = () => messagesOf(request.state, example.adviser.id).some(({ memo }) => memo === "送合同");
+
+it("makes a message of an own reminder once it is due, and none once it is deleted", () => {
+  calendar.addCalendar!(form(Date.now() + day), request);
+  expect(hasMessage()).toBe(false);
+  const { id } = request.state.reminders.at(-1)!;
+  calendar.updateCalendar!({ ...form(Date.now() - 1), id }, request);
+  expect(hasMessage()).toBe(true);
+  calendar.deleteCalendarTips!({ value: [String(id)] }, request);
+  expect(hasMessage()).toBe(false);
+});
+
+it("deletes none when one of them isn't the adviser's own", () => {
+  const { reminders } = request.state;
+  const other = reminders.find(({ adviserId }) => adviserId !== example.adviser.id)!;
+  expect(() => calendar.deleteCalendarTips!({ value: [firstId.calendarEntry, other.id] }, request)).toThrow("不是您添加的");
+  expect(request.state.reminders).toBe(reminders);
+  expect(() => calendar.updateCalendar!({ ...form(Date.now()), id: other.id }, request)).toThrow("不是您添加的");
+});

@@ -1,0 +1,104 @@
+import dayjs from "dayjs";
+import { enumType } from "@/common/enumType";
+import type { calendar as calls } from "@/net/calls/calendar";
+import type { CalendarReminder, CalendarReminderForm } from "@/net/records/CalendarReminder";
+import { type Happening, happeningsOf } from "../figures/agenda";
+import { dayOf } from "../figures/periods";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
+import { firstId } from "../seed/examples";
+import type { Reminder } from "../seed/reminders";
+import { answersFor, type Sent } from "./answersFor";
+import { ownCustomer } from "./ownCustomer";
+
+const { agendaTypeEnum } = enumType.calendar;
+const { MessageType } = enumType;
+
+const names: Readonly<Record<number, string>> = {
+  ...agendaTypeEnum,
+  [MessageType.NOTICE]: "通知",
+  [MessageType.BIRTHDAY_REMIND]: "客户生日",
+  [MessageType.SERVICE_REMIND]: "产品提醒",
+  [MessageType.RESERVATION_REMIND]: "预约提醒",
+  [MessageType.INVITE_CUSTOMER]: "客户变更",
+  [MessageType.INVESTMENT_REMIND]: "投后披露",
+  [MessageType.COOPERATE_REMIND]: "合作提醒",
+  [MessageType.CUSTOMER_COMMUNICATION]: "客户沟通",
+  [MessageType.POLICY_PAPER_REMIND]: "保单提醒",
+  [MessageType.PRINT_ORDER_REMIND]: "到期提醒",
+  [MessageType.MARKET_ACTIVITY_REMIND]: "市场活动",
+  [MessageType.CONSULTING_SERVICE]: "咨询预约",
+};
+
+const MOST_CHARACTERS = 200;
+
+export const calendar = answersFor<typeof calls>({
+  /** From a day on, for so many days. */
+  getCalendarMyReminder({ value, num }, request) {
+    const first = dayjs(value);
+    const end = first.add(Number(num), "day").valueOf();
+    return remindersOf(request).filter(({ reminderDate }) => reminderDate >= first.valueOf() && reminderDate < end);
+  },
+
+  getMyReminder: ({ value }, request) => remindersOf(request).filter(({ reminderDate }) => dayOf(reminderDate) === value),
+
+  getMyReminderDates: (_sent, request) => [...new Set(remindersOf(request).map(({ reminderDate }) => dayOf(reminderDate)))],
+
+  /** Whoever opens the agenda has seen what the adviser's own reminders say. */
+  readNewCalendars(_sent, { state, adviser }) {
+    for (const type of Object.keys(agendaTypeEnum))
+      state.messageReadings.push({ adviserId: adviser.id, remindType: Number(type), time: Date.now() });
+  },
+
+  addCalendar(form, request) {
+    const { reminders } = request.state;
+    const id = Math.max(firstId.calendarEntry, ...reminders.map((reminder) => reminder.id)) + 1;
+    reminders.push({ id, adviserId: request.adviser.id, ...formFields(form, request) });
+  },
+
+  updateCalendar(form, request) {
+    Object.assign(ownReminder(form.id, request), formFields(form, request));
+  },
+
+  getCalendarDetail({ value }, request) {
+    const { id } = ownReminder(value, request);
+    return remindersOf(request).find((reminder) => reminder.id === id);
+  },
+
+  /** All of them or none. */
+  deleteCalendarTips({ value = [] }, request) {
+    const chosen = new Set([value].flat().map((id) => ownReminder(id, request)));
+    request.state.reminders = request.state.reminders.filter((reminder) => !chosen.has(reminder));
+  },
+});
+
+function remindersOf({ state, adviser }: AnswerRequest): CalendarReminder[] {
+  const customers = new Map(state.customers.map(({ id, name }) => [id, name]));
+  return happeningsOf(state, adviser.id).map(({ id, type, memo, time, params, customerId, isOwn }: Happening) => ({
+    id,
+    reminderType: type,
+    reminderTypeStr: names[type],
+    customerId,
+    customerName: customers.get(customerId ?? 0),
+    reminderDate: time,
+    memo,
+    canDelete: isOwn,
+    params,
+  }));
+}
+
+function ownReminder(id: unknown, { state, adviser }: AnswerRequest): Reminder {
+  const own = state.reminders.find((reminder) => reminder.adviserId === adviser.id && reminder.id === Number(id));
+  return own ?? refuse("提醒不存在，或不是您添加的");
+}
+
+function formFields({ reminderType, customerId, reminderDate, memo = "" }: Sent<CalendarReminderForm>, { state, adviser }: AnswerRequest) {
+  const type = Number(reminderType);
+  // As text it is what the form shows, as a number what the reminder had.
+  const time = dayjs(/^\d+$/.test(String(reminderDate)) ? Number(reminderDate) : reminderDate).valueOf();
+  if (!agendaTypeEnum[type]) refuse("请选择提醒类型");
+  if (!reminderDate || Number.isNaN(time)) refuse("请选择提醒时间");
+  if (!memo.trim()) refuse("请输入提醒内容");
+  if (memo.length > MOST_CHARACTERS) refuse(`提醒内容不能超过${MOST_CHARACTERS}字`);
+  return { type, time, memo, customerId: ownCustomer(state, adviser.id, customerId).id };
+}

@@ -1,0 +1,72 @@
+import { areaJson } from "@/common/areaJson";
+import { enumType } from "@/common/enumType";
+import type { Customer as CustomerRecord } from "@/net/records/Customer";
+import { customerFigures } from "../figures/customers";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import type { State } from "../seed";
+import type { Customer } from "../seed/customers";
+import { pictureOf } from "../seed/pictureOf";
+
+const { gender, idcard, investor, customerRiskLevel } = enumType;
+
+/** The enterprise's risk levels, by the bit that stands for each. */
+export const riskNames: Readonly<Record<number, string>> = {
+  [customerRiskLevel.conservative]: "保守型",
+  [customerRiskLevel.steady]: "稳健型",
+  [customerRiskLevel.balanced]: "平衡型",
+  [customerRiskLevel.beenterprising]: "进取型",
+  [customerRiskLevel.radical]: "激进型",
+};
+
+export const VERIFIED = 2;
+
+/** A customer as lists, pickers and the search show one. */
+export function customerRow(customer: Customer, request: AnswerRequest): CustomerRecord {
+  const { id, investorId, name, mobile, riskValue, authStatus, createTime } = customer;
+  const { signNum, signAmount, lastCommunicationTime } = customerFigures(request.state, customer);
+  return {
+    id,
+    investorId,
+    name,
+    mobile,
+    gender: customer.gender,
+    authStatus,
+    riskValue,
+    riskName: riskNames[riskValue],
+    // Whoever isn't verified has never shown a picture either.
+    pictureUrl: authStatus === VERIFIED ? request.picture(pictureOf("avatar", name)) : "",
+    createTime,
+    lastCommunicationTime,
+    signNum,
+    signAmount,
+  };
+}
+
+/** All that is known of a customer. The display texts are made here, whatever a form has sent. */
+export function customerDetail(customer: Customer, state: State): CustomerRecord {
+  const { adviserId: _adviser, former: _former, riskValue, ...known } = customer;
+  const { signNum: _number, signAmount: _amount, ...figures } = customerFigures(state, customer);
+  const visitor = state.visitors.find(({ customerId }) => customerId === customer.id);
+  return {
+    ...known,
+    ...figures,
+    riskName: riskNames[riskValue] ?? "未测评",
+    genderStr: textIn(gender, known.gender),
+    documentNoTypeStr: textIn(idcard, known.documentNoType),
+    contactTimeStr: textIn(investor.timeContact, known.contactTime),
+    intentionStr: textIn(investor.intention, known.intention),
+    investmentPreferenceStr: textIn(investor.preference, known.investmentPreference),
+    areaStr: areaText(known),
+    sourceStr: state.customerSources.find(({ id }) => id === known.source)?.name,
+    ...(known.authStatus === VERIFIED && { registerSourceStr: "微信小程序", registerTime: known.createTime }),
+    ...(visitor && { shareRegisterSourceStr: "财富早报", shareRegisterSourceTitle: "今日财富早报" }),
+    showBankCard: known.authStatus === VERIFIED,
+  };
+}
+
+const textIn = (table: Readonly<Record<number, string>>, code?: number) => (code === undefined ? undefined : table[code]);
+
+function areaText({ province, city }: Customer | Omit<Customer, "adviserId" | "riskValue">): string | undefined {
+  const chosen = areaJson.find(({ code }) => code === province);
+  return chosen && [chosen.name, chosen.citys.find(({ code }) => code === city)?.name].filter(Boolean).join(" ");
+}

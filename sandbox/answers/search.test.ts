@@ -1,0 +1,28 @@
+// @vitest-environment node
+import { beforeEach, expect, it } from "vitest";
+import type { SearchSection } from "@/net/records/SearchSection";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { search } from "./search";
+
+const CUSTOMERS = 5;
+
+let request: AnswerRequest;
+
+beforeEach(() => void (request = requestBy()));
+
+const sectionsOf = (queryString: string) => search.searchAll!({ type: 1, queryString }, request) as SearchSection[];
+
+it("shows the first matches of a kind and counts them all", () => {
+  const own = request.state.customers.filter(({ adviserId, former }) => adviserId === example.adviser.id && !former);
+  const found = sectionsOf("138").find(({ type }) => type === CUSTOMERS)!;
+  expect(found).toMatchObject({ hasMore: true, totalCount: own.length, data: { length: 3 } });
+  expect(sectionsOf("没有这样的东西")).toEqual([]);
+});
+
+it("finds nobody whom the adviser doesn't serve now", () => {
+  const { customers } = request.state;
+  const others = [customers.find(({ former }) => former)!, customers.find(({ adviserId }) => adviserId !== example.adviser.id)!];
+  for (const { mobile } of others) expect(sectionsOf(mobile)).toEqual([]);
+});

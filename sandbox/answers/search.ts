@@ -1,0 +1,99 @@
+import { enumType } from "@/common/enumType";
+import type { search as calls } from "@/net/calls/search";
+import type { Matches, SearchType } from "@/net/records/SearchSection";
+import type { Service } from "@/net/records/Service";
+import { queried } from "../figures/customerQuery";
+import { bookOf } from "../figures/customers";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import type { Product, ProductCategory } from "../seed/products";
+import { activityRecord } from "./activities";
+import { affairsRow } from "./affairs";
+import { answersFor } from "./answersFor";
+import { articleRow } from "./articles";
+import { courseRow } from "./college";
+import { customerRow } from "./customerRecord";
+import { educationTitled } from "./education";
+import { insuranceProduct } from "./insurance";
+import { liveShowsTitled } from "./liveShows";
+import { investmentRow } from "./products";
+
+const { service, education, liveshow, activity, customer, news, study } = enumType.globalSearchType;
+const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
+/** How many matches a section holds. */
+const FIRST = 3;
+
+export const search = answersFor<typeof calls>({
+  searchAll: ({ queryString = "" }, request) =>
+    kinds
+      .map(([type, name, find]) => ({ type, name, found: find(queryString, request) }))
+      .filter(({ found }) => found.length > 0)
+      .map(({ found, ...kind }) => ({
+        ...kind,
+        data: found.slice(0, FIRST),
+        hasMore: found.length > FIRST,
+        totalCount: found.length,
+      })),
+
+  searchSingle({ queryString = "", type: wanted }, request) {
+    const [, , find] = kinds.find(([type]) => type === Number(wanted)) ?? [];
+    return request.rows(find?.(queryString, request) ?? []);
+  },
+});
+
+type Find<Type extends SearchType = SearchType> = (keyword: string, request: AnswerRequest) => Matches[Type][];
+
+/** In the order of their sections. */
+const kinds: readonly (readonly [type: SearchType, name: string, find: Find])[] = [
+  [service, "服务", services],
+  [customer, "客户", customers],
+  [activity, "活动", activities],
+  [news, "资讯", articles],
+  [liveshow, "直播", liveShowsTitled],
+  [education, "投资者教育", educationTitled],
+  [study, "课程", courses],
+];
+
+function services(keyword: string, request: AnswerRequest): Service[] {
+  const { products, categories } = request.state;
+  return products
+    .filter(({ name, state }) => name.includes(keyword) && (state === "on sale" || state === "sold out"))
+    .map((product) =>
+      serviceRow(
+        product,
+        categories.find(({ id }) => id === product.categoryId)!,
+        request,
+      ),
+    );
+}
+
+function serviceRow(product: Product, category: ProductCategory, request: AnswerRequest): Service {
+  const { name: categoryName, property } = category;
+  switch (product.family) {
+    case INS_SERVICE:
+      return { ...insuranceProduct(product, request), firstProperty: INS_SERVICE, categoryName, showRate: true };
+    case TRANSACTION_SERVICE:
+      return { ...affairsRow(product, request), firstProperty: TRANSACTION_SERVICE, categoryName };
+    case INVEST_SERVICE_NEW:
+      return { ...investmentRow(product, category), firstProperty: INVEST_SERVICE_NEW, categoryName, property };
+    default:
+      return { ...investmentRow(product, category), firstProperty: INVEST_SERVICE, categoryName };
+  }
+}
+
+function customers(keyWord: string, request: AnswerRequest) {
+  const { state, adviser } = request;
+  return queried(state, bookOf(state, adviser.id), { keyWord }).map((found) => customerRow(found, request));
+}
+
+function activities(keyword: string, request: AnswerRequest) {
+  return request.state.activities.filter(({ name }) => name.includes(keyword)).map((found) => activityRecord(found, request));
+}
+
+function articles(keyword: string, request: AnswerRequest) {
+  return request.state.articles.filter(({ title }) => title.includes(keyword)).map((found) => articleRow(found, request));
+}
+
+function courses(keyword: string, request: AnswerRequest) {
+  return request.state.courses.filter(({ title }) => title.includes(keyword)).map((found) => courseRow(found, request));
+}

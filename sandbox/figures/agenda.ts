@@ -1,0 +1,55 @@
+import { enumType } from "@/common/enumType";
+import type { State } from "../seed";
+
+const { CUSTOMER_COMMUNICATION, NOTICE } = enumType.MessageType;
+
+/** Something that an adviser is told of on its day: in the agenda, and from then on in the message centre. */
+export interface Happening {
+  id: number;
+  /** A `MessageType`. */
+  type: number;
+  memo: string;
+  time: number;
+  params: Record<string, unknown>;
+  customerId?: number;
+  /** The path of a picture of whoever it comes from. */
+  picture?: string;
+  /** Written by the adviser, who may change and delete it. */
+  isOwn: boolean;
+}
+
+/** Earliest first. */
+export function happeningsOf(state: State, adviserId: number): Happening[] {
+  const customers = new Set(state.customers.map(({ id }) => id));
+  const isOfAdviser = (record: { adviserId: number; customerId?: number }) =>
+    record.adviserId === adviserId && (record.customerId === undefined || customers.has(record.customerId));
+  const fromPlatform = state.messages.filter(isOfAdviser).map(({ id, remindType, params, ...message }) => ({
+    ...message,
+    // The agenda opens a notice by the entry's own id.
+    id: remindType === NOTICE ? Number(params.id) : id,
+    type: remindType,
+    params,
+    isOwn: false,
+  }));
+  const own = state.reminders.filter(isOfAdviser).map((reminder) => ({ ...reminder, params: { id: reminder.id }, isOwn: true }));
+  const fromTalks = state.communications
+    .filter(isOfAdviser)
+    .flatMap(({ id, customerId, content, remindTime }) =>
+      remindTime ? [{ id, type: CUSTOMER_COMMUNICATION, memo: content, time: remindTime, params: { id }, customerId, isOwn: false }] : [],
+    );
+  return [...fromPlatform, ...own, ...fromTalks].toSorted((a, b) => a.time - b.time);
+}
+
+/** What has come so far, newest first. */
+export function messagesOf(state: State, adviserId: number): Happening[] {
+  const now = Date.now();
+  return happeningsOf(state, adviserId)
+    .filter(({ time }) => time <= now)
+    .toReversed();
+}
+
+/** How many of the messages have come since the adviser last read their category. */
+export function unreadIn(state: State, adviserId: number, messages: Happening[]): number {
+  const readings = state.messageReadings.filter((reading) => reading.adviserId === adviserId);
+  return messages.filter(({ type, time }) => !readings.some((reading) => reading.remindType === type && reading.time >= time)).length;
+}

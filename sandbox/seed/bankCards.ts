@@ -1,0 +1,29 @@
+import type { Calendar } from "./calendar";
+import { example, firstId } from "./examples";
+
+/** A customer's bank card. */
+export interface BankCard {
+  id: number;
+  customerId: number;
+  accountName: string;
+  cardNum: string;
+  bankName: string;
+  idCard: string;
+  reservedMobile?: string;
+  memo?: string;
+  /** 2 once the bank has confirmed it. */
+  status: number;
+  /** 1: it came with a contract, and only the back office changes it. */
+  source: number;
+  createTime: number;
+}
+
+export function seedBankCards(calendar: Calendar): BankCard[] {
+  const owner = { customerId: example.customer.id, accountName: example.customer.name, idCard: "310101197003070018" };
+  const cards = [
+    { cardNum: "6200000000000010013", bankName: "天维银行", reservedMobile: "13800201001", status: 2, source: 2 },
+    { cardNum: "6211110000000010021", bankName: "海岸银行", status: 1, source: 1 },
+    { cardNum: "6222220000000010039", bankName: "松江商业银行", reservedMobile: "13800201001", memo: "工资卡", status: 1, source: 2 },
+  ];
+  return cards.map((card, index) => ({ id: firstId.bankCard + index, ...owner, ...card, createTime: calendar.daysAgo(90 - 30 * index) }));
+}

@@ -1,0 +1,36 @@
+import { enumType } from "@/common/enumType";
+import type { Activity } from "./activities";
+import type { Calendar } from "./calendar";
+import type { Customer } from "./customers";
+import { example, firstId } from "./examples";
+import { randomOf } from "./random";
+
+/** A customer whom the adviser has announced for an activity. */
+export interface SignUp {
+  id: number;
+  activityNo: string;
+  customerId: number;
+  adviserId: number;
+  time: number;
+  /** A value of `activitySignupStatus`. */
+  status: string;
+}
+
+const { PENDING, PASSED } = enumType.activitySignupStatus;
+
+export function seedSignUps(customers: Customer[], activities: Activity[], calendar: Calendar): SignUp[] {
+  const random = randomOf("sign-ups");
+  return customers
+    .filter(({ id, former }) => id !== example.idleCustomer.id && !former)
+    .flatMap((customer) => {
+      const visited = customer.id === example.customer.id ? activities.slice(0, 3) : activities.filter(() => random.chance(0.1));
+      return visited.map((activity) => ({
+        activityNo: activity.no,
+        customerId: customer.id,
+        adviserId: customer.adviserId,
+        time: Math.min(activity.start, calendar.now) - random.int(1, 15) * 24 * 3_600_000,
+        status: activity.end < calendar.now || random.chance(0.5) ? PASSED : PENDING,
+      }));
+    })
+    .map((signUp, index) => ({ id: firstId.signUp + index, ...signUp }));
+}
