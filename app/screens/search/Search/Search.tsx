@@ -1,0 +1,191 @@
+import { createRef, type ReactNode } from "react";
+import { api, enumType, image, screenName, track } from "@/common";
+import { Latest } from "@/common/Latest";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { ListCall } from "@/components/paging/ListCall";
+import type { NavigatorStyle } from "@/navigation/Navigator";
+import type { SearchSection, SearchType } from "@/net/records/SearchSection";
+import { Divider, FlatList, KeywordText, Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
+import { resultCalls } from "../results/resultCalls";
+import { type ResultLook, resultRows } from "../results/resultRows";
+import type { ResultKind, Results } from "../results/Results";
+import { resultTargets } from "../results/resultTargets";
+import { SectionList } from "./SectionList";
+
+export interface SearchParams {
+  /** Services when absent. */
+  type?: SearchType;
+  /** Lists the matches of this type alone. */
+  singleSearch?: boolean;
+  /** Lists disclosures, by the name of their product. */
+  searchDisclosure?: boolean;
+  /** A page of the main screen has pushed the search, which 取消 then closes. */
+  isComponent?: boolean;
+  showBackItem?: boolean;
+  /** Stands in the field at first. */
+  queryString?: string;
+  /** Lists the matches of `queryString` at once. */
+  onSubmit?: boolean;
+}
+
+interface SearchState {
+  /** In the field. */
+  keyword: string;
+  /** What was searched for; nothing once the field has been emptied. */
+  searched?: string;
+  /** Nothing before the first answer. */
+  sections?: SearchSection[];
+}
+
+const gap = <Divider height={14} backgroundColor="transparent" />;
+const noResults = { source: image.blank.article, title: "暂无数据" };
+
+/** Finds what the adviser works with: everything, kind by kind, or one kind as a list. */
+export class Search extends Screen<SearchParams, SearchState> {
+  static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
+
+  readonly #list = createRef<FlatListHandle>();
+  readonly #area = createRef<HTMLDivElement>();
+  readonly #newest = new Latest<string>();
+
+  constructor(props: Search["props"]) {
+    super(props);
+    const { queryString = "", onSubmit = false } = props;
+    this.state = { ...this.state, keyword: queryString, searched: onSubmit ? queryString : undefined };
+    this.inital({ scrollEnabled: false, showHeader: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(() => this.#newest.forget());
+  }
+
+  /** The one that the screen lists; nothing where it shows them all. */
+  get #kind(): ResultKind | undefined {
+    const { singleSearch, searchDisclosure } = this.props;
+    if (searchDisclosure) return "disclosure";
+    return singleSearch ? this.#type : undefined;
+  }
+
+  get #type(): SearchType {
+    return this.props.type ?? enumType.globalSearchType.service;
+  }
+
+  readonly onChangeText = (keyword: string): void => {
+    this.setState({ keyword });
+    if (!keyword) this.#clear();
+  };
+
+  /** Also what is still on its way: an emptied search stays empty. */
+  #clear(): void {
+    this.#newest.forget();
+    this.hideLoading();
+    this.setState(({ sections }) => ({ searched: undefined, sections: sections && [], failure: undefined }));
+  }
+
+  readonly onSubmit = (): void => {
+    const { keyword } = this.state;
+    if (!keyword) return;
+    track.point({ config: { _name: "home_search" }, keyWords: keyword });
+    this.setState({ searched: keyword });
+    this.#list.current?.refresh();
+    void this.#searchAll(keyword);
+  };
+
+  async #searchAll(keyword: string): Promise<void> {
+    this.setState({ failure: undefined });
+    // A list shows by itself that it is loading.
+    if (!this.#kind) this.showLoading();
+    const reply = await this.#newest.ask(keyword, (queryString) => api.searchAll({ type: this.#type, queryString }));
+    if (!reply) return;
+    this.hideLoading();
+    if (reply.success) this.setState({ sections: reply.data ?? [] }, () => this.#area.current?.scrollTo({ top: 0 }));
+    else if (this.#kind || this.state.sections?.length) this.showToast(reply.msg);
+    else this.showFailure(reply.msg, () => void this.#searchAll(keyword));
+  }
+
+  readonly #cancel = (): void => {
+    if (this.props.isComponent) this.back();
+    this.props.navigator?.dismissAllModals();
+  };
+
+  onGoToDetail<Kind extends ResultKind>(kind: Kind, result: Results[Kind]): void {
+    const { user } = this.state;
+    const target = user && resultTargets[kind](result, { user, token: user.token });
+    if (target) this.pushModal(target.screen, { ...target.props });
+  }
+
+  #openAll({ type }: SearchSection): void {
+    const { keyword } = this.state;
+    this.pushModal(screenName.SEARCH_LIST, {
+      type,
+      singleSearch: true,
+      showBackItem: true,
+      queryString: keyword,
+      onSubmit: keyword !== "",
+    });
+  }
+
+  protected get look(): ResultLook {
+    return { mark: (text) => this.markKeyword(text), cardsOn: this };
+  }
+
+  protected markKeyword(text = "", color?: string): ReactNode {
+    return <KeywordText text={text} keyword={this.state.searched} color={color} />;
+  }
+
+  /** A kind that a newer server has added shows no rows. */
+  #renderResult<Kind extends ResultKind>(kind: Kind, result: Results[Kind]): ReactNode {
+    return Object.hasOwn(resultRows, kind) && resultRows[kind](result, this.look, () => this.onGoToDetail(kind, result));
+  }
+
+  override renderHeader() {
+    return (
+      <SearchBar
+        value={this.state.keyword}
+        placeholder="请输入搜索内容"
+        onChangeText={this.onChangeText}
+        onSubmit={this.onSubmit}
+        onCancel={this.#cancel}
+        onBack={this.props.showBackItem ? () => this.back() : undefined}
+      />
+    );
+  }
+
+  override renderHeaderHeight() {
+    return SEARCH_BAR_HEIGHT;
+  }
+
+  override renderBody() {
+    const { searched, sections } = this.state;
+    const kind = this.#kind;
+    if (kind && searched !== undefined) return this.#renderList(kind, searched);
+    if (kind || !sections?.length) return this.renderIdle();
+    return (
+      <SectionList
+        ref={this.#area}
+        sections={sections}
+        renderItem={({ type }, item) => this.#renderResult(type, item)}
+        onOpenAll={(section) => this.#openAll(section)}
+      />
+    );
+  }
+
+  /** While nothing is searched for, or nothing was found. */
+  protected renderIdle(): ReactNode {
+    return this.state.sections && this.renderEmpty(noResults);
+  }
+
+  #renderList(kind: ResultKind, keyword: string): ReactNode {
+    return (
+      <FlatList<ListCall, Results[ResultKind]>
+        ref={this.#list}
+        {...resultCalls[kind](keyword, this.state.user?.entId ?? 0)}
+        renderItem={({ item }) => this.#renderResult(kind, item)}
+        scrollToTop
+        empty={noResults}
+        renderHeader={() => gap}
+      />
+    );
+  }
+}

@@ -1,0 +1,33 @@
+import type { ReactNode, Ref } from "react";
+import { BaseTouchable } from "@/components/baseControls";
+import type { SearchSection } from "@/net/records/SearchSection";
+import styles from "./SectionList.module.css";
+
+interface SectionListProps {
+  /** What scrolls. */
+  ref?: Ref<HTMLDivElement>;
+  sections: SearchSection[];
+  renderItem: (section: SearchSection, item: SearchSection["data"][number]) => ReactNode;
+  onOpenAll: (section: SearchSection) => void;
+}
+
+/** The first matches kind by kind. */
+export function SectionList({ ref, sections, renderItem, onOpenAll }: SectionListProps) {
+  return (
+    <div ref={ref} className={styles.list}>
+      {sections.map((section) => (
+        <section key={section.type}>
+          <h2>{section.name}</h2>
+          {section.data.map((item, index) => (
+            <div key={index}>{renderItem(section, item)}</div>
+          ))}
+          {section.hasMore === true && (
+            <BaseTouchable isRow className={styles.all} onPress={() => onOpenAll(section)}>
+              查看全部 <b>{section.totalCount || 0}</b> 条结果
+            </BaseTouchable>
+          )}
+        </section>
+      ))}
+    </div>
+  );
+}

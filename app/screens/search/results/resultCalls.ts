@@ -1,0 +1,31 @@
+import { api, enumType } from "@/common";
+import type { ListCall, RecordOf } from "@/components/paging/ListCall";
+import type { SearchType } from "@/net/records/SearchSection";
+import type { ResultKind } from "./Results";
+
+const { service, education, liveshow, activity, customer, news, study } = enumType.globalSearchType;
+
+/** What a list is given to bring the matches page by page. */
+interface ListSettings {
+  api: ListCall;
+  param: object;
+  canRefresh?: boolean;
+  shouldLoadMore?: boolean;
+}
+
+/** Checks the query against the call. */
+const asking = <Call extends ListCall>(call: Call, param: RecordOf<Call>): ListSettings => ({ api: call, param });
+
+const single = (type: SearchType) => (queryString: string) => asking(api.searchSingle, { queryString, type });
+
+export const resultCalls: Readonly<Record<ResultKind, (keyword: string, entId: number) => ListSettings>> = {
+  // The server has one page of services and no more.
+  [service]: (keyword) => ({ ...single(service)(keyword), canRefresh: false, shouldLoadMore: false }),
+  [education]: (title, entId) => asking(api.investorEducationList, { title, entId }),
+  [liveshow]: (title) => asking(api.liveShowList, { title }),
+  [activity]: single(activity),
+  [customer]: single(customer),
+  [news]: single(news),
+  [study]: single(study),
+  disclosure: (productName) => asking(api.searchPrdDisclosure, { productName }),
+};
