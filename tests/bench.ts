@@ -1,6 +1,8 @@
 import type { Browser, Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
 import { homePageShift, tabReturn } from "./bench/homePage";
+import { importContacts } from "./bench/importContacts";
+import { scrollAgenda } from "./bench/scrollAgenda";
 import { scrollList } from "./bench/scrollList";
 import { swipeTabs } from "./bench/swipeTabs";
 import { typeIntoForm } from "./bench/typeIntoForm";
@@ -28,6 +30,12 @@ export async function main(): Promise<void> {
     report("slowest screen to its first picture, in units of 100 ms", (await slowestPush(page, screens)) / 100, 1);
     report("memory after 200 screens against after 20", await memoryRatio(sandbox.address, screens), 1.1);
     await reportList(page, sandbox.address);
+    const agendas = [];
+    for (let run = 0; run < 7; run++) agendas.push(await scrollAgenda(page, sandbox.address));
+    report("longest frame while an agenda of 1,000 reminders scrolls, in units of 50 ms", median(agendas) / 50, 1);
+    const imports = [];
+    for (let run = 0; run < 3; run++) imports.push(await importContacts(page, sandbox.address));
+    report("longest frame while an address book of 5,000 people is read and searched, in units of 100 ms", median(imports) / 100, 1);
     const { frames, behind } = await swipeTabs(page, sandbox.address);
     report("middle frame while a finger turns tab pages, in units of 1/60 s", median(frames) / (1000 / 60), 1);
     report("frames in which the tabs' underline stayed behind meanwhile", behind, 0);

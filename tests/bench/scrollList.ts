@@ -9,6 +9,11 @@ declare const seen: { longestFrame: number; mostRows: number };
 export async function scrollList(page: Page, address: string): Promise<{ longestFrame: number; mostRows: number }> {
   await page.goto(`${address}/tests/bench/list.html`);
   await page.getByText("客户 1", { exact: true }).waitFor();
+  return flick(page);
+}
+
+/** Down and some way back. */
+export async function flick(page: Page): Promise<typeof seen> {
   await page.evaluate(watchFrames);
   const session = await page.context().newCDPSession(page);
   for (const yDistance of [-15_000, 8_000]) {
@@ -19,7 +24,7 @@ export async function scrollList(page: Page, address: string): Promise<{ longest
 }
 
 /** Runs in the page. A frame lasts until the page is free again, whatever it takes to bring the picture to the glass. */
-function watchFrames(): void {
+export function watchFrames(): void {
   const record = { longestFrame: 0, mostRows: 0 };
   const { port1, port2 } = new MessageChannel();
   port1.addEventListener("message", ({ data: start }: MessageEvent<number>) => {

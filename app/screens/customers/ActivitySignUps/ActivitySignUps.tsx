@@ -1,0 +1,43 @@
+import { Card } from "@/cards/cardLibrary";
+import { api, image, screenName } from "@/common";
+import type { Activity, CustomerActivity } from "@/net/records/Activity";
+import type { Id } from "@/net/records/Id";
+import { FlatList, Screen } from "@/uiKit";
+
+export interface ActivitySignUpsParams {
+  customerId: Id;
+  /** The customer's account, which these sign-ups don't need. */
+  investorId?: Id;
+}
+
+/** The activities that a customer has been signed up for. */
+export class ActivitySignUps extends Screen<ActivitySignUpsParams> {
+  constructor(props: ActivitySignUps["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  #openActivity(activity: Activity): void {
+    const { user = null } = this.state;
+    this.pushModal(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity, context: { user, token: this.token } });
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        api={api.signupRecordMy}
+        param={{ customerId: this.props.customerId }}
+        renderItem={({ item, index, last }) => (
+          <Card
+            data={activityOf(item)}
+            style={{ margin: `${index === 0 ? 14 : 12}px 14px ${last ? 14 : 0}px` }}
+            onPress={(activity) => this.#openActivity(activity)}
+          />
+        )}
+        empty={{ source: image.icon.empty, title: "暂无内容" }}
+      />
+    );
+  }
+}
+
+const activityOf = (signUp: CustomerActivity): Activity => ({ ...signUp, no: signUp.acNo, name: signUp.acName });

@@ -1,0 +1,29 @@
+import { api, enumType, image } from "@/common";
+import type { Id } from "@/net/records/Id";
+import { FlatList, Screen } from "@/uiKit";
+import { AffairsOrder } from "./AffairsOrder";
+
+export interface AffairsOrdersParams {
+  customerId: Id;
+}
+
+/** The affairs services that a customer has signed for. */
+export class AffairsOrders extends Screen<AffairsOrdersParams> {
+  constructor(props: AffairsOrders["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override renderBody() {
+    const category = enumType.reservationType.reservationCategory.BUSINESS;
+    const status = enumType.invest.statusEnum.SIGNED;
+    return (
+      <FlatList
+        api={api.getMyReservation}
+        param={{ customerId: this.props.customerId, category, status }}
+        renderItem={({ item }) => <AffairsOrder order={item} />}
+        empty={{ source: image.icon.empty, title: "暂无内容" }}
+      />
+    );
+  }
+}

@@ -1,0 +1,19 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { GlobalNotification, screenName } from "@/common";
+import { api } from "@/net/api";
+import { AttachmentClasses } from "./AttachmentClasses";
+
+afterEach(cleanup);
+
+it("counts anew when files have come or gone, and opens a class", async () => {
+  const answer = (count: number) => ({ success: true, data: [{ classify: 3, classifyStr: "合同文件", count }] });
+  vi.spyOn(api, "getCustomerClassifyAttachment").mockResolvedValueOnce(answer(0)).mockResolvedValue(answer(2));
+  const push = vi.spyOn(AttachmentClasses.prototype, "pushModal").mockReturnValue();
+  await act(async () => render(<AttachmentClasses id={1001} />));
+  dom.getByRole("button", { name: /合同文件\s*0/ });
+  await act(async () => GlobalNotification.updateInvestorAttachmentListeners());
+  fireEvent.click(dom.getByRole("button", { name: /合同文件\s*2/ }));
+  const files = { param: { objId: 1001, classify: 3 }, title: "合同文件", api: api.getCustomerAttachmentByClassify };
+  expect(push.mock.calls).toEqual([[screenName.STUDIO_APPOINT_ATTACHMENT, files]]);
+});

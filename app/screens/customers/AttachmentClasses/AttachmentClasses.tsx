@@ -1,0 +1,51 @@
+import { createRef } from "react";
+import { api, GlobalNotification, image, screenName } from "@/common";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { Id } from "@/net/records/Id";
+import { FlatList, HSpaceing, Screen, Setting } from "@/uiKit";
+
+export interface AttachmentClassesParams {
+  /** The customer's. */
+  id: Id;
+}
+
+/** The kinds of files that are kept of a customer. */
+export class AttachmentClasses extends Screen<AttachmentClassesParams> {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: AttachmentClasses["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(GlobalNotification.addInvestorAttachmentListeners(() => this.#list.current?.refresh()));
+  }
+
+  #openClass(classify: number, title: string): void {
+    const param = { objId: this.props.id, classify };
+    this.pushModal(screenName.STUDIO_APPOINT_ATTACHMENT, { param, title, api: api.getCustomerAttachmentByClassify });
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        ref={this.#list}
+        api={api.getCustomerClassifyAttachment}
+        param={{ value: this.props.id }}
+        shouldLoadMore={false}
+        renderHeader={() => HSpaceing}
+        renderItem={({ item: { classify, classifyStr, count }, last }) => (
+          <Setting
+            type="button"
+            item={{ name: classifyStr || "-", value: count || "0" }}
+            dividerVisible={!last}
+            onPress={() => this.#openClass(classify, classifyStr)}
+          />
+        )}
+        empty={{ source: image.icon.empty, title: "暂无附件" }}
+      />
+    );
+  }
+}

@@ -1,0 +1,84 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api } from "@/net/api";
+import { BankCardEdit, type BankCardEditParams } from "./BankCardEdit";
+import { bankCardFault } from "./bankCardFault";
+
+const onUpdate = vi.fn<() => void>();
+const saving = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
+const save = () => act(async () => void fireEvent.click(saving()));
+const field = (name: string) => dom.getByLabelText<HTMLInputElement>(name);
+const open = (params: Partial<BankCardEditParams>) =>
+  act(async () => render(<BankCardEdit {...({ customerId: 1001, onUpdate, ...params } as BankCardEditParams)} />));
+const type = (texts: Record<string, string>) =>
+  Object.entries(texts).forEach(([name, value]) => fireEvent.change(field(name), { target: { value } }));
+/** Types the number and goes on to the next field. */
+const enterNumber = (value: string) =>
+  act(async () => {
+    type({ 银行卡号: value });
+    fireEvent.blur(field("银行卡号"));
+  });
+
+beforeEach(() => {
+  onUpdate.mockClear();
+  // Each tap comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+});
+afterEach(cleanup);
+
+it.each([
+  ["622202100", "", "银行卡格式不对，请输入10到30位数字"],
+  ["6222021001", "", undefined],
+  ["6222021001", "12345678901", undefined],
+  ["6222021001", "10345678901", "请输入正确的手机号码"],
+  ["6222021001", "1381234567", "请输入正确的手机号码"],
+])("finds with the card %s and the mobile %j: %s", (cardNum, reservedMobile, fault) => {
+  expect(bankCardFault({ cardNum, reservedMobile })).toBe(fault);
+});
+
+it("sends no card with a number that is too short, and keeps what was refused", async () => {
+  const add = vi.spyOn(api, "addBankCard").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true });
+  await open({ name: "王建国" });
+  expect(saving().disabled).toBe(true);
+  type({ 银行卡号: "622202100", 身份证号: "310101197003070018" });
+  await save();
+  dom.getByText("银行卡格式不对，请输入10到30位数字");
+  expect(add).not.toHaveBeenCalled();
+
+  type({ 银行卡号: "6222021001" });
+  await save();
+  expect([field("银行卡号").value, onUpdate.mock.calls.length]).toEqual(["6222021001", 0]);
+  await save();
+  await save();
+  const texts = { accountName: "王建国", cardNum: "6222021001", idCard: "310101197003070018", reservedMobile: "", memo: "" };
+  expect(add.mock.calls.slice(1)).toEqual([[{ refObj: 1001, ...texts }]]);
+  expect(onUpdate).toHaveBeenCalledOnce();
+});
+
+it("names the bank of the number that was typed last, whichever answer comes last", async () => {
+  const answers: Record<string, (bank?: string) => void> = {};
+  vi.spyOn(api, "queryBankName").mockImplementation(
+    ({ cardNum }) => new Promise((reply) => (answers[cardNum] = (data) => reply({ success: data !== undefined, data }))),
+  );
+  await open({});
+  for (const number of ["6200000001", "6210000001"]) await enterNumber(number);
+  await act(async () => answers["6210000001"]!("海岸银行"));
+  await act(async () => answers["6200000001"]!("天维银行"));
+  dom.getByText("海岸银行");
+
+  await enterNumber("6220000001");
+  await enterNumber("");
+  await act(async () => answers["6220000001"]!("松江商业银行"));
+  expect(dom.queryByText(/银行$/)).toBeNull();
+});
+
+it("can't save over a card that didn't load", async () => {
+  const card = { id: 7, accountName: "王建国", cardNum: "6222021001", bankName: "松江商业银行" };
+  vi.spyOn(api, "selectById").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true, data: card });
+  await open({ editType: "modify", id: 7 });
+  expect([saving().disabled, dom.queryByLabelText("开户名")]).toEqual([true, null]);
+  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  dom.getByText("松江商业银行");
+  expect([saving().disabled, field("开户名").value]).toEqual([false, "王建国"]);
+});

@@ -1,0 +1,16 @@
+import dayjs from "dayjs";
+import { dayText } from "@/components/Agenda/dayText";
+import { BaseTouchable } from "@/components/baseControls";
+import styles from "./AgendaTitle.module.css";
+
+/** The day on top of the agenda. From any other a press leads back to today. */
+export function AgendaTitle({ day, onShowToday }: { day: string; onShowToday: () => void }) {
+  const date = dayjs(day).format("YYYY年M月D日");
+  if (day === dayText()) return date;
+  return (
+    <BaseTouchable className={styles.title} onPress={onShowToday}>
+      {date}
+      <small>回到今天</small>
+    </BaseTouchable>
+  );
+}

@@ -1,0 +1,28 @@
+import { BaseTouchable } from "@/components/baseControls";
+import { Checkbox } from "@/uiKit";
+import styles from "./ChoiceBar.module.css";
+
+interface ChoiceBarProps {
+  isShown: boolean;
+  /** How many are chosen. */
+  count: number;
+  isAllChosen: boolean;
+  onChooseAll: (all: boolean) => void;
+  onDelete: () => void;
+}
+
+/** Slides in at the foot of the screen while reminders are being chosen. */
+export function ChoiceBar({ isShown, count, isAllChosen, onChooseAll, onDelete }: ChoiceBarProps) {
+  return (
+    <div className={styles.place} data-shown={isShown || undefined} inert={!isShown}>
+      <div className={styles.bar}>
+        <Checkbox checked={isAllChosen} style={{ gap: 8, height: "100%" }} onChange={({ checked }) => onChooseAll(checked)}>
+          选择全部
+        </Checkbox>
+        <BaseTouchable className={styles.delete} disabled={count === 0} onPress={onDelete}>
+          删除
+        </BaseTouchable>
+      </div>
+    </div>
+  );
+}

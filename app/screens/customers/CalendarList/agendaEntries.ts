@@ -1,0 +1,31 @@
+import dayjs from "dayjs";
+import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
+import { dayText } from "@/components/Agenda/dayText";
+import type { CalendarReminder } from "@/net/records/CalendarReminder";
+
+/** The rows of the agenda from a day on. It always begins with that day, even if there is nothing to do. */
+export function agendaEntries(reminders: readonly CalendarReminder[], firstDay: string): AgendaEntry[] {
+  const entries = reminders.toSorted((a, b) => a.reminderDate - b.reminderDate).map(entryOf);
+  return entries[0]?.day === firstDay ? entries : [freeDay(firstDay), ...entries];
+}
+
+const entryOf = (reminder: CalendarReminder): AgendaEntry => ({
+  day: dayText(reminder.reminderDate),
+  date: dayjs(reminder.reminderDate).format("YYYY-MM-DD HH:mm"),
+  type: reminder.reminderType,
+  ...reminder,
+});
+
+const freeDay = (day: string): AgendaEntry => ({ day, date: day, type: -1, memo: "当日无待办事项", canDelete: false });
+
+/** The days that have a dot. What was known from the first day on gives way to the new answer. */
+export function markedDays(known: ReadonlySet<string>, reminders: readonly CalendarReminder[], firstDay: string): ReadonlySet<string> {
+  return new Set([...[...known].filter((day) => day < firstDay), ...reminders.map(({ reminderDate }) => dayText(reminderDate))]);
+}
+
+/** The day that a link asks for, as a time in milliseconds or as the server's text; today when it says none. */
+export function wantedDay(selected: unknown): string {
+  const isTime = typeof selected === "number" || /^\d{12,}$/.test(String(selected));
+  const date = dayjs(isTime ? Number(selected) : String(selected));
+  return date.isValid() ? dayText(date.toDate()) : dayText();
+}

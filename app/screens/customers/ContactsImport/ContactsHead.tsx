@@ -1,0 +1,26 @@
+import { BaseTouchable } from "@/components/baseControls";
+import { SearchField } from "@/uiKit";
+import styles from "./ContactsHead.module.css";
+
+interface ContactsHeadProps {
+  text: string;
+  isSearching: boolean;
+  onSearch: () => void;
+  onChangeText: (text: string) => void;
+  onCancel: () => void;
+  onChooseMore: () => void;
+}
+
+export function ContactsHead({ text, isSearching, onSearch, onChangeText, onCancel, onChooseMore }: ContactsHeadProps) {
+  const cancel = () => {
+    // Puts the keyboard away.
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    onCancel();
+  };
+  return (
+    <div className={styles.head} onFocus={({ target }) => target instanceof HTMLInputElement && onSearch()}>
+      <SearchField value={text} placeholder="搜索联系人" onChangeText={onChangeText} />
+      <BaseTouchable onPress={isSearching ? cancel : onChooseMore}>{isSearching ? "取消" : "选择联系人"}</BaseTouchable>
+    </div>
+  );
+}

@@ -1,0 +1,173 @@
+import { startTransition } from "react";
+import { api, GlobalNotification, image, storage } from "@/common";
+import type { SignInContext } from "@/common/User";
+import { EmptyView } from "@/components/EmptyView/EmptyView";
+import { contacts } from "@/native/contacts";
+import { Screen } from "@/uiKit";
+import { AddressBook } from "./AddressBook";
+import { type ContactEntry, withoutContact } from "./ContactEntry";
+import { ContactList } from "./ContactList";
+import { ContactsHead } from "./ContactsHead";
+import { searchContacts } from "./searchContacts";
+import { SearchResults } from "./SearchResults";
+import { SelectedContacts } from "./SelectedContacts";
+import styles from "./ContactsImport.module.css";
+
+export interface ContactsImportParams extends Partial<SignInContext> {
+  /** Each kind of opener has a search history of its own. */
+  type: string;
+}
+
+interface ContactsImportState {
+  /** All that were read, by name. */
+  contacts: readonly ContactEntry[];
+  /** The latest first. */
+  selectedContacts: readonly ContactEntry[];
+  showCancle: boolean;
+  /** What is searched for. */
+  key: string;
+  searchResultContacts: readonly ContactEntry[];
+  /** Shows while nothing is searched for. */
+  cachedSearchResultContacts: readonly ContactEntry[];
+}
+
+const MOST_IN_HISTORY = 5;
+
+/** Makes customers of people in the phone's address book. Only those who are chosen leave the phone. */
+export class ContactsImport extends Screen<ContactsImportParams, ContactsImportState> {
+  readonly #addressBook = new AddressBook();
+  readonly #historyKey = `${this.state.user?.id}${this.props.type}`;
+  #wasRefused = false;
+
+  constructor(props: ContactsImport["props"]) {
+    super(props);
+    this.state = {
+      ...this.state,
+      contacts: [],
+      selectedContacts: [],
+      showCancle: false,
+      key: "",
+      searchResultContacts: [],
+      cachedSearchResultContacts: [],
+    };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.#addressBook.open();
+    this.until(() => this.#addressBook.close());
+    void this.#readHistory();
+  }
+
+  async #readHistory(): Promise<void> {
+    this.setState({ cachedSearchResultContacts: (await storage.get<ContactEntry[]>(this.#historyKey)) ?? [] });
+  }
+
+  readonly #chooseContacts = async () => {
+    const chosen = await contacts.choose().catch(() => this.#tellRefusal());
+    if (!chosen) return;
+    this.showLoading();
+    try {
+      const known = this.state.contacts;
+      const all = await this.#addressBook.add(chosen, known);
+      if (all.length === known.length) this.showToast("所选联系人中没有新的手机号码");
+      // Thousands of them take a slow phone longer than a frame may last.
+      else startTransition(() => this.setState({ contacts: all }));
+    } catch (error) {
+      this.showToast(error instanceof Error ? error.message : "");
+    } finally {
+      this.hideLoading();
+    }
+  };
+
+  /** A phone that was refused twice asks no more: then its settings alone help. */
+  #tellRefusal(): undefined {
+    this.showAlertOnlyOK(this.#wasRefused ? "无法访问通讯，请在设置中允许程序访问通讯录" : "获取访问通讯录权限失败");
+    this.#wasRefused = true;
+  }
+
+  readonly onSelectContact = (contact: ContactEntry): void =>
+    this.setState(({ selectedContacts }) => {
+      const others = withoutContact(selectedContacts, contact);
+      return { selectedContacts: others.length < selectedContacts.length ? others : [contact, ...others] };
+    });
+
+  readonly searchContacts = (key: string): void => {
+    const found = key ? searchContacts(this.state.contacts, key) : [];
+    this.setState({ key, searchResultContacts: found });
+    if (found.length > 0) void this.#keepHistory(found.slice(0, MOST_IN_HISTORY));
+  };
+
+  async #keepHistory(cachedSearchResultContacts: ContactEntry[]): Promise<void> {
+    this.setState({ cachedSearchResultContacts });
+    await storage.save(this.#historyKey, cachedSearchResultContacts).catch(() => {
+      // A phone without room searches all the same.
+    });
+  }
+
+  readonly #clearHistory = () => {
+    const clear = () => {
+      void storage.delete(this.#historyKey);
+      this.setState({ cachedSearchResultContacts: [] });
+    };
+    this.showAlert("确定要清楚历史记录吗?", clear, true);
+  };
+
+  readonly #import = async (...sent: Parameters<typeof api.customerImport>) => {
+    const reply = await api.customerImport(...sent);
+    return { ...reply, msg: reply.msg || "添加客户失败" };
+  };
+
+  readonly addInvestor = this.once(async () => {
+    const customers = this.state.selectedContacts.map(({ name, tel }) => ({ name, mobile: tel }));
+    const { success } = await this.askServer(this.#import, { customers });
+    if (!success) return false;
+    this.showToast(`成功导入${customers.length}个客户`);
+    GlobalNotification.updateInvestor();
+    this.later(800, () => this.back());
+    return true;
+  });
+
+  override renderHeader() {
+    const { length } = this.state.selectedContacts;
+    return this.headerWith({
+      rightTitle: length > 0 ? `确定(${length})` : "确定",
+      rightState: length > 0,
+      onPressRight: () => void this.addInvestor(),
+    });
+  }
+
+  override renderBody() {
+    const { contacts: all, selectedContacts, showCancle, key, searchResultContacts, cachedSearchResultContacts } = this.state;
+    if (all.length === 0) {
+      const choose = () => void this.#chooseContacts();
+      return <EmptyView source={image.blank.investor} title="可从手机通讯录或 .vcf 文件导入客户" action="选择联系人" onPress={choose} />;
+    }
+    const choice = { selected: selectedContacts, onSelect: this.onSelectContact };
+    return (
+      <>
+        <ContactsHead
+          text={key}
+          isSearching={showCancle}
+          onSearch={() => this.setState({ showCancle: true })}
+          onChangeText={this.searchContacts}
+          onCancel={() => this.setState({ showCancle: false, key: "" })}
+          onChooseMore={() => void this.#chooseContacts()}
+        />
+        <div className={styles.lists}>
+          <ContactList {...choice} contacts={all} isHidden={showCancle} />
+          {showCancle && (
+            <SearchResults
+              {...choice}
+              contacts={key ? searchResultContacts : cachedSearchResultContacts}
+              isHistory={key === ""}
+              onClear={this.#clearHistory}
+            />
+          )}
+        </div>
+        {selectedContacts.length > 0 && <SelectedContacts contacts={selectedContacts} onRemove={this.onSelectContact} />}
+      </>
+    );
+  }
+}

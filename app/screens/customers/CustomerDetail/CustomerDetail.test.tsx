@@ -1,0 +1,157 @@
+import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global, GlobalNotification, screenName } from "@/common";
+import { deviceEvents } from "@/native/deviceEvents";
+import { api } from "@/net/api";
+import type { Customer } from "@/net/records/Customer";
+import { CustomerDetail } from "./CustomerDetail";
+
+const customer: Customer = { id: 1001, investorId: 500001, name: "王建国", mobile: "13800201001" };
+const busy = { success: false, msg: "服务繁忙" };
+const talk = { id: 80001, customerId: 1001, communicationContent: "电话沟通季度持仓", source: 1 };
+
+const info = vi.fn<typeof api.getCustomerInfo>();
+const talks = vi.fn<typeof api.getComRecord>();
+
+/** Every press comes long after the one before. */
+let now = 0;
+
+beforeEach(() => {
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  global.appSystemVersion = 1;
+  vi.spyOn(api, "getCustomerInfo").mockImplementation(info.mockReset());
+  vi.spyOn(api, "getComRecord").mockImplementation(talks.mockReset());
+  vi.spyOn(api, "getReservationSummary").mockResolvedValue({ success: true, data: { kroReservationNum: 3, kroSignAmount: "1200万元" } });
+  vi.spyOn(api, "signupRecordMyCount").mockResolvedValue({ success: true, data: 2 });
+  vi.spyOn(api, "getMarketClueList").mockResolvedValue({ success: true, param: { content: [] } });
+});
+afterEach(cleanup);
+
+async function open(known: Partial<Customer> = {}) {
+  info.mockResolvedValue({ success: true, data: { ...customer, ...known } });
+  await act(async () => void render(<CustomerDetail investor={{ id: "1001" }} token="t" />));
+}
+
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const turnTo = (name: string) => act(async () => void fireEvent.click(dom.getByRole("tab", { name })));
+const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
+/** Presses a button on the page, and then the one that the alert has for it. */
+async function confirm(name: string) {
+  await press(name);
+  await act(async () => void fireEvent.click(within(dom.getByRole("alertdialog")).getByText("确定")));
+}
+
+it("offers what the customer has, and nothing that leads nowhere", async () => {
+  await open({ mobile: "", riskName: "未测评" });
+  expect(tabs()).toEqual(["客户详情", "沟通记录", "相关信息"]);
+  const isPressable = (row: string) => dom.queryByRole("button", { name: new RegExp(`^${row}`) }) !== null;
+  expect(["评测结果", "银行卡", "附件", "资产配置方案", "关联营销线索", "删除"].filter(isPressable)).toEqual(["附件"]);
+  expect(dom.getByRole<HTMLButtonElement>("button", { name: "暂无手机号码" }).disabled).toBe(true);
+
+  info.mockResolvedValue({ success: true, data: { ...customer, clueNum: 3, showBankCard: 1, bankCardNum: 2 } });
+  await act(async () => deviceEvents.emit("cardNumchange"));
+  expect(tabs()).toEqual(["客户详情", "沟通记录", "浏览记录", "相关信息"]);
+  dom.getByRole("button", { name: /^银行卡\s*2/ });
+  dom.getByRole("button", { name: /^关联营销线索\s*3/ });
+});
+
+it("leads to all that belongs to the customer", async () => {
+  const opened = vi.fn<(screen: string, params: object) => void>();
+  vi.spyOn(CustomerDetail.prototype, "pushModal").mockImplementation(opened);
+  vi.spyOn(CustomerDetail.prototype, "showModal").mockImplementation(opened);
+  const known = { riskName: "平衡型", showBankCard: true, assetsNum: 1, clueNum: 1 };
+  await open(known);
+  const ways = [
+    "编辑客户",
+    /^投资服务/,
+    /^保险服务/,
+    /^事务服务/,
+    /^评测结果/,
+    /^银行卡/,
+    /^附件/,
+    /^活动报名/,
+    /^资产配置/,
+    /^关联/,
+    "添加沟通",
+  ];
+  for (const way of ways) await press(way);
+  const record = { ...customer, ...known };
+  expect(opened.mock.calls).toEqual([
+    [screenName.INVESTOR_EDIT, { investor: record }],
+    [screenName.INVESTOR_INVEST_LIST, { investor: record }],
+    [screenName.INVESTOR_INSURANCE_LIST, { adviserId: 1001 }],
+    [screenName.INVESTOR_BUSINESS_LIST, { customerId: 1001 }],
+    [screenName.INVESTOR_EVALUATION, { customerId: 500001 }],
+    [screenName.INVESTOR_BANK_LIST, { param: { value: 1001, name: "王建国" } }],
+    [screenName.INVESTOR_ATTACHMENT_CATEGORY_LIST, { id: 1001 }],
+    [screenName.INVESTOR_ACTIVITY_LIST, { investorId: 500001, customerId: 1001 }],
+    [screenName.STRATEGY_LIST, { hideMiniBar: true, api: api.getReservationAssets, value: 500001 }],
+    [screenName.LEADS_INVESTOR_LIST, { param: { value: 1001 }, user: undefined, token: "t" }],
+    [screenName.TRACKING_ADD, { customerId: 1001, customerName: "王建国", refreshCustomerCommunication: expect.any(Function) }],
+  ]);
+});
+
+it("asks for the talks once they are wanted, and until they have come", async () => {
+  await open();
+  expect(talks).not.toHaveBeenCalled();
+  talks.mockResolvedValue(busy);
+  await turnTo("沟通记录");
+  dom.getByText("点击重试");
+  expect(dom.queryByText("暂无沟通记录")).toBeNull();
+  await turnTo("客户详情");
+  talks.mockResolvedValue({ success: true, data: [talk, { ...talk, id: 80002, communicationContent: "客服来电", source: 2 }] });
+  await turnTo("沟通记录");
+  dom.getByText("客服来电");
+  expect(dom.getAllByRole("button", { name: "删除" })).toHaveLength(1);
+  await turnTo("客户详情");
+  await turnTo("沟通记录");
+  expect(talks).toHaveBeenCalledTimes(2);
+});
+
+it("takes a deleted talk away, even if the others can't be had again", async () => {
+  await open();
+  talks.mockResolvedValue({ success: true, data: [talk] });
+  await turnTo("沟通记录");
+  const remove = vi.spyOn(api, "deleteComRecord").mockResolvedValue({ success: false });
+  await confirm("删除");
+  await dom.findByText("删除失败");
+  dom.getByText(talk.communicationContent);
+
+  remove.mockResolvedValue({ success: true });
+  talks.mockResolvedValue(busy);
+  info.mockClear();
+  await confirm("删除");
+  expect(remove).toHaveBeenLastCalledWith({ value: talk.id });
+  dom.getByText("暂无沟通记录");
+  expect(info).toHaveBeenCalledOnce();
+});
+
+it("deletes the customer once, and tells whoever lists customers", async () => {
+  const told = vi.fn<(change?: string) => void>();
+  const stop = GlobalNotification.updateInvestorListener(told);
+  const back = vi.spyOn(CustomerDetail.prototype, "back").mockReturnValue();
+  const remove = vi.spyOn(api, "deleteConsumer").mockResolvedValue(busy);
+  await open({ canDelete: 1 });
+  await confirm("删除");
+  await dom.findByText("删除失败");
+  expect([told.mock.calls, back.mock.calls]).toEqual([[], []]);
+
+  remove.mockResolvedValue({ success: true });
+  await confirm("删除");
+  await confirm("删除");
+  expect(remove).toHaveBeenCalledTimes(2);
+  expect([told.mock.calls, back.mock.calls]).toEqual([[["delete"]], [[]]]);
+  stop();
+});
+
+it("offers to load again what didn't come", async () => {
+  vi.spyOn(api, "getReservationSummary").mockResolvedValueOnce(busy);
+  info.mockResolvedValueOnce(busy);
+  await act(async () => void render(<CustomerDetail investor={{ id: 1001 }} />));
+  dom.getByRole("button", { name: "返回" });
+  info.mockResolvedValue({ success: true, data: customer });
+  await press(/点击重试/);
+  dom.getByRole("heading", { name: "王建国" });
+  await press("服务汇总加载失败，点击重试");
+  expect(dom.getByRole("button", { name: /^投资服务/ }).textContent).toContain("1200万元");
+});

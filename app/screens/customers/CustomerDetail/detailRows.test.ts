@@ -1,0 +1,21 @@
+import { expect, it } from "vitest";
+import type { Customer } from "@/net/records/Customer";
+import { detailRows } from "./detailRows";
+
+const textOf = (customer: Partial<Customer>, label: string) =>
+  detailRows({ id: 1001, name: "", ...customer }).find((row) => row.label === label)?.text;
+
+it.each<[label: string, customer: Partial<Customer>, text: string]>([
+  ["姓名", {}, "暂无"],
+  ["邮箱", { email: "w@mail.example" }, "w@mail.example"],
+  ["年龄", { age: 0 }, "暂无"],
+  ["证件类型", { documentNoTypeStr: "" }, "身份证"],
+  ["证件类型", { documentNoTypeStr: "护照" }, "护照"],
+  ["出生日期", { birthday: new Date(1990, 0, 1).getTime() }, "1990-01-01"],
+  ["出生日期", { birthday: new Date(1955, 5, 30).getTime() }, "1955-06-30"],
+  ["出生日期", {}, "暂无"],
+  ["可投资金额", { investAmount: 800 }, "800万元"],
+  ["可投资金额", { investAmount: 0 }, "暂无"],
+])("%s of %j reads %s", (label, customer, text) => {
+  expect(textOf(customer, label)).toBe(text);
+});

@@ -1,0 +1,30 @@
+import { enumType, global, image } from "@/common";
+import type { SettingEntry } from "@/components/Setting/SettingProps";
+import type { Customer } from "@/net/records/Customer";
+
+const { investor } = image;
+
+type Ways<Row extends string> = Record<Row, () => void>;
+type Optional = SettingEntry | false;
+
+/** What hangs on the person. */
+export function personalRows(customer: Customer, open: Ways<"evaluation" | "bankCards" | "attachments">): Optional[] {
+  const { riskName, showBankCard, bankCardNum, attachmentsCount } = customer;
+  const isEvaluated = Boolean(riskName) && riskName !== "未测评";
+  return [
+    { name: "评测结果", icon: investor.result, value: riskName || "未测评", onPress: isEvaluated ? open.evaluation : undefined },
+    Boolean(showBankCard) && { name: "银行卡", icon: investor.bankCard, value: bankCardNum ?? 0, onPress: open.bankCards },
+    { name: "附件", icon: investor.apin, value: attachmentsCount ?? 0, onPress: open.attachments },
+  ];
+}
+
+/** What the customer has had to do with. */
+export function relatedRows(customer: Customer, signUps: number, open: Ways<"signUps" | "plans" | "clues">): Optional[] {
+  const { assetsNum = 0, clueNum = 0 } = customer;
+  const hasPlans = global.appSystemVersion === enumType.systemType.KRO;
+  return [
+    { name: "活动报名", icon: investor.wallet, value: signUps, onPress: open.signUps },
+    hasPlans && { name: "资产配置方案", icon: investor.assets, value: assetsNum, onPress: assetsNum > 0 ? open.plans : undefined },
+    clueNum > 0 && { name: "关联营销线索", icon: investor.relatedMarketClue, value: clueNum, onPress: open.clues },
+  ];
+}

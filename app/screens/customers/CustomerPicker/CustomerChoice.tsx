@@ -1,0 +1,45 @@
+import { useRef, useState } from "react";
+import { api as calls, image } from "@/common";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { ApiResult, Paging } from "@/net/call";
+import type { Customer, CustomerList } from "@/net/records/Customer";
+import { FlatList, SearchField } from "@/uiKit";
+import { CustomerRow } from "./CustomerRow";
+import styles from "./CustomerChoice.module.css";
+
+/** Where the customers come from. */
+export interface ChoiceParams {
+  /** All of the adviser's when absent. */
+  api?: (query: { keyWord?: string } & Paging) => Promise<ApiResult<CustomerList | Customer[]>>;
+  /** False where the call answers the rows themselves, without a `list` around them. */
+  formatData?: boolean;
+}
+
+interface CustomerChoiceProps extends ChoiceParams {
+  isTicked: (customer: Customer) => boolean;
+  onPress: (customer: Customer) => void;
+}
+
+/** Customers to choose from, with a search above them. */
+export function CustomerChoice({ api = calls.getAllCustomer, formatData = true, isTicked, onPress }: CustomerChoiceProps) {
+  const [keyWord, setKeyWord] = useState("");
+  const list = useRef<FlatListHandle>(null);
+  return (
+    <>
+      <div className={styles.search}>
+        <SearchField value={keyWord} placeholder="请输入搜索内容" onChangeText={setKeyWord} onSubmit={() => list.current?.refresh()} />
+      </div>
+      <FlatList
+        ref={list}
+        api={api}
+        param={{ keyWord }}
+        formatData={formatData ? listOf : undefined}
+        scrollToTop
+        renderItem={({ item }) => <CustomerRow customer={item} isTicked={isTicked(item)} onPress={() => onPress(item)} />}
+        empty={{ source: image.blank.course, title: "暂无客户" }}
+      />
+    </>
+  );
+}
+
+const listOf = ({ list }: CustomerList) => list;

@@ -1,0 +1,140 @@
+import { api, enumType } from "@/common";
+import type { Customer } from "@/net/records/Customer";
+import type { Id } from "@/net/records/Id";
+import type { Product } from "@/net/records/Product";
+import { Screen } from "@/uiKit";
+import { CustomerChoice, type ChoiceParams } from "./CustomerChoice";
+import { riskObjection } from "./riskObjection";
+import { SendDialog } from "./SendDialog";
+
+const { INSURE } = enumType.productType;
+
+export type InvestorPickerParams = ChoiceParams & (PickingOne | SendingPlan);
+
+interface PickingOne {
+  isMultiSelect?: false;
+  /** The customer chosen so far. */
+  id?: Id;
+  callBack?: (customer: Customer) => void;
+  /** Takes only customers whose risk evaluation admits the product. */
+  verifyRisk?: boolean;
+  /** What is to be reserved; an empty record until it has loaded. */
+  productDetail?: Partial<Product>;
+  isNewInvestService?: boolean;
+}
+
+interface SendingPlan {
+  isMultiSelect: true;
+  assetsTemplateId: Id;
+  /** Ticked from the beginning. */
+  itemArray?: Customer[];
+}
+
+interface CustomerPickerState {
+  id?: Id;
+  /** Whoever is to get the plan, in the order of the ticks. */
+  itemArray: Customer[];
+  showSendDialog: boolean;
+  memo: string;
+}
+
+/** Picks a customer for whoever opens it, or several, whom it sends an asset plan. */
+export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerState> {
+  constructor(props: CustomerPicker["props"]) {
+    super(props);
+    const chosen = props.isMultiSelect ? { itemArray: props.itemArray ?? [] } : { id: props.id, itemArray: [] };
+    this.state = { ...this.state, ...chosen, showSendDialog: false, memo: "" };
+    this.inital({ title: "选择客户", scrollEnabled: false });
+  }
+
+  readonly #press = (customer: Customer) => {
+    const { props } = this;
+    if (props.isMultiSelect) this.#toggle(customer);
+    else void this.#pick(customer, props);
+  };
+
+  /** The tick moves at once, and back where it was should the customer be refused. */
+  async #pick(customer: Customer, opener: PickingOne): Promise<void> {
+    this.setState({ id: customer.id });
+    const mayReserve = await this.#mayReserve(customer, opener);
+    // Another customer was tapped meanwhile, or the picker is closing.
+    if (mayReserve === undefined || !this.props.navigator?.isInFront()) return;
+    if (mayReserve) {
+      opener.callBack?.(customer);
+      this.back();
+    } else {
+      this.setState({ id: opener.id });
+    }
+  }
+
+  /** Tells the adviser why not. Answers nothing when the question no longer counts. */
+  async #mayReserve(customer: Customer, opener: PickingOne): Promise<boolean | undefined> {
+    const { verifyRisk, productDetail: product, isNewInvestService = false } = opener;
+    if (!verifyRisk || !product || product.property === INSURE) return true;
+    if (Object.keys(product).length === 0) {
+      this.showToast("产品信息获取失败");
+      return false;
+    }
+    const { success, isLate, data: settings = 0 } = await this.askServer(api.productReservationConfig, {});
+    if (!success) return isLate ? undefined : false;
+    const objection = riskObjection(customer, { product, isNewInvestService, settings });
+    if (objection) this.showAlertOnlyOK(objection);
+    return !objection;
+  }
+
+  #toggle(customer: Customer): void {
+    this.setState(({ itemArray }) => {
+      const others = itemArray.filter(({ id }) => id !== customer.id);
+      return { itemArray: others.length < itemArray.length ? others : [...itemArray, customer] };
+    });
+  }
+
+  readonly #send = this.once(async (assetsTemplateId: Id) => {
+    const { user, itemArray, memo } = this.state;
+    this.setState({ showSendDialog: false });
+    const { success } = await this.askServer(api.sendAssets, {
+      customerMessage: memo || undefined,
+      faId: user!.id,
+      assetsTemplateId,
+      investors: itemArray.flatMap(({ investorId }) => investorId ?? []),
+    });
+    if (success) this.back();
+    return success;
+  });
+
+  readonly #isTicked = (customer: Customer) => {
+    const { id, itemArray } = this.state;
+    // An id that came through a link is text.
+    return this.props.isMultiSelect ? itemArray.some((ticked) => ticked.id === customer.id) : String(id) === String(customer.id);
+  };
+
+  override renderHeader() {
+    if (!this.props.isMultiSelect) return this.header;
+    return this.headerWith({
+      rightTitle: "确定",
+      rightState: this.state.itemArray.length > 0,
+      onPressRight: () => this.setState({ showSendDialog: true }),
+    });
+  }
+
+  override renderBody() {
+    const { api: source, formatData } = this.props;
+    return <CustomerChoice api={source} formatData={formatData} isTicked={this.#isTicked} onPress={this.#press} />;
+  }
+
+  override renderModal() {
+    const { props } = this;
+    const { itemArray, showSendDialog, memo } = this.state;
+    if (!props.isMultiSelect) return null;
+    return (
+      <SendDialog
+        isOpen={showSendDialog}
+        names={itemArray.map(({ name }) => name || "未实名").join(";")}
+        memo={memo}
+        onChangeMemo={(text) => this.setState({ memo: text })}
+        onCancel={() => this.setState({ showSendDialog: false, memo: "" })}
+        onSend={() => void this.#send(props.assetsTemplateId)}
+      />
+    );
+  }
+}

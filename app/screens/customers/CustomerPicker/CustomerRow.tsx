@@ -1,0 +1,26 @@
+import { image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import type { Customer } from "@/net/records/Customer";
+import { Tag } from "@/uiKit";
+import styles from "./CustomerRow.module.css";
+
+interface CustomerRowProps {
+  customer: Customer;
+  isTicked: boolean;
+  onPress: () => void;
+}
+
+export function CustomerRow({ customer: { name, riskName, mobile }, isTicked, onPress }: CustomerRowProps) {
+  return (
+    <BaseTouchable isRow className={styles.row} aria-pressed={isTicked} debounceMillisecond={0} onPress={onPress}>
+      <img src={isTicked ? image.icon.check : image.icon.uncheck} alt="" />
+      <span className={styles.who}>
+        <span className={styles.name}>
+          <span>{name || "未实名"}</span>
+          {riskName && <Tag name={riskName} />}
+        </span>
+        <small>{mobile || "-"}</small>
+      </span>
+    </BaseTouchable>
+  );
+}

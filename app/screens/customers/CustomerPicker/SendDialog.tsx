@@ -1,0 +1,41 @@
+import { theme } from "@/common";
+import { BaseTextInput } from "@/components/baseControls";
+import { ButtonGroup } from "@/components/ButtonGroup/ButtonGroup";
+import { NormalModal } from "@/uiKit";
+import styles from "./SendDialog.module.css";
+
+interface SendDialogProps {
+  isOpen: boolean;
+  names: string;
+  memo: string;
+  onChangeMemo: (memo: string) => void;
+  onCancel: () => void;
+  onSend: () => void;
+}
+
+/** Says who will get the plan, and takes a remark for them. */
+export function SendDialog({ isOpen, names, memo, onChangeMemo, onCancel, onSend }: SendDialogProps) {
+  return (
+    <NormalModal visible={isOpen} onRequestClose={onCancel}>
+      <div className={styles.dialog}>
+        <h2>发送给</h2>
+        <p>{names}</p>
+        <BaseTextInput
+          multiline
+          numberOfLines={3}
+          value={memo}
+          placeholder="请输入备注"
+          aria-label="备注"
+          className={styles.memo}
+          onChangeText={onChangeMemo}
+        />
+        <ButtonGroup
+          data={{
+            left: { name: "取消", nameStyle: { color: theme.color.subTitle }, onPress: onCancel },
+            right: { name: "确定", onPress: onSend },
+          }}
+        />
+      </div>
+    </NormalModal>
+  );
+}

@@ -1,0 +1,57 @@
+import { expect, it } from "vitest";
+import type { Customer } from "@/net/records/Customer";
+import type { Product } from "@/net/records/Product";
+import { riskObjection } from "./riskObjection";
+
+const customerOf = (riskValue: number, changes: Partial<Customer> = {}): Customer => ({
+  id: 1001,
+  name: "王建国",
+  type: 1,
+  status: 1,
+  riskValue,
+  ...changes,
+});
+const askedOf = (product: Partial<Product>, isNewInvestService: boolean) => ({
+  product: { riskEvaluation: 1, ...product },
+  isNewInvestService,
+  settings: 6,
+});
+
+const riskLevels = [undefined, 1, 2, 3, 4, 5];
+
+it.each([
+  { riskValue: 1, fits: [1] },
+  { riskValue: 2, fits: [1, 2] },
+  { riskValue: 4, fits: [undefined, 1, 2, 3] },
+  { riskValue: 8, fits: [undefined, 1, 2, 3, 4] },
+  { riskValue: 16, fits: riskLevels },
+  { riskValue: 3, fits: [] },
+])("lets a customer of risk value $riskValue reserve newer products of the levels $fits", ({ riskValue, fits }) => {
+  const admitted = riskLevels.filter((riskLevel) => !riskObjection(customerOf(riskValue), askedOf({ riskLevel }, true)));
+  expect(admitted).toEqual(fits);
+});
+
+it.each([
+  { riskValue: 0, admits: [1, 2, 4, 8, 16] },
+  { riskValue: 6, admits: [2, 4] },
+  { riskValue: 16, admits: [16] },
+  { riskValue: undefined, admits: [] },
+])("lets an older product of risk value $riskValue admit $admits", ({ riskValue, admits }) => {
+  const admitted = [1, 2, 4, 8, 16].filter((level) => !riskObjection(customerOf(level), askedOf({ riskValue }, false)));
+  expect(admitted).toEqual(admits);
+});
+
+it("asks for an evaluation first, also where the product admits everyone", () => {
+  expect(riskObjection(customerOf(0), askedOf({ riskValue: 0 }, false))).toContain("还未做风险测评");
+  expect(riskObjection(customerOf(1), askedOf({ riskValue: 16 }, false))).toContain("不匹配");
+});
+
+it("objects to nobody where the customer is exempt or no match is asked for", () => {
+  const asked = askedOf({ riskValue: 16 }, false);
+  const objections = [
+    riskObjection(customerOf(0, { type: 2 }), asked),
+    riskObjection(customerOf(0), { ...asked, settings: 5 }),
+    riskObjection(customerOf(0), { ...asked, product: { riskValue: 16, riskEvaluation: 0 } }),
+  ];
+  expect(objections).toEqual([undefined, undefined, undefined]);
+});

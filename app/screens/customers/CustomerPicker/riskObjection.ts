@@ -1,0 +1,44 @@
+import { enumType } from "@/common/enumType";
+import type { Customer } from "@/net/records/Customer";
+import type { Product } from "@/net/records/Product";
+
+const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
+const { R1, R2, R4, R5 } = enumType.newInvestServiceRiskLevel;
+
+/** The bit of the enterprise's reservation settings that asks for the match. */
+const MATCHES_RISK = 2;
+
+interface Reservation {
+  product: Partial<Product>;
+  /** Products of the newer family name a level, the older ones the customers that they admit. */
+  isNewInvestService: boolean;
+  /** What `productReservationConfig` answers. */
+  settings: number;
+}
+
+/** Why a customer may not reserve a product, in the words for the adviser. Nothing where there is no reason. */
+export function riskObjection(
+  { type, status, riskValue }: Customer,
+  { product, isNewInvestService, settings }: Reservation,
+): string | undefined {
+  const isAsked = (settings & MATCHES_RISK) !== 0 && Number(product.riskEvaluation) === 1;
+  const isExempt = type === 2 && status === 1;
+  if (!isAsked || isExempt) return undefined;
+  if (!riskValue) return "该客户还未做风险测评，不能预约！请联系客户进行风险测评！";
+  const isMatch = isNewInvestService ? checkNewRiskValue(product.riskLevel, riskValue) : checkOldRiskValue(product.riskValue, riskValue);
+  return isMatch ? undefined : "该客户的风险类型与产品允许的风险类型不匹配，不能预约，请与客户联系！";
+}
+
+/** 0 admits everyone; a product that says nothing admits nobody. */
+const checkOldRiskValue = (admitted: number | undefined, riskValue: number) => admitted === 0 || ((admitted ?? 0) & riskValue) !== 0;
+
+/** A product without a level suits all but the two most careful. */
+const checkNewRiskValue = (level: number | undefined, riskValue: number) => suits[riskValue]?.(level) ?? false;
+
+const suits: Readonly<Record<number, (level?: number) => boolean>> = {
+  [conservative]: (level) => level === R1,
+  [steady]: (level) => level === R1 || level === R2,
+  [balanced]: (level) => level !== R4 && level !== R5,
+  [beenterprising]: (level) => level !== R5,
+  [radical]: () => true,
+};

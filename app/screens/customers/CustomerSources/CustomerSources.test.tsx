@@ -1,0 +1,23 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api } from "@/net/api";
+import { CustomerSources, type CustomerSourcesParams } from "./CustomerSources";
+
+afterEach(cleanup);
+
+it("searches when it is told to, and hands over what is chosen", async () => {
+  const sources = Array.from({ length: 20 }, (_, index) => ({ id: index + 1, name: `来源${index + 1}` }));
+  const ask = vi.spyOn(api, "getCustomerChannelList").mockResolvedValue({ success: true, data: sources, results: 20 });
+  const back = vi.spyOn(CustomerSources.prototype, "back").mockReturnValue();
+  const choose = vi.fn<CustomerSourcesParams["doSetChannel"]>();
+  await act(async () => render(<CustomerSources doSetChannel={choose} />));
+  const field = dom.getByLabelText("请输入来源名称");
+  fireEvent.change(field, { target: { value: "推荐" } });
+  expect(ask).toHaveBeenCalledOnce();
+  await act(async () => void fireEvent.keyDown(field, { key: "Enter" }));
+  expect(ask.mock.calls.map(([query]) => query?.name)).toEqual(["", "推荐"]);
+
+  fireEvent.click(dom.getByText("来源2"));
+  expect(choose.mock.calls).toEqual([[sources[1]]]);
+  expect(back).toHaveBeenCalledOnce();
+});

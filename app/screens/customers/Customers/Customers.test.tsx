@@ -1,0 +1,106 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { GlobalNotification } from "@/common";
+import { global } from "@/common/global";
+import { screenName } from "@/common/screenName";
+import { api } from "@/net/api";
+import { Customers } from "./Customers";
+
+const wang = { id: 1001, name: "王建国" };
+const wu = { id: 1046, name: "吴国庆" };
+
+const list = vi.fn<typeof api.getAllCustomer>();
+const riskValue = vi.fn<typeof api.riskValue>();
+const tab = createRef<Customers>();
+
+const open = () => act(async () => render(<Customers ref={tab} title="客户" />));
+const press = (name: string, role = "button") => act(async () => void fireEvent.click(dom.getByRole(role, { name })));
+const tell = (id: "didAppear" | "backPress") => act(async () => tab.current!.onNavigatorEvent({ id }));
+/** What the list was asked for the last time, as it travels. */
+const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;
+
+beforeEach(() => {
+  list.mockReset().mockResolvedValue({ success: true, data: { list: [wang] } });
+  riskValue.mockReset().mockResolvedValue({ success: true, data: [{ id: 4, memo: "平衡型" }] });
+  vi.spyOn(api, "getAllCustomer").mockImplementation(list);
+  vi.spyOn(api, "riskValue").mockImplementation(riskValue);
+});
+afterEach(cleanup);
+
+it("asks for customers by the chosen order at once, and by the filter once it is confirmed", async () => {
+  await open();
+  const paging = { pageNo: 1, pageSize: 20, token: null };
+  expect(asked()).toEqual({ ...paging, sources: null, riskValues: null });
+
+  await press("排序");
+  await press("投资金额优先", "menuitemradio");
+  const byAmount = { queryType: 3, byCount: false, asc: false, defaults: false };
+  expect(asked()).toEqual({ ...paging, ...byAmount, sources: null, riskValues: null });
+
+  await press("筛选");
+  await press("已实名");
+  await press("平衡型");
+  fireEvent.change(dom.getByLabelText("最小笔数"), { target: { value: "2" } });
+  expect(list).toHaveBeenCalledTimes(2);
+  await press("确定");
+  expect(asked()).toEqual({ ...paging, ...byAmount, authStatus: "1", startSignNum: 2, sources: null, riskValues: [4] });
+  expect(dom.queryByLabelText("最小笔数")).toBeNull();
+
+  await press("筛选");
+  await press("重置");
+  await press("确定");
+  expect(asked()).toEqual({ ...paging, ...byAmount, sources: null, riskValues: null });
+  await press("排序");
+  await press("沟通记录优先", "menuitemradio");
+  expect(asked()).toEqual({ ...paging, queryType: 2, sources: null, riskValues: null });
+});
+
+it("shows former customers, whom nobody can open", async () => {
+  vi.spyOn(api, "getOnceCustomer").mockResolvedValue({ success: true, data: [wu] });
+  const push = vi.spyOn(Customers.prototype, "pushModal").mockReturnValue();
+  const offered = vi.fn<(options: unknown) => void>();
+  const stop = GlobalNotification.addLeftDrawerOptionsListeners(({ options }) => offered(options.map(({ title }) => title)));
+  await open();
+  global.applyMicroMarketing = false;
+  await tell("didAppear");
+  expect(offered).toHaveBeenLastCalledWith(["全部客户", "已投客户", "失效客户"]);
+  fireEvent.click(dom.getByText("王建国"));
+  expect(push).toHaveBeenCalledExactlyOnceWith(screenName.INVESTOR_DETAIL, expect.objectContaining({ investor: wang }));
+
+  await act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index: 2, option: { title: "失效客户" } }));
+  fireEvent.click(dom.getByText("吴国庆"));
+  expect(push).toHaveBeenCalledOnce();
+  stop();
+});
+
+it("shows what has changed elsewhere, also when an older answer is still to come", async () => {
+  let answerLate = (_reply: Awaited<ReturnType<typeof list>>) => {};
+  list.mockReturnValueOnce(new Promise((resolve) => void (answerLate = resolve)));
+  await open();
+  list.mockResolvedValue({ success: true, data: { list: [{ id: 1048, name: "周小满" }, wang] } });
+  await act(async () => GlobalNotification.updateInvestor("add"));
+  answerLate({ success: true, data: { list: [wang] } });
+  await act(async () => {});
+  expect(dom.queryByText("周小满")).toBeTruthy();
+});
+
+it("closes an open menu with the back key, and then the app", async () => {
+  const exit = vi.spyOn(Customers.prototype, "exitApp").mockReturnValue();
+  await open();
+  await press("排序");
+  await tell("backPress");
+  expect(dom.queryByRole("menu")).toBeNull();
+  expect(exit).not.toHaveBeenCalled();
+  await tell("backPress");
+  expect(exit).toHaveBeenCalledOnce();
+});
+
+it("comes back once there is a network again", async () => {
+  riskValue.mockResolvedValueOnce({ success: false, msg: "网络连接失败" });
+  await open();
+  expect(dom.queryByRole("button", { name: "客户分类" })).toBeNull();
+  await press("刷新");
+  dom.getByText("王建国");
+  dom.getByRole("button", { name: "客户分类" });
+});

@@ -1,0 +1,196 @@
+import { createRef } from "react";
+import { Investor } from "@/cards/cardLibrary";
+import { api, enumType, GlobalNotification, image, screenName } from "@/common";
+import { buildConfig } from "@/common/buildConfig";
+import { Latest } from "@/common/Latest";
+import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
+import type { TabProps } from "@/common/tabModel";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { Customer } from "@/net/records/Customer";
+import type { CustomerListQuery } from "@/net/records/CustomerListQuery";
+import { FlatList, Screen } from "@/uiKit";
+import { type CustomerCategory, customerCategories, getApi, listedCustomers, offeredCategories } from "./customerCategories";
+import { type CustomerFilter, filterQuery, type FilterTag } from "./customerFilter";
+import { type CustomerOrder, customerOrders } from "./customerOrders";
+import { FilterPanel } from "./FilterPanel";
+import { type Menu, MenuBar } from "./MenuBar";
+import { OrderMenu } from "./OrderMenu";
+import styles from "./Customers.module.css";
+
+interface CustomersState {
+  investorType: CustomerCategory;
+  /** Missing until one is chosen. */
+  order?: CustomerOrder;
+  filter: CustomerFilter;
+  riskLevels: FilterTag[];
+  openMenu?: Menu;
+}
+
+/** The tab with the adviser's own customers. */
+export class Customers extends Screen<Partial<TabProps>, CustomersState> {
+  readonly #list = createRef<FlatListHandle>();
+  readonly #newest = new Latest();
+  #stopChoosing = () => {};
+
+  constructor(props: Customers["props"]) {
+    super(props);
+    this.state = { ...this.state, investorType: "all", filter: {}, riskLevels: [] };
+    this.inital({
+      showTab: true,
+      scrollEnabled: false,
+      drawerLeft: true,
+      showIMFloat: true,
+      actionSheet: { title: "选择添加方式", options: ["手动添加", "通讯录导入", "完成"], cancelButtonIndex: 2 },
+    });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(GlobalNotification.updateInvestorListener(() => this.#list.current?.renew()));
+    void this.request();
+  }
+
+  override onNavigatorEvent({ id }: NavigatorEvent): void {
+    if (id === "didAppear") this.#followDrawer();
+    if (id === "willDisappear") this.hideFilter();
+    if (id === "didDisappear") this.#stopChoosing();
+    if (id === "backPress") this.#goBack();
+  }
+
+  #goBack(): void {
+    if (this.state.openMenu) this.hideFilter();
+    else this.exitApp();
+  }
+
+  // The category.
+
+  /** The drawer is everybody's: what it shows and what is chosen there concerns the tab only while it is in view. */
+  #followDrawer(): void {
+    this.#stopChoosing();
+    this.#stopChoosing = this.until(GlobalNotification.addLeftDrawerCurrentListeners((choice) => this.typeChangeListener(choice)));
+    GlobalNotification.updateLeftDrawerOptionsListeners(this.#categoryMenu());
+  }
+
+  #categoryMenu(): LeftDrawerOptions {
+    const offered = offeredCategories();
+    const options = offered.map((category) => ({ title: customerCategories[category].title }));
+    return { title: "客户分类", options, current: { index: offered.indexOf(this.state.investorType) } };
+  }
+
+  typeChangeListener({ option }: LeftDrawerCurrent): void {
+    const chosen = offeredCategories().find((category) => customerCategories[category].title === option?.title);
+    this.setState({ investorType: chosen ?? "all", openMenu: undefined });
+  }
+
+  onShowMenu(): void {
+    this.showSlidMenu(this.#categoryMenu());
+  }
+
+  // Order and filter.
+
+  /** The enterprise's own risk levels. The filter has time until it is opened, so that no loading view shows. */
+  async request(): Promise<void> {
+    const reply = await this.#newest.ask(undefined, () => api.riskValue({ token: this.token }));
+    if (!reply) return;
+    const { success, data = [], msg } = reply;
+    this.setState({ showNoNetworkTip: !success });
+    if (success) this.setState({ riskLevels: data.map(({ id, memo }) => ({ name: memo, value: id })) });
+    else this.showToast(msg);
+  }
+
+  override refreshContent(): void {
+    this.showLoading();
+    void this.request().then(() => this.hideLoading());
+    this.#list.current?.refresh();
+  }
+
+  getParam(): CustomerListQuery {
+    const { order, filter } = this.state;
+    const { queryType, ...direction } = order?.query ?? {};
+    return { queryType, ...filterQuery(filter), ...direction };
+  }
+
+  toggleMenu(menu: Menu): void {
+    this.setState(({ openMenu }) => ({ openMenu: openMenu === menu ? undefined : menu }));
+  }
+
+  hideFilter(): void {
+    this.setState({ openMenu: undefined });
+  }
+
+  toggleOrder(order: CustomerOrder): void {
+    this.setState({ order });
+    this.onConfirm();
+  }
+
+  onConfirm(): void {
+    this.hideFilter();
+    this.#list.current?.refresh();
+  }
+
+  // Other screens.
+
+  goDetail(investor: Customer): void {
+    const { user } = this.state;
+    this.pushModal(screenName.INVESTOR_DETAIL, { title: "客户信息", investor, user, token: this.token });
+  }
+
+  onSearch(): void {
+    this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.customer, singleSearch: true });
+  }
+
+  override onAction(index: number): void {
+    const own = { token: this.token, user: this.state.user };
+    if (index === 0) this.pushModal(screenName.INVESTOR_ADD, own);
+    if (index === 1) this.pushModal(screenName.INVESTOR_BATCH, { ...own, type: "Batch" });
+  }
+
+  override get header() {
+    if (this.state.showNoNetworkTip) return super.header;
+    return this.headerWith({
+      visibleLeftItem: true,
+      leftIcon: image.investor.switchingClient,
+      leftLabel: "客户分类",
+      onPressLeft: () => this.onShowMenu(),
+      rightIcon: buildConfig.moduleSchema.investor.add.active ? image.investor.addClient : undefined,
+      rightLabel: "添加客户",
+      onPressRight: () => this.showActionSheet(),
+    });
+  }
+
+  override renderBody() {
+    const { investorType, openMenu, order = customerOrders[0]!, filter, riskLevels } = this.state;
+    return (
+      <>
+        <MenuBar openMenu={openMenu} onToggle={(menu) => this.toggleMenu(menu)} onSearch={() => this.onSearch()} />
+        <div className={styles.content}>
+          <div className={styles.list} inert={openMenu !== undefined}>
+            <FlatList
+              ref={this.#list}
+              api={getApi(investorType)}
+              param={this.getParam()}
+              scrollToTop
+              formatData={listedCustomers}
+              renderItem={({ item: { customer, isServed } }) => (
+                <Investor data={customer} onPress={isServed ? () => this.goDetail(customer) : undefined} />
+              )}
+              empty={{ source: image.blank.history, title: "暂无客户" }}
+            />
+          </div>
+          {openMenu === "order" && (
+            <OrderMenu current={order} onChoose={(chosen) => this.toggleOrder(chosen)} onDismiss={() => this.hideFilter()} />
+          )}
+          {openMenu === "filter" && (
+            <FilterPanel
+              filter={filter}
+              riskLevels={riskLevels}
+              onChange={(changed) => this.setState({ filter: changed })}
+              onConfirm={() => this.onConfirm()}
+            />
+          )}
+        </div>
+      </>
+    );
+  }
+}

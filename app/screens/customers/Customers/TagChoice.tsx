@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { image } from "@/common/image";
+import { BaseTouchable } from "@/components/baseControls";
+import type { Id } from "@/net/records/Id";
+import type { FilterTag, TagSection } from "./customerFilter";
+import styles from "./TagChoice.module.css";
+
+interface TagChoiceProps extends TagSection {
+  chosen?: readonly Id[];
+  onPress: (tag: FilterTag) => void;
+}
+
+/** Two rows of four. */
+const SHOWN_AT_FIRST = 8;
+
+/** Any number of tags may be chosen. Of a longer list the rest shows when it is asked for, or when one of it is chosen. */
+export function TagChoice({ title, tags, chosen = [], onPress }: TagChoiceProps) {
+  const isChosen = ({ value }: FilterTag) => chosen.includes(value);
+  const [showsMore, setShowsMore] = useState(() => tags.slice(SHOWN_AT_FIRST).some(isChosen));
+  return (
+    <div>
+      <div className={styles.head}>
+        <h2>{title}</h2>
+        {tags.length > SHOWN_AT_FIRST && (
+          <BaseTouchable aria-expanded={showsMore} debounceMillisecond={0} onPress={() => setShowsMore(!showsMore)}>
+            显示全部
+            <img src={image.investor.triangleBlue} alt="" />
+          </BaseTouchable>
+        )}
+      </div>
+      <div className={styles.tags}>
+        {tags.slice(0, showsMore ? undefined : SHOWN_AT_FIRST).map((tag) => (
+          <BaseTouchable key={tag.value} aria-pressed={isChosen(tag)} debounceMillisecond={0} onPress={() => onPress(tag)}>
+            {tag.name}
+          </BaseTouchable>
+        ))}
+      </div>
+    </div>
+  );
+}

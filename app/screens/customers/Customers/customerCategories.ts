@@ -1,0 +1,32 @@
+import { api } from "@/common";
+import { global } from "@/common/global";
+import type { Customer, CustomerList } from "@/net/records/Customer";
+
+/** The lists that the tab can show, in the order in which the drawer offers them. */
+export const customerCategories = {
+  all: { title: "全部客户", call: "getAllCustomer" },
+  invested: { title: "已投客户", call: "getIncastCustomer" },
+  market: { title: "营销线索客户", call: "searchMarketClue" },
+  disabled: { title: "失效客户", call: "getOnceCustomer" },
+} as const;
+
+export type CustomerCategory = keyof typeof customerCategories;
+
+export const getApi = (category: CustomerCategory) => api[customerCategories[category].call];
+
+/** Without the marketing service no visitor ever becomes a customer. */
+export const offeredCategories = () =>
+  (Object.keys(customerCategories) as CustomerCategory[]).filter((category) => category !== "market" || global.applyMicroMarketing);
+
+export interface ListedCustomer {
+  customer: Customer;
+  /** Who has left the adviser's book can't be opened. */
+  isServed: boolean;
+}
+
+/** Former customers come as the rows themselves. */
+export function listedCustomers(reply: CustomerList | Customer[] | undefined): ListedCustomer[] {
+  const isServed = !Array.isArray(reply);
+  const customers = isServed ? reply?.list : reply;
+  return (customers ?? []).map((customer) => ({ customer, isServed }));
+}

@@ -1,0 +1,74 @@
+import { enumType } from "@/common/enumType";
+import type { CustomerListQuery } from "@/net/records/CustomerListQuery";
+import type { Id } from "@/net/records/Id";
+
+type TagField = "authStatus" | "riskValues" | "sources";
+type BoundField = "startSignNum" | "endSignNum" | "startSignAmount" | "endSignAmount";
+
+/** The values of the chosen tags, and the bounds as they were typed. What was never touched is missing. */
+export type CustomerFilter = { [Field in TagField]?: Id[] } & { [Field in BoundField]?: string };
+
+export interface FilterTag {
+  name: string;
+  value: Id;
+}
+
+export interface TagSection {
+  title: string;
+  field: TagField;
+  tags: readonly FilterTag[];
+}
+
+/** The enterprise's own customer sources come after the sign-in, so that they are looked up each time. */
+export function tagSections(riskLevels: readonly FilterTag[]): TagSection[] {
+  const { certification, channel } = enumType.investor;
+  return [
+    { title: "实名状态", field: "authStatus", tags: Object.values(certification) },
+    { title: "风险评测", field: "riskValues", tags: riskLevels },
+    { title: "客户来源", field: "sources", tags: Object.values(channel) },
+  ];
+}
+
+export const rangeSections: readonly { title: string; bounds: readonly { field: BoundField; placeholder: string }[] }[] = [
+  {
+    title: "投资笔数",
+    bounds: [
+      { field: "startSignNum", placeholder: "最小笔数" },
+      { field: "endSignNum", placeholder: "最大笔数" },
+    ],
+  },
+  {
+    title: "投资金额",
+    bounds: [
+      { field: "startSignAmount", placeholder: "最小金额(万)" },
+      { field: "endSignAmount", placeholder: "最大金额(万)" },
+    ],
+  },
+];
+
+/** Chooses a tag, or no longer. The values stay in the order of the tags. */
+export function withTag(filter: CustomerFilter, { field, tags }: TagSection, { value: pressed }: FilterTag): CustomerFilter {
+  const chosen = filter[field] ?? [];
+  const values = tags.map(({ value }) => value);
+  return { ...filter, [field]: values.filter((value) => chosen.includes(value) !== (value === pressed)) };
+}
+
+export function filterQuery({ authStatus, sources, riskValues, ...bounds }: CustomerFilter): CustomerListQuery {
+  return {
+    // Whoever wants both the verified and the others wants everybody.
+    authStatus: authStatus?.length === 2 ? undefined : authStatus?.join(),
+    startSignNum: boundOf(bounds.startSignNum),
+    endSignNum: boundOf(bounds.endSignNum),
+    startSignAmount: boundOf(bounds.startSignAmount),
+    endSignAmount: boundOf(bounds.endSignAmount),
+    sources: sources?.length ? sources : null,
+    riskValues: riskValues?.length ? riskValues : null,
+  };
+}
+
+/** The whole number at the start of the text; null takes the bound away. */
+function boundOf(text: string | undefined): number | null | undefined {
+  if (text === undefined) return undefined;
+  const bound = Number.parseInt(text, 10);
+  return Number.isNaN(bound) ? null : bound;
+}

@@ -1,0 +1,34 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { Policies } from "./Policies";
+
+afterEach(cleanup);
+
+it("opens the customer's policies, and goes by what the page says of itself", async () => {
+  // The frame loads nothing here, and says so.
+  vi.spyOn(process.stderr, "write").mockReturnValue(true);
+  env.kro = { ...env.kro, insH5: "https://ins.example" };
+  await userStorage.saveUser({ token: "t&1", entId: 11, name1: "a+b=" } as User);
+  const back = vi.spyOn(Policies.prototype, "back").mockReturnValue();
+  await act(async () => render(<Policies adviserId={1001} />));
+  const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
+  expect(frame.src).toBe("https://ins.example/policylist?isrn=1&tab=investor&adviserId=1001&entId=11&tokens=t%261&appkey=a%2Bb%3D");
+
+  const source = {};
+  Object.defineProperty(frame, "contentWindow", { value: source });
+  const say = (message: object) => {
+    const event = { data: JSON.stringify(message), origin: "https://ins.example", source };
+    act(() => void window.dispatchEvent(Object.assign(new Event("message"), event)));
+  };
+  say({ name: "changeDocTitle", data: { title: "王建国的保单" } });
+  say({ name: "changeDocTitle" });
+  say({ name: "navState", data: { canGoBack: true } });
+  dom.getByRole("heading", { name: "王建国的保单" });
+  fireEvent.click(dom.getByRole("button", { name: "返回" }));
+  expect(back).not.toHaveBeenCalled();
+  fireEvent.click(dom.getByRole("button", { name: "关闭" }));
+  expect(back).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,36 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import type { Navigator } from "@/navigation/Navigator";
+import { api } from "@/net/api";
+import { SignUpPicker } from "./SignUpPicker";
+
+const pop = vi.fn<() => void>();
+const navigator: Partial<Navigator> = { pop, isInFront: () => true, setDrawerEnabled() {}, onEvent: () => () => {} };
+
+const signUp = () => dom.getByRole<HTMLButtonElement>("button", { name: "报名" });
+const press = (button: Element) => act(async () => void fireEvent.click(button));
+
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+it("signs up whoever was tapped, and closes a second later", async () => {
+  vi.spyOn(api, "getAllCustomer").mockResolvedValue({ success: true, data: { list: [{ id: 1001, name: "王建国" }] } });
+  const apply = vi.spyOn(api, "activityApply").mockResolvedValue({ success: true });
+  await act(async () => render(<SignUpPicker navigator={navigator as Navigator} showType="push-pop" activityId="HD140001" id={1001} />));
+  const customer = dom.getByRole("button", { name: /^王建国/, pressed: true });
+  expect(signUp().disabled).toBe(true);
+  await press(customer);
+  expect(signUp().disabled).toBe(true);
+  await press(customer);
+
+  vi.useFakeTimers();
+  await press(signUp());
+  await press(signUp());
+  expect(apply.mock.calls).toEqual([[{ acNo: "HD140001", customerId: 1001 }]]);
+  vi.advanceTimersByTime(999);
+  expect(pop).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1);
+  expect(pop).toHaveBeenCalledOnce();
+});

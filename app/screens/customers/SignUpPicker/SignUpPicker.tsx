@@ -1,0 +1,53 @@
+import { api } from "@/common";
+import type { Customer } from "@/net/records/Customer";
+import type { Id } from "@/net/records/Id";
+import { Screen } from "@/uiKit";
+import { CustomerChoice, type ChoiceParams } from "../CustomerPicker/CustomerChoice";
+
+export interface SignUpPickerParams extends ChoiceParams {
+  /** The activity's `no`. */
+  activityId: string;
+  /** Shows ticked from the beginning, and still has to be tapped to be signed up. */
+  id?: Id;
+}
+
+interface SignUpPickerState {
+  id?: Id;
+  isChosen: boolean;
+}
+
+/** Signs one of the adviser's customers up for an activity. */
+export class SignUpPicker extends Screen<SignUpPickerParams, SignUpPickerState> {
+  constructor(props: SignUpPicker["props"]) {
+    super(props);
+    this.state = { ...this.state, id: props.id, isChosen: false };
+    this.inital({ title: "选择客户", scrollEnabled: false });
+  }
+
+  readonly #isTicked = ({ id }: Customer) => String(id) === String(this.state.id);
+
+  /** A second tap takes the choice back. */
+  readonly #press = (customer: Customer) => {
+    const isChosen = !this.#isTicked(customer);
+    this.setState({ isChosen, id: isChosen ? customer.id : undefined });
+  };
+
+  readonly #signUp = this.once(async () => {
+    const { activityId: acNo } = this.props;
+    const { success } = await this.askServer(api.activityApply, { acNo, customerId: this.state.id! });
+    if (success) {
+      this.showToast("报名成功");
+      this.later(1000, () => this.back());
+    }
+    return success;
+  });
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "报名", rightState: this.state.isChosen, onPressRight: () => void this.#signUp() });
+  }
+
+  override renderBody() {
+    const { api: source, formatData } = this.props;
+    return <CustomerChoice api={source} formatData={formatData} isTicked={this.#isTicked} onPress={this.#press} />;
+  }
+}

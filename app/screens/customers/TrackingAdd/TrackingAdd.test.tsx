@@ -1,0 +1,56 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { GlobalNotification } from "@/common";
+import { screenName } from "@/common/screenName";
+import { api } from "@/net/api";
+import { TrackingAdd, type TrackingAddParams } from "./TrackingAdd";
+
+const open = (params: TrackingAddParams) => act(async () => render(<TrackingAdd {...params} />));
+const save = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
+const note = (text: string) => fireEvent.change(dom.getByLabelText("沟通内容"), { target: { value: text } });
+const confirm = async () => {
+  fireEvent.click(save());
+  await act(async () => void fireEvent.click(dom.getByText("确定")));
+};
+
+afterEach(cleanup);
+
+it("keeps a refused note, and tells of it once it is stored", async () => {
+  const add = vi
+    .spyOn(api, "addCommunicationV2")
+    .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
+    .mockResolvedValue({ success: true });
+  // Each tap comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  const told = vi.fn<() => void>();
+  const stop = GlobalNotification.updateInvestorTrackingListener(told);
+  await open({ customerId: 1002, customerName: "", refreshCustomerCommunication: told });
+  expect(dom.queryByRole("button", { name: /^客户/ })).toBeNull();
+  dom.getByText("未实名");
+  note("下周三到访");
+  await confirm();
+  dom.getByText("服务繁忙");
+  expect(told).not.toHaveBeenCalled();
+
+  await confirm();
+  const record = { customerId: 1002, communicationTime: null, remindTime: null, communicationContent: "下周三到访" };
+  expect(add.mock.calls).toEqual([[record], [record]]);
+  expect(told).toHaveBeenCalledTimes(2);
+  stop();
+});
+
+it("waits for a customer and a text", async () => {
+  const push = vi.spyOn(TrackingAdd.prototype, "pushModal").mockReturnValue();
+  await open({});
+  note("下周三到访");
+  expect(save().disabled).toBe(true);
+  fireEvent.click(dom.getByRole("button", { name: /请选择客户/ }));
+  const [screen, params] = push.mock.calls[0] as unknown as [string, { callBack: (customer: object) => void }];
+  expect(screen).toBe(screenName.INVESTOR_LIST);
+  act(() => params.callBack({ id: 1001, name: "王建国" }));
+  dom.getByRole("button", { name: /王建国/ });
+  expect(save().disabled).toBe(false);
+  note("");
+  expect(save().disabled).toBe(true);
+});

@@ -1,0 +1,54 @@
+import { createRef } from "react";
+import { Tracking } from "@/cards/cardLibrary";
+import { api, GlobalNotification, image, screenName, theme } from "@/common";
+import { convertDate } from "@/common/displayText";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
+import { FlatList, Screen } from "@/uiKit";
+import styles from "./TrackingList.module.css";
+
+/** All that the adviser has noted down of talks with customers, as a timeline. */
+export class TrackingList extends Screen {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: TrackingList["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(GlobalNotification.updateInvestorTrackingListener(() => this.#list.current?.renew()));
+  }
+
+  override renderHeader() {
+    return this.headerWith({
+      rightIcon: image.strategy.add,
+      rightLabel: "添加沟通记录",
+      onPressRight: () => this.showModal(screenName.TRACKING_ADD),
+    });
+  }
+
+  override renderBody() {
+    return (
+      <div className={styles.timeline}>
+        <FlatList
+          ref={this.#list}
+          api={api.getCommunicationList}
+          renderItem={({ item }) => <Tracking data={linesOf(item)} />}
+          renderEmpty={<Welcome />}
+        />
+      </div>
+    );
+  }
+}
+
+const linesOf = ({ communicationTime, communicationContent, customerName }: CommunicationRecord) => ({
+  top: convertDate(communicationTime, "yyyymmddhhmm") ?? "-",
+  middle: communicationContent || "-",
+  bottom: `客户 ${customerName || "未实名"}`,
+});
+
+const welcome = { top: "今天", middle: "系统 | 欢迎使用沟通记录", bottom: "点击右上角的加号添加我的第一条沟通记录" };
+
+const Welcome = () => <Tracking data={welcome} middleStyle={{ color: theme.color.title }} bottomStyle={{ color: theme.color.main }} />;

@@ -1,0 +1,36 @@
+import { createRef } from "react";
+import { screenName } from "@/common";
+import type { CardForm } from "@/components/Card/CardForm";
+import type { CustomerForm } from "@/net/records/Customer";
+import { Screen } from "@/uiKit";
+import type { FormProps } from "./CustomerRows";
+
+/** What the forms for a new and for a known customer have in common. */
+export abstract class CustomerFormScreen<Params> extends Screen<Params, { record: CustomerForm }> {
+  readonly #rows = createRef<CardForm>();
+
+  /** Answers whether all of it is on the server. */
+  protected abstract save(): Promise<boolean>;
+
+  /** Rows that don't show are sent unchecked. */
+  readonly onSubmit = this.once(async () => {
+    const isSaved = this.#rows.current?.valid() === true && (await this.save());
+    if (isSaved) this.back();
+    return isSaved;
+  });
+
+  protected readonly change = (fields: CustomerForm): void => this.setState(({ record }) => ({ record: { ...record, ...fields } }));
+
+  readonly #chooseSource = (): void => {
+    const doSetChannel = ({ id, name }: { id: number; name: string }) => this.change({ source: id, sourceStr: name });
+    this.pushModal(screenName.INVESTOR_CHANNEL_LIST, { doSetChannel });
+  };
+
+  protected get form(): FormProps {
+    return { ref: this.#rows, record: this.state.record, onChange: this.change, onChooseSource: this.#chooseSource };
+  }
+
+  override get header() {
+    return this.headerWith({ leftTitle: "取消", rightTitle: "完成", onPressRight: () => void this.onSubmit() });
+  }
+}
