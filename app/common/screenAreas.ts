@@ -13,8 +13,11 @@ export const screenAreas = {
     SERVICE_SERVICE: "service",
     STUDIO_STUDIO: "studio",
     COLLEGE_COLLEGE: "college",
-    DISCOVERY_DISCOVERY: "discovery",
     DRAWER_LEFT: "common.drawer.left",
+  },
+  /** Nothing opens it today, so its code stays out of the others' way. */
+  olderHome: {
+    DISCOVERY_DISCOVERY: "discovery",
   },
   screen: {
     EDITOR: "common.editor",

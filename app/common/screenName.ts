@@ -2,6 +2,7 @@ import { screenAreas } from "./screenAreas";
 
 const names = {
   ...screenAreas.home,
+  ...screenAreas.olderHome,
   ...screenAreas.screen,
   ...screenAreas.entrance,
   ...screenAreas.account,

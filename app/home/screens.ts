@@ -2,7 +2,6 @@ import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import type { TabProps } from "@/common/tabModel";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "@/screen/ComingSoon";
 import { LeftDrawer } from "@/screen/LeftDrawer/LeftDrawer";
 import { Applications } from "./Applications/Applications";
 import { AppointmentsList, type AppointmentsListParams } from "./AppointmentsList/AppointmentsList";
@@ -26,7 +25,6 @@ declare module "@/navigation/ScreenParams" {
 const { CONSULTING_SERVICE } = enumType.MessageType;
 
 export const screens = defineScreens<"home">({
-  [screenName.DISCOVERY_DISCOVERY]: comingSoon(),
   [screenName.HOME]: { component: cardTab("home"), example: {} },
   [screenName.SERVICE_SERVICE]: { component: cardTab("service"), example: {} },
   [screenName.STUDIO_STUDIO]: { component: cardTab("studio"), example: {} },

@@ -5,6 +5,7 @@ import type { ScreenEntries } from "@/navigation/defineScreens";
 /** Where each area's screens are. Their code is a file of its own, fetched when it is needed. */
 const areas: { [Area in ScreenArea]: () => Promise<{ screens: ScreenEntries<Area> }> } = {
   home: () => import("@/home/screens"),
+  olderHome: () => import("@/home/OlderHome/screens"),
   screen: () => import("@/screen/screens"),
   entrance: () => import("@/screens/account/entrance"),
   account: () => import("@/screens/account/screens"),

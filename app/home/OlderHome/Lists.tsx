@@ -1,0 +1,98 @@
+import { Content, Course, Insurance, InsuranceKro, Product, Transaction } from "@/cards/cardLibrary";
+import { courseKindOf } from "@/cards/courseKinds";
+import { collegeItemModel, enumType, productItemModel, screenName } from "@/common";
+import { affairsTarget, insuranceTarget } from "@/links/productTarget";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import type { Product as ProductRecord } from "@/net/records/Product";
+import type { CardPage } from "../engine/CardPage";
+import { ActivitySlides } from "./ActivitySlides";
+import { Block } from "./Block";
+import type { HomeContent } from "./loadContent";
+
+const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
+
+interface Props {
+  content: HomeContent;
+  page: CardPage;
+  /** Takes a `productFirstProperty`. */
+  openFamily: (family: number) => void;
+  openCollege: () => void;
+}
+
+/** The six lists at the page's foot. */
+export function Lists({ content, page, openFamily, openCollege }: Props) {
+  const { context, pushModal } = page;
+  const { user, token } = context;
+  const open = ({ screen, props }: ScreenToOpen) => pushModal(screen, { ...props });
+  const openProduct = (product: ProductRecord) =>
+    pushModal(screenName.SERVICE_DETAIL, { title: product.name, product, newTemplate: product.newTemplate, context });
+
+  return (
+    <>
+      <Block
+        title="热门产品"
+        rows={content.productList}
+        onMore={() => openFamily(INVEST_SERVICE)}
+        renderRow={(product) => <ProductRow key={product.id} product={product} onPress={openProduct} />}
+      />
+      <Block
+        title="热卖保险"
+        rows={content.insuranceList}
+        onMore={() => openFamily(INS_SERVICE)}
+        renderRow={(insurance) => (
+          <Insurance key={insurance.productId} insurance={insurance} onPress={() => open(insuranceTarget(insurance, context))} />
+        )}
+      />
+      <Block
+        title="甄选事务"
+        rows={content.transactionList}
+        onMore={() => openFamily(TRANSACTION_SERVICE)}
+        renderRow={(product) => <Transaction key={product.id} product={product} onPress={() => open(affairsTarget(product, context))} />}
+      />
+      <Block
+        title="精选活动"
+        rows={content.activityList?.length ? [content.activityList] : []}
+        onMore={() => pushModal(screenName.DISCOVERY_ACTIVITY_LIST, { user, token })}
+        renderRow={(activities) => (
+          <ActivitySlides
+            key="slides"
+            activities={activities}
+            onPress={(activity) => pushModal(screenName.DISCOVERY_ACTIVITY_DETAIL, { title: "活动详情", activity, context })}
+          />
+        )}
+      />
+      <Block
+        title="精品课程"
+        rows={content.courseList}
+        onMore={openCollege}
+        wraps
+        renderRow={(course) => (
+          <Course
+            key={course.id}
+            data={collegeItemModel.toModel(course)}
+            onPress={() => page.open(courseKindOf(course.type)?.link, { course })}
+          />
+        )}
+      />
+      <Block
+        title="实时资讯"
+        rows={content.contentList}
+        onMore={() => pushModal(screenName.DISCOVERY_CONTENT_LIST, { user, token })}
+        renderRow={(article) => (
+          <Content
+            key={article.id}
+            content={article}
+            onPress={({ id: value, subscribeCategory }) =>
+              pushModal(screenName.DISCOVERY_CONTENT_DETAIL, { title: "", param: { value, subscribeCategory }, user, token })
+            }
+          />
+        )}
+      />
+    </>
+  );
+}
+
+function ProductRow({ product, onPress }: { product: ProductRecord; onPress: (product: ProductRecord) => void }) {
+  if (product.property === enumType.productType.INSURE) return <InsuranceKro insurance={product} onPress={() => onPress(product)} />;
+  return <Product product={product} model={productItemModel.toModel(product)} onPress={onPress} />;
+}

@@ -1,0 +1,26 @@
+import { LiveShowItem } from "@/cards/cardLibrary";
+import { screenName } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import type { LiveShow } from "@/net/records/LiveShow";
+import type { CardPage } from "../engine/CardPage";
+import { Block } from "./Block";
+
+/** The live show that the enterprise recommends. */
+export function LiveShowBlock({ show, page }: { show?: LiveShow; page: CardPage }) {
+  return (
+    <Block
+      title="直播"
+      rows={show && [show]}
+      onMore={() => page.pushModal(screenName.LIVE_SHOW_LIST)}
+      renderRow={(row) => (
+        <BaseTouchable
+          key={row.id}
+          style={{ textAlign: "left" }}
+          onPress={() => page.pushModal(screenName.LIVE_SHOW_DETAIL, { id: row.id })}
+        >
+          <LiveShowItem data={row} />
+        </BaseTouchable>
+      )}
+    />
+  );
+}

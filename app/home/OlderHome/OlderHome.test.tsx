@@ -1,0 +1,38 @@
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, global, storage, userStorage } from "@/common";
+import type { User } from "@/common/User";
+import { latestClue } from "./latestClue";
+import { OlderHome } from "./OlderHome";
+
+beforeEach(async () => {
+  await userStorage.saveUser({ id: 7, entId: 11, token: "t" } as User);
+  vi.spyOn(api, "checkVersion").mockResolvedValue({ success: true });
+  vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: true, data: { identifier: "im7", userSig: "", sdkAppid: 1 } });
+});
+afterEach(cleanup);
+
+it("shows what has come, and says why the rest is missing", async () => {
+  const refused = { success: false, msg: "服务繁忙" };
+  vi.spyOn(api, "getBanner").mockResolvedValue(refused);
+  vi.spyOn(api, "index").mockResolvedValue(refused);
+  vi.spyOn(api, "hotInsurance").mockResolvedValue({ statusCode: 1, errorMsg: "服务繁忙" });
+  vi.spyOn(api, "queryRecommond").mockResolvedValue(refused);
+  vi.spyOn(api, "investorEducationIndex").mockResolvedValue(refused);
+  vi.spyOn(api, "recommendLiveShow").mockResolvedValue(refused);
+  vi.spyOn(api, "getContentList").mockResolvedValue({ success: true, data: [{ id: 1, title: "四季度资产配置报告" }] });
+  await act(async () => render(<OlderHome />));
+  await dom.findByText("四季度资产配置报告");
+  expect(dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent)).toEqual(["实时资讯"]);
+  dom.getByRole("button", { name: "营销线索" });
+  expect(document.querySelector("output")?.textContent).toBe("服务繁忙");
+});
+
+it("marks a clue that wasn't met before, once", async () => {
+  vi.spyOn(api, "getLatestMarketClue").mockResolvedValue({ success: true, param: { id: 5, description: "看了我的名片" } });
+  // Another page keeps a list under the same name.
+  await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, [5]);
+  const tell = vi.fn<() => void>();
+  expect(await latestClue(tell)).toMatchObject({ itemContent: "看了我的名片", itemNews: true });
+  expect(await latestClue(tell)).toMatchObject({ itemNews: false });
+});

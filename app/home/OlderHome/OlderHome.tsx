@@ -1,0 +1,163 @@
+import { createRef } from "react";
+import { HomeHeadline } from "@/cards/cardLibrary";
+import { api, enumType, global, GlobalNotification, image, screenName } from "@/common";
+import type { TabProps } from "@/common/tabModel";
+import { followBanner } from "@/home/cards/Carousel/openBanner";
+import { detectUri } from "@/links/copiedArticle";
+import { followPopUps } from "@/links/followPopUps";
+import { GrowingIO } from "@/native/GrowingIO";
+import type { SyncStatus } from "@/native/hotUpdate";
+import { navigation } from "@/navigation/navigation";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { BannerRecord } from "@/net/calls/configuration";
+import { lookForVersion } from "@/screen/appUpdate/lookForVersion";
+import { PullToRefresh } from "@/uiKit";
+import { cardPage, type CardPage } from "../engine/CardPage";
+import { CardHost } from "../page/CardHost";
+import { Banners } from "./Banners";
+import { ClueRow } from "./ClueRow";
+import { EducationBlock } from "./EducationBlock";
+import { latestClue, sampleClue, type ClueLine } from "./latestClue";
+import { Lists } from "./Lists";
+import { LiveShowBlock } from "./LiveShowBlock";
+import { loadContent, type HomeContent } from "./loadContent";
+import { Menu } from "./Menu";
+import { menuEntries } from "./menuEntries";
+import { olderBannerTarget } from "./olderBannerTarget";
+import { popUpTarget } from "./popUpTarget";
+import { signInToIm } from "./signInToIm";
+import styles from "./OlderHome.module.css";
+
+interface State {
+  banners: BannerRecord[];
+  /** Nothing before the first load has ended. */
+  content?: HomeContent;
+  clue: ClueLine;
+}
+
+/** Where the enterprise's own place for banners is. */
+const BANNERS = 3;
+const COLLEGE_TAB = 4;
+const PRODUCTS_TAB = 1;
+
+/** A home page of a fixed make, from before enterprises described theirs. */
+export class OlderHome extends CardHost<Partial<TabProps>, State> {
+  readonly #headline = createRef<{ refreshData(): void }>();
+  #page?: CardPage;
+
+  constructor(props: OlderHome["props"]) {
+    super(props);
+    this.state = { ...this.state, banners: [], clue: sampleClue };
+    this.inital({ showTab: true, scrollEnabled: false, showIMFloat: true, codePushEnabled: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const { user } = this.state;
+    if (!user) return;
+    this.#page = cardPage({ user, token: user.token }, this.subscriber, "");
+    this.until(followPopUps((link) => void this.onHandleGTouchWindowClick(link)));
+    navigation.afterTransition(() => {
+      void lookForVersion().then((refusal) => this.#tell(refusal));
+      void this.listBanner();
+    });
+    detectUri();
+    GrowingIO.track("growing_touch", {});
+    void signInToIm(user).then((refusal) => this.#tell(refusal));
+  }
+
+  readonly #tell = (msg?: string): void => {
+    if (msg !== undefined) this.showToast(msg);
+  };
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    if (event.id === "backPress") this.exitApp();
+    if (event.id === "didAppear") void this.getLatestMarketClue();
+  }
+
+  async listBanner(): Promise<void> {
+    const page = this.#page;
+    if (!page) return;
+    const { context } = page;
+    const tell = (msg = "") => this.#tell(msg);
+    const { success, msg, data } = await api.getBanner({ token: context.token, platform: 1, position: BANNERS });
+    if (!success) tell(msg);
+    this.setState({ banners: (data?.params ?? []).filter((banner) => banner?.picUrl) });
+    const [content] = await Promise.all([loadContent(context, tell), this.getLatestMarketClue()]);
+    this.setState({ content });
+  }
+
+  async getLatestMarketClue(): Promise<void> {
+    if (!global.applyMicroMarketing) return;
+    const clue = await latestClue((msg = "") => this.#tell(msg));
+    if (clue) this.setState({ clue });
+  }
+
+  readonly _onRefresh = async (): Promise<void> => {
+    this.#headline.current?.refreshData();
+    await this.listBanner();
+  };
+
+  /** Unlike the other tabs it closes the dialog also when the new build is in its place. */
+  override codePushStatusDidChange(status: SyncStatus): void {
+    super.codePushStatusDidChange(status);
+    if (status === "update installed") this.dismissDownloadDialog();
+  }
+
+  /** A tapped window of the analytics service. */
+  async onHandleGTouchWindowClick(link: string): Promise<void> {
+    const target = this.#page && (await popUpTarget(link, this.#page.context));
+    if (!target) return;
+    if ("refusal" in target) this.showToast(target.refusal ?? "");
+    else if ("tab" in target) this.goToTab(target.tab);
+    else if ("isModal" in target) this.showModal(target.screen.screen, { ...target.screen.props });
+    else if ("screen" in target) this.pushModal(target.screen.screen, { ...target.screen.props });
+  }
+
+  /** The products' tab shows the family that was asked for. */
+  readonly goToProductCategory = (family: number): void => {
+    GlobalNotification.updateCategory(family);
+    this.goToTab(PRODUCTS_TAB);
+  };
+
+  readonly #openClues = ({ context: { user, token }, pushModal }: CardPage): void => {
+    this.setState(({ clue }) => ({ clue: { ...clue, itemNews: false } }));
+    pushModal(screenName.LEADS_MARKETING_CLUE_ALARM, { user, token });
+  };
+
+  override renderHeader() {
+    const { SEARCH } = screenName;
+    return this.headerWith({
+      rightIcon: image.discovery.search,
+      rightLabel: "搜索",
+      onPressRight: () => this.showModal(SEARCH, { type: enumType.globalSearchType.news, singleSearch: false }),
+    });
+  }
+
+  override renderBody() {
+    const { banners, content, clue } = this.state;
+    const page = this.#page;
+    return (
+      <PullToRefresh onRefresh={this._onRefresh}>
+        <div className={styles.page}>
+          <Banners banners={banners} onPress={(banner) => page && followBanner(olderBannerTarget(banner, page.context), page)} />
+          {page && content && (
+            <>
+              <Menu entries={menuEntries(content, page.context)} onPress={({ screen, props }) => page.pushModal(screen, { ...props })} />
+              {global.applyMicroMarketing && <ClueRow clue={clue} onPress={() => this.#openClues(page)} />}
+              {content.showHeadLine && (
+                <HomeHeadline
+                  ref={this.#headline}
+                  onPress={({ id }) => page.pushModal(screenName.LEADS_HEADLINE, { context: page.context, id })}
+                />
+              )}
+              <LiveShowBlock show={content.recommendLiveShow} page={page} />
+              <EducationBlock courses={content.investorEducationList} page={page} />
+              <Lists content={content} page={page} openFamily={this.goToProductCategory} openCollege={() => this.goToTab(COLLEGE_TAB)} />
+            </>
+          )}
+        </div>
+      </PullToRefresh>
+    );
+  }
+}

@@ -1,0 +1,18 @@
+import { expect, it } from "vitest";
+import type { User } from "@/common/User";
+import { menuEntries } from "./menuEntries";
+
+const context = { user: { id: 7 } as User, token: "t" };
+const fixed = "实时资讯 精选活动 营销主页 营销线索";
+
+it.each([
+  [[2, 3, 4], false, `朋友圈助手 精品海报 转发助手 ${fixed} 敬请期待`],
+  [[3], false, `精品海报 ${fixed}`],
+  [[3], true, `精品海报 保险助手 ${fixed} 敬请期待`],
+  [[], true, `保险助手 ${fixed}`],
+  [[1, 99], false, fixed],
+  [[2, 3, 4, 2, 3], false, "朋友圈助手 精品海报 转发助手 朋友圈助手 精品海报 实时资讯 精选活动 营销线索"],
+])("own entries %j, insurance %s: %s", (tabList, showIns, titles) => {
+  const shown = menuEntries({ tabList, showIns }, context).map(({ title }) => title);
+  expect(shown.join(" ")).toBe(titles);
+});

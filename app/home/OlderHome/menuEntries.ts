@@ -1,0 +1,47 @@
+import { enumType, image, screenName } from "@/common";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import type { HomeIndex } from "@/net/calls/configuration";
+import { insurancePage } from "@/net/links";
+import type { CardContext } from "../engine/CardPage";
+
+export interface MenuEntry {
+  title: string;
+  source: string;
+  /** The filler opens nothing. */
+  target?: ScreenToOpen;
+}
+
+const { WX_CIRCLE_HELPER, POSTER, OWNER_CONTENT } = enumType.homeTabType;
+
+/** Two rows of four. Of more entries the ones before the last make way. */
+const ROOM = 8;
+/** These numbers would leave a gap at the end of the second row. */
+const UNEVEN = [6, 7];
+
+/** The enterprise's own entries, those that every enterprise has, and what fills up the rows. */
+export function menuEntries({ tabList = [], showIns }: HomeIndex, context: CardContext): MenuEntry[] {
+  const { user, token } = context;
+  const flat = { user, token };
+  const own: Readonly<Record<number, MenuEntry>> = {
+    [WX_CIRCLE_HELPER]: entry("朋友圈助手", image.discovery.wxCircleHelper, screenToOpen(screenName.LEADS_HELPER_WX, flat)),
+    [POSTER]: entry("精品海报", image.discovery.poster, screenToOpen(screenName.LEADS_POSTER, { context })),
+    [OWNER_CONTENT]: entry("转发助手", image.discovery.shareHelper, screenToOpen(screenName.LEADS_HELPER_TRANSMIT, flat)),
+  };
+  const fixed = [
+    entry("实时资讯", image.discovery.content, screenToOpen(screenName.DISCOVERY_CONTENT_LIST, flat)),
+    entry("精选活动", image.discovery.activity, screenToOpen(screenName.DISCOVERY_ACTIVITY_LIST, flat)),
+    entry("营销主页", image.discovery.marketing, screenToOpen(screenName.LEADS_CARD, flat)),
+    entry("营销线索", image.discovery.marketClue, screenToOpen(screenName.LEADS_TRACK_LIST, flat)),
+  ];
+  const all = [...tabList.flatMap((type) => own[type] ?? []), ...fixed];
+  const entries = all.length > ROOM ? [...all.slice(0, ROOM - 1), ...all.slice(-1)] : all;
+  if (showIns) {
+    const uri = insurancePage("/insurance", { token });
+    const helper = entry("保险助手", image.discovery.insuranceHelper, screenToOpen(screenName.INSURANCE_HELPER, { context, uri }));
+    entries.splice(-fixed.length, 0, helper);
+  }
+  return UNEVEN.includes(entries.length) ? [...entries, entry("敬请期待", image.discovery.comingSoon)] : entries;
+}
+
+const entry = (title: string, source: string, target?: ScreenToOpen): MenuEntry => ({ title, source, target });

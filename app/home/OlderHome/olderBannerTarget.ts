@@ -1,0 +1,22 @@
+import { enumType, screenName } from "@/common";
+import { webAddress } from "@/common/webAddress";
+import type { BannerTarget } from "@/home/cards/Carousel/bannerRoutes";
+import { bannerTarget } from "@/home/cards/Carousel/bannerTarget";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import type { BannerRecord } from "@/net/calls/configuration";
+import type { CardContext } from "../engine/CardPage";
+
+const { INVESTOR_TRAINING, LIVE_SHOW } = enumType.BannerType;
+
+/** Banners that this page leaves without an answer, by the kind of what was chosen and by the path of a typed link. */
+const unknownKinds: readonly unknown[] = [INVESTOR_TRAINING, LIVE_SHOW];
+const unknownPaths = /^\/(liveshow|bankChannel|productDetailInvestTech|productDetailLive)(\?|$)/;
+
+/** As the banners of the other home pages, but for what came after this one. */
+export function olderBannerTarget(banner: BannerRecord, context: CardContext): BannerTarget | undefined {
+  const { inputType, category, url } = banner;
+  if (inputType === enumType.InputType.SELECT) return unknownKinds.includes(category) ? undefined : bannerTarget(banner, context);
+  const uri = webAddress(url);
+  if (uri) return { screen: screenToOpen(screenName.DISCOVERY_DISPLAY_LINK, { title: "", uri, user: context.user }) };
+  return unknownPaths.test(url ?? "") ? undefined : bannerTarget(banner, context);
+}

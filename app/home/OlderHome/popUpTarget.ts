@@ -1,0 +1,77 @@
+import { api, screenName } from "@/common";
+import { parseLegacyAction } from "@/links/parseLegacyAction";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import { answerOf, type AnyReply } from "@/net/answerOf";
+import type { CardContext } from "../engine/CardPage";
+
+/** What a window of the analytics service leads to, or a word about why not. */
+export type PopUpTarget = { screen: ScreenToOpen; isModal?: true } | { tab: number } | { refusal?: string };
+
+type Route = (context: CardContext) => PopUpTarget | Promise<PopUpTarget>;
+
+/** Nothing for a link that leads nowhere. */
+export async function popUpTarget(link: string, context: CardContext): Promise<PopUpTarget | undefined> {
+  const action = parseLegacyAction(link);
+  if (!action) return undefined;
+  if (action.isOut) return { screen: screenToOpen(screenName.H5SCREEN, { source: { uri: link } }), isModal: true };
+  return Object.hasOwn(routes, action.screen) ? routes[action.screen]!(context) : undefined;
+}
+
+const routes: Readonly<Record<string, Route>> = {
+  [screenName.SERVICE_SERVICE]: () => ({ tab: 1 }),
+  [screenName.STUDIO_STUDIO]: () => ({ tab: 2 }),
+  [screenName.COLLEGE_COLLEGE]: () => ({ tab: 4 }),
+
+  async smallgift({ user: { id: userId, entId } }) {
+    const { success, msg, data: uri } = await api.empsso({ userId, entId });
+    return success && uri ? { screen: screenToOpen(screenName.H5SCREEN, { title: "随手礼", source: { uri } }) } : { refusal: msg };
+  },
+
+  [screenName.LEADS_HEADLINE]: switched("HEADLINE", "早报", async (context) => {
+    const reply = answerOf(await api.getLatestHeadline());
+    if (!reply.success) return { refusal: reply.msg };
+    return { screen: screenToOpen(screenName.LEADS_HEADLINE, { context, id: reply.data?.headline?.id }) };
+  }),
+  [screenName.LIVE_SHOW_LIST]: published(
+    "直播",
+    () => api.recommendLiveShow(),
+    () => screenToOpen(screenName.LIVE_SHOW_LIST),
+  ),
+  [screenName.EDUCATION_LIST]: published(
+    "投教",
+    ({ user: { entId } }) => api.investorEducationIndex({ entId }),
+    (context) => screenToOpen(screenName.EDUCATION_LIST, { context }),
+  ),
+
+  [screenName.LEADS_POSTER]: switched("POSTER", "海报", forAdviser(screenName.LEADS_POSTER)),
+  [screenName.LEADS_HELPER_TRANSMIT]: switched("OWNER_CONTENT", "转发助手", forAdviser(screenName.LEADS_HELPER_TRANSMIT)),
+  [screenName.LEADS_HELPER_WX]: switched("CONTENT", "朋友圈助手", forAdviser(screenName.LEADS_HELPER_WX)),
+  [screenName.LEADS_TRACK_LIST]: forAdviser(screenName.LEADS_TRACK_LIST),
+};
+
+type AdviserScreen = "LEADS_POSTER" | "LEADS_HELPER_TRANSMIT" | "LEADS_HELPER_WX" | "LEADS_TRACK_LIST";
+
+function forAdviser(screen: (typeof screenName)[AdviserScreen]): Route {
+  return (context) => ({ screen: screenToOpen(screen, { context, ...context }) });
+}
+
+/** Only where the enterprise has switched the feature on. */
+function switched(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT", name: string, route: Route): Route {
+  return async (context) => {
+    const { success, msg, data } = await api.getMicroMarketing({ entId: context.user.entId });
+    if (!success) return { refusal: msg };
+    const setting = data?.[feature];
+    return setting && setting !== "false" ? route(context) : { refusal: `${name}暂未开启，请联系管理员` };
+  };
+}
+
+/** Only where there is something to see. */
+function published(name: string, ask: (context: CardContext) => Promise<AnyReply>, screen: (context: CardContext) => ScreenToOpen): Route {
+  return async (context) => {
+    const { success, msg, data } = answerOf(await ask(context));
+    if (!success) return { refusal: msg };
+    const isEmpty = !data || (Array.isArray(data) && data.length === 0);
+    return isEmpty ? { refusal: `${name}暂未发布，请联系管理员` } : { screen: screen(context) };
+  };
+}
