@@ -16,6 +16,9 @@ interface AgendaProps<Item extends { day: string }> extends MonthProps {
   onRefresh: () => Promise<void>;
 }
 
+/** A flick passes many days: the month follows to the first at which it slows down. */
+const DAY_REST_MS = 100;
+
 /**
  * A month above the entries of its days: a press on a day brings its entries to the top, and scrolling moves the
  * selected day. All days are "YYYY-MM-DD".
@@ -27,9 +30,12 @@ export function Agenda<Item extends { day: string }>({ items, renderItem, onDayC
   const isByHand = useRef(false);
   /** The days that it has scrolled over, until each comes back as the selected one, if it does. */
   const passed = useRef<string[]>([]);
+  const pause = useRef(0);
+  useEffect(() => () => clearTimeout(pause.current), []);
 
   const showDay = useEffectEvent((day = selected, all = items) => {
     const index = all.findIndex((item) => item.day >= day);
+    clearTimeout(pause.current);
     isByHand.current = false;
     passed.current = [];
     if (index >= 0) rows.current?.showRow(index);
@@ -43,10 +49,13 @@ export function Agenda<Item extends { day: string }>({ items, renderItem, onDayC
 
   const follow = (index: number) => {
     const day = items[index]?.day;
+    clearTimeout(pause.current);
     if (!isByHand.current || !day || day === (passed.current.at(-1) ?? selected)) return;
-    passed.current.push(day);
-    // The rows come first; the month follows when there is time.
-    startTransition(() => onDayChange(day));
+    pause.current = window.setTimeout(() => {
+      passed.current.push(day);
+      // The rows come first.
+      startTransition(() => onDayChange(day));
+    }, DAY_REST_MS);
   };
   const touch = () => {
     isByHand.current = true;
