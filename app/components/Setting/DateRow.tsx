@@ -9,9 +9,9 @@ import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
 export function DateRow(props: RowProps) {
-  const { setting, value, isPicking, showMode, dateMode, dateTimeFormatter = "YYYY-MM-DD", indicator } = props;
+  const { setting, value, isPicking, showMode, dateMode, dateTimeFormatter = "YYYY-MM-DD", startDate = "", indicator } = props;
   const text = textOf(value);
-  const date = useMemo(() => readDate(text, dateTimeFormatter), [text, dateTimeFormatter]);
+  const date = useMemo(() => readDate(text || startDate, dateTimeFormatter), [text, startDate, dateTimeFormatter]);
   useDateWheelsSoon();
   const pick = (picked: Date) => setting.onPickDate(picked);
   return (

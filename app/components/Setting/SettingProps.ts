@@ -74,6 +74,8 @@ interface SettingRowProps {
   /** The wheel unfolds under the row, or stands in a sheet of its own. */
   showMode?: "accordion" | "modal";
   dateTimeFormatter?: string;
+  /** The date at which the wheel begins while none is picked, written like the value; now when missing. */
+  startDate?: string;
   checked?: boolean;
   /** Where the check mark stands. */
   left?: boolean;

@@ -24,7 +24,8 @@ const formRows = {
   address: { name: "客户地址" },
   contactTime: chosen("可联系时间", "contactTimeStr"),
   age: { name: "年龄", keyboardType: "number-pad" },
-  birthday: { type: "date", name: "出生日期", dateTimeFormatter: "YYYY-MM-DD" },
+  // From today it would be decades to turn.
+  birthday: { type: "date", name: "出生日期", dateTimeFormatter: "YYYY-MM-DD", startDate: "1980-01-01" },
   birthdayRemindDate: { type: "date", name: "生日提醒", dateTimeFormatter: "MM-DD" },
   profession: { name: "职业" },
   investAmount: { name: "可投资金额", keyboardType: "numeric", unit: "万元" },
