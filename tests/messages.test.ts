@@ -16,7 +16,8 @@ it("reads a category, follows a message to what it is about, and comes back to f
   await app.openScreen("home.message.list");
   const before = await unread();
   const category = app.button(/咨询服务预约/);
-  const count = Number(await category.getByLabel(/^\d+条未读$/).innerText());
+  const badge = category.getByLabel(/^\d+条未读$/);
+  await badge.waitFor();
   await category.click();
   await app.heading("咨询服务预约").waitFor();
 
@@ -26,9 +27,12 @@ it("reads a category, follows a message to what it is about, and comes back to f
   await app.heading("客户信息").waitFor({ state: "detached" });
   await app.button("返回").click();
   await app.heading("咨询服务预约").waitFor({ state: "detached" });
-  expect(await unread()).toBe(before - count);
+  // What falls due meanwhile is a message too.
+  await expect.poll(unread).toBeLessThan(before);
+  await badge.waitFor({ state: "detached" });
 
   // The platform says the same.
   await app.openScreen("home.message.list");
-  expect(await unread()).toBe(before - count);
+  await expect.poll(unread).toBeLessThan(before);
+  await badge.waitFor({ state: "detached" });
 });

@@ -48,12 +48,14 @@ it("offers another try when the first load fails, and keeps what it shows when a
 
 it("shows the day that was picked last, whichever answer comes first", async () => {
   await open();
-  const answers: ((reply: Awaited<ReturnType<typeof api.getCalendarMyReminder>>) => void)[] = [];
-  load.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const answers = new Map<unknown, (reply: Awaited<ReturnType<typeof api.getCalendarMyReminder>>) => void>();
+  load.mockImplementation((asked) => new Promise((resolve) => answers.set(asked?.value, resolve)));
+  const answer = (days: number, id: number) =>
+    act(async () => answers.get(shiftDay(today, days))!({ success: true, data: [reminder(id, days)] }));
   act(() => void screen.chooseDay(shiftDay(today, -1)));
   act(() => void screen.chooseDay(shiftDay(today, 1)));
-  await act(async () => answers[1]!({ success: true, data: [reminder(5, 1)] }));
-  await act(async () => answers[0]!({ success: true, data: [reminder(4, -1)] }));
+  await answer(1, 5);
+  await answer(-1, 4);
   dom.getByText("提醒5");
   expect(dom.queryByText("提醒4")).toBeNull();
 });
