@@ -82,8 +82,6 @@ export default defineConfig({
           // A step that finds nothing fails by itself, much earlier.
           testTimeout: 240_000,
           hookTimeout: 240_000,
-          // Other work can hold a page up for longer than any step waits. The report tells who needed a second try.
-          retry: process.env.CI ? 1 : 0,
         },
       },
     ],

@@ -51,17 +51,23 @@ it("comes back to the form when the token is dead, at a reload and in the middle
 it("shows the form at once while the platform keeps silent", async () => {
   await app.enter();
   await app.page.route(/\/(api|[^/]+\.json|v1\/.*)(\?.*)?$/, () => {});
-  /** Without time no wait for a reply ends. */
-  const stopTime = async () => app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 1000);
-  await stopTime();
+  await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 1000);
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
+  await spendAMoment();
   await form().waitFor();
 
-  await app.page.clock.resume();
   await app.open();
-  await stopTime();
+  await spendAMoment();
   await form().waitFor();
 });
+
+/** The page's clock moves on for less than a second, in which no wait for a reply ends, however long the machine takes. */
+async function spendAMoment(): Promise<void> {
+  for (let step = 0; step < 90 && !(await form().isVisible()); step++) {
+    await app.page.clock.runFor(10);
+    await app.page.waitForTimeout(200);
+  }
+}
 
 it("says that the network is slow when the app itself is long in coming", async () => {
   await app.page.route(/\.js$/, () => {});
