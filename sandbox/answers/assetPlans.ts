@@ -6,6 +6,7 @@ import { refuse } from "../platform/Refusal";
 import type { AssetPlan } from "../seed/assetPlans";
 import { answersFor } from "./answersFor";
 import { customerRow } from "./customerRecord";
+import { ownInvestor } from "./ownCustomer";
 
 /** Asks for the enterprise's own plans. */
 const BASE_PLANS = -1;
@@ -34,8 +35,7 @@ export const assetPlans = answersFor<typeof calls>({
 
   getReservationAssets({ value, name = "" }, request) {
     const { state, adviser } = request;
-    const customer =
-      bookOf(state, adviser.id).find(({ investorId }) => investorId === Number(value)) ?? refuse("客户不存在或已不在您的名下");
+    const customer = ownInvestor(state, adviser.id, value);
     const plans = state.sentPlans
       .filter(({ customerId }) => customerId === customer.id)
       .toSorted((a, b) => b.time - a.time)

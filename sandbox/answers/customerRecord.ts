@@ -18,8 +18,6 @@ export const riskNames: Readonly<Record<number, string>> = {
   [customerRiskLevel.radical]: "激进型",
 };
 
-export const VERIFIED = 2;
-
 /** A customer as lists, pickers and the search show one. */
 export function customerRow(customer: Customer, request: AnswerRequest): CustomerRecord {
   const { id, investorId, name, mobile, riskValue, authStatus, createTime } = customer;
@@ -34,7 +32,7 @@ export function customerRow(customer: Customer, request: AnswerRequest): Custome
     riskValue,
     riskName: riskNames[riskValue],
     // Whoever isn't verified has never shown a picture either.
-    pictureUrl: authStatus === VERIFIED ? request.picture(pictureOf("avatar", name)) : "",
+    pictureUrl: authStatus === enumType.customerAuthStatus.VERIFIED ? request.picture(pictureOf("avatar", name)) : "",
     createTime,
     lastCommunicationTime,
     signNum,
@@ -58,9 +56,9 @@ export function customerDetail(customer: Customer, state: State): CustomerRecord
     investmentPreferenceStr: textIn(investor.preference, known.investmentPreference),
     areaStr: areaText(known),
     sourceStr: state.customerSources.find(({ id }) => id === known.source)?.name,
-    ...(known.authStatus === VERIFIED && { registerSourceStr: "微信小程序", registerTime: known.createTime }),
+    ...(known.authStatus === enumType.customerAuthStatus.VERIFIED && { registerSourceStr: "微信小程序", registerTime: known.createTime }),
     ...(visitor && { shareRegisterSourceStr: "财富早报", shareRegisterSourceTitle: "今日财富早报" }),
-    showBankCard: known.authStatus === VERIFIED,
+    showBankCard: known.authStatus === enumType.customerAuthStatus.VERIFIED,
   };
 }
 

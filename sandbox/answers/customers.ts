@@ -1,3 +1,4 @@
+import { enumType } from "@/common/enumType";
 import type { customers as calls } from "@/net/calls/customers";
 import { queried, type CustomerQuery } from "../figures/customerQuery";
 import { bookOf, customerFigures } from "../figures/customers";
@@ -7,7 +8,7 @@ import type { Customer } from "../seed/customers";
 import { firstId } from "../seed/examples";
 import { answersFor } from "./answersFor";
 import { formFields } from "./customerForm";
-import { customerDetail, customerRow, riskNames, VERIFIED } from "./customerRecord";
+import { customerDetail, customerRow, riskNames } from "./customerRecord";
 import { ownCustomer } from "./ownCustomer";
 
 export const customers = answersFor<typeof calls>({
@@ -31,7 +32,9 @@ export const customers = answersFor<typeof calls>({
   updateCustomer(form, { state, adviser }) {
     const customer = ownCustomer(state, adviser.id, form.id);
     const { mobile: _fixed, ...fields } = formFields(form);
-    const isLocked = customer.authStatus === VERIFIED || (customer.authStatus === 1 && customer.documentNoType === 1);
+    const isLocked =
+      customer.authStatus === enumType.customerAuthStatus.VERIFIED ||
+      (customer.authStatus === enumType.customerAuthStatus.CHECKING && customer.documentNoType === 1);
     if (isLocked && (fields.name !== customer.name || fields.documentNo !== customer.documentNo))
       refuse("已实名客户的姓名和证件号码不能修改");
     Object.assign(customer, fields);
@@ -72,7 +75,7 @@ export const customers = answersFor<typeof calls>({
 /** The source of customers who come from the adviser's own contacts. */
 const OWN_RESOURCE = 6;
 
-const isVerified = ({ authStatus }: Customer) => authStatus === VERIFIED;
+const isVerified = ({ authStatus }: Customer) => authStatus === enumType.customerAuthStatus.VERIFIED;
 
 const ownBook = ({ state, adviser }: AnswerRequest) => bookOf(state, adviser.id);
 

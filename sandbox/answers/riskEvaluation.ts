@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
 import type { customers as calls } from "@/net/calls/customers";
 import type { RiskQuestion } from "@/net/records/RiskEvaluation";
-import { bookOf } from "../figures/customers";
 import { refuse } from "../platform/Refusal";
 import { answersFor } from "./answersFor";
 import { riskNames } from "./customerRecord";
+import { ownInvestor } from "./ownCustomer";
 
 const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
 
@@ -32,7 +32,7 @@ const SEVERAL_ANSWERS = 3;
 export const riskEvaluation = answersFor<typeof calls>({
   /** The answers are those that lead to the customer's level. */
   getEvaluationResult({ value }, { state, adviser }) {
-    const customer = bookOf(state, adviser.id).find(({ investorId }) => investorId === Number(value)) ?? refuse("客户不存在");
+    const customer = ownInvestor(state, adviser.id, value);
     const level = levels.indexOf(customer.riskValue);
     if (level < 0) refuse("该客户尚未完成风险测评");
     return { riskName: riskNames[customer.riskValue], investorQuestionList: questions.map((_, index) => question(index, level)) };

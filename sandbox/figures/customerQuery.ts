@@ -1,3 +1,4 @@
+import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import type { Customer } from "../seed/customers";
 import { customerFigures } from "./customers";
@@ -16,7 +17,6 @@ export interface CustomerQuery {
   keyWord?: unknown;
 }
 
-const VERIFIED = 2;
 const BY_TALK = 2;
 const BY_CONTRACTS = 3;
 
@@ -34,7 +34,8 @@ export function queried(state: State, customers: Customer[], query: CustomerQuer
       const { signNum, signAmount } = figures.get(customer)!;
       return (
         matches(customer, query.keyWord) &&
-        (!isGiven(query.authStatus) || (String(query.authStatus) === "1") === (customer.authStatus === VERIFIED)) &&
+        (!isGiven(query.authStatus) ||
+          (String(query.authStatus) === "1") === (customer.authStatus === enumType.customerAuthStatus.VERIFIED)) &&
         isAmong(customer.source, query.sources) &&
         isAmong(customer.riskValue, query.riskValues) &&
         isWithin(signNum, query.startSignNum, query.endSignNum) &&

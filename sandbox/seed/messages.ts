@@ -59,7 +59,7 @@ export function seedMessages({ customers, reservations, ...content }: Subjects, 
         params: { id: customer.id },
       })),
     ...own
-      .filter(({ authStatus }) => authStatus === 2)
+      .filter(({ authStatus }) => authStatus === enumType.customerAuthStatus.VERIFIED)
       .slice(9, 12)
       .map((customer, index) => ({
         remindType: MessageType.INVITE_CUSTOMER,

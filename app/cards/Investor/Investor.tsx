@@ -1,4 +1,5 @@
 import { convertDate } from "@/common/displayText";
+import { enumType } from "@/common/enumType";
 import { theme } from "@/common/theme";
 import { BaseTouchable } from "@/components/baseControls";
 import { HolyGrail } from "@/components/Card";
@@ -12,7 +13,6 @@ interface InvestorProps {
   onPress?: (customer: Customer) => void;
 }
 
-const VERIFIED = 2;
 const { primary, subTitle } = theme.color;
 
 /** A customer with what was invested, below the gap that parts it from the row before. */
@@ -40,7 +40,7 @@ export function Investor({ data, onPress }: InvestorProps) {
 function figuresOf({ name, authStatus, riskName, signNum, signAmount }: Customer) {
   return {
     left: {
-      value: authStatus === VERIFIED ? <VerifiedName name={name} /> : name || "未实名",
+      value: authStatus === enumType.customerAuthStatus.VERIFIED ? <VerifiedName name={name} /> : name || "未实名",
       name: riskName || "未评测",
       valueStyle: { color: primary, textAlign: "left" },
       nameStyle: { color: riskName ? primary : subTitle },

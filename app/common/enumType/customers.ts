@@ -55,6 +55,9 @@ export const newInvestServiceRiskLevel = { R1: 1, R2: 2, R3: 3, R4: 4, R5: 5 } a
 /** How a marketing clue became a customer: added by hand, or by registering. */
 export const clueTransformType = { HANDCRAFT: 1, REGISTER: 2 } as const;
 
+/** How far a customer's real name is verified. */
+export const customerAuthStatus = { NONE: 0, CHECKING: 1, VERIFIED: 2 } as const;
+
 /** Where a communication record was written: in this app, or in the enterprise's back office. */
 export const communicationSource = { advisor: 1, saas: 2 } as const;
 

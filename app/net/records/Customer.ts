@@ -36,7 +36,7 @@ export interface Customer {
   documentNoType?: number;
   documentNoTypeStr?: string;
   documentNo?: string;
-  /** 2 once the real name is verified. */
+  /** A value of `customerAuthStatus`. */
   authStatus?: number;
 
   /** Id of one of the enterprise's customer sources. */

@@ -1,8 +1,7 @@
 import { convertDate } from "@/common/displayText";
+import { enumType } from "@/common/enumType";
 import type { Customer } from "@/net/records/Customer";
 import styles from "./CustomerHead.module.css";
-
-const VERIFIED = 2;
 
 /** Who the customer is, and since when. */
 export function CustomerHead({ customer }: { customer: Customer }) {
@@ -10,7 +9,7 @@ export function CustomerHead({ customer }: { customer: Customer }) {
   return (
     <section className={styles.head}>
       <h2>{name || "未实名"}</h2>
-      <span className={styles.badge}>{authStatus === VERIFIED ? "已实名" : "未实名"}</span>
+      <span className={styles.badge}>{authStatus === enumType.customerAuthStatus.VERIFIED ? "已实名" : "未实名"}</span>
       <dl className={styles.facts}>
         <Fact label="最近沟通" text={convertDate(lastCommunicationTime, "yyyymmddhhmm") ?? "-"} />
         <Fact label="注册来源" text={registerSourceStr || "未注册"} />

@@ -1,4 +1,7 @@
+import { enumType } from "@/common/enumType";
 import type { CustomerForm } from "@/net/records/Customer";
+
+const { VERIFIED, CHECKING } = enumType.customerAuthStatus;
 
 export const IDENTITY_CARD = 1;
 
@@ -8,8 +11,8 @@ export const isIdentityCard = ({ documentNoType }: CustomerForm) => !documentNoT
 /** What nobody may change any more of who a customer is. */
 export function lockedFields(customer: CustomerForm): (keyof CustomerForm)[] {
   const { id, authStatus, documentNoType } = customer;
-  // 2 is verified; with 1 an identity card is being looked into.
-  if (authStatus === 2 || (authStatus === 1 && Number(documentNoType) === IDENTITY_CARD)) return ["mobile", "name", "documentNo"];
+  if (authStatus === VERIFIED || (authStatus === CHECKING && Number(documentNoType) === IDENTITY_CARD))
+    return ["mobile", "name", "documentNo"];
   if (!isIdentityCard(customer)) return ["mobile", "documentNo"];
   return id ? ["mobile"] : [];
 }
