@@ -50,8 +50,9 @@ it("comes back to the form when the token is dead, at a reload and in the middle
 
 it("shows the form at once while the platform keeps silent", async () => {
   await app.enter();
+  // Far enough ahead that a slow machine doesn't get there first.
+  await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 30_000);
   await app.page.route(/\/(api|[^/]+\.json|v1\/.*)(\?.*)?$/, () => {});
-  await app.page.clock.pauseAt((await app.page.evaluate(() => Date.now())) + 1000);
   await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
   await spendAMoment();
   await form().waitFor();
