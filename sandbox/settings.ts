@@ -23,6 +23,7 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
       bankCategory: pages + pictureOf("icon", "银行"),
       insuranceCategory: pages + pictureOf("icon", "保险"),
       feedHeadline: picture("财经早报"),
+      productShareThumbnailUrl: picture("精选产品"),
     },
     builtInPages: {
       assets: `${pages}/template`,

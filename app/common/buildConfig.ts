@@ -37,6 +37,8 @@ export interface BuildConfig {
     insuranceCategory: string;
     /** Stands for every morning paper among the moments. */
     feedHeadline: string;
+    /** On the mini-program card of a product with a layout of its own. */
+    productShareThumbnailUrl: string;
   };
   /** What the built-in pages refer to: the base of their pictures, that of the service categories' icons, and the page behind their advertisement. */
   builtInPages: { assets: string; categoryIcons: string; advertisement: string };
@@ -88,6 +90,7 @@ const shipped: BuildConfig = {
     bankCategory: `${origin}/kro-app-resource/category_bank.png`,
     insuranceCategory: `${origin}/kro-app-resource/category_insurance.png`,
     feedHeadline: `${origin}/kro-app-resource/feed_headline.png`,
+    productShareThumbnailUrl: `${origin}/kro-app-resource/share_product.png`,
   },
   builtInPages: {
     assets: `${origin}/kro-app-resource/template`,

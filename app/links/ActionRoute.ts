@@ -51,4 +51,4 @@ export function opensForAdviser<Name extends ScreenName>(
 
 export const tab = (screen: ScreenName): ActionRoute => ({ screen, isTab: true });
 
-const isOfAdviser = (input: LinkInput): input is AdviserInput => Boolean(input.context?.user && input.context.token);
+export const isOfAdviser = (input: LinkInput): input is AdviserInput => Boolean(input.context?.user && input.context.token);

@@ -1,10 +1,9 @@
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
-import { textOf } from "@/common/textOf";
 import { api } from "@/net/api";
-import { affairsProductUrl, insurancePage, insuranceProductUrl } from "@/net/links";
-import type { Id } from "@/net/records/Id";
+import { insurancePage } from "@/net/links";
 import { type ActionRoute, type AdviserInput, type LinkInput, LinkRefusal, opens, opensForAdviser, tab } from "./ActionRoute";
+import { serviceRoutes } from "./serviceRoutes";
 
 /** The routes by the segments of a link's path: "action://market/talent/list". */
 export interface RouteGroup {
@@ -20,7 +19,6 @@ const adviser = ({ context: { user, token }, ...others }: AdviserInput) => ({ us
 
 const course = ({ data, ...others }: LinkInput) => ({ course: { ...data }, ...others });
 const educationCourse = ({ data, ...others }: LinkInput) => ({ course: { ...data }, fromMarketing: data.fromMarketing, ...others });
-const product = ({ data, ...others }: LinkInput) => ({ product: { ...data }, title: textOf(data.name), ...others });
 
 /** A web page of the enterprise's that knows the adviser by what its address says. */
 const webPage = (addressFor: (input: AdviserInput) => string) =>
@@ -33,7 +31,6 @@ const hongkongPage = (path: string) =>
   opensForAdviser(screenName.SERVICE_ONLINEINS, ({ context: { user, token }, ...others }) => ({
     uri: insurancePage(path, { entId: user.entId, token }),
     showWatermark: false,
-    isHongKongIns: true,
     ...others,
   }));
 
@@ -122,24 +119,8 @@ export const actionRoutes: RouteGroup = {
   bank: { detail: opens(screenName.BANK, whole) },
   service: {
     tab: tab(screenName.SERVICE_SERVICE),
-    detail: opens(screenName.SERVICE_DETAIL, product),
-    v2: { detail: opens(screenName.SERVICE_V2_DETAIL, product) },
-    onLineIns: {
-      detail: opensForAdviser(screenName.SERVICE_ONLINEINS, ({ data, ...others }) => ({
-        uri: insuranceProductUrl(data.productId as Id, others.context),
-        ...others,
-      })),
-    },
-    transmit: {
-      detail: opensForAdviser(screenName.SERVICE_TRANSACTION_DETAIL, ({ data, ...others }) => ({
-        product: { ...data },
-        title: textOf(data.name),
-        uri: affairsProductUrl({ id: data.id as Id, name: textOf(data.name) }, others.context),
-        ...others,
-      })),
-    },
+    ...serviceRoutes,
     wealthNews: { list: opensForAdviser(screenName.SERVICE_WEALTHNEWS_LIST, adviser) },
-    list: opensForAdviser(screenName.SERVICE_LIST, (input) => ({ ...adviser(input), context: input.context })),
     wealth: {
       list: opens(screenName.SERVICE_WEALTH_LIST, whole),
       detail: opens(screenName.SERVICE_WEALTH_DETAIL, ({ data, context }) => ({ id: data.id, context })),

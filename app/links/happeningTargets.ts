@@ -1,6 +1,5 @@
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
-import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import { DeviceModule } from "@/native/DeviceModule";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -8,6 +7,7 @@ import { screenToOpen } from "@/navigation/screenToOpen";
 import { insurancePage, type SignedIn } from "@/net/links";
 import { sourceType } from "@/net/records/sourceType";
 import { noticePage } from "./noticePage";
+import { configuredTarget, noticedProduct } from "./productTarget";
 
 const { MessageType, noticeSource, productFirstProperty, productSourse, invest } = enumType;
 
@@ -45,15 +45,14 @@ const product: Target = ({ params }, context) => {
     const query = { version: DeviceModule.version, id, tokens: token, faid: user.id, name1: user.name1 };
     return screenToOpen(screenName.SERVICE_ONLINEINS, { uri: insurancePage(`/product/${encodeURIComponent(String(productId))}`, query) });
   }
-  if (Number(params.firstProperty) === productFirstProperty.INVEST_SERVICE_NEW)
-    return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: "产品详情", product: { no, templateId }, newTemplate, context });
-  return screenToOpen(screenName.SERVICE_DETAIL, { title: textOf(params.name), product: { id }, newTemplate, context });
+  if (Number(params.firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) return configuredTarget({ no, templateId }, context);
+  return noticedProduct({ id, name: params.name, newTemplate }, context);
 };
 
 /** What a customer has read before asking for the adviser, by its `source`. */
 const consultations: Readonly<Record<number, Target>> = {
   [noticeSource.financial]: (_happening, { user, token }) => screenToOpen(screenName.LEADS_CARD, { user, token }),
-  [noticeSource.service]: ({ params: { objId: id } }, context) => screenToOpen(screenName.SERVICE_DETAIL, { product: { id }, context }),
+  [noticeSource.service]: ({ params: { objId: id } }, context) => noticedProduct({ id }, context),
   [noticeSource.activity]: ({ params: { objId } }, context) => activity(objId, context),
   [noticeSource.cotent]: ({ params: { objId: value } }, { user, token }) => {
     const param = { value, subscribeCategory: "" };

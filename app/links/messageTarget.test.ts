@@ -39,9 +39,12 @@ it("tells the kinds of products apart, also by codes that came as text", () => {
   ]);
   expect(about({ firstProperty: "4", productNo: "NP1", templateId: "611" })).toEqual([
     screenName.SERVICE_V2_DETAIL,
-    { title: "产品详情", product: { no: "NP1", templateId: "611" }, newTemplate: 1, context },
+    { title: "产品详情", product: { no: "NP1", templateId: "611" }, context },
   ]);
-  expect(about({ firstProperty: 1 })).toEqual([screenName.SERVICE_DETAIL, { title: "稳盈", product: { id: 5 }, newTemplate: 1, context }]);
+  expect(about({ firstProperty: 1 })).toEqual([
+    screenName.SERVICE_DETAIL,
+    { title: "稳盈", product: { id: 5, name: "稳盈" }, newTemplate: 1, context },
+  ]);
 });
 
 it("keeps a notice's id from changing the rest of its address", () => {

@@ -1,10 +1,14 @@
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import type { SignInContext } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { affairsProductUrl, insuranceProductUrl, type SignedIn } from "@/net/links";
-import type { Id } from "@/net/records/Id";
+import type { AffairsProduct } from "@/net/records/AffairsProduct";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import type { Product } from "@/net/records/Product";
 import type { Service } from "@/net/records/Service";
 
 const { productFirstProperty, shareEntityType, navRouterType, reservationType } = enumType;
@@ -16,23 +20,46 @@ export function productTarget(service: Service, context: SignedIn): ScreenToOpen
       return affairsTarget(service, context);
     case productFirstProperty.INS_SERVICE:
       return insuranceTarget(service, context);
-    case productFirstProperty.INVEST_SERVICE_NEW: {
-      const { no, property: templateId } = service;
-      return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: "产品详情", product: { no, templateId }, context });
-    }
-    default: {
-      const { name: title, newTemplate } = service;
-      return screenToOpen(screenName.SERVICE_DETAIL, { title, product: service, newTemplate, context });
-    }
+    case productFirstProperty.INVEST_SERVICE_NEW:
+      return configuredTarget({ no: service.no, templateId: service.property }, context);
+    default:
+      return classicTarget(service, context);
   }
 }
 
-/** Its page knows the rest. */
-interface AffairsRef {
-  id: Id;
-  outId?: Id;
-  name?: string;
+/** What an opener knows of an investment product of the classic kind. Its page loads the rest. */
+export type ListedProduct = Pick<Product, "id"> & Partial<Pick<Product, "name" | "categoryProperty" | "smallPic">>;
+
+/** Links and pushes say the template as text. */
+export function classicTarget(
+  { newTemplate, ...product }: ListedProduct & { newTemplate?: unknown },
+  context?: SignInContext,
+): ScreenToOpen {
+  return screenToOpen(screenName.SERVICE_DETAIL, {
+    title: product.name,
+    product,
+    newTemplate: untrusted.number(newTemplate),
+    context,
+  });
 }
+
+/** The product that a message is about, if it names one. */
+export function noticedProduct(
+  { id: named, name, newTemplate }: { id?: unknown; name?: unknown; newTemplate?: unknown },
+  context: SignInContext,
+): ScreenToOpen | undefined {
+  const id = untrusted.id(named);
+  return id === undefined ? undefined : classicTarget({ id, name: textOf(name), newTemplate }, context);
+}
+
+/** A product with a layout of its own; from outside its number and template may be anything. */
+export function configuredTarget({ no, templateId }: { no?: unknown; templateId?: unknown }, context?: SignInContext): ScreenToOpen {
+  const product = { no: String(no ?? ""), templateId: untrusted.id(templateId) ?? "" };
+  return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: "产品详情", product, context });
+}
+
+/** Its page knows the rest. */
+export type AffairsRef = Pick<AffairsProduct, "id"> & Partial<Pick<AffairsProduct, "name" | "outId" | "defaultPictureAddress">>;
 
 export function affairsTarget(product: AffairsRef, context: SignedIn): ScreenToOpen {
   const uri = affairsProductUrl(product, context);
@@ -42,12 +69,15 @@ export function affairsTarget(product: AffairsRef, context: SignedIn): ScreenToO
 export const insuranceTarget = (insurance: InsuranceProduct, context: SignedIn): ScreenToOpen =>
   screenToOpen(screenName.SERVICE_ONLINEINS, { ...pageOf(insurance, context), insurance });
 
-/** A product that is paid online has a page of its own, which reads from the end of its address who recommends it. */
-function pageOf({ productId, actionType, productDetailUrl }: InsuranceProduct, context: SignedIn) {
-  const { entId, id, name } = context.user;
+function pageOf(insurance: InsuranceProduct, context: SignedIn) {
+  const { productId, actionType, productDetailUrl } = insurance;
   if (actionType === reservationType.insActionType.ACTION_TYPE_ONLINE_PAY && productDetailUrl) {
-    const reference = encodeURIComponent([entId, id, productId, name].join("|"));
-    return { uri: productDetailUrl + reference, shareType: shareEntityType.H5, routerType: navRouterType.FALLBACK };
+    return { uri: onlinePaymentUrl(insurance, context), shareType: shareEntityType.H5, routerType: navRouterType.FALLBACK };
   }
   return { uri: insuranceProductUrl(productId, context), shareType: shareEntityType.NONE, routerType: navRouterType.NONE };
+}
+
+/** A product that is paid online has a page of its own, which reads from the end of its address who recommends it. */
+export function onlinePaymentUrl({ productId, productDetailUrl = "" }: InsuranceProduct, { user }: SignedIn): string {
+  return productDetailUrl + encodeURIComponent([user.entId, user.id, productId, user.name].join("|"));
 }

@@ -113,7 +113,13 @@ const query = (fields: Record<string, unknown>) =>
 /** An address of the enterprise's insurance site: the path, then the fields in their order. */
 export const insurancePage = (path: string, fields: Record<string, unknown>) => `${env.kro.insH5}${path}?${query(fields)}`;
 
-export function insuranceProductUrl(productId: Id, { user, token }: SignedIn): string {
+/** Some pages show themselves to anybody. */
+interface Viewer {
+  user: Partial<Pick<User, "entId" | "name1">>;
+  token?: string;
+}
+
+export function insuranceProductUrl(productId: Id, { user, token }: Viewer): string {
   return insurancePage("/product", { isrn: 1, id: productId, entId: user.entId, tokens: token, appkey: user.name1 });
 }
 

@@ -33,6 +33,7 @@ import { Questions } from "./services/Questions";
 import { Sharing, type ShareSheetContent, type WechatTarget } from "./services/Sharing";
 import type { StartedShare } from "./services/StartedShare";
 import { Toasts } from "./services/Toasts";
+import { ViewPictures } from "./services/ViewPictures";
 
 /** What every screen can do besides its own work, and the layers over its body that this takes. The work is done in `services/`. */
 export abstract class ScreenServices<Params, State> extends ScreenNavigation<Params, State> {
@@ -55,6 +56,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   readonly #loading = new Loading(this);
   readonly #questions = new Questions(this, this.lifetime);
   readonly #pictures = new PictureTaking(this);
+  readonly #viewPictures = new ViewPictures(this);
   readonly #sharing = new Sharing(this);
   readonly #imOffline = new ImOffline(this);
   readonly #hotUpdate = new HotUpdate(this);
@@ -178,6 +180,16 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   }
 
   // Pictures.
+
+  /** Puts a view into the album as a picture, and says how that ended. Take the view from a `PictureCopy`. */
+  savePicture(view: HTMLElement | null): Promise<boolean> {
+    return this.#viewPictures.save(view);
+  }
+
+  /** Hands a view to WeChat as a picture. Answers whether there was one to hand over. */
+  sharePicture(view: HTMLElement | null, target: WechatTarget): Promise<boolean> {
+    return this.#viewPictures.share(view, target);
+  }
 
   /** Settles only when the adviser has chosen a picture: nothing that must happen may wait for it. */
   takeImage<Answer>(options: TakeImageOptions & { bus: UploadBus<Answer> & { api: object } }): Promise<Answer>;

@@ -34,7 +34,7 @@ describe("pushRouting", () => {
     [
       { noticeType: 5, id: 9, name: "稳盈", newTemplate: 1 },
       screenName.SERVICE_DETAIL,
-      { title: "稳盈", product: { id: 9 }, newTemplate: 1, context },
+      { title: "稳盈", product: { id: 9, name: "稳盈" }, newTemplate: 1, context },
     ],
     [
       { noticeType: 12, id: 1001 },

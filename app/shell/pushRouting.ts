@@ -3,6 +3,7 @@ import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
 import { noticePage } from "@/links/noticePage";
+import { noticedProduct } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { Id } from "@/net/records/Id";
@@ -63,7 +64,7 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
     case pushType.NOTICE:
       return screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id, user) }, title: "通知" });
     case pushType.PRODUCT_REMIND:
-      return screenToOpen(screenName.SERVICE_DETAIL, { title: name, product: { id }, newTemplate: notice.newTemplate, context });
+      return noticedProduct(notice, context);
     case pushType.RESERVATION_REMIND:
       return screenToOpen(screenName.STUDIO_APPOINT, { user, token });
     case pushType.BIRTHDAY_REMIND:

@@ -6,7 +6,14 @@ import { pageDescription } from "./pageDescription";
 import { userRecord } from "./userRecord";
 
 export const adviser = answersFor<typeof calls>({
-  getMyInfo: (_sent, request) => userRecord(request.adviser, request.session?.token ?? "", request),
+  getMyInfo: (_sent, request) => ({
+    ...userRecord(request.adviser, request.session?.token ?? "", request),
+    posterSet: request.adviser.posterSet ?? 0,
+  }),
+
+  passportUpdatePosterSet({ posterSet }, { adviser: own }) {
+    own.posterSet = Number(posterSet);
+  },
 
   /** Opens the adviser's card. */
   qrCodePic: (_sent, { adviser: { outId }, origins }) =>

@@ -41,7 +41,7 @@ export const configuration = answersFor<typeof calls>({
       tabList: [homeTabType.WX_CIRCLE_HELPER, homeTabType.POSTER, homeTabType.OWNER_CONTENT],
       showIns: true,
       showHeadLine: true,
-      productList: recommendedProducts(state).slice(0, 3),
+      productList: recommendedProducts(request).slice(0, 3),
       activityList: state.activities.map((activity) => ({
         ...activityRecord(activity, request),
         isHistory: activity.end < Date.now() ? 1 : 0,

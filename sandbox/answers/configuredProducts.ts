@@ -1,17 +1,29 @@
 import type { configuredProducts as calls } from "@/net/calls/configuredProducts";
+import { isListed, productBy } from "../figures/products";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { answersFor } from "./answersFor";
-
-const [RELEASED, WITHDRAWN] = [1, 2];
+import { configuredDetail, configuredValues } from "./configuredRecord";
+import { layoutFields, layoutIdOf, layoutModels } from "./productLayouts";
 
 export const configuredProducts = answersFor<typeof calls>({
-  getProductVisibleStatus: ({ no }, { state }) => productBy(state, no).state !== "hidden",
+  getLayoutIdByCode: ({ code = "" }) => ({ layoutId: layoutIdOf(code) || refuse("布局不存在") }),
+  getLayoutUi: ({ layoutId }) => layoutFields(layoutId),
+  getLayoutConfig: ({ layoutId }, request) => layoutModels(layoutId, request),
 
-  getAppProductDetailTogether({ no: wanted }, { state }) {
-    const { no, name, state: sale } = productBy(state, wanted);
-    return { no, name, releaseStatus: sale === "withdrawn" ? WITHDRAWN : RELEASED };
-  },
+  getNewProductList: ({ categoryId }, request) =>
+    request.rows(
+      request.state.products
+        .filter((product) => product.no && product.categoryId === Number(categoryId) && isListed(product))
+        .map((product) => ({ no: product.no!, objContent: configuredValues(product, request.state) })),
+    ),
+
+  getProductVisibleStatus: ({ no }, { state }) => configuredProduct(state, no).state !== "hidden",
+  getAppProductDetailTogether: ({ no }, { state }) => configuredDetail(configuredProduct(state, no), state),
+  getAppProductDetail: ({ productNo }, { state }) => configuredValues(configuredProduct(state, productNo), state),
 });
 
-const productBy = ({ products }: State, wanted: unknown) => products.find(({ no }) => no === wanted) ?? refuse("产品不存在");
+function configuredProduct(state: State, wanted: unknown) {
+  const product = productBy(state, wanted);
+  return product?.no ? product : refuse("产品不存在");
+}

@@ -3,6 +3,7 @@ import type { insurance as calls } from "@/net/calls/insurance";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { InsuranceRates } from "@/net/records/InsuranceRates";
 import { mostWanted } from "../figures/mostWanted";
+import { isListed } from "../figures/products";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
@@ -11,19 +12,29 @@ import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
 import { answersFor } from "./answersFor";
 
+const { INS_SERVICE } = enumType.productFirstProperty;
+
 export const insurance = answersFor<typeof calls>({
   isAreaOpenIns: () => true,
   insSupportFerno: () => 1,
 
   hotInsurance: (_sent, request) =>
     request
-      .content(mostWanted(request.state, ({ family }) => family === enumType.productFirstProperty.INS_SERVICE))
+      .content(mostWanted(request.state, ({ family }) => family === INS_SERVICE))
       .content.map((product) => insuranceProduct(product, request)),
+
+  productAvailable: ({ categoryId }, request) =>
+    request.content(
+      request.state.products
+        .filter((product) => product.family === INS_SERVICE && isListed(product))
+        .filter((product) => categoryId === undefined || product.categoryId === Number(categoryId))
+        .map((product) => insuranceProduct(product, request)),
+    ),
 
   openAvailable: (_sent, request) =>
     request.content(
       request.state.products
-        .filter(({ family, state }) => family === enumType.productFirstProperty.INS_SERVICE && state === "on sale")
+        .filter(({ family, state }) => family === INS_SERVICE && state === "on sale")
         .map((product) => insuranceProduct(product, request)),
     ),
 
@@ -32,10 +43,7 @@ export const insurance = answersFor<typeof calls>({
 });
 
 const offered = ({ products }: State, wanted: unknown): Product =>
-  products.find(
-    ({ id, family, state }) =>
-      id === Number(wanted) && family === enumType.productFirstProperty.INS_SERVICE && ["on sale", "sold out"].includes(state),
-  ) ?? refuse("产品已下架");
+  products.find((product) => product.id === Number(wanted) && product.family === INS_SERVICE && isListed(product)) ?? refuse("产品已下架");
 
 /** The longer it is paid for, the more it earns the adviser, most of it in the first year. */
 const shares = [
@@ -64,11 +72,20 @@ function ratesOf({ id, name }: Product): InsuranceRates {
 
 const maxRate = (id: number) => 12 + (id % 9) * 2.5;
 
+const { ACTION_TYPE_ONLINE_PAY, ACTION_TYPE_ONLINE_ORDER } = enumType.reservationType.insActionType;
+
+/** Every third is paid online, on a page that reads from the end of its address who recommends it. */
+const paymentOf = (id: number, { origins }: AnswerRequest) =>
+  id % 3 === 0
+    ? { actionType: ACTION_TYPE_ONLINE_PAY, productDetailUrl: `${origins.pages}/policy/product/${id}?reference=` }
+    : { actionType: ACTION_TYPE_ONLINE_ORDER };
+
 export function insuranceProduct({ id, name, price }: Product, request: AnswerRequest): InsuranceProduct {
   const { lights } = insuranceKindOf(name);
   return {
     productId: id,
     productName: name,
+    ...paymentOf(id, request),
     minPic: request.picture(pictureOf("insurance", name)),
     productLightSpot: lights[id % lights.length],
     referencePremium: price * 10_000,

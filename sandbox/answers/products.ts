@@ -1,18 +1,17 @@
 import { enumType } from "@/common/enumType";
-import { isFund } from "@/common/productItemModel/ProductFields";
 import type { products as calls } from "@/net/calls/products";
 import type { Product } from "@/net/records/Product";
 import { mostWanted } from "../figures/mostWanted";
+import { isListed, productBy } from "../figures/products";
+import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
-import type { State } from "../seed";
-import type { ProductCategory, Product as SeededProduct } from "../seed/products";
+import type { Product as SeededProduct } from "../seed/products";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
+import { investmentRow, newTemplateDetail, olderDetail } from "./investmentRecord";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
 const WITHDRAWN = 100006;
-const ON_SALE = 3;
 /** The bit of the reservation settings that matches a customer's risk level with the product's. */
 const MATCHES_RISK = 2;
 
@@ -28,55 +27,41 @@ export const products = answersFor<typeof calls>({
     list: state.categories.map((category) => ({ ...category, propertyName: `${familyNames[category.firstProperty]}/${category.name}` })),
   }),
 
-  getRecommendProduct: (_sent, { state }) => recommendedProducts(state),
+  getProductList: ({ categoryId, productName = "" }, request) =>
+    request.rows(
+      request.state.products
+        .filter((product) => product.family === INVEST_SERVICE && isListed(product) && product.name.includes(productName))
+        .filter((product) => categoryId === undefined || product.categoryId === Number(categoryId))
+        .map((product) => investmentRow(product, request)),
+    ),
+
+  getRecommendProduct: (_sent, request) => recommendedProducts(request),
 
   productReservationConfig: () => MATCHES_RISK,
 
-  getProductPage: ({ id }, { state }) => productDetail(state, id),
-  getProductDetail: ({ id, value }: { id?: unknown; value?: unknown }, { state }) => productDetail(state, id ?? value),
+  getProductPage({ id }, request) {
+    const product = classicProduct(id, request);
+    return isListed(product) ? newTemplateDetail(product, request) : refuse("产品已下架", WITHDRAWN);
+  },
+
+  getProductDetail: ({ id, value }: { id?: unknown; value?: unknown }, request) =>
+    olderDetail(classicProduct(id ?? value, request), request),
 });
 
 /** The most wanted investment of each category. */
-export function recommendedProducts(state: State): Product[] {
+export function recommendedProducts(request: AnswerRequest): Product[] {
+  const { state } = request;
   const investments = state.categories.filter(
     ({ firstProperty }) => firstProperty === INVEST_SERVICE || firstProperty === INVEST_SERVICE_NEW,
   );
   return investments.flatMap((category) =>
     mostWanted(state, ({ categoryId }) => categoryId === category.id)
       .slice(0, 1)
-      .map((product) => investmentRow(product, category)),
+      .map((product) => investmentRow(product, request)),
   );
 }
 
-function productDetail({ products: all, categories }: State, wanted: unknown): Product {
-  const product = all.find(({ id, family }) => id === Number(wanted) && family === INVEST_SERVICE);
-  if (!product || product.state === "withdrawn" || product.state === "hidden") return refuse("产品已下架", WITHDRAWN);
-  return {
-    ...investmentRow(
-      product,
-      categories.find(({ id }) => id === product.categoryId)!,
-    ),
-    releaseStatus: ON_SALE,
-  };
-}
-
-/** Which of its values a product with a layout of its own shows, and where. */
-const layoutStyleFieldVos = [
-  { fieldCode: "title", fieldKey: "name", fieldName: "产品名称" },
-  { fieldCode: "stress", fieldKey: "annualReturn", fieldName: "业绩比较基准" },
-  { fieldCode: "assist_one", fieldKey: "term", fieldName: "期限" },
-  { fieldCode: "assist_two", fieldKey: "publishScale", fieldName: "发行规模" },
-];
-
-export function investmentRow(
-  { id, outId, no, name, annualReturn = 0, term = 0, price, quota }: SeededProduct,
-  { firstProperty, property }: ProductCategory,
-): Product {
-  const row = { id, outId, name, firstProperty, newTemplate: 1, annualReturn: `${annualReturn}%`, term: `${term}个月` };
-  if (no) {
-    const dataJson = { name, annualReturn, annualReturnStr: row.annualReturn, term, termStr: row.term, publishScale: quota * 10_000 };
-    return { ...row, no, templateId: property, layoutStyleFieldVos, dataJson };
-  }
-  const netValue = { netValue: (1 + annualReturn / 100).toFixed(4), netValueDate: dateTimeText(Date.now() - 86_400_000).slice(0, 10) };
-  return { ...row, property, categoryProperty: property, minAmount: price, currencyUnit: "万", ...(isFund({ property }) && netValue) };
+function classicProduct(wanted: unknown, { state }: AnswerRequest): SeededProduct {
+  const product = productBy(state, wanted);
+  return product?.family === INVEST_SERVICE ? product : refuse("产品不存在");
 }

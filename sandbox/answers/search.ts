@@ -4,8 +4,9 @@ import type { Matches, SearchType } from "@/net/records/SearchSection";
 import type { Service } from "@/net/records/Service";
 import { queried } from "../figures/customerQuery";
 import { bookOf } from "../figures/customers";
+import { categoryOf, isListed } from "../figures/products";
 import type { AnswerRequest } from "../platform/AnswerRequest";
-import type { Product, ProductCategory } from "../seed/products";
+import type { Product } from "../seed/products";
 import { activityRecord } from "./activities";
 import { affairsRow } from "./affairs";
 import { answersFor } from "./answersFor";
@@ -14,8 +15,8 @@ import { courseRow } from "./college";
 import { customerRow } from "./customerRecord";
 import { educationTitled } from "./education";
 import { insuranceProduct } from "./insurance";
+import { investmentRow } from "./investmentRecord";
 import { liveShowsTitled } from "./liveShows";
-import { investmentRow } from "./products";
 
 const { service, education, liveshow, activity, customer, news, study } = enumType.globalSearchType;
 const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
@@ -55,29 +56,22 @@ const kinds: readonly (readonly [type: SearchType, name: string, find: Find])[] 
 ];
 
 function services(keyword: string, request: AnswerRequest): Service[] {
-  const { products, categories } = request.state;
-  return products
-    .filter(({ name, state }) => name.includes(keyword) && (state === "on sale" || state === "sold out"))
-    .map((product) =>
-      serviceRow(
-        product,
-        categories.find(({ id }) => id === product.categoryId)!,
-        request,
-      ),
-    );
+  return request.state.products
+    .filter((product) => product.name.includes(keyword) && isListed(product))
+    .map((product) => serviceRow(product, request));
 }
 
-function serviceRow(product: Product, category: ProductCategory, request: AnswerRequest): Service {
-  const { name: categoryName, property } = category;
+function serviceRow(product: Product, request: AnswerRequest): Service {
+  const { name: categoryName, property } = categoryOf(request.state, product);
   switch (product.family) {
     case INS_SERVICE:
       return { ...insuranceProduct(product, request), firstProperty: INS_SERVICE, categoryName, showRate: true };
     case TRANSACTION_SERVICE:
       return { ...affairsRow(product, request), firstProperty: TRANSACTION_SERVICE, categoryName };
     case INVEST_SERVICE_NEW:
-      return { ...investmentRow(product, category), firstProperty: INVEST_SERVICE_NEW, categoryName, property };
+      return { ...investmentRow(product, request), firstProperty: INVEST_SERVICE_NEW, categoryName, property };
     default:
-      return { ...investmentRow(product, category), firstProperty: INVEST_SERVICE, categoryName };
+      return { ...investmentRow(product, request), firstProperty: INVEST_SERVICE, categoryName };
   }
 }
 

@@ -1,13 +1,21 @@
 import { randomUUID } from "node:crypto";
 import type { shares as calls } from "@/net/calls/shares";
-import { md5 } from "../platform/md5";
+import { miniProgramPath, shortLinkPath } from "../http/sharedTarget";
+import { qrCode } from "../pictures/qrCode";
 import { answersFor } from "./answersFor";
 
 export const shares = answersFor<typeof calls>({
   getParentId: () => randomUUID(),
 
-  /** The key that stands for the text; no mini-program asks for it here. */
-  authAddString: ({ stringUrl = "" }) => md5(stringUrl).slice(0, 12),
+  authAddString: ({ stringUrl = "" }, { platform }) => platform.keepText(stringUrl),
+
+  getShortUrl: ({ longUrl = "" }, { platform, origins }) => `${origins.pages}${shortLinkPath}${platform.keepText(longUrl)}`,
+
+  /** No phone here knows mini-programs: the code leads to the page for customers that shows the same. */
+  getWechatWxacode({ page = "", scene = "" }, { origins }) {
+    const query = new URLSearchParams({ page, scene });
+    return Buffer.from(qrCode(`${origins.pages}${miniProgramPath}?${query}`).body).toString("base64");
+  },
 
   weChatIsHaveSp: () => true,
 

@@ -1,5 +1,7 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
+import { noteVisit } from "../figures/noteVisit";
+import { productBy } from "../figures/products";
 import { articlePage } from "../pages/articlePage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { insurancePage } from "../pages/insurancePage";
@@ -12,6 +14,7 @@ import type { Product } from "../seed/products";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 import { sendPage } from "./sendPage";
+import { sharedTarget } from "./sharedTarget";
 
 const { SharePage } = enumType;
 
@@ -22,9 +25,6 @@ const titles: Record<string, string> = {
   [SharePage.ADVISOR]: "智能名片",
   [SharePage.INVESTOR_TRAIN]: "财商Club",
 };
-
-/** Shared links may come by way of WeChat. */
-const wechatRedirect = "/marketing-api/api/v1/h5/redirect/wechat";
 
 /** The pages that are built; the others say what they will be. */
 const articlePaths: ReadonlySet<string> = new Set([
@@ -47,18 +47,17 @@ export function sendCustomerPage(
   response: ServerResponse,
 ): void {
   const { state } = platform;
-  const wanted = query.get("url") ?? "";
-  const target = path === wechatRedirect && URL.canParse(wanted) ? new URL(wanted) : undefined;
+  const target = sharedTarget(platform, path, query, origins.pages);
+  if (path.startsWith("/share/")) noteVisit(state, query.get("parentId"));
   const id = query.get("value");
   // Reminders and messages name the insurance in the path.
   const insuranceId = /^\/product\/(\d+)$/.exec(path)?.[1];
   const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
-  if (target?.origin === origins.pages) response.writeHead(302, { Location: target.href }).end();
+  if (target) response.writeHead(302, { Location: target }).end();
   else if (forwarded) sendPage(response, forwarded);
   else if (articlePaths.has(path))
     sendPage(response, articlePage(state.articles, path === SharePage.MORNING_PAGER ? "morning-paper" : id, origins));
-  else if (productPaths.has(path))
-    sendPage(response, productPage(state.products.find(({ outId }) => outId === id) ?? state.products[0]!, origins));
+  else if (productPaths.has(path)) sendPage(response, productPage(productBy(state, id) ?? state.products[0]!, origins));
   else if (insuranceId || insurancePaths.has(path))
     sendPage(response, insurancePage(insuranceBy(insuranceId ?? query.get("id") ?? id, state), origins));
   else if (path === "/policylist") sendPage(response, policiesPage(query, platform, origins));

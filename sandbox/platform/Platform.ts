@@ -1,6 +1,7 @@
 import type { IncomingHttpHeaders } from "node:http";
 import type { Keeper } from "../protocols/Protocol";
 import { seed } from "../seed";
+import { md5 } from "./md5";
 import { PreparedAnswers } from "./PreparedAnswers";
 import { PushHub } from "./PushHub";
 import { refusalCode, refuse } from "./Refusal";
@@ -44,6 +45,8 @@ export class Platform implements Keeper {
   readonly requests: RequestRecord[];
   /** By their path. */
   readonly objects: Map<string, StoredObject>;
+  /** What the keys stand for that mini-programs and short links carry. */
+  readonly keptTexts: Map<string, string>;
   /** Whether the enterprise describes its pages itself. */
   hasOwnPages: boolean;
 
@@ -55,6 +58,7 @@ export class Platform implements Keeper {
     this.sessions = new Sessions(this.push, before?.sessions.all);
     this.requests = before?.requests ?? [];
     this.objects = before?.objects ?? new Map();
+    this.keptTexts = before?.keptTexts ?? new Map();
     this.hasOwnPages = before?.hasOwnPages ?? false;
     const seeded = new Set(this.state.advisers.map(({ id }) => id));
     this.state.advisers.push(...(before?.state.advisers ?? []).filter(({ id }) => !seeded.has(id)));
@@ -64,6 +68,13 @@ export class Platform implements Keeper {
   keepRequest(request: RequestRecord): void {
     this.requests.push(request);
     if (this.requests.length > KEPT_REQUESTS) this.requests.shift();
+  }
+
+  /** Answers the short key that stands for the text from now on. */
+  keepText(text: string): string {
+    const key = md5(text).slice(0, 12);
+    this.keptTexts.set(key, text);
+    return key;
   }
 
   appKeyOf({ adviserId }: Session): string {

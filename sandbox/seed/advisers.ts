@@ -35,6 +35,8 @@ export interface Adviser {
   manages: string[];
   joined: number;
   noticeSetting: Record<string, number>;
+  /** What stands on the adviser's posters: a bit for the name, one for the product's code, one for the card's. */
+  posterSet?: number;
   specialty?: string;
   introduction?: string;
   honors?: string;

@@ -20,7 +20,7 @@ import { seedHeadlines } from "./headlines";
 import { seedLiveShows } from "./liveShows";
 import { seedMessageReadings, seedMessages } from "./messages";
 import type { OwnerContent } from "./ownerContents";
-import { seedCategories, seedProducts } from "./products";
+import { seedCategories, seedProducts, seedProductsOfOtherForms } from "./products";
 import { seedReminders } from "./reminders";
 import { seedReservations } from "./reservations";
 import { seedShares } from "./shares";
@@ -68,7 +68,7 @@ export function seed(now = Date.now()) {
     sentPlans: seedSentPlans(assetPlans, calendar),
     wealthArticles: seedWealthArticles(calendar),
     categories: seedCategories(),
-    products,
+    products: [...products, ...seedProductsOfOtherForms()],
     disclosures: seedDisclosures(products, calendar),
     banners: seedBanners(products, articles, activities),
     reservations,

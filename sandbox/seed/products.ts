@@ -38,6 +38,12 @@ export interface Product {
   riskValue: number;
   /** What may be reserved in all, in 万元. */
   quota: number;
+  /** A value of `productType`, where the product is of another kind than its category. */
+  property?: number;
+  /** A value of `termType`: it pays back in periods. */
+  termType?: string;
+  /** Its records have the older form. */
+  isOlder?: true;
 }
 
 const [trust, securities, affairs, insurance, layout, hidden] = [0, 1, 2, 3, 4, 5].map((index) => firstId.category + index) as [
@@ -72,6 +78,40 @@ export function seedCategories(): ProductCategory[] {
     { id: insurance, name: "保险服务", firstProperty: INS_SERVICE, property: 0, icon: "insurance.png", visible: true },
     { id: affairs, name: "事务服务", firstProperty: TRANSACTION_SERVICE, property: 0, icon: "affairs.png", visible: true },
     { id: hidden, name: "海外投资", firstProperty: INVEST_SERVICE, property: OVERSEAS_INVEST, icon: "overseas.png", visible: false },
+  ];
+}
+
+/**
+ * Products in forms that no other has. They stand after the others and nobody has reserved them yet, so that the
+ * other records stay as they are.
+ */
+export function seedProductsOfOtherForms(): Product[] {
+  const { P2P, TRUST_PLAN } = enumType.productType;
+  const shared = { family: INVEST_SERVICE, categoryId: trust, state: "on sale", riskValue: 2, quota: 8000 } as const;
+  const { PERIODIC } = enumType.product.termType;
+  return [
+    {
+      ...shared,
+      id: 20201,
+      outId: "kp20201",
+      name: "月月盈优选债权",
+      property: P2P,
+      termType: PERIODIC.value,
+      price: 10,
+      annualReturn: 5.4,
+      term: 12,
+    },
+    {
+      ...shared,
+      id: 20202,
+      outId: "kp20202",
+      name: "安享信托二期",
+      property: TRUST_PLAN,
+      isOlder: true,
+      price: 100,
+      annualReturn: 6.2,
+      term: 24,
+    },
   ];
 }
 

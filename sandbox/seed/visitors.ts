@@ -31,6 +31,13 @@ const locations = ["上海 浦东新区", "浙江 杭州", "江苏 苏州", "北
 /** By their place in the list. */
 const known: Readonly<Record<number, number>> = { 1: example.convertedCustomer.id, 4: example.customer.id };
 
+/** Somebody who has just opened something for the first time. */
+export function newVisitor(others: Visitor[]): Visitor {
+  const id = Math.max(...others.map((visitor) => visitor.id)) + 1;
+  const nickName = personName(id);
+  return { id, unionid: `union${id}`, nickName, picture: pictureOf("avatar", nickName) };
+}
+
 /** Enough for four pages. */
 const COUNT = 72;
 

@@ -1,7 +1,7 @@
 import { Content, Course, Insurance, InsuranceKro, Product, Transaction } from "@/cards/cardLibrary";
 import { courseKindOf } from "@/cards/courseKinds";
 import { collegeItemModel, enumType, productItemModel, screenName } from "@/common";
-import { affairsTarget, insuranceTarget } from "@/links/productTarget";
+import { affairsTarget, classicTarget, insuranceTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { Product as ProductRecord } from "@/net/records/Product";
 import type { CardPage } from "../engine/CardPage";
@@ -24,8 +24,7 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
   const { context, pushModal } = page;
   const { user, token } = context;
   const open = ({ screen, props }: ScreenToOpen) => pushModal(screen, { ...props });
-  const openProduct = (product: ProductRecord) =>
-    pushModal(screenName.SERVICE_DETAIL, { title: product.name, product, newTemplate: product.newTemplate, context });
+  const openProduct = (product: ProductRecord) => open(classicTarget(product, context));
 
   return (
     <>

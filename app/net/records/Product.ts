@@ -1,4 +1,5 @@
 import type { DateValue } from "./DateValue";
+import type { FileRecord } from "./FileRecord";
 import type { Id } from "./Id";
 
 /**
@@ -52,6 +53,7 @@ export interface Product {
   shareStatus?: number;
   /** 1: there is marketing copy. */
   salesMarketingStatus?: number;
+  productMarketingCopy?: string;
   /** Set while reservations are open; spelt so by the server. */
   canReseve?: number | boolean;
   advisorShareConfig?: number;
@@ -78,9 +80,9 @@ export interface Product {
   commissionRate?: number;
   introduction?: string;
   riskInformation?: string;
-  pdfs?: ProductAttachment[];
-  videos?: ProductAttachment[];
-  announcements?: ProductAttachment[];
+  pdfs?: FileRecord[];
+  videos?: FileRecord[];
+  announcements?: FileRecord[];
   accountList?: RaiseAccount[];
 }
 
@@ -94,11 +96,6 @@ export interface ProductTailField {
   key: string;
   name: string;
   value?: string | RaiseAccount[];
-}
-
-export interface ProductAttachment {
-  fileName: string;
-  fileUrl: string;
 }
 
 export interface RaiseAccount {

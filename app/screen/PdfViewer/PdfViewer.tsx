@@ -1,8 +1,7 @@
 import { buildConfig } from "@/common/buildConfig";
 import { share } from "@/components/Share/shareCard";
 import type { ShareContent } from "@/components/Share/SharePanel";
-import type { ShareAction } from "@/components/ShareSelector/ShareAction";
-import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
+import { FRIEND_ACTIONS } from "@/components/ShareSelector/FRIEND_ACTIONS";
 import { api } from "@/net/api";
 import { Screen } from "../Screen";
 import type { WechatTarget } from "../services/Sharing";
@@ -17,12 +16,6 @@ export interface PdfViewerParams {
   /** Is shared in place of a watermarked copy of the file. */
   shareData?: Pick<ShareContent, "text" | "img" | "url" | "title">;
 }
-
-const shareActions: ShareAction[] = [
-  { name: "分享到:", type: "title" },
-  { name: "微信好友", type: "vertical", icon: shareSheetStyles.icFriend },
-  { name: "取消", type: "cancel" },
-];
 
 /** One PDF file over the whole screen. */
 export class PdfViewer extends Screen<PdfViewerParams> {
@@ -52,7 +45,10 @@ export class PdfViewer extends Screen<PdfViewerParams> {
 
   override renderHeader() {
     const { showShare } = this.props;
-    return this.headerWith({ rightTitle: showShare ? "分享" : undefined, onPressRight: () => this.showShareSheet({ shareActions }) });
+    return this.headerWith({
+      rightTitle: showShare ? "分享" : undefined,
+      onPressRight: () => this.showShareSheet({ shareActions: FRIEND_ACTIONS }),
+    });
   }
 
   override renderBody() {

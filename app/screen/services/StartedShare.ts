@@ -1,8 +1,10 @@
+import { enumType } from "@/common/enumType";
 import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
 import type { ShareRecord } from "@/net/records/ShareRecord";
 
 /**
- * One share, from its link to its record. Both carry the same id, by which the platform knows whose share
+ * One share: its link or code, and its record. All carry the same id, by which the platform knows whose share
  * brought a visitor. Another share that begins meanwhile has an object of its own.
  */
 export class StartedShare {
@@ -23,6 +25,27 @@ export class StartedShare {
   /** The address of a marketing page, a value of `SharePage`. */
   link(page: string, params: Record<string, unknown>): Promise<string> {
     return api.getMarketingH5Url(page, { ...params, parentId: this.id });
+  }
+
+  /** The same, short enough for a QR code. */
+  async shortLink(page: string, params: Record<string, unknown>): Promise<ApiResult<string>> {
+    const { success, param, msg } = await api.getShortUrl({ longUrl: await this.link(page, params) });
+    return { success: Boolean(success && param), data: param, msg };
+  }
+
+  /** A mini-program's address is too short for what its page must know: the platform keeps that under the key that this answers. */
+  async scene(fields: Record<string, unknown>): Promise<ApiResult<string>> {
+    const stringUrl = JSON.stringify({ ...fields, parentId: this.id, enterSource: enumType.enterSource.APP });
+    const { success, data, msg } = await api.authAddString({ stringUrl });
+    return { success: Boolean(success && data), data, msg };
+  }
+
+  /** The picture of the code that opens a mini-program's page, as a data address. */
+  async miniProgramCode(page: string, fields: Record<string, unknown>): Promise<ApiResult<string>> {
+    const { data: scene, ...kept } = await this.scene(fields);
+    if (!kept.success || !scene) return kept;
+    const { success, data, code, msg } = await api.getWechatWxacode({ page, scene });
+    return { success: Boolean(success && data), data: data && `data:image/png;base64,${data}`, code, msg };
   }
 
   record(details: Omit<ShareRecord, "id">): ReturnType<typeof api.momentForward> {

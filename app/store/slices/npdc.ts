@@ -1,21 +1,28 @@
+import type { Id } from "@/net/records/Id";
+import type { LayoutField } from "@/net/records/LayoutField";
+
 /** Product layouts that were fetched once, kept until the process ends. */
 export interface NpdcState {
   /** By layout code. */
-  layout: Record<string, unknown>;
+  layout: Record<string, LayoutRef>;
   /** By `templateId-layoutId`. */
-  layoutUi: Record<string, unknown>;
+  layoutUi: Record<string, LayoutField[]>;
+}
+
+export interface LayoutRef {
+  layoutId: Id;
 }
 
 export const LAYOUT_SET = "LAYOUT_SET";
 export const LAYOUT_UI_SET = "LAYOUT_UI_SET";
 
-interface CachedLayout {
+interface Cached<Data> {
   key: string;
-  data: unknown;
+  data: Data;
 }
 
-export const setLayout = (data: CachedLayout) => ({ type: LAYOUT_SET, data }) as const;
-export const setLayoutUi = (data: CachedLayout) => ({ type: LAYOUT_UI_SET, data }) as const;
+export const setLayout = (data: Cached<LayoutRef>) => ({ type: LAYOUT_SET, data }) as const;
+export const setLayoutUi = (data: Cached<LayoutField[]>) => ({ type: LAYOUT_UI_SET, data }) as const;
 
 type NpdcAction = ReturnType<typeof setLayout> | ReturnType<typeof setLayoutUi>;
 

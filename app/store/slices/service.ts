@@ -1,5 +1,8 @@
+import type { Id } from "@/net/records/Id";
+
 /** A category of the enterprise's services; the two that the app adds open an action link of their own. */
 export interface ServiceCategory {
+  id?: Id;
   name: string;
   /** The picture's full address, or "". */
   icon: string;

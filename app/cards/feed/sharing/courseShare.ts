@@ -1,10 +1,12 @@
 import { api, enumType } from "@/common";
 import type { User } from "@/common/User";
+import { inCardSize } from "@/components/Share/shareMiniProgram";
 import type { EducationCourse } from "@/net/records/EducationCourse";
+import { shareOrigin } from "@/screen/services/shareOrigin";
+import type { StartedShare } from "@/screen/services/StartedShare";
 import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
-import { shareOrigin } from "./shareOrigin";
 
-const { SharePage, shareRegisterSource, enterSource } = enumType;
+const { SharePage, shareRegisterSource } = enumType;
 
 /** An investor-education course: for a friend as a card of the enterprise's mini-program, where it has one, else as a link. */
 export async function courseShare({ item, shareType, user, start }: ShareWish): Promise<FeedShare | ShareRefusal> {
@@ -30,25 +32,19 @@ export async function courseShare({ item, shareType, user, start }: ShareWish): 
   if (shareType !== "微信好友" || !hasMiniProgram) {
     return { ...card, img, text: summary || `${name}为您准备好了一份精品投教内容，点击查看！` };
   }
-  const page = await miniProgramPage(course, user, share.id);
-  return typeof page === "string" ? { ...card, page, img: img && img + inCardSize, text: summary } : page;
+  const page = await miniProgramPage(course, user, share);
+  return typeof page === "string" ? { ...card, page, img: inCardSize(img), text: summary } : page;
 }
 
-const inCardSize = "?x-oss-process=image/resize,m_fill,h_256,w_320/format,jpg";
-
-/** A mini-program's address is too short for what the page must know: the platform keeps it under a key. */
-async function miniProgramPage({ id, title, type }: EducationCourse, { outId }: User, parentId?: string): Promise<string | ShareRefusal> {
-  const scene = {
+async function miniProgramPage({ id, title, type }: EducationCourse, { outId }: User, share: StartedShare): Promise<string | ShareRefusal> {
+  const { data: key, msg } = await share.scene({
     faOutId: outId,
     id,
-    parentId,
-    enterSource: enterSource.APP,
     shareRegisterSource: shareRegisterSource.TEACH,
     shareRegisterSourceId: id,
     shareRegisterSourceTitle: title,
     fromMark: true,
-  };
-  const { success, data: key, msg } = await api.authAddString({ stringUrl: JSON.stringify(scene) });
-  if (!success || !key) return { refusal: msg || "分享失败，请稍后再试" };
+  });
+  if (!key) return { refusal: msg || "分享失败，请稍后再试" };
   return `pages/learn/detail/${type === "TOPIC" ? "subject" : "media"}?scene=${await api.getPlexaScence(key)}`;
 }

@@ -1,12 +1,12 @@
 import { api, enumType } from "@/common";
 import { liveShowLink } from "@/net/links";
 import type { FeedItem } from "@/net/records/FeedItem";
+import { shareOrigin } from "@/screen/services/shareOrigin";
 import { StartedShare } from "@/screen/services/StartedShare";
 import { picturesOf } from "../picturesOf";
 import { courseShare } from "./courseShare";
 import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
 import { generatedArticleShare } from "./generatedArticleShare";
-import { shareOrigin } from "./shareOrigin";
 
 const { SharePage, shareRegisterSource } = enumType;
 

@@ -1,9 +1,9 @@
 import { api, enumType } from "@/common";
 import type { GeneratedArticle } from "@/net/records/GeneratedArticle";
 import type { OwnerContent } from "@/net/records/OwnerContent";
+import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
 import { genArticleHtml } from "./genArticleHtml";
-import { shareOrigin } from "./shareOrigin";
 import { uploadArticleHtml } from "./uploadArticleHtml";
 
 const { SharePage, shareRegisterSource } = enumType;

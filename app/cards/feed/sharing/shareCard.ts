@@ -1,5 +1,5 @@
-import { enumType, env, ShareUtil } from "@/common";
 import { share } from "@/components/Share/shareCard";
+import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
 import type { ShareResult } from "../FeedItemFrame";
@@ -30,6 +30,5 @@ export async function shareCard(
 
 function handOver({ title, text, img, url, page }: FeedShare, shareType: ShareType, { showToast }: SharingHost): void {
   if (!page) return share({ text, img, url, title, shareType });
-  const done = (code: number) => code === 200 && showToast("分享成功");
-  return ShareUtil.shareMin(text, img ?? null, page, title, enumType.sharePlatform.WX, env.miniProgram.miniProgramOriginId, done);
+  return shareMiniProgram({ text, img, page, title, onPress: ({ success }) => success && showToast("分享成功") });
 }

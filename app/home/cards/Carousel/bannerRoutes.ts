@@ -2,7 +2,7 @@ import { courseKindOf } from "@/cards/courseKinds";
 import { enumType, screenName } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import type { LinkParams } from "@/links/act";
-import { affairsTarget } from "@/links/productTarget";
+import { affairsTarget, classicTarget, configuredTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { insuranceProductUrl } from "@/net/links";
@@ -30,14 +30,10 @@ const product: Route = ({ id, name, firstProperty, property, newTemplate: templa
   // A typed link says it as text.
   const newTemplate = String(template) === "0" ? 0 : 1;
   if (Number(firstProperty) === productFirstProperty.INVEST_SERVICE_NEW) {
-    const params = { title: "产品详情", product: { no: id, templateId: property }, newTemplate, context };
-    return { screen: screenToOpen(screenName.SERVICE_V2_DETAIL, params), check: { by: "ownLayout", id } };
+    return { screen: configuredTarget({ no: id, templateId: property }, context), check: { by: "ownLayout", id } };
   }
-  const record = { id, name, newTemplate, categoryProperty: property, firstProperty };
-  return {
-    screen: screenToOpen(screenName.SERVICE_DETAIL, { title: name, product: record, newTemplate, context }),
-    check: { by: newTemplate ? "newTemplate" : "olderTemplate", id },
-  };
+  const record = { id, name, newTemplate, categoryProperty: untrusted.number(property) };
+  return { screen: classicTarget(record, context), check: { by: newTemplate ? "newTemplate" : "olderTemplate", id } };
 };
 
 const insurance: Route = ({ id }, context) => ({
@@ -45,7 +41,7 @@ const insurance: Route = ({ id }, context) => ({
   check: { by: "insurance", id },
 });
 
-const affairs: Route = ({ id, name }, context) => ({ screen: affairsTarget({ id, name, outId: id }, context) });
+const affairs: Route = ({ id, name }, context) => ({ screen: affairsTarget({ id, name, outId: String(id) }, context) });
 
 const article: Route = ({ id }, { user }) => {
   const value = untrusted.number(id);

@@ -24,7 +24,7 @@ it("knows where a chosen object shows", () => {
     check: { by: "insurance", id: 5 },
   });
   expect(chosen(BannerType.PRODUCT_TRANS)).toMatchObject(
-    screen(screenName.SERVICE_TRANSACTION_DETAIL, { title: "稳盈", product: { id: 5, outId: 5 }, context }),
+    screen(screenName.SERVICE_TRANSACTION_DETAIL, { title: "稳盈", product: { id: 5, outId: "5" }, context }),
   );
   expect(chosen(BannerType.PRODUCT_CONTENT, { objId: "12" })).toMatchObject(
     screen(screenName.DISCOVERY_CONTENT_DETAIL, { param: { value: 12 }, user }),

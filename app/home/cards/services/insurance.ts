@@ -1,4 +1,4 @@
-import { api, enumType, screenName } from "@/common";
+import { api, enumType } from "@/common";
 import { insuranceTarget } from "@/links/productTarget";
 import { recordsOf } from "../parts/recordsOf";
 import { insuranceParse } from "./insuranceParse";
@@ -10,9 +10,8 @@ export const insurance: ServiceFamily<ItemOf<"INS_SERVICE">> = {
   load: async ({ user: { entId } }) => insuranceParse(recordsOf(await api.hotInsurance({ entId, pageNo: 1, pageSize: 3 }), 3)),
 
   openItem(product, { context, pushModal }) {
-    const callback = () => pushModal(screenName.STUDIO_APPOINT);
     const { screen, props } = insuranceTarget(product, context);
-    pushModal(screen, { ...props, callback });
+    pushModal(screen, { ...props });
   },
 
   openList: listOf(enumType.productFirstProperty.INS_SERVICE),

@@ -1,4 +1,5 @@
-import { api, enumType, screenName } from "@/common";
+import { api, enumType } from "@/common";
+import { classicTarget, configuredTarget } from "@/links/productTarget";
 import { recordsOf } from "../parts/recordsOf";
 import { investmentParse } from "./investmentParse";
 import { listOf } from "./listOf";
@@ -11,9 +12,8 @@ export const investment: ServiceFamily<ItemOf<"INVEST_SERVICE">> = {
   load: async ({ token }) => investmentParse(recordsOf(await api.getRecommendProduct({ token }), 3)),
 
   openItem(product, { context, pushModal }) {
-    const { name: title, newTemplate, layoutStyleFieldVos } = product;
-    const screen = layoutStyleFieldVos?.length ? screenName.SERVICE_V2_DETAIL : screenName.SERVICE_DETAIL;
-    pushModal(screen, { title, product, newTemplate, context });
+    const { screen, props } = (product.layoutStyleFieldVos?.length ? configuredTarget : classicTarget)(product, context);
+    pushModal(screen, { ...props });
   },
 
   openList: listOf(INVEST_SERVICE, INVEST_SERVICE_NEW),

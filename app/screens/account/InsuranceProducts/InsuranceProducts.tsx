@@ -1,5 +1,6 @@
 import { Insurance } from "@/cards/cardLibrary";
-import { api, compact, env, image, screenName, style } from "@/common";
+import { api, compact, image, screenName, style } from "@/common";
+import { insuranceProductUrl } from "@/net/links";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { Page } from "@/net/records/Page";
 import { FlatList, Screen } from "@/uiKit";
@@ -28,8 +29,8 @@ export class InsuranceProducts extends Screen<InsuranceProductsParams> {
   }
 
   readonly onInsurancePress = ({ productId }: InsuranceProduct) => {
-    const { entId = "" } = this.props;
-    this.pushModal(screenName.SERVICE_ONLINEINS, { uri: `${env.kro.insH5}/product?isrn=1&id=${productId}&entId=${entId}&tokens=&appkey=` });
+    const { entId } = this.props;
+    this.pushModal(screenName.SERVICE_ONLINEINS, { uri: insuranceProductUrl(productId, { user: { entId } }) });
   };
 
   renderInsure(item: InsuranceProduct, index: number) {

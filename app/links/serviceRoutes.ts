@@ -1,0 +1,45 @@
+import { screenName, type ScreenName } from "@/common/screenName";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { insuranceProductUrl } from "@/net/links";
+import type { Id } from "@/net/records/Id";
+import { type ActionRoute, type AdviserInput, isOfAdviser, LinkRefusal, opensForAdviser } from "./ActionRoute";
+import { affairsTarget, classicTarget, configuredTarget } from "./productTarget";
+
+const { SERVICE_LIST, SERVICE_DETAIL, SERVICE_V2_DETAIL, SERVICE_ONLINEINS, SERVICE_TRANSACTION_DETAIL } = screenName;
+
+/** The page of a service that the link names under one of these keys. */
+const detail = (screen: ScreenName, key: string, targetOf: (id: Id, input: AdviserInput) => ScreenToOpen): ActionRoute => ({
+  screen,
+  subscribe(input) {
+    const id = untrusted.id(input.data[key]);
+    if (!isOfAdviser(input)) return new LinkRefusal();
+    if (id === undefined) return new LinkRefusal("产品不存在");
+    const { data: _data, ...others } = input;
+    return { ...targetOf(id, input).props, ...others };
+  },
+});
+
+/** The enterprise's services: "action://service/detail?id=20001&newTemplate=1". */
+export const serviceRoutes = {
+  list: opensForAdviser(SERVICE_LIST, ({ data: { id, type }, ...others }) => ({
+    data: { id: untrusted.id(id), type: [type].flat().map(Number).filter(Boolean) },
+    ...others,
+  })),
+  detail: detail(SERVICE_DETAIL, "id", (id, { data: { name, newTemplate }, context }) =>
+    classicTarget({ id, name: textOf(name), newTemplate }, context),
+  ),
+  v2: {
+    detail: detail(SERVICE_V2_DETAIL, "no", (no, { data, context }) => configuredTarget({ no, templateId: data.templateId }, context)),
+  },
+  onLineIns: {
+    detail: detail(SERVICE_ONLINEINS, "productId", (id, { context }) => ({
+      screen: SERVICE_ONLINEINS,
+      props: { uri: insuranceProductUrl(id, context) },
+    })),
+  },
+  transmit: {
+    detail: detail(SERVICE_TRANSACTION_DETAIL, "id", (id, { data, context }) => affairsTarget({ id, name: textOf(data.name) }, context)),
+  },
+};

@@ -1,0 +1,55 @@
+import { enumType } from "@/common/enumType";
+import type { RaiseAccount } from "@/net/records/Product";
+import type { Product } from "./products";
+
+const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, BONUS_INFO } = enumType.productTailType;
+
+const reviews = [
+  "底层资产分散，按季付息，适合稳健型客户作为季度现金管理",
+  "管理人从业十五年，历史项目全部按期兑付",
+  "量价与基本面因子并重，回撤控制优于同类平均",
+  "期限灵活，收益来源清晰，可与保险金信托搭配",
+];
+
+/** One line for a list, by whoever picks the enterprise's products. */
+export const reviewOf = ({ id }: Product): string => reviews[id % reviews.length]!;
+
+export const marketingCopyOf = ({ name, annualReturn, term, price }: Product): string =>
+  `【${name}】本周开放预约！\n业绩比较基准 ${annualReturn}%，期限 ${term} 个月，${price} 万元起投。\n第三方银行托管，按季披露运作报告，额度有限，欢迎随时找我了解。`;
+
+const list = (texts: string[]) => `<ul>${texts.map((text) => `<li>${text}</li>`).join("")}</ul>`;
+
+const risks = list([
+  "本产品不保证本金和收益，业绩比较基准不构成对收益的承诺。",
+  "市场风险：受宏观经济与行业周期影响，底层资产价格可能波动。",
+  "流动性风险：封闭期内不可赎回，请以短期内不需使用的资金参与。",
+  "信用风险：如债务人未能按时足额履约，投资者可能延期收到款项。",
+]);
+
+const sections: Readonly<Record<string, (product: Product) => string>> = {
+  [RISK_INFO.value]: () => `<h3>风险揭示</h3>${risks}`,
+  [INTRODUCTION.value]: ({ name, quota }) =>
+    `<h3>${name}</h3><p>募集规模 ${quota} 万元，由天维财富管理有限公司担任管理人，资金在第三方银行托管。</p>${list([
+      "底层资产为核心城市的基础设施收益权，单一标的占比不超过 10%",
+      "设置资金归集账户与差额补足安排",
+      "每季度披露运作报告，重大事项两个工作日内公告",
+    ])}`,
+  [TRANSFER_RULE.value]: () => "<p>持有满 6 个月后可在合格投资者之间转让，转让须经管理人书面同意，手续费为转让金额的 0.1%。</p>",
+  [REDEEM_RULE.value]: () => "<p>每季度首月的前五个工作日开放认购与赎回，赎回款在确认后七个工作日内到账。</p>",
+  [BONUS_INFO.value]: () => "<p>按季分配收益，于每季度末后十个工作日内划入投资者账户。</p>",
+};
+
+/** A section of the product's page as HTML, by its `productTailType`. */
+export const sectionOf = (product: Product, type: string): string => sections[type]?.(product) ?? "";
+
+/** Where the money for a product goes. The second account comes without a word about the payment. */
+export const raiseAccountsOf = ({ id, name }: Product): RaiseAccount[] => [
+  {
+    accountName: `${name}募集专户`,
+    bankName: "中国工商银行上海市陆家嘴支行",
+    accountNo: `6222 0210 0100 ${id}`,
+    relationNo: "102290024433",
+    memo: "投资者姓名 + 产品名称",
+  },
+  { accountName: `${name}募集专户`, bankName: "招商银行上海分行营业部", accountNo: `1219 0888 ${id}`, memo: "" },
+];
