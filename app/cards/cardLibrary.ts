@@ -13,6 +13,7 @@ export { EducationHomeItem } from "./EducationHomeItem/EducationHomeItem";
 export { EducationRecord } from "./EducationRecord/EducationRecord";
 export { HomeHeadline } from "./HomeHeadline/HomeHeadline";
 export { Insurance } from "./Insurance/Insurance";
+export { InsuranceList } from "./Insurance/InsuranceList";
 export { InsuranceKro } from "./InsuranceKro/InsuranceKro";
 export { Invest } from "./Invest/Invest";
 export { Investor } from "./Investor/Investor";

@@ -57,6 +57,10 @@ export interface ClientCredentials {
 
 export interface Domain {
   baseService: string;
+  /**
+   * The pages for customers. They belong on another address than the app: on its own they run without an origin, and
+   * what they link to can't be told from them.
+   */
   baseH5: string;
   /** The port of the insurance pages on the H5 host. */
   insH5Port: number;

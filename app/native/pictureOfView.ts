@@ -1,8 +1,30 @@
+/** Device pixels to one of the layout: the picture may come to a finer screen than the one it was made on. */
+const FINENESS = 3;
+
 /**
  * Draws a view as a PNG, as it stands on the page. Answers a data address; rejects when one of its pictures can't
  * be had, as from a server that doesn't let other pages read it.
  */
 export async function pictureOfView(view: HTMLElement): Promise<string> {
-  const { toPng } = await import("html-to-image");
-  return toPng(view, { skipFonts: true });
+  const [{ toPng }] = await Promise.all([import("html-to-image"), ...Array.from(view.querySelectorAll("img"), embed)]);
+  return toPng(view, { skipFonts: true, pixelRatio: FINENESS });
+}
+
+/** Puts the picture itself in the place of its address: one that can't be fetched would be left out without a word. */
+async function embed(picture: HTMLImageElement): Promise<void> {
+  if (!picture.src.startsWith("data:")) picture.src = await dataAddressOf(picture.src);
+  await picture.decode();
+}
+
+async function dataAddressOf(address: string): Promise<string> {
+  // What the browser kept of a picture that was only shown may lack the server's leave to read it.
+  const reply = await fetch(address, { cache: "reload" });
+  if (!reply.ok) throw new Error("图片读取失败");
+  const reader = new FileReader();
+  reader.readAsDataURL(await reply.blob());
+  await new Promise((resolve, reject) => {
+    reader.addEventListener("load", resolve);
+    reader.addEventListener("error", reject);
+  });
+  return String(reader.result);
 }

@@ -27,7 +27,7 @@ export function showShareDialog({ target, title, text, link, page, pictures }: S
         ),
         ...pictures.map(pictureOf),
       ),
-      wayTo({ link, page }),
+      wayTo({ link, page, text, pictures }),
       element(
         "div",
         { className: "choices" },
@@ -50,16 +50,17 @@ function pictureOf(address: string): HTMLImageElement {
   return picture;
 }
 
-function wayTo({ link, page }: Pick<ShareContent, "link" | "page">): HTMLElement {
+function wayTo({ link, page, text, pictures }: Pick<ShareContent, "link" | "page" | "text" | "pictures">): HTMLElement {
   if (link) return copyRow("link", link, "复制链接");
   if (page) return copyRow("link page", page, "复制路径");
+  if (pictures.length === 0) return copyRow("link", text, "复制文字", "复制后粘贴即可发送");
   return element("p", { className: "hint", textContent: "长按图片即可发送或保存" });
 }
 
-function copyRow(className: string, text: string, name: string): HTMLElement {
+function copyRow(className: string, text: string, name: string, shown = text): HTMLElement {
   const copy = element("button", { type: "button", textContent: name });
   copy.addEventListener("click", async () => {
     copy.textContent = (await clipboard.setString(text)) ? "已复制" : "复制失败";
   });
-  return element("div", { className }, element("span", { textContent: text }), copy);
+  return element("div", { className }, element("span", { textContent: shown }), copy);
 }

@@ -18,7 +18,13 @@ export function comingSoon(example: object = {}): UnbuiltScreen {
 }
 
 /** What the adviser sees of a screen that is not built yet: its title, the way back and a word of comfort. */
-class ComingSoon extends Placeholder {
+class ComingSoon extends Placeholder<{ backToRoot?: boolean }> {
+  /** Some are opened above a form that has been sent: nobody is to return to it. */
+  override back(): void {
+    if (this.props.backToRoot) this.backToRoot();
+    else super.back();
+  }
+
   override renderBody() {
     return this.renderEmpty({ source: image.blank.product, title: "敬请期待" });
   }

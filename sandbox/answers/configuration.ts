@@ -14,9 +14,6 @@ const otherParams = {
   iOS_submission: OFF,
   bank: ON,
   IE_OPEN_SCREEN_AD: "",
-  appDownLoadUrl: "",
-  bankpic: "",
-  banksmallpic: "",
 };
 
 export const configuration = answersFor<typeof calls>({
@@ -30,8 +27,14 @@ export const configuration = answersFor<typeof calls>({
     inviteShare: true,
   }),
 
-  passportOtherParams: ({ paramCode }, { origins }) =>
-    paramCode === "appDownLoadUrl" ? origins.app : otherParams[paramCode ?? "iOS_submission"],
+  passportOtherParams({ paramCode = "iOS_submission" }, request) {
+    const addresses = {
+      appDownLoadUrl: request.origins.app,
+      bankpic: request.picture(pictureOf("deposits", "银行存款")),
+      banksmallpic: request.picture(pictureOf("product", "银行存款")),
+    };
+    return { ...otherParams, ...addresses }[paramCode];
+  },
 
   isOpenIns: () => true,
 

@@ -5,6 +5,7 @@ import type { State } from "../seed";
 import { answersFor } from "./answersFor";
 import { configuredDetail, configuredValues } from "./configuredRecord";
 import { layoutFields, layoutIdOf, layoutModels } from "./productLayouts";
+import { factFields, productModule } from "./productModules";
 
 export const configuredProducts = answersFor<typeof calls>({
   getLayoutIdByCode: ({ code = "" }) => ({ layoutId: layoutIdOf(code) || refuse("布局不存在") }),
@@ -21,6 +22,8 @@ export const configuredProducts = answersFor<typeof calls>({
   getProductVisibleStatus: ({ no }, { state }) => configuredProduct(state, no).state !== "hidden",
   getAppProductDetailTogether: ({ no }, { state }) => configuredDetail(configuredProduct(state, no), state),
   getAppProductDetail: ({ productNo }, { state }) => configuredValues(configuredProduct(state, productNo), state),
+  getServiceModule: ({ no, moduleTypeId }, request) => productModule(configuredProduct(request.state, no), moduleTypeId, request),
+  getServiceDetailModuleObj: ({ pageCode }) => factFields(pageCode),
 });
 
 function configuredProduct(state: State, wanted: unknown) {

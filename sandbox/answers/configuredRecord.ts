@@ -31,7 +31,7 @@ export function configuredValues(product: Product, state: State): Record<string,
     riskLevelStr: riskNames[riskValue],
     review: reviewOf(product),
     manager: "天维财富管理有限公司",
-    custodian: "中国工商银行上海市分行",
+    custodian: "海岸银行上海分行",
     status,
     statusStr: enumType.product.status[status],
   };

@@ -40,7 +40,18 @@ export const insurance = answersFor<typeof calls>({
 
   getInsProductDetail: ({ productId }, request) => insuranceProduct(offered(request.state, productId), request),
   getInsProductRate: ({ productId }, { state }) => ratesOf(offered(state, productId)),
+
+  comparisonAvailableProducts({ productId }, { state }) {
+    const product = offered(state, productId);
+    const isAlike = ({ name }: Product) => insuranceKindOf(name) === insuranceKindOf(product.name);
+    const others = state.products.filter((one) => one !== product && one.family === INS_SERVICE && isListed(one));
+    const rows = (products: Product[]) => products.map(({ id, name }) => ({ productId: id, productName: name }));
+    return { 同类产品: rows(others.filter(isAlike)), 其他产品: rows(others.filter((one) => !isAlike(one)).slice(0, OTHER_KINDS)) };
+  },
 });
+
+/** How many products of other kinds can be compared with one. */
+const OTHER_KINDS = 8;
 
 const offered = ({ products }: State, wanted: unknown): Product =>
   products.find((product) => product.id === Number(wanted) && product.family === INS_SERVICE && isListed(product)) ?? refuse("产品已下架");

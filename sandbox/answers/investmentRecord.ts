@@ -9,7 +9,7 @@ import type { Product as SeededProduct } from "../seed/products";
 import { marketingCopyOf, raiseAccountsOf, reviewOf, sectionOf } from "../seed/productTexts";
 import { configuredValues, tableFields } from "./configuredRecord";
 import { riskNames } from "./customerRecord";
-import { productFiles } from "./productFiles";
+import { announcementsOf, productFiles } from "./productFiles";
 
 const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
 
@@ -81,7 +81,7 @@ export function newTemplateDetail(product: SeededProduct, request: AnswerRequest
     detailFields: [
       { key: "name", name: "产品名称", value: product.name },
       { key: "manager", name: "管理人", value: "天维财富管理有限公司" },
-      { key: "custodian", name: "托管银行", value: "中国工商银行上海市分行" },
+      { key: "custodian", name: "托管银行", value: "海岸银行上海分行" },
       { key: "riskType", name: "风险等级", value: riskNameOf(product) },
       { key: "repayType", name: "还款方式", value: "" },
       { key: "scale", name: "募集规模", value: `${product.quota}${UNIT}` },
@@ -107,7 +107,7 @@ export function olderDetail(product: SeededProduct, request: AnswerRequest): Pro
     riskInformation: sectionOf(product, RISK_INFO.value),
     pdfs: ofKind(pdf, img),
     videos: ofKind(video, audio),
-    announcements: ofKind(pdf),
+    announcements: announcementsOf(product, request),
     accountList: raiseAccountsOf(product),
   };
 }

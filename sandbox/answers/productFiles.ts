@@ -23,3 +23,9 @@ export function productFiles({ outId, name }: Product, { origins: { pages } }: A
     file("晨会录音", audio, "/media/morning-broadcast.mp3"),
   ];
 }
+
+/** Its document tells about the product. */
+export const announcementsOf = (product: Product, request: AnswerRequest): Required<FileRecord>[] =>
+  productFiles(product, request)
+    .filter(({ fileType }) => fileType === pdf)
+    .map((file) => ({ ...file, fileName: `${product.name}成立公告` }));

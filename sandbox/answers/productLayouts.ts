@@ -39,5 +39,5 @@ export function layoutModels(layoutId: unknown, request: AnswerRequest): LayoutM
   if (code === DETAIL_PAGE_DETAIL_AREA) return moduleModels;
   if (code !== DETAIL_PAGE_OPERATE_AREA) return [];
   const buttons = moduleModels.filter((model) => ["receive", "train", "attach"].includes(model.code));
-  return buttons.map((model) => ({ ...model, icon: request.picture(pictureOf("banner", model.modelName)) }));
+  return buttons.map((model) => ({ ...model, icon: request.picture(pictureOf("button", model.modelName)) }));
 }

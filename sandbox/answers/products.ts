@@ -1,13 +1,17 @@
 import { enumType } from "@/common/enumType";
+import { isFund } from "@/common/productItemModel/ProductFields";
 import type { products as calls } from "@/net/calls/products";
 import type { Product } from "@/net/records/Product";
 import { mostWanted } from "../figures/mostWanted";
-import { isListed, productBy } from "../figures/products";
+import { isListed, kindOf, netValuesOf, productBy, remainingAmount } from "../figures/products";
+import { expectedIncome, repaymentsOf } from "../figures/repayments";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Product as SeededProduct } from "../seed/products";
+import { repayWayOf, sectionOf } from "../seed/productTexts";
 import { answersFor } from "./answersFor";
 import { investmentRow, newTemplateDetail, olderDetail } from "./investmentRecord";
+import { announcementsOf, productFiles } from "./productFiles";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
@@ -46,6 +50,26 @@ export const products = answersFor<typeof calls>({
 
   getProductDetail: ({ id, value }: { id?: unknown; value?: unknown }, request) =>
     olderDetail(classicProduct(id ?? value, request), request),
+
+  getNetValue: ({ productId, beginDate = "", endDate = "" }, request) =>
+    netValuesOf(classicProduct(productId, request)).filter(({ date }) => date >= beginDate && (!endDate || date <= endDate)),
+  getHistoryNetValue({ value }, request) {
+    const list = netValuesOf(classicProduct(value, request)).toReversed();
+    return { totalCount: list.length, list };
+  },
+
+  getRepayType({ id }, request) {
+    const product = classicProduct(id, request);
+    return { repayWay: isFund({ property: kindOf(request.state, product) }) ? "" : repayWayOf(product) };
+  },
+  getTailLinkDes: ({ productId, type }, request) => sectionOf(classicProduct(productId, request), type ?? ""),
+  getProductAttach: ({ productId }, request) => ({ attachList: productFiles(classicProduct(productId, request), request) }),
+  getProductAnnouncement: ({ value }, request) => request.rows(announcementsOf(classicProduct(value, request), request)),
+
+  getQuota: ({ value }, request) => remainingAmount(request.state, classicProduct(value, request)),
+  calcuIncome: ({ productId, signAmount }, request) => expectedIncome(classicProduct(productId, request), Number(signAmount)),
+  calcuRepay: ({ productId, signAmount, payDate }, request) =>
+    request.rows(repaymentsOf(classicProduct(productId, request), Number(signAmount), payDate ?? "")),
 });
 
 /** The most wanted investment of each category. */

@@ -5,13 +5,17 @@ import type { Reservation as ReservationRecord } from "@/net/records/Reservation
 import { contractsOf } from "../figures/customers";
 import { signed, signTotal } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Reservation } from "../seed/reservations";
 import { answersFor } from "./answersFor";
 import { dateText, dateTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
+import { wishOf } from "./wishOf";
 
-const { KRO } = enumType.reservationType.reservationCategory;
+const { KRO, INSURANCE } = enumType.reservationType.reservationCategory;
+const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+const { UNTREATED, PROCESSING } = enumType.invest.statusEnum;
 const { WAN_YUAN } = enumType.reservationType.unit;
 
 export const reservations = answersFor<typeof calls>({
@@ -57,7 +61,38 @@ export const reservations = answersFor<typeof calls>({
       lmSignAmount: amountText(lm!.signAmount),
     };
   },
+
+  addReservation(form, request) {
+    const { state, adviser } = request;
+    const id = nextFree(state.reservations, "id");
+    state.reservations.push({
+      ...wishOf(form, request),
+      id,
+      no: `YY${id}`,
+      category: KRO,
+      // Insurances have a range of their own.
+      serviceId: nextFree(
+        state.reservations.filter(({ category }) => category !== INSURANCE),
+        "serviceId",
+      ),
+      adviserId: adviser.id,
+      status: UNTREATED,
+      createTime: Date.now(),
+    });
+  },
+
+  /** Whoever changes a reservation accepts it, too. */
+  updateBespeak({ id, ...form }, request) {
+    const { state, adviser } = request;
+    const isMeant = ({ category, serviceId, adviserId }: Reservation) =>
+      category === KRO && serviceId === Number(id) && adviserId === adviser.id;
+    const reservation = state.reservations.find(isMeant) ?? refuse("预约单不存在或已不在您的名下");
+    if (reservation.status !== UNTREATED) refuse("该预约单已受理，不能再修改");
+    Object.assign(reservation, wishOf(form, request, reservation), { status: PROCESSING });
+  },
 });
+
+const nextFree = (taken: Reservation[], key: "id" | "serviceId") => Math.max(...taken.map((reservation) => reservation[key])) + 1;
 
 /** A customer's, or those of all customers. */
 function investments({ state, adviser }: AnswerRequest, customerId: unknown): Reservation[] {
@@ -88,17 +123,24 @@ function investment(reservation: Reservation, state: State): Investment {
 }
 
 function record(reservation: Reservation, state: State): ReservationRecord {
-  const { id, no, category, status, createTime, reservationDate, reservationAmount, signDate, signAmount, departure, memo } = reservation;
+  const { id, no, status, createTime, reservationDate, reservationAmount, signDate, signAmount, departure, memo } = reservation;
   const product = productOf(reservation, state);
   const customer = state.customers.find((known) => known.id === reservation.customerId);
   return {
     id,
     no,
-    category,
+    // Only here a product with a layout of its own has a category of its own.
+    category: product.family === INVEST_SERVICE_NEW ? INVEST_SERVICE_NEW : reservation.category,
     status,
     // The services hand these records on as text.
-    productInfo: JSON.stringify({ id: product.id, name: product.name, departureDate: departure && dateText(departure) }),
+    productInfo: JSON.stringify({
+      id: product.id,
+      productNo: product.no,
+      name: product.name,
+      departureDate: departure && dateText(departure),
+    }),
     customerInfo: JSON.stringify({ id: reservation.customerId, name: customer?.name, mobile: customer?.mobile }),
+    otherInfo: JSON.stringify({ [reservation.category === KRO ? "kroId" : "id"]: reservation.serviceId }),
     reservationAmount,
     signAmount,
     unit: WAN_YUAN,

@@ -1,17 +1,14 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import { noteVisit } from "../figures/noteVisit";
-import { productBy } from "../figures/products";
 import { articlePage } from "../pages/articlePage";
 import { forwardedPage } from "../pages/forwardedPage";
-import { insurancePage } from "../pages/insurancePage";
 import { policiesPage } from "../pages/policiesPage";
 import { privacyPage } from "../pages/privacyPage";
-import { productPage } from "../pages/productPage";
 import { sitePage } from "../pages/sitePage";
 import type { Platform } from "../platform/Platform";
-import type { Product } from "../seed/products";
 import type { Origins } from "./origins";
+import { productPageAt } from "./productPageAt";
 import { sendJson } from "./sendJson";
 import { sendPage } from "./sendPage";
 import { sharedTarget } from "./sharedTarget";
@@ -33,10 +30,6 @@ const articlePaths: ReadonlySet<string> = new Set([
   SharePage.MORNING_PAGER,
   SharePage.ASSISTANT,
 ]);
-const productPaths: ReadonlySet<string> = new Set([SharePage.PRODUCT, SharePage.PRODUCTV2, SharePage.LM_PRODUCT]);
-
-/** The insurance site has the same address as the others. It names a product by `id`, a shared link by `value`. */
-const insurancePaths: ReadonlySet<string> = new Set(["/product", SharePage.INS_PRODUCT]);
 
 /** A page of the enterprise's site for customers, which shared links and the app's web screens open. */
 export function sendCustomerPage(
@@ -50,25 +43,17 @@ export function sendCustomerPage(
   const target = sharedTarget(platform, path, query, origins.pages);
   if (path.startsWith("/share/")) noteVisit(state, query.get("parentId"));
   const id = query.get("value");
-  // Reminders and messages name the insurance in the path.
-  const insuranceId = /^\/product\/(\d+)$/.exec(path)?.[1];
+  const product = productPageAt({ path, query }, state, origins);
   const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
   if (target) response.writeHead(302, { Location: target }).end();
   else if (forwarded) sendPage(response, forwarded);
   else if (articlePaths.has(path))
     sendPage(response, articlePage(state.articles, path === SharePage.MORNING_PAGER ? "morning-paper" : id, origins));
-  else if (productPaths.has(path)) sendPage(response, productPage(productBy(state, id) ?? state.products[0]!, origins));
-  else if (insuranceId || insurancePaths.has(path))
-    sendPage(response, insurancePage(insuranceBy(insuranceId ?? query.get("id") ?? id, state), origins));
+  else if (product) sendPage(response, product);
   else if (path === "/policylist") sendPage(response, policiesPage(query, platform, origins));
   else if (path === "/app/privacyPolicy.html") sendPage(response, privacyPage);
   else if (/\.(?!html$)\w+$/.test(path)) sendJson(response, { msg: "文件不存在" }, 404);
   else sendPage(response, plainPage(titles[path] ?? "天维财富"));
-}
-
-function insuranceBy(id: string | null, { products }: Platform["state"]): Product {
-  const offered = products.filter(({ family }) => family === enumType.productFirstProperty.INS_SERVICE);
-  return offered.find((product) => String(product.id) === id) ?? offered[0]!;
 }
 
 const plainPage = (title: string) =>

@@ -1,14 +1,20 @@
+import { enumType } from "@/common/enumType";
+import { isListed } from "../figures/products";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import { insuranceKindOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
+import { appRequests } from "./appRequests";
 import { sitePage } from "./sitePage";
+
+const { ACTION_TYPE_ONLINE_PAY } = enumType.reservationType.insActionType;
 
 const steps = ["联系您的专属顾问，说明保障需求与预算", "填写投保信息，完成健康告知与风险测评", "确认条款并支付首期保费，电子保单即时送达"];
 
-/** A product of the insurance site. */
-export function insurancePage({ id, name, price }: Product, { pages }: Origins): string {
+/** A product of the insurance site; `mark` says whose recommendation or proposal it is. */
+export function insurancePage(product: Product, { pages }: Origins, mark = ""): string {
+  const { id, outId, name, price, categoryId } = product;
   const { lights, ages, period, payment, covers } = insuranceKindOf(name);
   const light = lights[id % lights.length]!;
   const picture = pages + pictureOf("insurance", name);
@@ -19,17 +25,29 @@ export function insurancePage({ id, name, price }: Product, { pages }: Origins):
     ["犹豫期", "15 天"],
     ["承保公司", "以保险合同载明的公司为准"],
   ] as const;
+  const report = { name: "insProductReleaseState", data: { releaseState: isListed(product) ? "ON_SALE" : "OFF_SALE" } };
   const rows = (facts: readonly (readonly [string, string])[]) =>
     `<table>${facts.map(([label, value]) => `<tr><th>${label}</th><td>${value}</td></tr>`).join("")}</table>`;
   const body = `<section>
 <img class="cover" src="${picture}" alt="">
 <h1>${escapeText(name)}</h1>
 <small>${light}</small>
+${mark && `<p><small>${escapeText(mark)}</small></p>`}
 <p class="price">参考保费 <b>${price} 万元</b>/年起</p>
 </section>
+${appRequests({
+  选择客户: { name: "selectCustomer" },
+  预约记录: { name: "getReservationList" },
+  分享计划书: { name: "getShare", data: { productName: name, minPic: picture, policyId: `JH${id}`, productId: id } },
+  分享产品: { name: "getMiniShare", data: { productName: name, minPic: picture, productId: id, categoryId, productLightSpot: light } },
+  保险条款: { name: "showPdf", data: { fileUrl: `${pages}/media/product/${outId}.pdf?name=保险 条款`, fileName: "保险条款" } },
+  在线投保: { name: "getNewWebview", data: { productId: id, actionType: ACTION_TYPE_ONLINE_PAY } },
+  咨询核保: { name: "call", data: { phone: "4008208820" } },
+  重新登录: { name: "login" },
+})}
 <section><h2>保障责任</h2>${rows(covers)}</section>
 <section><h2>投保须知</h2>${rows(terms)}</section>
 <section><h2>如何投保</h2><ol>${steps.map((step) => `<li>${step}</li>`).join("")}</ol>
 <p><small>本页内容仅供宣传参考，保障责任、责任免除与费率以保险合同为准。</small></p></section>`;
-  return sitePage({ title: name, body, share: { text: light, picture }, site: "insurance" });
+  return sitePage({ title: name, body, share: { text: light, picture }, site: "insurance", report });
 }

@@ -2,28 +2,37 @@
 /** What the enterprise's pages do when an adviser looks at them in the app: they can be shared, and open files there. */
 (() => {
   const { sendMsg } = /** @type {any} */ (window);
-  const { sharetext: text, sharepicture: img, site } = document.body.dataset;
+  const { sharetext: text, sharepicture: img, site, report } = document.body.dataset;
+  const isWithinApp = window.parent !== window;
 
   sendMsg("shareState", { disableShare: text === undefined });
 
-  if (site === "insurance") {
-    // This site names its messages, where the others have types.
-    const messages = {
-      changeDocTitle: { title: document.title },
-      navState: { canGoBack: document.referrer.startsWith(location.origin) },
-    };
-    for (const [name, data] of Object.entries(messages)) window.parent.postMessage(JSON.stringify({ name, data }), "*");
+  /** Some sites name their messages, where the others have types. */
+  const say = (/** @type {string} */ message) => isWithinApp && window.parent.postMessage(message, "*");
+
+  if (site !== "customers") {
+    say(JSON.stringify({ name: "changeDocTitle", data: { title: document.title } }));
+    say(JSON.stringify({ name: "navState", data: { canGoBack: document.referrer.startsWith(location.origin) } }));
   }
+  if (report) say(report);
+
+  const requests = document.querySelector(".requests");
+  requests?.toggleAttribute("hidden", !isWithinApp);
+  requests?.addEventListener("click", ({ target }) => {
+    if (target instanceof HTMLButtonElement && target.dataset.message) say(target.dataset.message);
+  });
 
   window.addEventListener("message", ({ source, data }) => {
     if (source !== window.parent || typeof data !== "string") return;
-    if (JSON.parse(data).event === "getShareData")
-      sendMsg("getShare", { type: "link", url: location.href, title: document.title, text, img });
+    const { event, name, gender, phone = "" } = JSON.parse(data);
+    if (event === "getShareData") sendMsg("getShare", { type: "link", url: location.href, title: document.title, text, img });
+    const answer = requests?.querySelector("output");
+    if (!event && answer) answer.textContent = `已选择：${name || "未实名"}（${gender}）${phone}`;
   });
 
   document.addEventListener("click", (event) => {
     const link = event.target instanceof Element && event.target.closest("a[data-file]");
-    if (!(link instanceof HTMLAnchorElement) || window.parent === window) return;
+    if (!(link instanceof HTMLAnchorElement) || !isWithinApp) return;
     event.preventDefault();
     sendMsg("showPdf", { fileUrl: link.href, fileName: link.dataset.file });
   });

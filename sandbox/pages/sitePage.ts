@@ -1,5 +1,6 @@
 import bridgeScript from "@/components/WebView/page/bridge.js?raw";
 import { escapeText } from "../pictures/svgPicture";
+import type { PageMessage } from "./appRequests";
 import siteScript from "./site.js?raw";
 import style from "./site.css?raw";
 
@@ -9,13 +10,16 @@ interface SitePage {
   body: string;
   /** A page that has one can be shared from the app. */
   share?: { text: string; picture: string };
-  /** The insurance site tells the app more than the others. */
-  site?: "insurance";
+  /** The sites of insurances and affairs tell the app more than the others. */
+  site?: "insurance" | "affairs";
+  /** What the page tells it beside that. */
+  report?: PageMessage;
 }
 
 /** A page of the enterprise's site for customers, which also the app shows. */
-export function sitePage({ title, body, share, site }: SitePage): string {
+export function sitePage({ title, body, share, site, report }: SitePage): string {
   const shared = share ? ` data-sharetext="${escapeText(share.text)}" data-sharepicture="${escapeText(share.picture)}"` : "";
+  const reported = report ? ` data-report="${escapeText(JSON.stringify(report))}"` : "";
   return `<!doctype html>
 <html lang="zh-CN">
 <head>
@@ -25,7 +29,7 @@ export function sitePage({ title, body, share, site }: SitePage): string {
 <style>${style}</style>
 <script>${bridgeScript}</script>
 </head>
-<body data-site="${site ?? "customers"}"${shared}>
+<body data-site="${site ?? "customers"}"${shared}${reported}>
 ${body}
 <footer>天维财富管理有限公司<br>投资有风险，选择需谨慎</footer>
 <script>${siteScript}</script>

@@ -1,11 +1,12 @@
 import { avatar } from "./avatar";
 import { cover, isCoverKind, type CoverKind } from "./cover";
+import { deposits } from "./deposits";
 import { icon } from "./icon";
 import { logo } from "./logo";
 import type { Picture } from "./Picture";
 import { poster } from "./poster";
 
-const drawings = { avatar, icon, logo, poster };
+const drawings = { avatar, deposits, icon, logo, poster };
 
 export type PictureKind = keyof typeof drawings | CoverKind;
 

@@ -42,14 +42,17 @@ const sections: Readonly<Record<string, (product: Product) => string>> = {
 /** A section of the product's page as HTML, by its `productTailType`. */
 export const sectionOf = (product: Product, type: string): string => sections[type]?.(product) ?? "";
 
+export const repayWayOf = ({ termType }: Product): string =>
+  termType === enumType.product.termType.PERIODIC.value ? "按月付息，到期还本" : "到期一次性还本付息";
+
 /** Where the money for a product goes. The second account comes without a word about the payment. */
 export const raiseAccountsOf = ({ id, name }: Product): RaiseAccount[] => [
   {
     accountName: `${name}募集专户`,
-    bankName: "中国工商银行上海市陆家嘴支行",
+    bankName: "海岸银行上海陆家嘴支行",
     accountNo: `6222 0210 0100 ${id}`,
     relationNo: "102290024433",
     memo: "投资者姓名 + 产品名称",
   },
-  { accountName: `${name}募集专户`, bankName: "招商银行上海分行营业部", accountNo: `1219 0888 ${id}`, memo: "" },
+  { accountName: `${name}募集专户`, bankName: "云桥银行上海分行营业部", accountNo: `1219 0888 ${id}`, memo: "" },
 ];

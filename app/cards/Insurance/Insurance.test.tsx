@@ -4,6 +4,7 @@ import { api, userStorage } from "@/common";
 import type { User } from "@/common/User";
 import type { Selector } from "@/components/ModalSelector/Selector";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import { Screen } from "@/uiKit";
 import { Insurance } from "./Insurance";
 
 const product: InsuranceProduct = { productId: 7, productName: "康佑一生", referencePremiumDisplay: "9 万元/年起", maxRate: 32.5 };
@@ -26,7 +27,8 @@ it("opens the table of the rates without opening the product", async () => {
   const ask = vi.spyOn(api, "getInsProductRate").mockResolvedValue({ statusCode: 0, data: { productName: "", rateList } });
   const [onPress, showOnBottom] = [vi.fn<(product: InsuranceProduct) => void>(), vi.fn<Selector["showOnBottom"]>()];
   const insurance = { ...product, showRate: true };
-  const screen = { selector: { showOnBottom } as Partial<Selector> as Selector, showLoading() {}, hideLoading() {} };
+  const screen = new Screen({});
+  screen.selector = { showOnBottom } as Partial<Selector> as Selector;
   render(<Insurance insurance={insurance} onPress={onPress} screen={screen} />);
 
   fireEvent.click(dom.getByRole("button", { name: /最高服务费率/ }));

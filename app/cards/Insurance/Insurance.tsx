@@ -18,7 +18,7 @@ interface InsuranceProps {
   screen?: Host;
 }
 
-type Host = Pick<Screen, "selector" | "showLoading" | "hideLoading">;
+type Host = Pick<Screen, "selector" | "askServer">;
 
 /** An insurance product in a list. */
 export function Insurance({ insurance, onPress, style, screen }: InsuranceProps) {
@@ -50,8 +50,6 @@ const renderIcon = () => <img src={screenPictures.product.open} alt="" />;
 async function _onPressTag(productId: Id, screen?: Host): Promise<void> {
   const user = screen && (await userStorage.getUser());
   if (!user) return;
-  screen.showLoading();
-  const { data } = await api.getInsProductRate({ entId: user.entId, productId });
-  screen.hideLoading();
+  const { data } = await screen.askServer(api.getInsProductRate, { entId: user.entId, productId });
   if (data) screen.selector?.showOnBottom({ component: _renderRate(data), cancelable: true });
 }

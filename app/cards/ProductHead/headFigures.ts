@@ -13,8 +13,8 @@ interface HeadFigures {
 }
 
 /** The enterprise's own fields as far as there are any, the first as the headline. */
-export function headFigures({ property, headerFields = [], minAmount }: Product): HeadFigures {
-  const [first, ...others] = headerFields;
+export function headFigures({ property, headerFields, minAmount }: Product): HeadFigures {
+  const [first, ...others] = headerFields ?? [];
   const isInsurance = property === INSURE;
   const standard = isInsurance && minAmount !== undefined ? `¥${formatCurrency(minAmount)}` : "-";
   return {

@@ -1,12 +1,10 @@
-import { enumType } from "@/common";
-import { layoutFieldText } from "@/common/productItemModel/layoutFieldText";
+import { layoutfieldsParse } from "@/common/productItemModel/layoutfieldsParse";
 import { BaseTouchable } from "@/components/baseControls";
 import type { ConfiguredProduct } from "@/net/records/ConfiguredProduct";
 import type { LayoutField } from "@/net/records/LayoutField";
-import { statusColor } from "../StatusFlag/statusColor";
-import { StatusFlag } from "../StatusFlag/StatusFlag";
-import { labelLooks } from "../TagLabel/labelLooks";
-import { TagLabel } from "../TagLabel/TagLabel";
+import { SlotChips } from "./SlotChips";
+import { SlotFigures } from "./SlotFigures";
+import { SlotFlag } from "./SlotFlag";
 import styles from "./ProductNew.module.css";
 
 interface ProductNewProps {
@@ -20,36 +18,15 @@ interface ProductNewProps {
 
 /** An investment product in a list that the enterprise has laid out. */
 export function ProductNew({ product, invStyleRes, onPress }: ProductNewProps) {
-  const { objContent } = product;
-  const slots = new Map(
-    invStyleRes.map(({ fieldCode, fieldKey, fieldName }) => [fieldCode, { name: fieldName, value: layoutFieldText(fieldKey, objContent) }]),
-  );
-  const chips = ["assist_one", "assist_two", "assist_three"].flatMap((code) => slots.get(code)?.value || []);
+  const slots = layoutfieldsParse(invStyleRes, product.objContent);
   return (
     <BaseTouchable className={styles.product} activeOpacity={0.8} onPress={() => onPress(product)}>
       <span className={styles.heading}>
-        <strong>{slots.get("title")?.value}</strong>
-        <StatusFlag {...flagOf(objContent)} />
+        <strong>{slots.title?.value}</strong>
+        <SlotFlag slots={slots} />
       </span>
-      <span className={styles.figures}>
-        {["stress_one", "stress_two"].map((code) => (
-          <span key={code}>
-            <span>{slots.get(code)?.name || "-"}</span>
-            <strong>{slots.get(code)?.value || "-"}</strong>
-          </span>
-        ))}
-      </span>
-      {chips.length > 0 && (
-        <span className={styles.chips}>
-          {chips.map((value, index) => (
-            <TagLabel key={index} value={value} {...labelLooks.blue} />
-          ))}
-        </span>
-      )}
+      <SlotFigures slots={slots} className={styles.figures} />
+      <SlotChips slots={slots} className={styles.chips} />
     </BaseTouchable>
   );
-}
-
-function flagOf({ status, statusStr }: ConfiguredProduct["objContent"]) {
-  return { text: String(statusStr || "-"), color: enumType.product.statusColor[Number(status ?? 0)] ?? statusColor.grey };
 }

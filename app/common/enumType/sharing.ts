@@ -1,4 +1,4 @@
-export const sharePlatform = { QQ: 0, WX: 2, WX_CIRCLE: 3 } as const;
+export const sharePlatform = { QQ: 0, WX: 2, WX_CIRCLE: 3, SMS: 6 } as const;
 
 /** What a shared link or mini-program card was made from. */
 export const shareRegisterSource = {

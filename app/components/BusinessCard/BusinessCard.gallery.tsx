@@ -1,4 +1,4 @@
-import { renderSVG } from "uqr";
+import { qrCodePicture } from "../Share/qrCodePicture";
 import { CardFace } from "./CardFace";
 
 const adviser = {
@@ -11,7 +11,7 @@ const adviser = {
   enterpirseAddress: "上海市浦东新区云桥路168号天维财富中心二十八层客户服务部贵宾接待室",
 };
 
-const code = `data:image/svg+xml,${encodeURIComponent(renderSVG("https://www.example.com/share/adviser?faid=fa101"))}`;
+const code = qrCodePicture("https://www.example.com/share/adviser?faid=fa101");
 
 export default {
   智能名片: <CardFace user={adviser} />,

@@ -25,12 +25,12 @@ export function CheckboxRow(props: RowProps) {
 }
 
 export function SwitchRow(props: RowProps) {
-  const { setting, item, value } = props;
+  const { setting, item, value, followsValue } = props;
   return (
     <div className={styles.row}>
       <Label {...props} />
       <span className={styles.hold}>
-        <Switch value={Boolean(value)} aria-label={item.name} onPress={(next) => setting.onSwitch(next)} />
+        <Switch value={Boolean(value)} followsValue={followsValue} aria-label={item.name} onPress={(next) => setting.onSwitch(next)} />
       </span>
       <Line {...props} />
     </div>

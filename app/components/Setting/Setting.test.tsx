@@ -100,6 +100,16 @@ it("moves its switch when told to, and tells when it is flipped", () => {
   expect(onPress.mock.calls).toEqual([[false]]);
 });
 
+it("leaves its switch to the value where the owner says so", () => {
+  const settingOf = (value: boolean) => <Setting type="switch" followsValue item={{ name: "手势密码", value }} />;
+  const isOn = () => screen.getByRole("switch").getAttribute("aria-checked");
+  const { rerender } = render(settingOf(false));
+  fireEvent.click(screen.getByRole("switch"));
+  expect(isOn()).toBe("false");
+  rerender(settingOf(true));
+  expect(isOn()).toBe("true");
+});
+
 it("changes its icon on the spot", () => {
   const { container } = draw({ type: "button", item: { name: "头像", icon: "/old.svg" }, indicator: { visible: false } });
   act(() => row.current!.change("/new.svg", "icon"));

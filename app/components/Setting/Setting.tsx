@@ -75,8 +75,9 @@ export class Setting extends Component<SettingProps, SettingState> implements Ro
   }
 
   onSwitch(value: boolean): void {
-    this.setState({ value });
-    this.props.onPress?.(value);
+    const { followsValue, onPress } = this.props;
+    if (!followsValue) this.setState({ value });
+    onPress?.(value);
   }
 
   pickDate(isPicking: boolean): void {

@@ -46,6 +46,8 @@ interface SettingRowProps {
   dividerVisible?: boolean;
   /** Switch rows hand over their new value. */
   onPress?: (value?: boolean) => void;
+  /** Of switch rows: the press only asks for the change, and the switch moves once the value does. */
+  followsValue?: boolean;
   onLongPress?: () => void;
   /** The value was pressed, in rows that are not pressed as a whole. */
   onRightPress?: () => void;

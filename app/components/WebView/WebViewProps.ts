@@ -1,10 +1,10 @@
 import type { CSSProperties, Ref } from "react";
-import type { AppToPageMessage, PageToAppMessage } from "./messages";
+import type { AppToPageMessage, ChosenCustomer, PageToAppMessage } from "./messages";
 import type { PageContent, PageSource } from "./shownPage";
 
 export interface WebViewHandle {
   /** Posts into the page. */
-  sendMessage(message: AppToPageMessage): void;
+  sendMessage(message: AppToPageMessage | ChosenCustomer): void;
   setContent(content?: PageContent): void;
   /** Fetches the text of a page and has the template draw it. */
   setUri(uri: string): Promise<void>;

@@ -1,4 +1,5 @@
 import { textOf } from "@/common/textOf";
+import type { Id } from "@/net/records/Id";
 
 /** What the app posts into a page, as JSON text. */
 export interface AppToPageMessage {
@@ -8,13 +9,23 @@ export interface AppToPageMessage {
   width?: number;
 }
 
+/** What a page gets that has asked for a customer: the record alone, without an event. */
+export interface ChosenCustomer {
+  id: Id;
+  name: string;
+  gender: "男" | "女";
+  phone?: string;
+}
+
 /** What a page posts to the app, as JSON text. Nothing in it is sure but the type. */
 export interface PageToAppMessage {
   type: string;
+  /** Some sites call the type so; it then stands under both. */
+  name?: unknown;
   data?: unknown;
 }
 
-/** Nothing for what isn't such a text. The insurance site names the type `name`. */
+/** Nothing for what isn't such a text. */
 export function readPageMessage(text: unknown): PageToAppMessage | undefined {
   if (typeof text !== "string") return undefined;
   try {

@@ -7,7 +7,19 @@ import type { PageToAppMessage } from "./messages";
 
 const { MODEL } = enumType.showType;
 
-const opening: ReadonlySet<string> = new Set(["hyperlink", "img", "openWebPage", "showPdf", "getShare"]);
+const opening: ReadonlySet<string> = new Set([
+  "hyperlink",
+  "img",
+  "openWebPage",
+  "showPdf",
+  "getShare",
+  "getMiniShare",
+  "selectCustomer",
+  "getReservationList",
+  "getNewWebview",
+  "getInformation",
+  "call",
+]);
 
 /** Whether the page asks for something that comes over its screen, by the web view or by its owner. */
 export const opensSomething = ({ type }: PageToAppMessage): boolean => opening.has(type);

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent } from "react";
-import { readPageMessage, type AppToPageMessage, type PageToAppMessage } from "./messages";
+import { readPageMessage, type AppToPageMessage, type ChosenCustomer, type PageToAppMessage } from "./messages";
 
 /** A frame without an origin can't be named as a receiver. */
 const receiverAt = (origin: string) => (origin === "null" ? "*" : origin);
@@ -19,5 +19,6 @@ export function usePageLine(frame: RefObject<HTMLIFrameElement | null>, origin: 
     return () => window.removeEventListener("message", listener);
   }, []);
 
-  return (message: AppToPageMessage) => frame.current?.contentWindow?.postMessage(JSON.stringify(message), receiverAt(origin));
+  return (message: AppToPageMessage | ChosenCustomer) =>
+    frame.current?.contentWindow?.postMessage(JSON.stringify(message), receiverAt(origin));
 }

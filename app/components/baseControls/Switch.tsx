@@ -11,12 +11,14 @@ interface SwitchProps {
   value?: boolean;
   /** The user has flipped it to this value. */
   onPress?: (value: boolean) => void;
+  /** The press only asks for the change: the switch moves once its value does. */
+  followsValue?: boolean;
   disabled?: boolean;
   "aria-label"?: string;
   ref?: Ref<SwitchHandle>;
 }
 
-export function Switch({ value = false, onPress, disabled, ref, "aria-label": label }: SwitchProps) {
+export function Switch({ value = false, onPress, followsValue = false, disabled, ref, "aria-label": label }: SwitchProps) {
   const [given, setGiven] = useState(value);
   const [isOn, setIsOn] = useState(value);
   if (value !== given) {
@@ -26,7 +28,7 @@ export function Switch({ value = false, onPress, disabled, ref, "aria-label": la
   useImperativeHandle(ref, () => ({ toggleSwitchToValue: (_animated, next) => setIsOn(next) }), []);
 
   const flip = () => {
-    setIsOn(!isOn);
+    if (!followsValue) setIsOn(!isOn);
     onPress?.(!isOn);
   };
   return (

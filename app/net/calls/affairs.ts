@@ -1,5 +1,6 @@
 import { v2, type FormRecord, type Paging } from "../call";
 import type { AdviserRef } from "../records/AdviserRef";
+import type { AffairsMaterial } from "../records/AffairsMaterial";
 import type { AffairsProduct } from "../records/AffairsProduct";
 import type { Id } from "../records/Id";
 
@@ -16,10 +17,6 @@ interface Recommendation extends AdviserRef, Paging {
   toChannel: number | string;
 }
 
-interface AffairsMaterials {
-  attachmentVoList?: { name: string; linkUrl: string }[];
-}
-
 /** Transaction services ("事务服务"). */
 export const affairs = {
   queryByPage: v2<AffairsQuery, AffairsProduct[]>("lm", "lm-web.entProduct.queryByPage"),
@@ -27,6 +24,6 @@ export const affairs = {
   queryLmDetailByOutId: v2<AdviserRef & { outId: string }, AffairsProduct>("lm", "lm-web.entProduct.selectByOutId"),
   getBusinessProductDetail: v2<AdviserRef & { id: Id }, AffairsProduct>("lm", "lm-web.entProduct.selectById"),
   /** Takes the query that the product's page hands over, as it is. */
-  selectByProductId: v2<FormRecord, AffairsMaterials>("lm", "lm-web.entProduct.selectByProductId"),
+  selectByProductId: v2<FormRecord, { attachmentVoList?: AffairsMaterial[] }>("lm", "lm-web.entProduct.selectByProductId"),
   getBusinessByIds: v2<AdviserRef & { entProductIds: Id[] }, AffairsProduct[]>("lm", "lm-web.entProduct.selectByEntProductIds"),
 };

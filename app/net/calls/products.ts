@@ -7,6 +7,7 @@ import type { NetValue } from "../records/NetValue";
 import type { FamilyPickerQuery, PickableCategory, PickableProduct, ProductPickerQuery } from "../records/PickableProduct";
 import type { Product } from "../records/Product";
 import type { ProductCategory } from "../records/ProductCategory";
+import type { Repayment } from "../records/Repayment";
 
 interface ProductQuery extends Paging {
   entId?: number;
@@ -20,12 +21,6 @@ interface RepaymentQuery {
   signAmount: number | string;
   /** "YYYY-MM-DD". */
   payDate: string;
-}
-
-interface Repayment {
-  periods: number;
-  endDate: string;
-  repayAmount: number | string;
 }
 
 interface NetValueQuery {

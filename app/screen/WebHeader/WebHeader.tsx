@@ -4,7 +4,7 @@ import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { Header, type HeaderProps } from "../Header/Header";
 import styles from "./WebHeader.module.css";
 
-interface Props extends Pick<HeaderProps, "title" | "rightTitle" | "onPressRight"> {
+interface Props extends Pick<HeaderProps, "title" | "rightItem" | "rightTitle" | "onPressRight"> {
   /** Whether the arrow leads back within the page. "关闭" then leaves at once. */
   canGoBack: boolean;
   /** The arrow was pressed. */

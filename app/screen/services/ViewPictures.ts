@@ -36,9 +36,9 @@ export class ViewPictures {
 
   /** Answers the file's address, or nothing when there is no picture or no room for it. */
   async #take(view: HTMLElement | null, keep: (picture: string, path: string) => Promise<string>): Promise<string | undefined> {
-    if (!view || !(await permissions.mayWriteStorage())) return undefined;
     this.#host.showLoading();
     try {
+      if (!view || !(await permissions.mayWriteStorage())) return undefined;
       return await keep(await pictureOfView(view), `${downloadDirectory}/${newUUID()}.png`);
     } catch {
       return undefined;

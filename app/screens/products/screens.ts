@@ -51,6 +51,7 @@ declare module "@/navigation/ScreenParams" {
 }
 
 const { INVEST_SERVICE_NEW, INS_SERVICE } = enumType.productFirstProperty;
+const { shareEntityType } = enumType;
 
 const configured = { no: "NP50001", templateId: 611 };
 const poster: ProductPosterParams = {
@@ -59,6 +60,12 @@ const poster: ProductPosterParams = {
   productName: "启航混合策略私募基金",
   advisorShareConfig: 1,
 };
+const paidOnline = {
+  productId: 40005,
+  productName: "颐享岁月养老年金保险",
+  productDetailUrl: `${env.kro.insH5}/policy/product/40005?reference=`,
+};
+
 /** The ids of the modules are those of the sandbox's layout. */
 const moduleOf = (moduleTypeId: number): DetailModuleProps => ({
   ...configured,
@@ -66,6 +73,20 @@ const moduleOf = (moduleTypeId: number): DetailModuleProps => ({
   productName: poster.productName,
   advisorShareConfig: 1,
 });
+
+/** A reservation of the sandbox that nobody has treated yet. */
+const changed: AppointFormParams = {
+  productId: 20005,
+  modified: true,
+  appoint: {
+    category: 1,
+    status: 0,
+    customerInfo: { id: 1001, name: "王建国" },
+    otherInfo: { kroId: 650002 },
+    reservationAmount: 200,
+    reservationDate: "2027-01-15 10:00:00",
+  },
+};
 
 export const screens = defineScreens<"products">({
   [screenName.SERVICE_LIST]: { component: ServiceList, example: {}, examples: { insurance: { data: { type: [INS_SERVICE] } } } },
@@ -82,24 +103,43 @@ export const screens = defineScreens<"products">({
     component: ProductFacts,
     example: { productDetail: { detailFields: [{ key: "term", name: "期限", value: "12个月" }] } },
   },
-  [screenName.SERVICE_DETAIL_ITEM]: { component: ProductItem, example: { item: { key: "1", name: "风险揭示" }, productId: 20001 } },
+  [screenName.SERVICE_DETAIL_ITEM]: {
+    component: ProductItem,
+    example: { item: { key: "1", name: "风险揭示" }, productId: 20001 },
+    examples: {
+      files: { item: { key: "6", name: "项目附件", value: "20001" }, productId: 20001 },
+      accounts: {
+        item: { key: "8", name: "募集账号", value: [{ accountName: "稳盈募集专户", bankName: "云桥银行", accountNo: "1219 0888" }] },
+        productId: 20001,
+        productName: "稳盈季季鑫一号",
+      },
+    },
+  },
   [screenName.SERVICE_MARKETINGCOPY]: { component: MarketingCopy, example: { id: 20001 } },
   [screenName.SERVICE_APPOINT]: {
     component: AppointForm,
     example: { productId: 20201, newTemplate: 1 },
-    examples: { configured: { productNo: configured.no, type: INVEST_SERVICE_NEW } },
+    examples: { configured: { productNo: configured.no, type: INVEST_SERVICE_NEW }, changed },
   },
   [screenName.SERVICE_REPAYMENT]: {
     component: RepaymentPlan,
     example: { product: { productId: 20201, reservationDate: "2027-01-15", reservationAmount: 100 } },
   },
   [screenName.SERVICE_RAISEACCOUNT]: { component: RaiseAccounts, example: { product: { id: 20201 } } },
-  [screenName.SERVICE_ONLINEINS]: { component: InsurancePage, example: { uri: `${env.kro.insH5}/product?id=40001` } },
+  [screenName.SERVICE_ONLINEINS]: {
+    component: InsurancePage,
+    example: { uri: `${env.kro.insH5}/product?id=40001` },
+    examples: { paid: { uri: paidOnline.productDetailUrl, insurance: paidOnline, shareType: shareEntityType.H5 } },
+  },
   [screenName.SERVICE_TRANSACTION_DETAIL]: { component: AffairsPage, example: { uri: `${env.kro.h5}/productDetailLM.html?value=30001` } },
   [screenName.SERVICE_INFORMATION]: { component: Materials, example: { params: { productId: 30001 } } },
   [screenName.BANK]: { component: Bank, example: {} },
 
-  [screenName.SERVICE_V2_DETAIL]: { component: ConfiguredDetail, example: { product: configured } },
+  [screenName.SERVICE_V2_DETAIL]: {
+    component: ConfiguredDetail,
+    example: { product: configured },
+    examples: { soldOut: { product: { ...configured, no: "NP50002" } }, withdrawn: { product: { ...configured, no: "NP50003" } } },
+  },
   [screenName.SERVICE_DETAIL_MATERIAL]: { component: ModuleScreen, example: moduleOf(1) },
   [screenName.SERVICE_DETAIL_DETAIL]: { component: ModuleScreen, example: moduleOf(2) },
   [screenName.SERVICE_DETAIL_VALUE]: { component: ModuleScreen, example: moduleOf(3) },
@@ -107,7 +147,11 @@ export const screens = defineScreens<"products">({
   [screenName.SERVICE_DETAIL_RAISEACCOUNT]: { component: ModuleScreen, example: moduleOf(5) },
   [screenName.SERVICE_DETAIL_PRODUCTTRAIN]: { component: ModuleScreen, example: moduleOf(6) },
   [screenName.SERVICE_DETAIL_PRODUCTATTACHMENT]: { component: ModuleScreen, example: moduleOf(7) },
-  [screenName.SERVICE_V2_POSTER]: { component: ProductPoster, example: poster },
+  [screenName.SERVICE_V2_POSTER]: {
+    component: ProductPoster,
+    example: poster,
+    examples: { watermarked: { ...poster, showWatermark: true } },
+  },
   [screenName.SERVICE_V2_POSTER_SETTING]: { component: PosterSettings, example: poster },
 
   [screenName.SERVICE_WEALTHNEWS_LIST]: comingSoon(),

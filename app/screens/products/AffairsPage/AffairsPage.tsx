@@ -1,5 +1,11 @@
+import { api, enumType, env, screenName } from "@/common";
+import { textOf } from "@/common/textOf";
+import type { User } from "@/common/User";
+import { webAddress } from "@/common/webAddress";
+import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { AffairsRef } from "@/links/productTarget";
-import { Screen } from "@/uiKit";
+import { afterTransition, ServicePage, type PageMessages } from "../ServicePage/ServicePage";
+import { offerProduct, sharesLinks } from "../sharing/offerProduct";
 
 export interface AffairsPageParams {
   uri: string;
@@ -8,4 +14,54 @@ export interface AffairsPageParams {
 }
 
 /** The page of an affairs service, with what it asks of the app. */
-export class AffairsPage extends Screen<AffairsPageParams> {}
+export class AffairsPage extends ServicePage<AffairsPageParams> {
+  protected override readonly site = env.kro.h5;
+
+  protected override readonly messages: PageMessages = {
+    getShare: (content) => void this.#offer(content),
+    showPdf: (file) => this.#openPdf(file),
+    getInformation: (params) => this.pushModal(screenName.SERVICE_INFORMATION, { params }, afterTransition),
+    lmPublishStatus: ({ publishStatus }) => publishStatus !== enumType.transactionPublishStatus.ENABLE && this.closeWithdrawn(),
+  };
+
+  /** This site gives its messages no type. */
+  protected override nameOf({ name }: PageToAppMessage): string | undefined {
+    return textOf(name);
+  }
+
+  /** The first page alone is marked. */
+  protected override onNavigation(canGoBack: boolean): void {
+    this.setState({ canGoBack, showWatermark: !canGoBack });
+  }
+
+  #openPdf({ fileUrl, fileName }: Record<string, unknown>): void {
+    const uri = webAddress(fileUrl);
+    if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showShare: true }, afterTransition);
+  }
+
+  async #offer(content: Record<string, unknown>): Promise<void> {
+    const { user } = this.state;
+    if (!user || Object.keys(content).length === 0) return;
+    const product = await this.#productFor(user);
+    if (!product) return;
+    const title = textOf(content.title);
+    const img = webAddress(content.img);
+    await offerProduct(this, {
+      family: "LM",
+      ...product,
+      title,
+      text: sharesLinks() ? `${user.name}为您推荐了一款产品，点击查看！` : textOf(content.text) || title || "",
+      img,
+      cardImg: product.defaultPictureAddress || img,
+      options: 1,
+    });
+  }
+
+  /** Not every opener knows all that a share says of the product. The page's address always names it. */
+  async #productFor({ entId, id: userId }: User): Promise<(AffairsRef & { name: string }) | undefined> {
+    const { product, uri } = this.props;
+    if (product?.outId && product.name) return { ...product, name: product.name };
+    const id = product?.id ?? new URL(uri).searchParams.get("value");
+    return id ? (await this.askServer(api.getBusinessProductDetail, { id, entId, userId })).data : undefined;
+  }
+}

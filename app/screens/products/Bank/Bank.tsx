@@ -1,4 +1,60 @@
-import { Screen } from "@/uiKit";
+import { api } from "@/common";
+import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
+import { imageCache } from "@/native/imageCache";
+import { FRIEND_ACTIONS, Screen } from "@/uiKit";
+import styles from "./Bank.module.css";
+
+// Two calls to the screen's base: neither makes the other's reply a late one.
+const pagePicture = () => api.passportOtherParams({ systemCode: "kro", paramCode: "bankpic" });
+const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode: "banksmallpic" });
 
 /** The enterprise's bank deposits: one long picture. */
-export class Bank extends Screen {}
+export class Bank extends Screen<{}, { picture?: string }> {
+  constructor(props: Bank["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#requestBankPic();
+  }
+
+  async #requestBankPic(): Promise<void> {
+    const { data } = await this.untilLoaded(pagePicture);
+    const picture = String(data ?? "");
+    this.showLoading();
+    const isThere = await imageCache.prefetch(picture);
+    this.hideLoading();
+    if (isThere) this.setState({ picture });
+    else this.showFailure("图片资源有误", () => void this.#requestBankPic());
+  }
+
+  override onShareWechat(): void {
+    void this.#share();
+  }
+
+  readonly #share = this.once(async () => {
+    const { data: picture, success } = await this.askServer(cardPicture);
+    if (!success) return false;
+    const stringUrl = JSON.stringify({ faOutId: this.state.user?.outId });
+    const { data: scene } = await this.askServer(api.authAddString, { stringUrl });
+    if (!scene) return false;
+    shareMiniProgram({
+      title: "银行存款产品 安全灵活可靠",
+      img: picture ? String(picture) : undefined,
+      page: `pages/bank/index?scene=${await api.getPlexaScence(scene)}`,
+      onPress: ({ success: isShared }) => isShared && this.showToast("分享成功"),
+    });
+    return false;
+  });
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "分享", onPressRight: () => this.showShareSheet({ shareActions: FRIEND_ACTIONS }) });
+  }
+
+  override renderBody() {
+    const { picture } = this.state;
+    return <div className={styles.scroll}>{picture && <img src={picture} alt="银行存款产品" />}</div>;
+  }
+}

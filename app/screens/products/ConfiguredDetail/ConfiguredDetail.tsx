@@ -1,9 +1,128 @@
+import { enumType, screenName, theme } from "@/common";
 import type { Id } from "@/net/records/Id";
-import { Screen } from "@/uiKit";
+import type { LayoutModel } from "@/net/records/LayoutModel";
+import { FRIEND_ACTIONS, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
+import type { DetailModuleProps } from "../DetailModules/DetailModuleProps";
+import { DetailModuleSwitch } from "../DetailModules/DetailModuleSwitch";
+import { isModuleCode, moduleScreens } from "../DetailModules/moduleScreens";
+import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
+import { AbstractHeader } from "./AbstractHeader";
+import { DetailActions } from "./DetailActions";
+import { loadDetail, type Detail } from "./loadDetail";
+import { OperateArea } from "./OperateArea";
+import { sendProduct } from "./sendProduct";
+import styles from "./ConfiguredDetail.module.css";
 
 export interface ConfiguredDetailParams {
   product: { no: string; templateId: Id };
 }
 
+interface ConfiguredDetailState {
+  detail?: Detail;
+  /** Says why the page closes again. */
+  ending?: string;
+}
+
+const TIME_TO_READ_MS = 500;
+
 /** An investment product whose page the enterprise has laid out. */
-export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {}
+export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredDetailState> {
+  constructor(props: ConfiguredDetail["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false, showFooter: true, showWatermark: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  /** The page appears as a whole: its tabs stand below a summary of any height. */
+  async #load(): Promise<void> {
+    this.showLoading();
+    const found = await loadDetail(this.props.product);
+    this.hideLoading();
+    if ("detail" in found) this.setState(found);
+    else this.#end(found.ending);
+  }
+
+  #end(ending: string): void {
+    this.setState({ ending, showFooter: false });
+    this.later(TIME_TO_READ_MS, () => this.back());
+  }
+
+  #moduleProps({ product: { name, advisorShareConfig, watermark } }: Detail, { modelId }: LayoutModel): DetailModuleProps {
+    const { no, templateId } = this.props.product;
+    return { no, templateId, moduleTypeId: modelId, productName: name || "-", advisorShareConfig, showWatermark: Boolean(watermark) };
+  }
+
+  #openModule(detail: Detail, operation: LayoutModel): void {
+    const { code } = operation;
+    if (isModuleCode(code)) this.pushModal(moduleScreens[code], this.#moduleProps(detail, operation));
+  }
+
+  #reserve(): void {
+    const { no: productNo } = this.props.product;
+    this.showModal(screenName.SERVICE_APPOINT, { productNo, type: enumType.productFirstProperty.INVEST_SERVICE_NEW });
+  }
+
+  override onShareWechat(): void {
+    void this.#send();
+  }
+
+  readonly #send = this.once(async () => {
+    const { user, detail } = this.state;
+    if (!user || !detail) return false;
+    this.showLoading();
+    const share = await this.startShare();
+    const product = { ...this.props.product, productName: detail.product.name ?? "" };
+    // Whoever has left meanwhile no longer wants to send it.
+    if (!this.lifetime.isOver) await sendProduct({ product, user, share, onSent: () => this.showToast("分享成功") });
+    this.hideLoading();
+    // It may be sent again.
+    return false;
+  });
+
+  override renderBody() {
+    const { detail, ending } = this.state;
+    if (ending) {
+      return (
+        <div className={styles.ending}>
+          <ServiceEmptyView title={ending} />
+        </div>
+      );
+    }
+    if (!detail) return null;
+    return (
+      <ParallaxScrollTabView
+        renderHeaderItem={
+          <div className={styles.head}>
+            <AbstractHeader slots={detail.summary} />
+            <OperateArea operations={detail.operations} onPress={(operation) => this.#openModule(detail, operation)} />
+          </div>
+        }
+        tabActivityTextStyle={{ color: theme.color.title }}
+        tabUnderlineStyle={{ width: 28, height: 2, backgroundColor: theme.color.primary }}
+        childContainerStyle={{ minHeight: 180, background: "#fff" }}
+      >
+        {detail.tabs.map((tab) => (
+          <TabPage key={tab.id} tabLabel={tab.modelName}>
+            <DetailModuleSwitch {...this.#moduleProps(detail, tab)} code={tab.code} screen={this} />
+          </TabPage>
+        ))}
+      </ParallaxScrollTabView>
+    );
+  }
+
+  override renderModal() {
+    const { detail } = this.state;
+    if (!detail) return null;
+    return (
+      <DetailActions
+        product={detail.product}
+        onSend={() => this.showShareSheet({ shareActions: FRIEND_ACTIONS })}
+        onReserve={() => this.#reserve()}
+      />
+    );
+  }
+}

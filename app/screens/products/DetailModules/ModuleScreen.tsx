@@ -1,5 +1,28 @@
 import { Screen } from "@/uiKit";
 import type { DetailModuleProps } from "./DetailModuleProps";
+import { DetailModuleSwitch } from "./DetailModuleSwitch";
+import { moduleOn, type ModuleCode } from "./moduleScreens";
+import styles from "./ModuleScreen.module.css";
+
+/** These stand on the page as a card; the others fill its width. */
+const cards: readonly ModuleCode[] = ["receive", "detail", "value"];
 
 /** One module alone; the name that the screen was opened under tells which. */
-export class ModuleScreen extends Screen<DetailModuleProps> {}
+export class ModuleScreen extends Screen<DetailModuleProps> {
+  constructor(props: ModuleScreen["props"]) {
+    super(props);
+    this.inital({ showWatermark: true });
+  }
+
+  override renderBody() {
+    const { no, templateId, moduleTypeId, productName, advisorShareConfig, showWatermark } = this.props;
+    const module = { no, templateId, moduleTypeId, productName, advisorShareConfig, showWatermark };
+    const code = moduleOn(this.props.screenName);
+    if (!code) return null;
+    return (
+      <div className={cards.includes(code) ? styles.card : undefined}>
+        <DetailModuleSwitch code={code} {...module} screen={this} />
+      </div>
+    );
+  }
+}

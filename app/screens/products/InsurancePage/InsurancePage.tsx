@@ -1,5 +1,22 @@
+import { api, enumType, env, image, screenName } from "@/common";
+import { screenPictures } from "@/common/images/screenPictures";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import { webAddress } from "@/common/webAddress";
+import { BaseTouchable } from "@/components/baseControls";
+import { onlinePaymentUrl } from "@/links/productTarget";
+import { DeviceModule } from "@/native/DeviceModule";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import { insurancePage } from "@/net/links";
+import type { Customer } from "@/net/records/Customer";
+import type { Id } from "@/net/records/Id";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
-import { Screen } from "@/uiKit";
+import type { PdfViewerParams } from "@/screen/PdfViewer/PdfViewer";
+import { afterTransition, ServicePage, type PageMessages } from "../ServicePage/ServicePage";
+import { offerProduct } from "../sharing/offerProduct";
+import { ComparisonSheet } from "./ComparisonSheet";
+import { offerProposal } from "./offerProposal";
+import styles from "./InsurancePage.module.css";
 
 export interface InsurancePageParams {
   uri: string;
@@ -11,5 +28,112 @@ export interface InsurancePageParams {
   showWatermark?: boolean;
 }
 
+const { shareEntityType, navRouterType, reservationType } = enumType;
+const { ACTION_TYPE_ONLINE_PAY } = reservationType.insActionType;
+
 /** A page of the insurance site, with what it asks of the app. */
-export class InsurancePage extends Screen<InsurancePageParams> {}
+export class InsurancePage extends ServicePage<InsurancePageParams> {
+  protected override readonly site = env.kro.insH5;
+
+  protected override readonly messages: PageMessages = {
+    navState: ({ canGoBack }) => this.setState({ canGoBack: canGoBack === true }),
+    getShare: (proposal) => void offerProposal(this, proposal),
+    getMiniShare: (product) => this.#offer(product),
+    showPdf: (file) => this.#openPdf(file),
+    getNewWebview: (product) => this.#openProduct(product),
+    insProductReleaseState: ({ releaseState }) => releaseState !== "ON_SALE" && this.closeWithdrawn(),
+  };
+
+  constructor(props: InsurancePage["props"]) {
+    super(props);
+    this.state = { ...this.state, showWatermark: props.showWatermark !== false };
+  }
+
+  protected override describe(customer: Customer) {
+    return { ...super.describe(customer), phone: customer.mobile };
+  }
+
+  protected override onNavigation(canGoBack: boolean): void {
+    if (this.props.routerType !== navRouterType.NONE) super.onNavigation(canGoBack);
+  }
+
+  override onNavigatorEvent({ id }: NavigatorEvent): void {
+    if (id === "backPress") this.goBack();
+  }
+
+  #offer({ productId, productName, minPic, categoryId, productLightSpot }: Record<string, unknown>): void {
+    const id = untrusted.id(productId);
+    if (id === undefined) return;
+    void offerProduct(this, {
+      family: "INS",
+      id,
+      outId: id,
+      name: textOf(productName) ?? "",
+      property: untrusted.id(categoryId),
+      text: textOf(productLightSpot) ?? "",
+      img: webAddress(minPic),
+      options: 1,
+    });
+  }
+
+  #openPdf({ fileUrl, fileName, shareData }: Record<string, unknown>): void {
+    const address = webAddress(fileUrl);
+    if (!address) return;
+    const params = { title: textOf(fileName), shareData: shareDataOf(shareData), showWatermark: true, showShare: true };
+    // Encodes what isn't encoded yet.
+    this.pushModal(screenName.COMPONENTS_PDF, { ...params, uri: new URL(address).href }, afterTransition);
+  }
+
+  #openProduct({ productId, actionType, id, faid }: Record<string, unknown>): void {
+    const folder = actionType === ACTION_TYPE_ONLINE_PAY ? "/policy/product/" : "/product/";
+    const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.state.user?.name1 };
+    const uri = insurancePage(folder + encodeURIComponent(String(productId)), query);
+    this.pushModal(screenName.SERVICE_ONLINEINS, { uri }, afterTransition);
+  }
+
+  /** The header's share: the page that the product is paid on, which reads from its address who recommends it. */
+  #share(insurance: InsuranceProduct): void {
+    const { user } = this.state;
+    if (!user) return;
+    const { productName: title, productLightSpot: text = "", minPic: img } = insurance;
+    void this.showShare({ title, text, img, url: onlinePaymentUrl(insurance, { user, token: user.token }), options: 1 });
+  }
+
+  async #compare({ productId }: InsuranceProduct): Promise<void> {
+    const { user } = this.state;
+    if (!user) return;
+    this.showLoading();
+    const { data } = await api.comparisonAvailableProducts({ productId, entId: user.entId });
+    this.hideLoading();
+    if (!data) return;
+    const component = <ComparisonSheet groups={data} onCompare={(others) => this.#openComparison(productId, others)} />;
+    this.selector?.showOnBottom({ component, cancelable: true });
+  }
+
+  #openComparison(productId: Id, others: Id[]): void {
+    this.selector?.hide();
+    if (others.length === 0) return;
+    const query = { productIds: others.join(","), entId: this.state.user?.entId, tokens: this.token };
+    this.showModal(screenName.H5SCREEN, { title: "产品对比", source: { uri: insurancePage(`/product/${productId}/compare`, query) } });
+  }
+
+  protected override renderActions() {
+    const { shareType, insurance } = this.props;
+    if (shareType !== shareEntityType.H5 || !insurance) return undefined;
+    return (
+      <div className={styles.actions}>
+        <BaseTouchable className={styles.action} aria-label="对比产品" onPress={() => void this.#compare(insurance)}>
+          <img src={screenPictures.product.compare} alt="" />
+        </BaseTouchable>
+        <BaseTouchable className={styles.action} aria-label="分享" onPress={() => this.#share(insurance)}>
+          <img src={image.icon.share} alt="" />
+        </BaseTouchable>
+      </div>
+    );
+  }
+}
+
+function shareDataOf(sent: unknown): PdfViewerParams["shareData"] {
+  const data = untrusted.record(sent);
+  return data && { text: textOf(data.text), img: webAddress(data.img), url: webAddress(data.url), title: textOf(data.title) };
+}

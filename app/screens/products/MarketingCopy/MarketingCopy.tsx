@@ -1,5 +1,10 @@
+import { api, enumType, image, ShareUtil } from "@/common";
+import { BaseTextInput } from "@/components/baseControls";
+import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
+import { clipboard } from "@/native/clipboard";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
+import styles from "./MarketingCopy.module.css";
 
 export interface MarketingCopyParams {
   id: Id;
@@ -7,5 +12,74 @@ export interface MarketingCopyParams {
   newTemplate?: number;
 }
 
+interface State {
+  /** Nothing until it has come or been typed. */
+  text?: string;
+}
+
+const { WX, WX_CIRCLE, SMS } = enumType.sharePlatform;
+const { share_wechat, share_friends, share_message, share_copy } = image.icon;
+
+const targets = [
+  { name: "微信好友", icon: share_wechat, platform: WX },
+  { name: "朋友圈", icon: share_friends, platform: WX_CIRCLE },
+  { name: "信息", icon: share_message, platform: SMS },
+];
+
 /** What the enterprise suggests to write about a product, to be changed and sent. */
-export class MarketingCopy extends Screen<MarketingCopyParams> {}
+export class MarketingCopy extends Screen<MarketingCopyParams, State> {
+  constructor(props: MarketingCopy["props"]) {
+    super(props);
+    this.inital({ title: "营销文案", scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { id, newTemplate } = this.props;
+    const { data } = await (newTemplate === 0
+      ? this.askServer(api.getProductDetail, { value: id })
+      : this.askServer(api.getProductPage, { id }));
+    // What has been typed meanwhile stays, also when it has been deleted again.
+    this.setState(({ text = data?.productMarketingCopy }) => ({ text }));
+  }
+
+  /** Hands the text over, if there is one. */
+  #send(hand: (text: string) => void): void {
+    const { text } = this.state;
+    if (text) hand(text);
+    else this.showAlertOnlyOK("营销文案不能为空");
+  }
+
+  readonly #copy = async (text: string): Promise<void> => {
+    this.showToast((await clipboard.setString(text)) ? "复制成功" : "复制失败");
+  };
+
+  #share(text: string, platform: number): void {
+    ShareUtil.share(text, null, null, null, platform, (_code, message) => this.showToast(message));
+  }
+
+  override renderBody() {
+    return (
+      <div className={styles.page}>
+        <BaseTextInput
+          multiline
+          className={styles.text}
+          aria-label="营销文案"
+          value={this.state.text}
+          onChangeText={(text) => this.setState({ text })}
+        />
+        <h2 className={styles.caption}>分享到</h2>
+        <div className={styles.targets}>
+          {targets.map(({ name, icon, platform }) => (
+            <ShareTarget key={name} name={name} icon={icon} onPress={() => this.#send((text) => this.#share(text, platform))} />
+          ))}
+          <ShareTarget name="复制" icon={share_copy} onPress={() => this.#send(this.#copy)} />
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,9 +1,29 @@
+import { useDeferredValue } from "react";
 import type { NetValue } from "@/net/records/NetValue";
-import { Screen } from "@/uiKit";
+import { Card, Screen } from "@/uiKit";
 
 export interface NetValueHistoryParams {
   netValueList: NetValue[];
 }
 
 /** All net values of a fund. */
-export class NetValueHistory extends Screen<NetValueHistoryParams> {}
+export class NetValueHistory extends Screen<NetValueHistoryParams> {
+  constructor(props: NetValueHistory["props"]) {
+    super(props);
+    this.inital({ showWatermark: true });
+  }
+
+  override renderBody() {
+    return <NetValues netValues={this.props.netValueList} />;
+  }
+}
+
+/** More than any phone shows at once. */
+const SCREENFUL = 40;
+
+function NetValues({ netValues }: { netValues: NetValue[] }) {
+  // There are hundreds: the screen opens with the first, and the others follow right behind.
+  const shown = useDeferredValue(netValues, netValues.slice(0, SCREENFUL));
+  const data = shown.map(({ date, netValueStr }) => ({ date, netValueStr }));
+  return <Card type="table" data={{ header: { date: "日期", netValueStr: "单位净值" }, data }} />;
+}

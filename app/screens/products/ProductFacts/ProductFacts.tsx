@@ -1,9 +1,20 @@
 import type { Product } from "@/net/records/Product";
-import { Screen } from "@/uiKit";
+import { Card, Screen } from "@/uiKit";
 
 export interface ProductFactsParams {
   productDetail: Pick<Product, "detailFields">;
 }
 
 /** What there is to know of a product, on a page of its own. */
-export class ProductFacts extends Screen<ProductFactsParams> {}
+export class ProductFacts extends Screen<ProductFactsParams> {
+  constructor(props: ProductFacts["props"]) {
+    super(props);
+    this.inital({ showWatermark: true });
+  }
+
+  override renderBody() {
+    const { detailFields = [] } = this.props.productDetail;
+    const rows = detailFields.map(({ key, name, value }) => ({ name, value, type: key === "riskType" ? ("tag" as const) : undefined }));
+    return <Card type="info" data={{ data: rows }} />;
+  }
+}

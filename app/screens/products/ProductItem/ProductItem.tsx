@@ -1,6 +1,11 @@
+import { api, enumType } from "@/common";
+import type { FileRecord } from "@/net/records/FileRecord";
 import type { Id } from "@/net/records/Id";
 import type { ProductTailField } from "@/net/records/Product";
-import { Screen } from "@/uiKit";
+import { Card, FlatList, Screen, WebView } from "@/uiKit";
+import { openProductFile } from "../openProductFile";
+import { RaiseAccount } from "../RaiseAccount/RaiseAccount";
+import { raiseRows } from "../RaiseAccount/raiseRows";
 
 export interface ProductItemParams {
   item: ProductTailField;
@@ -8,5 +13,68 @@ export interface ProductItemParams {
   productName?: string;
 }
 
+const { ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
+
+const noFiles = { title: "暂无数据" };
+
 /** One of the sections that a product ends with: a text, its files or the accounts that take the money. */
-export class ProductItem extends Screen<ProductItemParams> {}
+export class ProductItem extends Screen<ProductItemParams, { html?: string }> {
+  readonly #kind = this.props.item.key;
+  readonly #hasFiles = this.#kind === ATTACH.value || this.#kind === PRD_ANNOUNCEMENT.value;
+
+  constructor(props: ProductItem["props"]) {
+    super(props);
+    this.inital({ title: props.item.name ?? "", scrollEnabled: !this.#hasFiles, showWatermark: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (!this.#hasFiles && this.#kind !== PRD_ACCOUNT.value) void this.#loadText();
+  }
+
+  async #loadText(): Promise<void> {
+    const { data: html } = await this.untilLoaded(api.getTailLinkDes, { productId: this.props.productId, type: this.#kind });
+    this.setState({ html });
+  }
+
+  #fileRow(file: FileRecord) {
+    const onPress = () => openProductFile(file, this, Boolean(file.advisorShareConfig));
+    return <Card type="setting" data={{ data: [{ name: file.fileName, onPress }] }} />;
+  }
+
+  override renderBody() {
+    const { item, productId, productName } = this.props;
+    const { html } = this.state;
+    // Files are asked for by what stands here.
+    const value = Array.isArray(item.value) ? "" : (item.value ?? "");
+    switch (this.#kind) {
+      case ATTACH.value:
+        return (
+          <FlatList
+            api={api.getProductAttach}
+            param={{ productId, type: value }}
+            formatData={({ attachList }) => attachList}
+            empty={noFiles}
+            renderItem={({ item: file }) => this.#fileRow(file)}
+          />
+        );
+      case PRD_ANNOUNCEMENT.value:
+        return (
+          <FlatList
+            api={api.getProductAnnouncement}
+            param={{ value }}
+            empty={noFiles}
+            renderItem={({ item: file }) => this.#fileRow(file)}
+          />
+        );
+      case PRD_ACCOUNT.value:
+        return accountsOf(item).map((account, index) => (
+          <RaiseAccount key={index} rows={raiseRows(account)} productName={productName} showToast={(text) => this.showToast(text)} />
+        ));
+      default:
+        return html !== undefined && <WebView data={{ content: html }} scrollEnabled={false} />;
+    }
+  }
+}
+
+const accountsOf = ({ value }: ProductTailField) => (Array.isArray(value) ? value : []);

@@ -1,16 +1,116 @@
-import type { Id } from "@/net/records/Id";
-import { Screen } from "@/uiKit";
+import { createRef } from "react";
+import { api, image, screenName } from "@/common";
+import { screenPictures } from "@/common/images/screenPictures";
+import { BaseTouchable } from "@/components/baseControls";
+import type { ShareRecord } from "@/net/records/ShareRecord";
+import type { WechatTarget } from "@/screen/services/Sharing";
+import { PictureCopy, Screen } from "@/uiKit";
+import { recordFields, type SharedProduct } from "../sharing/configuredShare";
+import { PosterCodes, type PosterCode } from "./PosterCodes";
+import { PosterImageView, type Poster } from "./PosterImageView";
+import { codeTarget, readPosterSet } from "./posterOptions";
+import styles from "./ProductPoster.module.css";
 
-export interface ProductPosterParams {
-  /** The address of the picture. */
-  uri: string;
-  no: string;
-  templateId: Id;
-  productName: string;
-  /** Only with 1 the code may lead to the product. */
-  advisorShareConfig?: number;
-  showWatermark?: boolean;
-}
+export type ProductPosterParams = Poster & SharedProduct;
+
+const { posterShare, posterSave } = screenPictures.product;
 
 /** A product's poster with the adviser's name and a code, to be saved or sent. */
-export class ProductPoster extends Screen<ProductPosterParams> {}
+export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: number }> {
+  static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
+
+  readonly #codes = new PosterCodes(this, this.props);
+  readonly #copy = createRef<HTMLDivElement>();
+  /** Settles once the adviser's options are drawn, or can't be had. */
+  #options: Promise<void> | undefined;
+
+  constructor(props: ProductPoster["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.#options = this.#request();
+  }
+
+  async #request(): Promise<void> {
+    const { success, data } = await this.askServer(api.getMyInfo, { token: this.token });
+    if (!success) return;
+    const stored = readPosterSet(data?.posterSet);
+    // The settings screen may have told of a change meanwhile.
+    await new Promise<void>((drawn) => this.setState(({ posterSet = stored }) => ({ posterSet }), drawn));
+  }
+
+  #toSetting(): void {
+    const { uri, no, templateId, productName, advisorShareConfig, showWatermark } = this.props;
+    const refereshSetting = (posterSet: number) => this.setState({ posterSet });
+    const poster = { uri, no, templateId, productName, advisorShareConfig, showWatermark };
+    this.pushModal(screenName.SERVICE_V2_POSTER_SETTING, { ...poster, refereshSetting });
+  }
+
+  readonly #savePoster = this.once(async () => {
+    const code = await this.#completed();
+    if (await this.savePicture(this.#copy.current)) this.#recordShare("SHARE_CHAT", code);
+    return false;
+  });
+
+  override onShareWechat(target: WechatTarget): void {
+    void this.#sharePoster(target);
+  }
+
+  readonly #sharePoster = this.once(async (target: WechatTarget) => {
+    const code = await this.#completed();
+    const isShared = await this.sharePicture(this.#copy.current, target);
+    if (isShared) this.#recordShare(target === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS", code);
+    return false;
+  });
+
+  /** Waits for what belongs on the poster, and answers its code. */
+  async #completed(): Promise<PosterCode | undefined> {
+    this.showLoading();
+    await this.#options;
+    const target = codeTarget(this.state.posterSet ?? 0, this.props.advisorShareConfig);
+    await this.#codes.fetch(target);
+    return this.#codes.get(target);
+  }
+
+  #recordShare(type: ShareRecord["type"], code: PosterCode | undefined): void {
+    void api.momentForward({ ...recordFields(this.props), type, id: code?.share.id });
+  }
+
+  override renderHeader() {
+    return this.headerWith({
+      titleStyle: { color: "var(--color-title)" },
+      style: { backgroundColor: "#fff" },
+      leftIcon: image.college.close,
+      leftLabel: "关闭",
+      rightTitle: "设置",
+      rightTitleStyle: { color: "var(--color-title)" },
+      onPressRight: () => this.#toSetting(),
+    });
+  }
+
+  override renderBody() {
+    const { posterSet = 0, user } = this.state;
+    const poster = { poster: this.props, posterSet, codes: this.#codes, user };
+    return (
+      <div className={styles.body}>
+        <PosterImageView {...poster} />
+        <div className={styles.actions}>
+          <BaseTouchable onPress={() => this.showShareSheet({})}>
+            <img src={posterShare} alt="" />
+            分享海报
+          </BaseTouchable>
+          <BaseTouchable onPress={this.#savePoster}>
+            <img src={posterSave} alt="" />
+            保存海报
+          </BaseTouchable>
+        </div>
+        <PictureCopy ref={this.#copy}>
+          <PosterImageView {...poster} isShotView />
+        </PictureCopy>
+      </div>
+    );
+  }
+}

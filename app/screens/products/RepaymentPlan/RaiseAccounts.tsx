@@ -1,9 +1,24 @@
+import { DateX } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
+import { RepaymentTable } from "./RepaymentTable";
 
 export interface RaiseAccountsParams {
   product: { id: Id };
 }
 
-/** The plan of a sample amount, under the title of the raise accounts. */
-export class RaiseAccounts extends Screen<RaiseAccountsParams> {}
+const SAMPLE = 1000;
+
+/** The plan of a sample amount that is paid today, under the title of the raise accounts. */
+export class RaiseAccounts extends Screen<RaiseAccountsParams> {
+  readonly #today = new DateX().format("YYYY-MM-DD");
+
+  constructor(props: RaiseAccounts["props"]) {
+    super(props);
+    this.inital({ title: "募集账号", scrollEnabled: false });
+  }
+
+  override renderBody() {
+    return <RepaymentTable productId={this.props.product.id} payDate={this.#today} signAmount={SAMPLE} />;
+  }
+}

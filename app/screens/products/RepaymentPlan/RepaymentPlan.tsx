@@ -1,9 +1,20 @@
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
+import { RepaymentTable } from "./RepaymentTable";
 
 export interface RepaymentPlanParams {
   product: { productId: Id; reservationDate: string; reservationAmount: number | string };
 }
 
 /** When a product pays back how much of a reservation. */
-export class RepaymentPlan extends Screen<RepaymentPlanParams> {}
+export class RepaymentPlan extends Screen<RepaymentPlanParams> {
+  constructor(props: RepaymentPlan["props"]) {
+    super(props);
+    this.inital({ title: "回款计划", scrollEnabled: false });
+  }
+
+  override renderBody() {
+    const { productId, reservationDate, reservationAmount } = this.props.product;
+    return <RepaymentTable productId={productId} payDate={reservationDate} signAmount={reservationAmount} />;
+  }
+}

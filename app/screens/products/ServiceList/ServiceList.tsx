@@ -1,10 +1,87 @@
-import type { Id } from "@/net/records/Id";
-import { Screen } from "@/uiKit";
+import { api, compact, enumType, image, theme } from "@/common";
+import type { TabBarProps } from "@/components/scrolling/TabBarProps";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import type { ProductCategory } from "@/net/records/ProductCategory";
+import { Screen, ScrollableTabBar, TabPage, TabPages } from "@/uiKit";
+import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
+import { CategoryList } from "./CategoryList";
+import { familyLists } from "./familyLists";
+import { firstTab, type TabChoice } from "./firstTab";
 
 export interface ServiceListParams {
-  /** The tab that opens first: that of a category, or the first one of these families, values of `productFirstProperty`. */
-  data?: { id?: Id; type?: number[] };
+  /** The tab that opens first. */
+  data?: TabChoice;
 }
 
+interface State {
+  /** Nothing before they have come. */
+  categories?: ProductCategory[];
+  /** The open tab. */
+  page: number;
+  /** Whether one may see what advisers earn: they turn the phone to their clients. */
+  showRate: boolean;
+}
+
+const { rateShow, rateHide } = image.service.list;
+
+const isInsurance = (category?: ProductCategory) => category?.firstProperty === enumType.productFirstProperty.INS_SERVICE;
+
 /** The enterprise's services, one tab for each category. */
-export class ServiceList extends Screen<ServiceListParams> {}
+export class ServiceList extends Screen<ServiceListParams, State> {
+  constructor(props: ServiceList["props"]) {
+    super(props);
+    this.state = { ...this.state, page: 0, showRate: true };
+    this.inital({ title: "服务", scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(api.categoryList);
+    // A newer server may have families that this app can't list.
+    const categories = (data?.list ?? []).filter(({ visible, firstProperty = 0 }) => visible && firstProperty in familyLists);
+    this.setState({ categories, page: firstTab(categories, this.props.data) });
+  }
+
+  readonly #open = ({ screen, props }: ScreenToOpen): void => this.pushModal(screen, { ...props });
+
+  override renderHeader() {
+    const { categories, page, showRate } = this.state;
+    if (!isInsurance(categories?.[page])) return this.header;
+    return this.headerWith({
+      rightIcon: showRate ? rateShow : rateHide,
+      rightLabel: showRate ? "隐藏服务费率" : "显示服务费率",
+      onPressRight: () => this.setState({ showRate: !showRate }),
+    });
+  }
+
+  override renderBody() {
+    const { categories, page, showRate, user } = this.state;
+    if (!categories || !user) return null;
+    if (categories.length === 0) return <ServiceEmptyView title="暂无服务分类" />;
+    return (
+      <TabPages page={page} onChangeTab={({ i }) => this.setState({ page: i })} renderTabBar={renderTabBar}>
+        {categories.map((category) => (
+          <TabPage key={category.id} tabLabel={category.name || "投资服务"}>
+            <CategoryList category={category} user={user} showRate={showRate && isInsurance(category)} screen={this} open={this.#open} />
+          </TabPage>
+        ))}
+      </TabPages>
+    );
+  }
+}
+
+const renderTabBar = (bar: TabBarProps) => (
+  <ScrollableTabBar
+    {...bar}
+    backgroundColor={theme.color.primary}
+    activeTextColor="#fff"
+    inactiveTextColor="#ffffffb3"
+    style={{ height: compact.screen.scrollableTabbarHeight, borderBottomWidth: 0 }}
+    underlineStyle={{ width: 28, height: 2, bottom: 5, borderRadius: 1 }}
+    tabBarUnderlineBackgroundColor={theme.color.sub}
+  />
+);

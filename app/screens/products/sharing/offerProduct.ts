@@ -68,7 +68,8 @@ export async function offerProduct(screen: Screen, product: OfferedProduct): Pro
   const query = Object.entries({
     productId: id,
     faOutId: user.outId,
-    firstProperty,
+    // The classic products have a page of their own there; the other families share one.
+    ...(family !== "PRODUCT" && { firstProperty }),
     enterSource: enterSource.APP,
     shareRegisterSource: source,
     shareRegisterSourceId: outId,

@@ -1,0 +1,49 @@
+import { compact, image, style } from "@/common";
+import type { ListCall, RecordOf } from "@/components/paging/ListCall";
+import type { api } from "@/net/api";
+import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import type { Page } from "@/net/records/Page";
+import { FlatList, type Screen } from "@/uiKit";
+import { Insurance } from "./Insurance";
+import styles from "./InsuranceList.module.css";
+
+interface Source<Call extends ListCall> {
+  api: Call;
+  param: RecordOf<Call>;
+}
+
+type Props = (Source<typeof api.productAvailable> | Source<typeof api.openAvailable>) & {
+  /** Whether one may see what advisers earn; the server's records don't decide that. */
+  showRate: boolean;
+  /** The one that the list is on: it shows the table of all rates. */
+  screen?: Screen;
+  onPress: (insurance: InsuranceProduct) => void;
+};
+
+/** Stands below the products. */
+const notice = { type: "Footer" } as const;
+
+/** The insurance products that the enterprise offers. */
+export function InsuranceList({ api: call, param, showRate, screen, onPress }: Props) {
+  const renderProduct = (insurance: InsuranceProduct, index: number) => (
+    <Insurance
+      insurance={{ ...insurance, showRate }}
+      screen={screen}
+      style={{ ...style.borderBottom, marginTop: index === 0 ? compact.screen.divider.height : 0 }}
+      onPress={() => onPress(insurance)}
+    />
+  );
+  return (
+    <FlatList<ListCall, InsuranceProduct | typeof notice>
+      insurance
+      api={call}
+      param={param}
+      formatData={({ content }: Page<InsuranceProduct>) => content}
+      fixedFooterData={notice}
+      renderItem={({ item, index }) => ("productId" in item ? renderProduct(item, index) : renderNotice())}
+      empty={{ source: image.blank.product, title: "暂无产品" }}
+    />
+  );
+}
+
+const renderNotice = () => <p className={styles.notice}>温馨提示：本页面保险业务仅供宣传使用，均由相关公司提供，并授权使用。</p>;

@@ -1,0 +1,67 @@
+import { DateX, image } from "@/common";
+import { Card, HSpaceing, Setting } from "@/uiKit";
+import type { ReservationDraft } from "./reservationFault";
+import type { ReservationTerms } from "./reservationTerms";
+import styles from "./AppointForm.module.css";
+
+interface Props {
+  draft: ReservationDraft & { investorName?: string; memo: string | null };
+  terms: ReservationTerms;
+  /** In yuan. */
+  expectIncome: number;
+  /** Nothing where the customer is fixed. */
+  onPickCustomer?: () => void;
+  onChangeAmount: (typed: string) => void;
+  /** "YYYY-MM-DD". */
+  onChangeDate: (date: string) => void;
+  onShowPlan: () => void;
+  onChangeMemo: (memo: string) => void;
+}
+
+const icons = image.service.detail;
+
+/** Who, how much and when, with what the product promises for it. */
+export function ReservationFields({ draft, terms, expectIncome, onPickCustomer, onShowPlan, ...props }: Props) {
+  const { investorId, investorName, reservationAmount, reservationDate, memo } = draft;
+  return (
+    <>
+      <Setting
+        type="selector"
+        item={{ name: "姓名", icon: icons.username, value: investorId && (investorName || "未实名"), placeholder: "请选择客户" }}
+        indicator={{ visible: Boolean(onPickCustomer) }}
+        onPress={onPickCustomer}
+      />
+      <Setting
+        type="input"
+        item={{
+          name: "预约额度",
+          icon: icons.reservationMoney,
+          value: reservationAmount,
+          placeholder: "请输入",
+          unit: terms.unit,
+          keyboardType: "numeric",
+        }}
+        onChangeText={props.onChangeAmount}
+      />
+      <Setting
+        type="date"
+        item={{ name: "预购日期", icon: icons.expireTime, value: reservationDate, placeholder: "请选择" }}
+        onChangeDate={(date) => props.onChangeDate(new DateX(date.getTime()).format("YYYY-MM-DD"))}
+      />
+      {terms.showsPlan && <Setting type="button" item={{ name: "回款计划", icon: icons.repaymentPlan }} onPress={onShowPlan} />}
+      {HSpaceing}
+      <Card
+        type="textarea"
+        header={{ title: "备注" }}
+        maxLength={50}
+        data={{ value: memo ?? "", placeholder: "请输入备注" }}
+        onChangeText={props.onChangeMemo}
+      />
+      {terms.showsIncome && (
+        <p className={styles.income}>
+          期待回报 <strong>{expectIncome}</strong>元
+        </p>
+      )}
+    </>
+  );
+}

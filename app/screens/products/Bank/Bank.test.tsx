@@ -1,0 +1,36 @@
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { imageCache } from "@/native/imageCache";
+import { ShareUtil } from "@/native/ShareUtil";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { Bank } from "./Bank";
+
+afterEach(cleanup);
+
+it("sends the page's card to a friend while the picture is still loading, and reports a success alone", async () => {
+  await userStorage.saveUser({ token: "t", outId: "fa101" } as User);
+  let arrive = () => {};
+  vi.spyOn(api, "passportOtherParams").mockImplementation(({ paramCode }) => {
+    const reply = { success: true, data: `/${paramCode}.png` };
+    return paramCode === "bankpic" ? new Promise((resolve) => void (arrive = () => resolve(reply))) : Promise.resolve(reply);
+  });
+  vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
+  const keep = vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
+  const share = vi.spyOn(ShareUtil, "shareMin").mockImplementation(() => {});
+
+  let page!: Bank;
+  await act(async () => void render(<Bank ref={(shown) => void (page = shown ?? page)} />));
+  await act(async () => page.onShareWechat());
+  expect(keep).toHaveBeenCalledWith({ stringUrl: '{"faOutId":"fa101"}' });
+  const [, picture, path, , , , done] = share.mock.calls[0]!;
+  expect([picture, path]).toEqual(["/banksmallpic.png", "pages/bank/index?scene=key"]);
+  await act(async () => done!(0, "分享已取消"));
+  expect(dom.queryByText("分享成功")).toBeNull();
+  await act(async () => done!(200, ""));
+  await dom.findByText("分享成功");
+
+  await act(async () => arrive());
+  expect(dom.getByAltText<HTMLImageElement>("银行存款产品").src).toContain("/bankpic.png");
+});

@@ -1,0 +1,25 @@
+import { screenPictures } from "@/common/images/screenPictures";
+import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
+import { Footer } from "@/uiKit";
+import { isOpenForReservations } from "./isOpenForReservations";
+
+const MAY_BE_SENT = 1;
+
+interface Props {
+  product: ConfiguredProductDetail;
+  onSend: () => void;
+  onReserve: () => void;
+}
+
+export function DetailActions({ product, onSend, onReserve }: Props) {
+  const isOpen = isOpenForReservations(product);
+  // Unlike elsewhere, the wide action comes last.
+  const send = { title: "发给客户", icon: screenPictures.product.sendToInvestor, style: { order: -1 }, onPress: onSend };
+  return (
+    <Footer
+      rightItemInfo={{ title: "帮客户预约", onPress: isOpen ? onReserve : undefined }}
+      leftStyle={isOpen ? undefined : { backgroundColor: "#dcdcdc" }}
+      leftItemInfo={product.advisorShareConfig === MAY_BE_SENT ? [send] : []}
+    />
+  );
+}

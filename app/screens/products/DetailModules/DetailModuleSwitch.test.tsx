@@ -1,0 +1,111 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { enumType } from "@/common/enumType";
+import { screenName } from "@/common/screenName";
+import { clipboard } from "@/native/clipboard";
+import { api } from "@/net/api";
+import type { ProductSectionContent } from "@/net/records/ProductSection";
+import { DetailModuleSwitch } from "./DetailModuleSwitch";
+
+const ask = vi.fn<typeof api.getServiceModule>();
+const copy = vi.fn<typeof clipboard.setString>();
+const screen = { pushModal: vi.fn<() => void>(), showModal: vi.fn<() => void>(), showToast: vi.fn<() => void>() };
+const product = { no: "NP50001", templateId: 611, productName: "启航混合策略", advisorShareConfig: 1, showWatermark: true };
+
+/** Every press comes long after the one before. */
+let now = 0;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  vi.spyOn(api, "getServiceModule").mockImplementation(ask);
+  vi.spyOn(clipboard, "setString").mockImplementation(copy.mockResolvedValue(true));
+});
+afterEach(cleanup);
+
+const answerWith = (...moduleContent: ProductSectionContent[]) => ask.mockResolvedValue({ success: true, data: { moduleContent } });
+const open = (code: string) =>
+  act(async () => void render(<DetailModuleSwitch {...product} moduleTypeId={7} code={code} screen={screen} />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const buttons = () => dom.queryAllByRole("button").map(({ textContent }) => textContent);
+
+it("folds a group of more than five attachments, and leaves out one without any", async () => {
+  const { pdf } = enumType.fileType;
+  const files = (count: number, name: string) =>
+    Array.from({ length: count }, (_, index) => ({ fileType: pdf, name: `${name}${index}`, url: "/a" }));
+  answerWith(
+    { typeName: "合同", attachments: files(5, "合同") },
+    { typeName: "报告", attachments: files(6, "报告") },
+    { typeName: "其他" },
+  );
+  await open("attach");
+  expect(dom.getAllByRole("heading").map(({ textContent }) => textContent)).toEqual(["合同", "报告"]);
+  expect(buttons().slice(5)).toEqual(["报告0", "报告1", "报告2", "报告3", "报告4", "查看更多"]);
+  await press("查看更多");
+  expect(buttons().slice(-2)).toEqual(["报告5", "收起"]);
+});
+
+it("opens each file in its viewer, and lets only shareable documents be passed on", async () => {
+  const { pdf, txt, video, img } = enumType.fileType;
+  const file = (fileType: number) => ({
+    fileType,
+    name: `原名${fileType}`,
+    fileName: `文件${fileType}`,
+    url: `/${fileType}`,
+    snapFile: "/cover",
+  });
+  answerWith({ fileList: [file(pdf), file(txt)], advisorShareConfig: 2 }, { fileList: [file(pdf), file(video), file(img)] }, {});
+  await open("train");
+  for (const button of dom.getAllByRole("button")) fireEvent.click(button);
+  expect(screen.pushModal.mock.calls).toEqual([
+    [screenName.COMPONENTS_PDF, { title: "文件2", uri: "/2", showShare: true, showWatermark: true }],
+    [screenName.COMPONENTS_PDF, { title: "原名1", uri: "/1", showShare: true }],
+    [screenName.COMPONENTS_PDF, { title: "文件2", uri: "/2", showShare: false, showWatermark: true }],
+    [screenName.STUDIO_APPOINT_ATTACHMENT_AV, { url: "/3", mediaType: "VIDEO", avatar: "/cover" }],
+  ]);
+  expect(screen.showModal.mock.calls).toEqual([[screenName.GALLERY, { index: 0, images: ["/0"] }]]);
+});
+
+it("hands a poster to its screen, and copies the text beside it", async () => {
+  answerWith({ marketingPoster: ["/poster/1", "/poster/2"], productMarketingCopy: "本周开放预约" });
+  await open("receive");
+  await press("海报2");
+  expect(screen.showModal.mock.calls).toEqual([[screenName.SERVICE_V2_POSTER, { uri: "/poster/2", ...product }]]);
+  await press("复制");
+  expect(copy.mock.calls).toEqual([["本周开放预约"]]);
+  expect(screen.showToast.mock.calls).toEqual([["复制成功"]]);
+});
+
+it("copies an account with all its five lines", async () => {
+  answerWith({ accountName: "募集专户", bankName: "海岸银行", accountNo: "6222" });
+  await open("raise");
+  await press("复制募集账号信息");
+  const lines = ["启航混合策略", "募集账户名称: 募集专户", "开户行: 海岸银行", "银行账号: 6222", "联行号: -", "打款备注: -"];
+  expect(copy.mock.calls).toEqual([[lines.join("\n")]]);
+});
+
+it("brings the net values page by page", async () => {
+  answerWith(...Array.from({ length: 20 }, (_, day) => ({ netValueDate: `2026-12-${day + 1}`, accumulatedNet: "1.0900" })));
+  await open("value");
+  await press("点击加载更多");
+  expect(dom.getAllByText("1.0900")).toHaveLength(40);
+  const asked = { no: "NP50001", templateId: 611, moduleTypeId: 7, pageSize: 20 };
+  expect(ask.mock.calls).toEqual([[{ ...asked, start: 1 }], [{ ...asked, start: 2 }]]);
+});
+
+it.each([
+  ["basic", "获取基本信息失败"],
+  ["raise", "获取募集账号失败"],
+  ["train", "获取培训内容失败"],
+  ["attach", "获取附件内容失败"],
+  ["receive", undefined],
+  ["detail", undefined],
+])("offers to load the module %s again after a failure, and says when there is nothing", async (code, told) => {
+  ask.mockResolvedValue({ success: false });
+  await open(code);
+  expect(screen.showToast.mock.calls).toEqual(told ? [[told]] : []);
+  expect(dom.queryByText("暂无数据")).toBeNull();
+  ask.mockResolvedValue({ success: true });
+  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  dom.getByText("暂无数据");
+});

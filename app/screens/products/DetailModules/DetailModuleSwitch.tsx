@@ -1,0 +1,27 @@
+import type { ComponentType } from "react";
+import { BasicInformationSection } from "./BasicInformationSection";
+import { IntroductionModule } from "./IntroductionModule";
+import { MaterialModule } from "./MaterialModule";
+import type { ModuleProps } from "./ModuleProps";
+import { isModuleCode, type ModuleCode } from "./moduleScreens";
+import { NetValueModule } from "./NetValueModule";
+import { ProductAttachmentSection } from "./ProductAttachmentSection";
+import { ProductTrainSection } from "./ProductTrainSection";
+import { RaiseAccountSection } from "./RaiseAccountSection";
+
+const bodies: Readonly<Record<ModuleCode, ComponentType<ModuleProps>>> = {
+  train: ProductTrainSection,
+  receive: MaterialModule,
+  attach: ProductAttachmentSection,
+  basic: BasicInformationSection,
+  detail: IntroductionModule,
+  raise: RaiseAccountSection,
+  value: NetValueModule,
+};
+
+/** The body of a module by the `code` that the layout gives it. An unknown one shows nothing. */
+export function DetailModuleSwitch({ code, ...module }: ModuleProps & { code: string }) {
+  if (!isModuleCode(code)) return null;
+  const Body = bodies[code];
+  return <Body {...module} />;
+}

@@ -1,0 +1,16 @@
+import { WebView } from "@/uiKit";
+import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
+import { askModule } from "./askModule";
+import { ModuleContent } from "./ModuleContent";
+import type { ModuleProps } from "./ModuleProps";
+
+/** The product in the enterprise's own words and pictures. */
+export function IntroductionModule(module: ModuleProps) {
+  return (
+    <ModuleContent load={() => askModule<{ introduction: string }>(module)}>
+      {([{ introduction = "" } = {}]) =>
+        introduction ? <WebView data={{ content: introduction }} scrollEnabled={false} style={{ minHeight: 180 }} /> : <ServiceEmptyView />
+      }
+    </ModuleContent>
+  );
+}

@@ -1,0 +1,21 @@
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { screenName, type ScreenName } from "@/common/screenName";
+import { api } from "@/net/api";
+import { ModuleScreen } from "./ModuleScreen";
+
+afterEach(cleanup);
+
+it("shows the module of the name that it was opened under, and tells of a failure itself", async () => {
+  const ask = vi
+    .spyOn(api, "getServiceModule")
+    .mockResolvedValue({ success: true, data: { moduleContent: [{ accountName: "募集专户" }] } });
+  const open = (name: ScreenName) =>
+    act(async () => void render(<ModuleScreen screenName={name} no="NP50001" templateId={611} moduleTypeId={5} productName="启航" />));
+  await open(screenName.SERVICE_DETAIL_RAISEACCOUNT);
+  expect(dom.queryByText("募集专户")).not.toBeNull();
+  cleanup();
+  ask.mockResolvedValue({ success: false });
+  await open(screenName.SERVICE_DETAIL_PRODUCTATTACHMENT);
+  expect(dom.queryByText("获取附件内容失败")).not.toBeNull();
+});

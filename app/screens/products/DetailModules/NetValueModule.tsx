@@ -1,0 +1,35 @@
+import { useState } from "react";
+import type { Paging } from "@/net/call";
+import type { AccumulatedNetValue } from "@/net/records/ProductSection";
+import { ParallaxList } from "@/uiKit";
+import { askModule } from "./askModule";
+import type { ModuleProps } from "./ModuleProps";
+import styles from "./NetValueModule.module.css";
+
+/** What the product was worth, day by day. */
+export function NetValueModule(module: ModuleProps) {
+  const [ask] = useState(
+    () =>
+      ({ pageNo = 1, pageSize = 20 }: Paging) =>
+        askModule<AccumulatedNetValue>(module, { start: pageNo, pageSize }),
+  );
+  return (
+    <div className={styles.values}>
+      <div className={styles.head}>
+        <span>净值日期</span>
+        <span>累计净值</span>
+      </div>
+      <ParallaxList
+        api={ask}
+        pageNo={1}
+        empty={{ title: "暂无数据" }}
+        renderItem={({ netValueDate, accumulatedNet }) => (
+          <div className={styles.row}>
+            <span>{netValueDate}</span>
+            <span>{accumulatedNet}</span>
+          </div>
+        )}
+      />
+    </div>
+  );
+}

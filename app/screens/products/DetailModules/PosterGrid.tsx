@@ -1,0 +1,25 @@
+import { screenUtil } from "@/common/screenUtil";
+import { BaseTouchable } from "@/components/baseControls";
+import { Image } from "@/uiKit";
+import styles from "./PosterGrid.module.css";
+
+const { autoWidth } = screenUtil;
+
+const onlyTile = { width: autoWidth(146), height: autoWidth(208) };
+const tile = { width: autoWidth(98), height: autoWidth(98) };
+
+/** Four posters stand two by two. */
+export const columnsFor = (count: number): number => (count === 4 ? 2 : Math.min(count, 3));
+
+/** Addresses of posters as small pictures, three in a row. */
+export function PosterGrid({ posters, onPress }: { posters: readonly string[]; onPress: (uri: string) => void }) {
+  return (
+    <div className={styles.grid} style={{ gridTemplateColumns: `repeat(${columnsFor(posters.length)}, max-content)` }}>
+      {posters.map((uri, index) => (
+        <BaseTouchable key={index} activeOpacity={0.8} aria-label={`海报${index + 1}`} onPress={() => onPress(uri)}>
+          <Image source={{ uri }} style={posters.length === 1 ? onlyTile : tile} />
+        </BaseTouchable>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,14 @@
+import { AttachmentItem } from "./AttachmentItem";
+import { askFileGroups } from "./fileGroups";
+import { ModuleContent } from "./ModuleContent";
+import type { ModuleProps } from "./ModuleProps";
+
+/** The product's documents, by their types. */
+export function ProductAttachmentSection(module: ModuleProps) {
+  const { screen } = module;
+  return (
+    <ModuleContent load={() => askFileGroups(module)} onFailure={(msg) => screen.showToast(msg || "获取附件内容失败")}>
+      {(groups) => groups.map((group, index) => <AttachmentItem key={index} group={group} screen={screen} />)}
+    </ModuleContent>
+  );
+}

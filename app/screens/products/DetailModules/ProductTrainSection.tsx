@@ -1,0 +1,18 @@
+import { askFileGroups } from "./fileGroups";
+import { FileItem } from "./FileItem";
+import { ModuleContent } from "./ModuleContent";
+import type { ModuleProps } from "./ModuleProps";
+
+/** What advisers learn about the product from. */
+export function ProductTrainSection(module: ModuleProps) {
+  const { screen } = module;
+  return (
+    <ModuleContent load={() => askFileGroups(module)} onFailure={(msg) => screen.showToast(msg || "获取培训内容失败")}>
+      {(groups) =>
+        groups.flatMap(({ files, canShare }, group) =>
+          files.map((file, index) => <FileItem key={`${group}-${index}`} file={file} canShare={canShare} screen={screen} />),
+        )
+      }
+    </ModuleContent>
+  );
+}

@@ -1,0 +1,11 @@
+import styles from "./RowItem.module.css";
+
+/** A short fact: its label on the left, its value on the right. */
+export function RowItem({ label, value }: { label: string; value: string }) {
+  return (
+    <div className={styles.row}>
+      <span>{label}</span>
+      <span>{value || "-"}</span>
+    </div>
+  );
+}

@@ -1,0 +1,38 @@
+import { enumType } from "@/common/enumType";
+import { objectUtils } from "@/common/objectUtils";
+import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import type { SectionField } from "@/net/records/ProductSection";
+import { askModule } from "./askModule";
+import type { DetailModuleProps } from "./DetailModuleProps";
+
+export interface InformationRow {
+  label: string;
+  value: string;
+  /** To be shown as a block below its label. */
+  isLong: boolean;
+}
+
+/** The product's values, and then which of them to show. */
+export async function askBasicInformation(module: DetailModuleProps): Promise<ApiResult<InformationRow[]>> {
+  const { success, msg, data, objectNo } = await askModule<Record<string, unknown>>(module);
+  if (!success || !data) return { success, msg };
+  const fields = await api.getServiceDetailModuleObj({ pageCode: `${objectNo}-APPDETAIL` });
+  if (!fields.success) return { success: false, msg: fields.msg || "获取对象化失败" };
+  return { success: true, data: informationRows(data[0] ?? {}, fields.data ?? []) };
+}
+
+const units: Readonly<Record<string, string | undefined>> = { ...enumType.needAddUnitKey, minBuyMoney: "元" };
+
+/** A field without a value has no row, even if it has a text. */
+export function informationRows(values: Record<string, unknown>, fields: readonly SectionField[]): InformationRow[] {
+  return fields
+    .filter(({ name }) => values[name])
+    .map(({ name, label, inline }) => ({ label, value: textOf(values, name), isLong: Number(inline) === 1 }));
+}
+
+function textOf(values: Record<string, unknown>, name: string): string {
+  const unit = units[name];
+  // The server's text has a unit of its own, so that "100万元" would be read as 100.
+  return unit ? objectUtils.getAmount(Number(values[name]), unit) : String(values[`${name}Str`] || values[name]);
+}

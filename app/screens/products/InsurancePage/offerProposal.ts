@@ -1,0 +1,25 @@
+import { enumType } from "@/common";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import { webAddress } from "@/common/webAddress";
+import { shareOrigin } from "@/screen/services/shareOrigin";
+import type { Screen } from "@/uiKit";
+
+const { SharePage, shareRegisterSource } = enumType;
+
+/** Lets the adviser send a friend the proposal that the page has drawn up. Customers read it as a web page in both editions. */
+export async function offerProposal(screen: Screen, proposal: Record<string, unknown>): Promise<void> {
+  const { user } = screen.state;
+  const productId = untrusted.id(proposal.productId);
+  if (!user || productId === undefined) return;
+  const share = await screen.startShare();
+  if (!share.id) return;
+
+  const title = textOf(proposal.productName);
+  const planId = untrusted.id(proposal.policyId);
+  const url = await share.link(SharePage.INS_PROPOSAL, { ...shareOrigin(productId, shareRegisterSource.INS, user), planId });
+  const text = `${user.name}为您设计的专属保险计划书，请查阅！`;
+  void screen.showShare({ title, text, img: webAddress(proposal.minPic), url, options: 1 }, () => {
+    void share.record({ type: "SHARE_CHAT", "respondent.realm": "INS", "respondent.entityId": productId, title });
+  });
+}

@@ -1,0 +1,37 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api, ShareUtil } from "@/common";
+import { MarketingCopy } from "./MarketingCopy";
+
+type Reply = Awaited<ReturnType<typeof api.getProductPage>>;
+
+const copy = { success: true, data: { id: 7, name: "稳盈", productMarketingCopy: "本周开放预约" } };
+const field = () => dom.getByLabelText<HTMLTextAreaElement>("营销文案");
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+
+afterEach(cleanup);
+
+it("keeps what was typed before the copy came, and sends nothing that is empty", async () => {
+  const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
+  let answer: (reply: Reply) => void = () => {};
+  vi.spyOn(api, "getProductPage").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await act(async () => render(<MarketingCopy id={7} />));
+  type("我的推荐");
+  type("");
+  await act(async () => answer(copy));
+  expect(field().value).toBe("");
+
+  fireEvent.click(dom.getByRole("button", { name: "信息" }));
+  dom.getByText("营销文案不能为空");
+  expect(share).not.toHaveBeenCalled();
+  type(" ");
+  fireEvent.click(dom.getByRole("button", { name: "朋友圈" }));
+  expect(share.mock.calls[0]!.slice(0, 5)).toEqual([" ", null, null, null, 3]);
+});
+
+it("asks for the older form where the product has it", async () => {
+  const ask = vi.spyOn(api, "getProductDetail").mockResolvedValue(copy);
+  await act(async () => render(<MarketingCopy id={7} newTemplate={0} />));
+  expect(ask).toHaveBeenCalledExactlyOnceWith({ value: 7 });
+  expect(field().value).toBe("本周开放预约");
+});

@@ -1,0 +1,19 @@
+import { enumType, image } from "@/common";
+
+const { pdf, audio, img, video } = enumType.fileType;
+const { transaction } = image.service;
+
+/** The first whose text is anywhere in the name holds, in exactly this case. */
+const kinds = [
+  { fileType: pdf, icon: transaction.pdf, texts: ["pdf", "PDF"] },
+  { fileType: audio, icon: transaction.audio, texts: ["mp3"] },
+  { fileType: img, icon: transaction.picture, texts: ["bmp", "jpg", "jpeg", "png"] },
+  {
+    fileType: video,
+    icon: transaction.video,
+    texts: ["mp4", "avi", "mov", "wmv", "asf", "navi", "3gp", "mkv", "f4v", "rmvb", "webm", "flv"],
+  },
+];
+
+/** Nothing for a file that has no viewer. */
+export const materialKind = (name: string) => kinds.find(({ texts }) => texts.some((text) => name.includes(text)));

@@ -1,0 +1,47 @@
+import { BaseTouchable } from "@/components/baseControls";
+import { display } from "@/native/display";
+import type { Id } from "@/net/records/Id";
+import { curveOf } from "./curve";
+import { Plot } from "./Plot";
+import { useNetValues } from "./useNetValues";
+import styles from "./NetValueChart.module.css";
+
+interface Props {
+  /** Whose net values are drawn. */
+  param: { productId: Id };
+}
+
+/** The labels of the values, and a margin on each side. */
+const BESIDE_PLOT = 35 + 2 * 12;
+
+/** How a fund's net value has moved. A finger on the curve reads the value of a day. */
+export function NetValueChart({ param }: Props) {
+  const { periods, period, choose, netValues, isLoading } = useNetValues(param.productId);
+  const width = display.width - BESIDE_PLOT;
+  return (
+    <section className={styles.chart}>
+      <h2>净值走势</h2>
+      <div className={styles.body}>
+        <Plot curve={netValues && curveOf(netValues, width)} width={width} isReadable={!isLoading} />
+        <div className={styles.dates} style={{ width }}>
+          {period.dateLabels.map((date) => (
+            <span key={date}>{date}</span>
+          ))}
+        </div>
+        {isLoading && <output className={styles.message}>数据加载中...</output>}
+        {!isLoading && !netValues && (
+          <BaseTouchable className={styles.message} onPress={() => choose(period)}>
+            净值加载失败，点击重试
+          </BaseTouchable>
+        )}
+      </div>
+      <div className={styles.periods}>
+        {periods.map((one) => (
+          <BaseTouchable key={one.name} aria-pressed={one === period} debounceMillisecond={0} onPress={() => choose(one)}>
+            {one.name}
+          </BaseTouchable>
+        ))}
+      </div>
+    </section>
+  );
+}

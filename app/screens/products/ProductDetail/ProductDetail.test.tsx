@@ -1,0 +1,138 @@
+import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, enumType, screenName } from "@/common";
+import { clipboard } from "@/native/clipboard";
+import type { ApiResult } from "@/net/call";
+import type { NetValue } from "@/net/records/NetValue";
+import type { Product } from "@/net/records/Product";
+import { ProductDetail, type ProductDetailParams } from "./ProductDetail";
+
+const { P2P, TRUST_PLAN, PUBLIC_FUND, INSURE } = enumType.productType;
+
+const published = { id: 1, name: "稳盈一号", releaseStatus: 3 };
+const newForm = vi.fn<typeof api.getProductPage>();
+const olderForm = vi.fn<typeof api.getProductDetail>();
+
+beforeEach(() => {
+  vi.spyOn(api, "getProductPage").mockImplementation(newForm.mockReset());
+  vi.spyOn(api, "getProductDetail").mockImplementation(olderForm.mockReset());
+  vi.spyOn(api, "getRepayType").mockResolvedValue({ success: true, data: { repayWay: "按月付息" } });
+  vi.spyOn(api, "getNetValue").mockResolvedValue({ success: false });
+});
+afterEach(cleanup);
+
+const open = (params: Partial<ProductDetailParams & { title: string }> = {}) =>
+  act(async () => render(<ProductDetail product={{ id: 1 }} {...params} />));
+
+async function openNew(known: Partial<Product>) {
+  newForm.mockResolvedValue({ success: true, data: { ...published, newTemplate: 1, ...known } });
+  await open();
+}
+
+async function openOlder(known: Partial<Product>) {
+  olderForm.mockResolvedValue({ success: true, data: { ...published, newTemplate: 0, ...known } });
+  await open({ newTemplate: 0 });
+}
+
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByText(name)));
+const tabs = () => dom.queryAllByRole("tab").map(({ textContent }) => textContent);
+const texts = (role: string) => dom.getAllByRole(role).map(({ textContent }) => textContent);
+/** The footer's, and which of them do something. */
+const actions = () =>
+  dom
+    .getAllByRole<HTMLButtonElement>("button")
+    .filter(({ textContent }) => /预约|文案|分享/.test(textContent))
+    .map(({ textContent, disabled }) => (disabled ? `(${textContent})` : textContent));
+
+it.each<[what: string, newTemplate: number | undefined, reply: ApiResult<Product>]>([
+  ["withdrawn", 1, { success: false, code: 100006, msg: "已下架" }],
+  ["withdrawn, in the older form", 0, { success: false, code: 100006, msg: "已下架" }],
+  ["not published", undefined, { success: true, data: { ...published, releaseStatus: 4 } }],
+  ["not published, in the older form", 0, { success: true, data: { ...published, releaseStatus: 4 } }],
+  ["without a record", 1, { success: true }],
+])("shows nothing of a product that is %s, and says so", async (_what, newTemplate, reply) => {
+  (newTemplate === 0 ? olderForm : newForm).mockResolvedValue(reply);
+  await open({ newTemplate });
+  dom.getByText("内容已失效！");
+  expect(dom.queryByText("稳盈一号")).toBeNull();
+  expect(dom.queryByText("点击重试")).toBeNull();
+});
+
+it("tries again when the product couldn't be had", async () => {
+  newForm.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open();
+  newForm.mockResolvedValue({ success: true, data: published });
+  await press("点击重试");
+  expect(newForm).toHaveBeenCalledTimes(2);
+  dom.getByText("稳盈一号");
+});
+
+it("has the name of an insurance as its title", async () => {
+  newForm.mockResolvedValue({ success: true, data: published });
+  const titleOf = async (categoryProperty: number) => {
+    await open({ title: "安心守护", product: { id: 1, categoryProperty } });
+    const title = dom.getByRole("heading").textContent;
+    cleanup();
+    return title;
+  };
+  expect([await titleOf(INSURE), await titleOf(TRUST_PLAN)]).toEqual(["安心守护", "产品详情"]);
+});
+
+it("sorts the sections into texts and what belongs to the product, and shows a field once its value is known", async () => {
+  const opened = vi.spyOn(ProductDetail.prototype, "pushModal").mockReturnValue();
+  const tailFields = [
+    { key: "8", name: "募集账号", value: [] },
+    { key: "1", name: "风险揭示" },
+    { key: "9", name: "其他约定" },
+    { key: "6", name: "项目附件" },
+  ];
+  const detailFields = [
+    { key: "repayType", name: "还款方式", value: "" },
+    { key: "fee", name: "认购费率", value: "" },
+  ];
+  await openNew({ tailFields, detailFields });
+  expect(tabs()).toEqual(["详细信息", "产品介绍", "相关信息"]);
+  expect(texts("definition")).toEqual(["按月付息", "暂无"]);
+  const sections = dom.getAllByText(/风险揭示|其他约定|项目附件|募集账号/).map(({ textContent }) => textContent);
+  expect(sections).toEqual(["风险揭示", "其他约定", "募集账号", "项目附件"]);
+  await press("风险揭示");
+  const params = { item: tailFields[1], productId: 1, productName: "稳盈一号" };
+  expect(opened.mock.calls).toEqual([[screenName.SERVICE_DETAIL_ITEM, params]]);
+
+  cleanup();
+  // The server writes a missing list as null, too.
+  await openNew({ tailFields: null as never, headerFields: null as never });
+  expect(tabs()).toEqual([]);
+});
+
+it("shows the latest net values of a fund, and all of them on a page of their own", async () => {
+  const opened = vi.spyOn(ProductDetail.prototype, "pushModal").mockReturnValue();
+  const list: NetValue[] = ["04", "03", "02", "01"].map((day) => ({ date: `2026-12-${day}`, netValueStr: `1.0${day}0` }));
+  vi.spyOn(api, "getHistoryNetValue").mockResolvedValue({ success: true, data: { list } });
+  await openNew({ property: PUBLIC_FUND });
+  expect(within(dom.getByRole("table")).getAllByRole("row")).toHaveLength(4);
+  await press("更多");
+  expect(opened.mock.calls).toEqual([[screenName.SERVICE_DETAIL_NETVALUE, { netValueList: list }]]);
+});
+
+it("has the tabs of its kind in the older form, and copies of an account what there is", async () => {
+  const copy = vi.spyOn(clipboard, "setString").mockResolvedValue(true);
+  await openOlder({ categoryProperty: P2P });
+  expect(tabs()).toEqual(["基本信息", "风险揭示", "附件", "公告"]);
+  cleanup();
+  await openOlder({ categoryProperty: TRUST_PLAN, accountList: [{ accountName: "专户", bankName: "", accountNo: "6222" }] });
+  expect(tabs()).toEqual(["基本信息", "风险揭示", "附件", "募集账号", "公告"]);
+  await press("复制募集账号信息");
+  expect(copy.mock.calls).toEqual([["稳盈一号\n募集账户名称: 专户\n银行卡号: 6222"]]);
+});
+
+it("offers what the product allows, and everything in the older form", async () => {
+  await openNew({ salesMarketingStatus: 0, shareStatus: 1, canReseve: false });
+  expect(actions()).toEqual(["(立即预约)", "分享"]);
+  cleanup();
+  await openNew({ salesMarketingStatus: 1, canReseve: 1 });
+  expect(actions()).toEqual(["立即预约", "营销文案"]);
+  cleanup();
+  await openOlder({ canReseve: false });
+  expect(actions()).toEqual(["预约服务", "营销文案", "分享"]);
+});

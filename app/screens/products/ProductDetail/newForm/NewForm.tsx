@@ -1,0 +1,84 @@
+import { Header } from "@/cards/cardLibrary";
+import { enumType, image, theme } from "@/common";
+import type { NetValue } from "@/net/records/NetValue";
+import type { ProductTailField } from "@/net/records/Product";
+import { Card, HSpaceing, ParallaxScrollTabView, TabPage } from "@/uiKit";
+import { NetValueChart } from "../NetValueChart/NetValueChart";
+import { DetailFields } from "./DetailFields";
+import type { NewFormProduct } from "./loadNewForm";
+
+const { ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
+const { P2P, INSURE } = enumType.productType;
+
+/** The sections that are no texts, and their icons. */
+const relatedIcons: Readonly<Record<string, string>> = {
+  [ATTACH.value]: image.investor.apin,
+  [PRD_ANNOUNCEMENT.value]: image.service.detail.announce,
+  [PRD_ACCOUNT.value]: image.service.detail.collectAccount,
+};
+
+interface NewFormProps {
+  product: NewFormProduct;
+  repayWay?: string;
+  openHistory: (netValues: NetValue[]) => void;
+  openSection: (section: ProductTailField) => void;
+}
+
+/** A product as the enterprise has arranged it, from lists of fields. */
+export function NewForm({ product, repayWay, openHistory, openSection }: NewFormProps) {
+  const tailFields = product.tailFields ?? [];
+  const rowOf = (section: ProductTailField) => ({
+    icon: relatedIcons[section.key],
+    name: section.name,
+    onPress: () => openSection(section),
+  });
+  const isRelated = ({ key }: ProductTailField) => key in relatedIcons;
+  return (
+    <ParallaxScrollTabView
+      renderHeaderItem={<Head product={product} openHistory={openHistory} />}
+      tabActivityTextStyle={{ color: theme.color.primary }}
+      tabUnderlineStyle={{ backgroundColor: theme.color.primary }}
+    >
+      {tailFields.length > 0 && [
+        <TabPage key="fields" tabLabel="详细信息">
+          <DetailFields fields={product.detailFields ?? []} repayWay={repayWay} />
+        </TabPage>,
+        <TabPage key="texts" tabLabel="产品介绍">
+          <Card type="setting" data={{ data: tailFields.filter((section) => !isRelated(section)).map(rowOf) }} />
+        </TabPage>,
+        <TabPage key="related" tabLabel="相关信息">
+          <Card type="setting" data={{ data: tailFields.filter(isRelated).map(rowOf) }} />
+        </TabPage>,
+      ]}
+    </ParallaxScrollTabView>
+  );
+}
+
+/** How many of the latest net values stand in the head. */
+const LATEST = 3;
+
+function Head({ product, openHistory }: Pick<NewFormProps, "product" | "openHistory">) {
+  const { id, property, netValues } = product;
+  return (
+    <>
+      <Header product={product} />
+      {netValues && (
+        <>
+          <NetValueChart param={{ productId: id }} />
+          {HSpaceing}
+          <Card
+            type="table"
+            header={{ title: "历史净值", menu: { name: "更多", onPress: () => openHistory(netValues) } }}
+            data={{
+              header: { date: "日期", netValueStr: "单位净值" },
+              data: netValues.slice(0, LATEST).map(({ date, netValueStr }) => ({ date, netValueStr })),
+              proportion: [1.2, 1],
+            }}
+          />
+        </>
+      )}
+      {/* Otherwise the head ends with the review, which stands on the ground itself. */}
+      {(netValues || property === P2P || property === INSURE) && HSpaceing}
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { enumType, env } from "@/common";
+import type { User } from "@/common/User";
+import { qrCodePicture } from "@/components/Share/qrCodePicture";
+import type { ApiResult } from "@/net/call";
+import type { StartedShare } from "@/screen/services/StartedShare";
+import { cardFields, linkFields, MINI_PROGRAM_PAGE, miniProgramFields, type SharedProduct } from "../sharing/configuredShare";
+import type { CodeTarget } from "./posterOptions";
+
+export interface PosterCode {
+  /** Its picture, as a data address. */
+  picture: string;
+  /** Visits by way of the code count for this share. */
+  share: StartedShare;
+}
+
+interface Host {
+  state: { user?: User };
+  startShare(): Promise<StartedShare>;
+  showToast(text?: string): void;
+  forceUpdate(drawn: () => void): void;
+}
+
+/** The codes that a screen's poster may carry. Each is fetched once, with a share of its own. */
+export class PosterCodes {
+  readonly #host: Host;
+  readonly #product: SharedProduct;
+  readonly #fetched = new Map<CodeTarget, PosterCode>();
+  readonly #onTheWay = new Map<CodeTarget, Promise<void>>();
+
+  constructor(host: Host, product: SharedProduct) {
+    this.#host = host;
+    this.#product = product;
+  }
+
+  /** The code as soon as there is one. */
+  get(target: CodeTarget | undefined): PosterCode | undefined {
+    return target && this.#fetched.get(target);
+  }
+
+  /** Settles once the screen is drawn with the code, or its lack has been told: then the next call tries again. */
+  async fetch(target: CodeTarget | undefined): Promise<void> {
+    if (!target || this.#fetched.has(target)) return;
+    const fetching = this.#onTheWay.get(target) ?? this.#fetch(target).finally(() => this.#onTheWay.delete(target));
+    this.#onTheWay.set(target, fetching);
+    await fetching;
+  }
+
+  async #fetch(target: CodeTarget): Promise<void> {
+    const { user } = this.#host.state;
+    if (!user) return;
+    const share = await this.#host.startShare();
+    const { success, data: picture, msg } = await this.#make(target, share, user);
+    if (!success || !picture) return this.#host.showToast(msg ?? "");
+    this.#fetched.set(target, { picture, share });
+    await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
+  }
+
+  #make(target: CodeTarget, share: StartedShare, user: User): Promise<ApiResult<string>> {
+    const product = this.#product;
+    if (target === "card") return share.miniProgramCode("pages/advisor/outer/index", cardFields(product, user));
+    // In the Plexa edition products have their page on the web alone.
+    if (env.isPlexa) return this.#linkCode(share, user);
+    return share.miniProgramCode(MINI_PROGRAM_PAGE, miniProgramFields(product, user));
+  }
+
+  async #linkCode(share: StartedShare, user: User): Promise<ApiResult<string>> {
+    const { success, data, msg } = await share.shortLink(enumType.SharePage.PRODUCTV2, linkFields(this.#product, user));
+    return { success, data: data && qrCodePicture(data), msg };
+  }
+}

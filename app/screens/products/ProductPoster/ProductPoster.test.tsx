@@ -1,0 +1,101 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
+import type { User } from "@/common/User";
+import { api } from "@/net/api";
+import type { MyInfo } from "@/net/calls/adviser";
+import { userStorage } from "@/storage/userStorage";
+import { ProductPoster } from "./ProductPoster";
+
+const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰", mobile: "13800138000" } as User;
+const product = { uri: "/poster.png", no: "NP50001", templateId: 611, productName: "启航私募基金", advisorShareConfig: 1 };
+
+const kept = vi.fn<typeof api.authAddString>();
+const code = vi.fn<typeof api.getWechatWxacode>();
+const record = vi.fn<typeof api.momentForward>();
+const save = vi.fn<ProductPoster["savePicture"]>();
+
+let page: ProductPoster;
+const open = (posterSet: number) => {
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: { ...adviser, posterSet } as MyInfo });
+  return act(async () => void render(<ProductPoster ref={(shown) => void (page = shown ?? page)} {...product} />));
+};
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
+
+beforeEach(async () => {
+  await userStorage.saveUser(adviser);
+  let shares = 0;
+  vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
+  vi.spyOn(api, "authAddString").mockImplementation(kept.mockReset().mockResolvedValue({ success: true, data: "key" }));
+  vi.spyOn(api, "getWechatWxacode").mockImplementation(
+    code.mockReset().mockImplementation(async (sent) => ({ success: true, data: sent.page })),
+  );
+  vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(ProductPoster.prototype, "savePicture").mockImplementation(save.mockReset().mockResolvedValue(true));
+});
+afterEach(() => {
+  cleanup();
+  env.isPlexa = false;
+});
+
+it("waits for the code on its way, and records the picture under the code's share once it is saved", async () => {
+  let arrive = (_picture: string) => {};
+  code.mockReturnValueOnce(new Promise((resolve) => void (arrive = (data) => resolve({ success: true, data }))));
+  await open(7);
+  await press("保存海报");
+  expect(save).not.toHaveBeenCalled();
+  save.mockImplementationOnce(async (view) => view?.querySelector<HTMLImageElement>("[alt=二维码]")?.src.endsWith(",code") === true);
+  await act(async () => arrive("code"));
+  expect(JSON.parse(kept.mock.calls[0]![0].stringUrl)).toMatchObject({ productNo: "NP50001", faOutId: "fa101", parentId: "share1" });
+  expect(record.mock.calls).toMatchObject([[{ type: "SHARE_CHAT", id: "share1", "respondent.entityId": "NP50001" }]]);
+});
+
+it("records nothing when no picture came about", async () => {
+  await open(1);
+  save.mockResolvedValue(false);
+  await press("保存海报");
+  expect(save).toHaveBeenCalledOnce();
+  expect(record).not.toHaveBeenCalled();
+});
+
+it("shows no code whose scene can't be stored, and tries again with the next picture", async () => {
+  kept.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open(2);
+  await dom.findByText("服务繁忙");
+  expect(code).not.toHaveBeenCalled();
+  expect(codes()).toEqual([]);
+  await press("保存海报");
+  expect(codes()).toHaveLength(2);
+  expect(record.mock.calls[0]![0].id).toBe("share2");
+});
+
+it("never shows the card's code as the product's, whichever comes last, and keeps both", async () => {
+  let arrive = () => {};
+  code.mockReturnValueOnce(new Promise((resolve) => void (arrive = () => resolve({ success: true, data: "card" }))));
+  await open(4);
+  await act(async () => page.setState({ posterSet: 2 }));
+  await act(async () => arrive());
+  expect(codes()[0]).toContain("newService");
+  await act(async () => page.setState({ posterSet: 4 }));
+  expect(codes()[0]).toContain("card");
+  expect(code).toHaveBeenCalledTimes(2);
+  await press("保存海报");
+  expect(record.mock.calls[0]![0].id).toBe("share1");
+});
+
+it("leads to the product's page on the web in the Plexa edition", async () => {
+  env.isPlexa = true;
+  const short = vi.spyOn(api, "getShortUrl").mockResolvedValue({ success: true, param: "https://tavix.example/s/1" });
+  await open(2);
+  const throughWechat = new URL(short.mock.calls[0]![0].longUrl);
+  const { pathname, searchParams } = new URL(throughWechat.searchParams.get("url")!);
+  expect(pathname).toBe("/share/productCus");
+  expect(Object.fromEntries(searchParams)).toMatchObject({
+    value: "NP50001",
+    templateId: "611",
+    parentId: "share1",
+    shareRegisterSourceFaId: "7",
+  });
+  expect(codes()[0]).toMatch(/^data:image\/svg/);
+});

@@ -1,0 +1,19 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { clipboard } from "@/native/clipboard";
+import { RaiseAccount } from "./RaiseAccount";
+
+afterEach(cleanup);
+
+it.each([
+  [true, "复制成功"],
+  [false, "复制失败"],
+])("copies what it shows below the product's name, and owns up when the phone refuses: %s", async (isCopied, told) => {
+  const copy = vi.spyOn(clipboard, "setString").mockResolvedValue(isCopied);
+  const showToast = vi.fn<(text: string) => void>();
+  const rows = [{ name: "募集账户名称", value: "安享专户" }, { name: "打款备注", value: "" }, { name: "联行号" }];
+  render(<RaiseAccount rows={rows} productName="安享信托" showToast={showToast} />);
+  await act(async () => fireEvent.click(dom.getByText("复制募集账号信息")));
+  expect(copy.mock.lastCall).toEqual(["安享信托\n募集账户名称: 安享专户\n打款备注: -\n联行号: -"]);
+  expect(showToast.mock.calls).toEqual([[told]]);
+});

@@ -1,0 +1,9 @@
+import type { RaiseAccount } from "@/net/records/Product";
+
+/** What classic products show of an account. */
+export const raiseRows = ({ accountName, bankName, accountNo, memo }: RaiseAccount) => [
+  { name: "募集账户名称", value: accountName },
+  { name: "开户行", value: bankName },
+  { name: "银行卡号", value: accountNo },
+  { name: "打款备注", value: memo },
+];

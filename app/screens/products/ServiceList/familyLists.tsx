@@ -1,0 +1,92 @@
+import type { ReactNode } from "react";
+import { InsuranceKro, InsuranceList, Product, ProductNew, Transaction } from "@/cards/cardLibrary";
+import { api, enumType, image, productItemModel } from "@/common";
+import { affairsTarget, classicTarget, configuredTarget, insuranceTarget } from "@/links/productTarget";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import type { SignedIn } from "@/net/links";
+import type { Product as ClassicProduct } from "@/net/records/Product";
+import type { ProductCategory } from "@/net/records/ProductCategory";
+import { FlatList, type Screen } from "@/uiKit";
+import { getConfiguredProducts } from "./getConfiguredProducts";
+import styles from "./ServiceList.module.css";
+
+export interface FamilyListProps {
+  category: ProductCategory;
+  context: SignedIn;
+  /** Whether one may see what advisers earn by an insurance. */
+  showRate: boolean;
+  /** The one that the list is on. */
+  screen: Screen;
+  open: (target: ScreenToOpen) => void;
+}
+
+const { INVEST_SERVICE, INVEST_SERVICE_NEW, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
+const { INSURE, P2P } = enumType.productType;
+
+const empty = { source: image.blank.product, title: "暂无产品" };
+const inRow = (card: ReactNode) => <div className={styles.row}>{card}</div>;
+
+/** How a category lists its products, by its family. */
+export const familyLists: Readonly<Record<number, (props: FamilyListProps) => ReactNode>> = {
+  [INVEST_SERVICE]({ category, context, open }) {
+    const drawCard = (product: ClassicProduct) => {
+      const press = () => open(classicTarget(product, context));
+      if (product.categoryProperty === INSURE) return <InsuranceKro insurance={product} onPress={press} />;
+      const model = productItemModel.toModel(product);
+      return <Product product={product} model={model} showRecommend={product.categoryProperty !== P2P} onPress={press} />;
+    };
+    return (
+      <FlatList
+        api={api.getProductList}
+        param={{ categoryId: category.id }}
+        renderItem={({ item }) => inRow(drawCard(item))}
+        empty={empty}
+      />
+    );
+  },
+
+  [INS_SERVICE]: ({ category, context, showRate, screen, open }) => (
+    <InsuranceList
+      api={api.productAvailable}
+      param={{ entId: context.user.entId, categoryId: category.id }}
+      showRate={showRate}
+      screen={screen}
+      onPress={(insurance) => open(insuranceTarget(insurance, context))}
+    />
+  ),
+
+  [TRANSACTION_SERVICE]: ({ category, context, open }) => (
+    <FlatList
+      api={api.queryByPage}
+      param={{
+        entId: context.user.entId,
+        userId: context.user.id,
+        publishStatus: enumType.transactionPublishStatus.ENABLE,
+        productSortId: category.id,
+        field: "sortNum",
+      }}
+      renderItem={({ item }) => inRow(<Transaction product={item} onPress={() => open(affairsTarget(item, context))} />)}
+      empty={empty}
+    />
+  ),
+
+  [INVEST_SERVICE_NEW]({ category, context, open }) {
+    const templateId = category.property ?? "";
+    return (
+      <FlatList
+        api={getConfiguredProducts}
+        param={{ categoryId: category.id, templateId }}
+        renderItem={({ item: { product, invStyleRes } }) =>
+          inRow(
+            <ProductNew
+              product={product}
+              invStyleRes={invStyleRes}
+              onPress={() => open(configuredTarget({ no: product.no, templateId }, context))}
+            />,
+          )
+        }
+        empty={empty}
+      />
+    );
+  },
+};

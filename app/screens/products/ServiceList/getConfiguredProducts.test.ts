@@ -1,0 +1,19 @@
+import { expect, it, vi } from "vitest";
+import { api } from "@/common";
+import { getConfiguredProducts } from "./getConfiguredProducts";
+
+const field = { fieldCode: "title", fieldKey: "name", fieldName: "名称", objNo: "O1", hide: 0 };
+const product = { no: "NP1", objContent: { name: "启航" } };
+const query = { pageNo: 2, categoryId: 5, templateId: 611 };
+
+it("brings the layout with every product, and takes its absence for a failure", async () => {
+  vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue({ success: true, data: { layoutId: 1 } });
+  const askFields = vi.spyOn(api, "getLayoutUi").mockResolvedValueOnce({ success: true, msg: "" });
+  const ask = vi.spyOn(api, "getNewProductList").mockResolvedValue({ success: true, data: [product] });
+  expect(await getConfiguredProducts(query)).toMatchObject({ success: false });
+  expect(ask).not.toHaveBeenCalled();
+
+  askFields.mockResolvedValueOnce({ success: true, data: [field] });
+  expect(await getConfiguredProducts(query)).toEqual({ success: true, data: [{ product, invStyleRes: [field] }] });
+  expect(ask).toHaveBeenCalledExactlyOnceWith({ ...query, spQueryFieldDtos: [{ fieldKey: "name", hide: 0, objNo: "O1" }] });
+});

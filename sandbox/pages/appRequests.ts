@@ -1,0 +1,16 @@
+import { escapeText } from "../pictures/svgPicture";
+
+/** What a page says to the app that shows it. */
+export interface PageMessage {
+  name: string;
+  data?: object;
+}
+
+/** A button for each thing that the page can ask of the app. Only there they show, and what the app answers below them. */
+export const appRequests = (requests: Readonly<Record<string, PageMessage>>): string => `<section class="requests" hidden>
+<h2>顾问工具</h2>
+${Object.entries(requests)
+  .map(([label, message]) => `<button type="button" data-message="${escapeText(JSON.stringify(message))}">${label}</button>`)
+  .join("")}
+<output></output>
+</section>`;

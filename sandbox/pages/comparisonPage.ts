@@ -1,0 +1,23 @@
+import { escapeText } from "../pictures/svgPicture";
+import { insuranceKindOf } from "../seed/insuranceKinds";
+import type { Product } from "../seed/products";
+import { sitePage } from "./sitePage";
+
+/** Insurances beside each other. */
+export function comparisonPage(products: readonly Product[]): string {
+  const row = (title: string, valueOf: (product: Product) => string) =>
+    `<tr><th>${title}</th>${products.map((product) => `<td>${escapeText(valueOf(product))}</td>`).join("")}</tr>`;
+  const body = `<section><h1>产品对比</h1><table>
+${row("产品", ({ name }) => name)}
+${row("参考保费", ({ price }) => `${price} 万元/年起`)}
+${row("投保年龄", ({ name }) => insuranceKindOf(name).ages)}
+${row("保险期间", ({ name }) => insuranceKindOf(name).period)}
+${row("交费方式", ({ name }) => insuranceKindOf(name).payment)}
+${row("保障责任", ({ name }) =>
+  insuranceKindOf(name)
+    .covers.map(([cover]) => cover)
+    .join("、"),
+)}
+</table></section>`;
+  return sitePage({ title: "产品对比", body, site: "insurance" });
+}

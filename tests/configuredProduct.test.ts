@@ -1,0 +1,36 @@
+import { afterEach, expect, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+it("sends a product to a customer, and records that under the card's id", async () => {
+  app = await App.start();
+  await app.openScreen("service.v2.detail");
+  await app.heading(example.layoutProduct.name).waitFor();
+  for (const name of ["获客素材", "产品净值", "产品附件"]) await app.page.getByRole("tab", { name }).waitFor();
+
+  await app.button("发给客户").click();
+  await app.button("微信好友").click();
+  const page = await app.page.getByText("pages/newService/detail/detail").innerText();
+  const id = /parentId=([\w-]+)/.exec(page)![1];
+  await app.button("完成").click();
+  await app.says("分享成功");
+  const records = async () => {
+    const requests = await app.control<{ name: string; body: string }[]>("requests");
+    return requests.filter(({ name }) => name === "/api/v1/activity").map(({ body }) => new URLSearchParams(body).get("id"));
+  };
+  await expect.poll(records).toEqual([id]);
+});
+
+it("says that a product was withdrawn, and leaves the adviser where they were", async () => {
+  app = await App.start();
+  // It shows for half a second. A timer of the page looks before that one ends, however busy the machine is.
+  const told = app.page.waitForFunction(() => document.body?.textContent.includes("产品已失效"), null, { polling: 50 });
+  await app.openScreen("service.v2.detail@withdrawn");
+  await told;
+  await app.heading("产品详情").waitFor({ state: "detached" });
+  await app.untilInside();
+});

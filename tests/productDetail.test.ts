@@ -1,0 +1,28 @@
+import { afterEach, expect, it } from "vitest";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+it("leaves a product that was withdrawn meanwhile for the list, and sends a fund whose visits can be traced", async () => {
+  app = await App.start();
+  await app.openScreen("service.list");
+  await app.control("answer", { name: "pdc.product.advisorproductpage", times: 1, body: { code: 100006, msg: "产品已下架" } });
+  await app.button(/稳盈季季鑫一号/).click();
+  await app.says("内容已失效！");
+  await app.heading("产品详情").waitFor({ state: "detached" });
+
+  await app.page.getByRole("tab", { name: "证券私募" }).click();
+  await app.button(/启明量化对冲一号/).click();
+  await app.button("分享").click();
+  await app.button("微信好友").click();
+  const card = app.page.getByRole("dialog", { name: "分享到微信好友" });
+  const path = await card.getByText("pages/service/openPage/openPage").innerText();
+  await card.getByRole("button", { name: "完成" }).click();
+  const recorded = async () => {
+    const requests = await app.control<{ name: string; body: string }[]>("requests");
+    return requests.filter(({ name }) => name === "/api/v1/activity").map(({ body }) => new URLSearchParams(body).get("id"));
+  };
+  await expect.poll(recorded).toEqual([/parentId=([\w-]+)/.exec(path)![1]]);
+});

@@ -1,0 +1,52 @@
+import { readFile } from "node:fs/promises";
+import { afterEach, expect, it } from "vitest";
+import { qrCode } from "@sandbox/pictures/qrCode";
+import { sizeOf } from "@sandbox/pictures/sizeOf";
+import { example } from "@sandbox/seed/examples";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+async function sent(name: string): Promise<string[]> {
+  const requests = await app.control<{ name: string; body: string }[]>("requests");
+  return requests.filter((request) => request.name === name).map(({ body }) => body);
+}
+
+/** Where the code on the poster leads: to one of the pages that codes were asked for. */
+async function addressOnPoster(): Promise<string | undefined> {
+  const pages = new URL((await app.page.getByAltText("海报").first().getAttribute("src"))!).origin;
+  const picture = await app.page.getByAltText("二维码").first().getAttribute("src");
+  const addresses = (await sent("wechat.wxacode")).map((body) => {
+    const { page, scene } = JSON.parse(decodeURIComponent(JSON.parse(body).data));
+    return `${pages}/mini-program?${new URLSearchParams({ page, scene })}`;
+  });
+  return addresses.find((address) => picture?.endsWith(Buffer.from(qrCode(address).body).toString("base64")));
+}
+
+it("saves a poster whose code leads to the fund, under the id of the share's record", async () => {
+  app = await App.start();
+  await app.openScreen("service.v2.poster");
+  await app.button("设置").click();
+  for (const name of ["个人信息", "产品详情码"]) {
+    await app.page.getByRole("switch", { name }).click();
+    await app.page.getByRole("switch", { name, checked: true }).waitFor();
+  }
+  await app.button("返回").click();
+  await app.heading("设置").waitFor({ state: "detached" });
+
+  const saving = app.page.waitForEvent("download");
+  await app.button("保存海报").click();
+  const picture = await readFile(await (await saving).path());
+  await app.says("保存成功");
+  const { width, height } = sizeOf({ type: "image/png", body: picture })!;
+  expect(height / width).toBeCloseTo(1334 / 750 + 105 / 312, 1);
+  // An empty picture of this size has a tenth of that.
+  expect(picture.length).toBeGreaterThan(50_000);
+
+  const reply = await fetch((await addressOnPoster())!);
+  expect(await reply.text()).toContain(example.layoutProduct.name);
+  const ids = async () => (await sent("/api/v1/activity")).map((body) => new URLSearchParams(body).get("id"));
+  await expect.poll(ids).toEqual([new URL(reply.url).searchParams.get("parentId")]);
+});
