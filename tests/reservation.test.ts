@@ -50,8 +50,6 @@ it("reserves a product for a customer who may buy it", async () => {
   await submit();
   await isTold("请选择预购日期");
   await app.button(/^预购日期/).click();
-  // Only screen readers press it; everybody else turns the wheel.
-  await app.button(/^选择下一项.*年/).dispatchEvent("click");
 
   await app.control("answer", { name: "/advisor/reservation/add.json", times: 1, body: { code: 1, msg: "服务繁忙" } });
   await submit();

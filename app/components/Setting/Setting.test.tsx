@@ -90,6 +90,18 @@ it("shows a date as it is picked, and none before", async () => {
   expect(onChangeDate.mock.calls[0]![0].toDateString()).toBe("Thu Feb 29 2024");
 });
 
+it("takes today as its wheel unfolds there, but no day that only makes the beginning", () => {
+  const onChangeDate = vi.fn<(date: Date) => void>();
+  const date = { type: "date", onChangeDate } as const;
+  draw({ ...date, item: { name: "出生日期" }, startDate: "1980-01-01" });
+  fireEvent.click(screen.getByText("出生日期"));
+  expect(onChangeDate).not.toHaveBeenCalled();
+  cleanup();
+  draw({ ...date, item: { name: "预购日期" } });
+  fireEvent.click(screen.getByText("预购日期"));
+  expect(onChangeDate.mock.calls[0]![0].toDateString()).toBe(new Date().toDateString());
+});
+
 it("moves its switch when told to, and tells when it is flipped", () => {
   const onPress = vi.fn<(value?: boolean) => void>();
   draw({ type: "switch", item: { name: "手势密码", value: false }, onPress });

@@ -84,6 +84,10 @@ export class Setting extends Component<SettingProps, SettingState> implements Ro
     // The keyboard would cover the wheel.
     if (isPicking && document.activeElement instanceof HTMLElement) document.activeElement.blur();
     this.setState({ isPicking });
+    const { dateMode, showMode, startDate } = this.props;
+    const beginsToday = !startDate && dateMode !== "datetime" && showMode !== "modal";
+    // The wheel unfolds at today: whoever means today has nothing left to turn.
+    if (isPicking && beginsToday && isEmpty(this.state.value)) this.onPickDate(new Date());
   }
 
   onPickDate(date: Date): void {
