@@ -18,11 +18,7 @@ it("sends a product to a customer, and records that under the card's id", async 
   const id = /parentId=([\w-]+)/.exec(page)![1];
   await app.button("完成").click();
   await app.says("分享成功");
-  const records = async () => {
-    const requests = await app.control<{ name: string; body: string }[]>("requests");
-    return requests.filter(({ name }) => name === "/api/v1/activity").map(({ body }) => new URLSearchParams(body).get("id"));
-  };
-  await expect.poll(records).toEqual([id]);
+  await expect.poll(() => app.recordedShares()).toEqual([id]);
 });
 
 it("says that a product was withdrawn, and leaves the adviser where they were", async () => {

@@ -20,9 +20,5 @@ it("leaves a product that was withdrawn meanwhile for the list, and sends a fund
   const card = app.page.getByRole("dialog", { name: "分享到微信好友" });
   const path = await card.getByText("pages/service/openPage/openPage").innerText();
   await card.getByRole("button", { name: "完成" }).click();
-  const recorded = async () => {
-    const requests = await app.control<{ name: string; body: string }[]>("requests");
-    return requests.filter(({ name }) => name === "/api/v1/activity").map(({ body }) => new URLSearchParams(body).get("id"));
-  };
-  await expect.poll(recorded).toEqual([/parentId=([\w-]+)/.exec(path)![1]]);
+  await expect.poll(() => app.recordedShares()).toEqual([/parentId=([\w-]+)/.exec(path)![1]]);
 });

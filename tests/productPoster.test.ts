@@ -9,16 +9,11 @@ let app: App;
 
 afterEach(() => app.close());
 
-async function sent(name: string): Promise<string[]> {
-  const requests = await app.control<{ name: string; body: string }[]>("requests");
-  return requests.filter((request) => request.name === name).map(({ body }) => body);
-}
-
 /** Where the code on the poster leads: to one of the pages that codes were asked for. */
 async function addressOnPoster(): Promise<string | undefined> {
   const pages = new URL((await app.page.getByAltText("海报").first().getAttribute("src"))!).origin;
   const picture = await app.page.getByAltText("二维码").first().getAttribute("src");
-  const addresses = (await sent("wechat.wxacode")).map((body) => {
+  const addresses = (await app.received("wechat.wxacode")).map((body) => {
     const { page, scene } = JSON.parse(decodeURIComponent(JSON.parse(body).data));
     return `${pages}/mini-program?${new URLSearchParams({ page, scene })}`;
   });
@@ -47,6 +42,5 @@ it("saves a poster whose code leads to the fund, under the id of the share's rec
 
   const reply = await fetch((await addressOnPoster())!);
   expect(await reply.text()).toContain(example.layoutProduct.name);
-  const ids = async () => (await sent("/api/v1/activity")).map((body) => new URLSearchParams(body).get("id"));
-  await expect.poll(ids).toEqual([new URL(reply.url).searchParams.get("parentId")]);
+  await expect.poll(() => app.recordedShares()).toEqual([new URL(reply.url).searchParams.get("parentId")]);
 });

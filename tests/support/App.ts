@@ -157,6 +157,17 @@ export class App {
     return (await reply.json()) as Answer;
   }
 
+  /** The bodies of the calls that the platform has received under this name. */
+  async received(name: string): Promise<string[]> {
+    const requests = await this.control<{ name: string; body: string }[]>("requests");
+    return requests.filter((request) => request.name === name).map(({ body }) => body);
+  }
+
+  /** The ids of the shares that were recorded. */
+  async recordedShares(): Promise<(string | null)[]> {
+    return (await this.received("/api/v1/activity")).map((body) => new URLSearchParams(body).get("id"));
+  }
+
   /** Fails when anything went wrong in the page, whatever it showed. */
   async close(): Promise<void> {
     await this.page.context().close();
