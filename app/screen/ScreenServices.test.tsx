@@ -57,6 +57,19 @@ it("shows that it loads, also when asked before it stands, until one call ends a
   expect(isLoading()).toBe(false);
 });
 
+it("goes on showing that it loads while one question follows another", async () => {
+  const slowly = () => new Promise<ApiResult>((reply) => setTimeout(reply, 100, { success: true }));
+  await open();
+  await run(async () => {
+    await page.askServer(slowly);
+    await page.askServer(slowly);
+  });
+  await wait(150);
+  expect(isLoading()).toBe(true);
+  await wait(60);
+  expect(isLoading()).toBe(false);
+});
+
 it("runs the action of a loading time-out whatever has happened meanwhile, but not once it is gone", async () => {
   const late = vi.fn<() => void>();
   await open();

@@ -170,7 +170,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   /** Begins a share that is recorded: link and record are then made from the answer. */
   async startShare(): Promise<StartedShare> {
-    const share = await this.#sharing.start();
+    const share = await this.#questions.whileLoading(() => this.#sharing.start());
     if (share.id) this.setBaseState({ parentId: share.id });
     return share;
   }

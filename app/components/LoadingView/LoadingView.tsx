@@ -30,9 +30,11 @@ export class LoadingView extends Component<Props, State> {
     this.setState({ isVisible: true, fullScreen, customStyle });
   }
 
-  /** A `show` that comes before the delay is over doesn't keep the view. */
+  /** A `show` that comes before the delay is over doesn't keep the view. Without any delay it goes at once. */
   hide(delay = 1): void {
-    this.#hiding = setTimeout(() => this.setState({ isVisible: false }), delay);
+    const end = () => this.setState({ isVisible: false });
+    if (delay > 0) this.#hiding = setTimeout(end, delay);
+    else end();
   }
 
   isShow(): boolean {

@@ -1,5 +1,5 @@
 /** A file that explains an affairs service. Its name alone tells the kind. */
 export interface AffairsMaterial {
-  name: string;
+  name?: string;
   linkUrl: string;
 }

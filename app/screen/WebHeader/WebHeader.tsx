@@ -14,10 +14,11 @@ interface Props extends Pick<HeaderProps, "title" | "rightItem" | "rightTitle" |
 
 /** The title bar above a web page. */
 export function WebHeader({ canGoBack, onBack, onClose, ...others }: Props) {
+  // "关闭" on the left and icons on the right take more room than usual, and the title stays in the middle.
+  const isFull = canGoBack || Boolean(others.rightItem);
   return (
     <Header
-      // "关闭" takes room on the left, and the title stays in the middle.
-      titleStyle={{ color: theme.color.sub, ...(canGoBack && { width: "calc(100% - 180px)" }) }}
+      titleStyle={{ color: theme.color.sub, ...(isFull && { width: "calc(100% - 180px)" }) }}
       style={{ backgroundColor: theme.color.primary }}
       leftItem={
         <div className={styles.left}>

@@ -12,6 +12,8 @@ export class Loading {
   /** Requests from before the first drawing. */
   waitShowLoadingCount = 0;
   readonly #host: Host;
+  /** Calls off the end that was asked for last. */
+  #stay = (): void => {};
 
   constructor(host: Host) {
     this.#host = host;
@@ -24,6 +26,7 @@ export class Loading {
       if (timeout === undefined && !onTimeout) this.waitShowLoadingCount += 1;
       return;
     }
+    this.#stay();
     host.loadingView.show();
     if (!timeout || timeout <= 0) return;
     host.later(timeout, () => {
@@ -32,10 +35,14 @@ export class Loading {
     });
   }
 
-  /** Ends all requests to show it, however many there were. */
+  /**
+   * Ends all requests to show it, however many there were. It goes a moment later, so that the next step of the same
+   * work can keep it: the view's own delay runs its course even when it is to show again.
+   */
   hide(): void {
     if (this.waitShowLoadingCount > 0) this.waitShowLoadingCount -= 1;
-    this.#host.loadingView?.hide();
+    this.#stay();
+    this.#stay = this.#host.later(1, () => this.#host.loadingView?.hide(0));
   }
 
   /** The view is drawn, or gone. */

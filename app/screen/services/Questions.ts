@@ -46,11 +46,19 @@ export class Questions {
   async #send<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply> | undefined> {
     const latest = this.#newest.get(call) ?? new Latest();
     this.#newest.set(call, latest);
+    const reply = await this.whileLoading(() => latest.ask(args, () => call(...args)));
+    return reply && !this.#lifetime.isOver ? answerOf(reply) : undefined;
+  }
+
+  /** The loading view shows until all such work has ended. */
+  async whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
     this.#open += 1;
     this.#host.showLoading();
-    const reply = await latest.ask(args, () => call(...args));
-    this.#open -= 1;
-    if (this.#open === 0) this.#host.hideLoading();
-    return reply && !this.#lifetime.isOver ? answerOf(reply) : undefined;
+    try {
+      return await work();
+    } finally {
+      this.#open -= 1;
+      if (this.#open === 0) this.#host.hideLoading();
+    }
   }
 }

@@ -1,11 +1,18 @@
 import { api } from "@/common";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import { imageCache } from "@/native/imageCache";
+import type { ApiResult } from "@/net/call";
 import { FRIEND_ACTIONS, Screen } from "@/uiKit";
 import styles from "./Bank.module.css";
 
-// Two calls to the screen's base: neither makes the other's reply a late one.
-const pagePicture = () => api.passportOtherParams({ systemCode: "kro", paramCode: "bankpic" });
+/** Answers once the picture itself is there, too. */
+async function pagePicture(): Promise<ApiResult<string>> {
+  const reply = await api.passportOtherParams({ systemCode: "kro", paramCode: "bankpic" });
+  const picture = String(reply.data ?? "");
+  if (!reply.success) return { ...reply, data: undefined };
+  return (await imageCache.prefetch(picture)) ? { success: true, data: picture } : { success: false, msg: "图片资源有误" };
+}
+
 const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode: "banksmallpic" });
 
 /** The enterprise's bank deposits: one long picture. */
@@ -21,13 +28,8 @@ export class Bank extends Screen<{}, { picture?: string }> {
   }
 
   async #requestBankPic(): Promise<void> {
-    const { data } = await this.untilLoaded(pagePicture);
-    const picture = String(data ?? "");
-    this.showLoading();
-    const isThere = await imageCache.prefetch(picture);
-    this.hideLoading();
-    if (isThere) this.setState({ picture });
-    else this.showFailure("图片资源有误", () => void this.#requestBankPic());
+    const { data: picture } = await this.untilLoaded(pagePicture);
+    this.setState({ picture });
   }
 
   override onShareWechat(): void {

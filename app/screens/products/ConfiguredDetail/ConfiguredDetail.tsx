@@ -73,8 +73,8 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
   readonly #send = this.once(async () => {
     const { user, detail } = this.state;
     if (!user || !detail) return false;
-    this.showLoading();
     const share = await this.startShare();
+    this.showLoading();
     const product = { ...this.props.product, productName: detail.product.name ?? "" };
     // Whoever has left meanwhile no longer wants to send it.
     if (!this.lifetime.isOver) await sendProduct({ product, user, share, onSent: () => this.showToast("分享成功") });

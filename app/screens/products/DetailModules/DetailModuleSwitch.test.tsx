@@ -76,6 +76,12 @@ it("hands a poster to its screen, and copies the text beside it", async () => {
   expect(screen.showToast.mock.calls).toEqual([["复制成功"]]);
 });
 
+it("shows the text alone where there are no posters", async () => {
+  answerWith({ marketingPoster: null, productMarketingCopy: "本周开放预约" });
+  await open("receive");
+  expect(dom.getAllByRole("heading").map(({ textContent }) => textContent)).toEqual(["营销文案复制"]);
+});
+
 it("copies an account with all its five lines", async () => {
   answerWith({ accountName: "募集专户", bankName: "海岸银行", accountNo: "6222" });
   await open("raise");
@@ -105,7 +111,8 @@ it.each([
   await open(code);
   expect(screen.showToast.mock.calls).toEqual(told ? [[told]] : []);
   expect(dom.queryByText("暂无数据")).toBeNull();
-  ask.mockResolvedValue({ success: true });
+  // The server writes a missing list as null, too.
+  ask.mockResolvedValue({ success: true, data: { moduleContent: null as never } });
   await act(async () => void fireEvent.click(dom.getByText("点击重试")));
   dom.getByText("暂无数据");
 });

@@ -12,7 +12,10 @@ export function FoldItem({ label, value }: { label: string; value: string }) {
   useLayoutEffect(() => {
     const { current: element } = text;
     if (!element || !isFolded) return undefined;
-    const observer = new ResizeObserver(() => setIsCut(element.scrollHeight > element.clientHeight));
+    const measure = () => setIsCut(element.scrollHeight > element.clientHeight);
+    // At once, or what stands below would make room for the button a frame later.
+    measure();
+    const observer = new ResizeObserver(measure);
     observer.observe(element);
     return () => observer.disconnect();
   }, [isFolded]);

@@ -17,9 +17,9 @@ export function MaterialModule(module: ModuleProps) {
 
   return (
     <ModuleContent load={() => askModule<MarketingMaterial>(module)}>
-      {([{ marketingPoster = [], productMarketingCopy } = {}]) => (
+      {([{ marketingPoster, productMarketingCopy } = {}]) => (
         <div className={styles.panel}>
-          {marketingPoster.length > 0 && (
+          {marketingPoster && marketingPoster.length > 0 && (
             <section>
               <h3>营销海报</h3>
               <PosterGrid posters={marketingPoster} onPress={openPoster} />

@@ -34,6 +34,6 @@ export function ModuleContent<Content>({ load, onFailure, children }: Props<Cont
         <DotLoading />
       </output>
     );
-  if (!reply.success) return <FailureView style={{ height: 320, background: "#fff" }} onRetry={askAgain} />;
+  if (!reply.success) return <FailureView msg={reply.msg} style={{ height: 320, background: "#fff" }} onRetry={askAgain} />;
   return reply.data?.length ? children(reply.data) : <ServiceEmptyView />;
 }

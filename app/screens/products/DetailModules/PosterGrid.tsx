@@ -17,7 +17,7 @@ export function PosterGrid({ posters, onPress }: { posters: readonly string[]; o
     <div className={styles.grid} style={{ gridTemplateColumns: `repeat(${columnsFor(posters.length)}, max-content)` }}>
       {posters.map((uri, index) => (
         <BaseTouchable key={index} activeOpacity={0.8} aria-label={`海报${index + 1}`} onPress={() => onPress(uri)}>
-          <Image source={{ uri }} style={posters.length === 1 ? onlyTile : tile} />
+          <Image source={{ uri }} className={styles.poster} style={posters.length === 1 ? onlyTile : tile} />
         </BaseTouchable>
       ))}
     </div>

@@ -12,8 +12,8 @@ export interface FileGroup {
 
 /** The files of the modules "train" and "attach", which name them differently. A group without any is left out. */
 export async function askFileGroups(module: DetailModuleProps): Promise<ApiResult<FileGroup[]>> {
-  const { data = [], ...reply } = await askModule<ProductFileGroup>(module);
-  const groups = data.map(({ typeName, fileList, attachments, advisorShareConfig }) => ({
+  const { data, ...reply } = await askModule<ProductFileGroup>(module);
+  const groups = (data ?? []).map(({ typeName, fileList, attachments, advisorShareConfig }) => ({
     title: typeName,
     files: fileList ?? attachments ?? [],
     canShare: Boolean(advisorShareConfig),

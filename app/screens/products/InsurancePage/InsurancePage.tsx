@@ -84,10 +84,12 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     this.pushModal(screenName.COMPONENTS_PDF, { ...params, uri: new URL(address).href }, afterTransition);
   }
 
-  #openProduct({ productId, actionType, id, faid }: Record<string, unknown>): void {
+  #openProduct({ productId: named, actionType, id, faid }: Record<string, unknown>): void {
+    const productId = untrusted.id(named);
+    if (productId === undefined) return;
     const folder = actionType === ACTION_TYPE_ONLINE_PAY ? "/policy/product/" : "/product/";
     const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.state.user?.name1 };
-    const uri = insurancePage(folder + encodeURIComponent(String(productId)), query);
+    const uri = insurancePage(folder + encodeURIComponent(productId), query);
     this.pushModal(screenName.SERVICE_ONLINEINS, { uri }, afterTransition);
   }
 
@@ -102,9 +104,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   async #compare({ productId }: InsuranceProduct): Promise<void> {
     const { user } = this.state;
     if (!user) return;
-    this.showLoading();
-    const { data } = await api.comparisonAvailableProducts({ productId, entId: user.entId });
-    this.hideLoading();
+    const { data } = await this.askServer(api.comparisonAvailableProducts, { productId, entId: user.entId });
     if (!data) return;
     const component = <ComparisonSheet groups={data} onCompare={(others) => this.#openComparison(productId, others)} />;
     this.selector?.showOnBottom({ component, cancelable: true });

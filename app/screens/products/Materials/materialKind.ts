@@ -16,4 +16,4 @@ const kinds = [
 ];
 
 /** Nothing for a file that has no viewer. */
-export const materialKind = (name: string) => kinds.find(({ texts }) => texts.some((text) => name.includes(text)));
+export const materialKind = (name = "") => kinds.find(({ texts }) => texts.some((text) => name.includes(text)));

@@ -38,6 +38,16 @@ it("moves a switch once the change is stored, one change at a time", async () =>
   expect(refereshSetting).toHaveBeenLastCalledWith(7);
 });
 
+it("tells the poster of a change also when it was left before the answer", async () => {
+  await open();
+  let answer = () => {};
+  save.mockReturnValue(new Promise((resolve) => void (answer = () => resolve({ success: true }))));
+  await press("switch", "产品详情码");
+  cleanup();
+  await act(async () => answer());
+  expect(refereshSetting).toHaveBeenLastCalledWith(3);
+});
+
 it("offers no switch before it knows what is stored", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "网络异常" });
   await open();

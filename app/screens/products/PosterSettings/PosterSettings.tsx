@@ -38,8 +38,12 @@ export class PosterSettings extends Screen<PosterSettingsParams, { posterSet?: n
   }
 
   readonly #change = this.once(async (posterSet: number) => {
-    const { success } = await this.askServer(api.passportUpdatePosterSet, posterSet);
-    if (success) this.#show(posterSet);
+    await this.askServer(async () => {
+      const reply = await api.passportUpdatePosterSet(posterSet);
+      // The poster beneath hears of it also when this screen was left meanwhile.
+      if (reply.success) this.#show(posterSet);
+      return reply;
+    });
     return false;
   });
 

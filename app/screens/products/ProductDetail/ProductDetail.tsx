@@ -19,7 +19,7 @@ export interface ProductDetailParams {
 
 interface ProductDetailState {
   product?: NewFormProduct;
-  /** How it pays back, in words. */
+  /** How it pays back, in words. Missing until that is known, "" when there is nothing to say. */
   repayWay?: string;
 }
 
@@ -51,7 +51,7 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
 
   async #loadRepayWay(): Promise<void> {
     const { data } = await api.getRepayType({ id: Number(this.props.product.id) });
-    this.setState({ repayWay: data?.repayWay });
+    this.setState({ repayWay: data?.repayWay ?? "" });
   }
 
   #share({ id, outId, name, property, productReview, smallPic, newTemplate, shareConfigValue }: Product): void {

@@ -3,6 +3,7 @@ import type { User } from "@/common/User";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import type { ApiResult } from "@/net/call";
 import type { StartedShare } from "@/screen/services/StartedShare";
+import type { Screen } from "@/uiKit";
 import { cardFields, linkFields, MINI_PROGRAM_PAGE, miniProgramFields, type SharedProduct } from "../sharing/configuredShare";
 import type { CodeTarget } from "./posterOptions";
 
@@ -13,12 +14,7 @@ export interface PosterCode {
   share: StartedShare;
 }
 
-interface Host {
-  state: { user?: User };
-  startShare(): Promise<StartedShare>;
-  showToast(text?: string): void;
-  forceUpdate(drawn: () => void): void;
-}
+type Host = Pick<Screen, "state" | "startShare" | "askServer" | "forceUpdate">;
 
 /** The codes that a screen's poster may carry. Each is fetched once, with a share of its own. */
 export class PosterCodes {
@@ -48,10 +44,13 @@ export class PosterCodes {
   async #fetch(target: CodeTarget): Promise<void> {
     const { user } = this.#host.state;
     if (!user) return;
-    const share = await this.#host.startShare();
-    const { success, data: picture, msg } = await this.#make(target, share, user);
-    if (!success || !picture) return this.#host.showToast(msg ?? "");
-    this.#fetched.set(target, { picture, share });
+    const { data: code } = await this.#host.askServer(async () => {
+      const share = await this.#host.startShare();
+      const { data: picture, ...reply } = await this.#make(target, share, user);
+      return { ...reply, data: picture && { picture, share } };
+    });
+    if (!code) return;
+    this.#fetched.set(target, code);
     await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
   }
 

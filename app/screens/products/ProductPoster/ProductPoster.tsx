@@ -2,6 +2,7 @@ import { createRef } from "react";
 import { api, image, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
+import { imageCache } from "@/native/imageCache";
 import type { ShareRecord } from "@/net/records/ShareRecord";
 import type { WechatTarget } from "@/screen/services/Sharing";
 import { PictureCopy, Screen } from "@/uiKit";
@@ -14,6 +15,9 @@ import styles from "./ProductPoster.module.css";
 export type ProductPosterParams = Poster & SharedProduct;
 
 const { posterShare, posterSave } = screenPictures.product;
+
+/** The poster shows its picture by itself; asked for in this way, the adviser also sees that it is on its way. */
+const pictureAt = async (uri: string) => ({ success: await imageCache.prefetch(uri), msg: "海报加载失败" });
 
 /** A product's poster with the adviser's name and a code, to be saved or sent. */
 export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: number }> {
@@ -32,6 +36,7 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
   override componentDidMount(): void {
     super.componentDidMount();
     this.#options = this.#request();
+    void this.askServer(pictureAt, this.props.uri);
   }
 
   async #request(): Promise<void> {
@@ -68,11 +73,13 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
 
   /** Waits for what belongs on the poster, and answers its code. */
   async #completed(): Promise<PosterCode | undefined> {
-    this.showLoading();
-    await this.#options;
-    const target = codeTarget(this.state.posterSet ?? 0, this.props.advisorShareConfig);
-    await this.#codes.fetch(target);
-    return this.#codes.get(target);
+    const { data: code } = await this.askServer(async () => {
+      await this.#options;
+      const target = codeTarget(this.state.posterSet ?? 0, this.props.advisorShareConfig);
+      await this.#codes.fetch(target);
+      return { success: true, data: this.#codes.get(target) };
+    });
+    return code;
   }
 
   #recordShare(type: ShareRecord["type"], code: PosterCode | undefined): void {

@@ -3,7 +3,7 @@ import styles from "./DetailFields.module.css";
 
 interface DetailFieldsProps {
   fields: NonNullable<Product["detailFields"]>;
-  /** Comes by itself, and has no row until then. */
+  /** Comes by itself: until then its row is empty. Where it turns out to be "" there is no row. */
   repayWay?: string;
 }
 
@@ -16,7 +16,7 @@ export function DetailFields({ fields, repayWay }: DetailFieldsProps) {
     <dl className={styles.fields}>
       {rows.map(
         ({ key, name, value }) =>
-          value && (
+          value !== "" && (
             <div key={key}>
               <dt>{name}</dt>
               <dd>{value}</dd>
