@@ -15,8 +15,10 @@ it("shows the insurance products to anybody, down to the last", async () => {
   await app.button("康佑一生终身重疾险").waitFor();
   const notice = app.page.getByText("温馨提示：");
   while (!(await notice.isVisible())) await app.page.mouse.wheel(0, 600);
-  await app.button(/保险/).click();
-  await app.heading("产品详情").waitFor();
+  const last = app.button(/保险/);
+  const name = await last.innerText();
+  await last.click();
+  await app.heading(name).waitFor();
 });
 
 it("shows the agreement under the name of the link that opened it", async () => {

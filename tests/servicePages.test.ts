@@ -7,7 +7,11 @@ afterEach(() => app.close());
 
 /** The web page in the screen in front. */
 const page = () => app.page.locator("iframe").last().contentFrame();
-const ask = (request: string) => page().getByRole("button", { name: request }).click();
+/** While a screen moves, a click would miss what is drawn in its frame. */
+async function ask(request: string): Promise<void> {
+  await app.page.locator("#frame:not([data-moving])").waitFor();
+  await page().getByRole("button", { name: request }).click();
+}
 const leadTo = (path: string) =>
   page()
     .locator("body")
