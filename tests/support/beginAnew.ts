@@ -10,6 +10,8 @@ if ("document" in globalThis) {
   document.head.replaceChildren();
   document.body.replaceChildren();
   localStorage.clear();
+  // The app saves a file by clicking a link to it. The page, which all of them share, would leave for the file.
+  HTMLAnchorElement.prototype.click = () => {};
 }
 
 // Patience for what comes by itself: a machine may be busy with other work.

@@ -212,8 +212,6 @@ describe("pictures", () => {
 
   beforeEach(() => {
     files.clear();
-    // The simulated page would leave for the picture that it is to save.
-    vi.spyOn(HTMLAnchorElement.prototype, "click").mockImplementation(() => {});
     vi.spyOn(localFiles, "write").mockImplementation(async (path, content) => {
       files.set(`file://${path}`, content);
       return `file://${path}`;
