@@ -2,6 +2,7 @@ import { screenName, type ScreenName } from "@/common/screenName";
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
 import { insuranceProductUrl } from "@/net/links";
 import type { Id } from "@/net/records/Id";
 import { type ActionRoute, type AdviserInput, isOfAdviser, LinkRefusal, opensForAdviser } from "./ActionRoute";
@@ -34,10 +35,9 @@ export const serviceRoutes = {
     detail: detail(SERVICE_V2_DETAIL, "no", (no, { data, context }) => configuredTarget({ no, templateId: data.templateId }, context)),
   },
   onLineIns: {
-    detail: detail(SERVICE_ONLINEINS, "productId", (id, { context }) => ({
-      screen: SERVICE_ONLINEINS,
-      props: { uri: insuranceProductUrl(id, context) },
-    })),
+    detail: detail(SERVICE_ONLINEINS, "productId", (id, { context }) =>
+      screenToOpen(SERVICE_ONLINEINS, { uri: insuranceProductUrl(id, context) }),
+    ),
   },
   transmit: {
     detail: detail(SERVICE_TRANSACTION_DETAIL, "id", (id, { data, context }) => affairsTarget({ id, name: textOf(data.name) }, context)),

@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { affairs as calls } from "@/net/calls/affairs";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
 import { mostWanted } from "../figures/mostWanted";
-import { isListed, productBy } from "../figures/products";
+import { listedProducts, productBy } from "../figures/products";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { affairsKindOf } from "../seed/affairsKinds";
@@ -16,11 +16,7 @@ const { TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
 export const affairs = answersFor<typeof calls>({
   queryByPage: ({ productSortId }, request) =>
-    request.rows(
-      request.state.products
-        .filter((product) => product.categoryId === Number(productSortId) && isListed(product))
-        .map((product) => affairsRow(product, request)),
-    ),
+    request.rows(listedProducts(request.state, TRANSACTION_SERVICE, productSortId).map((product) => affairsRow(product, request))),
 
   queryRecommond: (_sent, request) =>
     request.rows(mostWanted(request.state, ({ family }) => family === TRANSACTION_SERVICE).map((product) => affairsRow(product, request))),

@@ -1,5 +1,6 @@
+import { enumType } from "@/common/enumType";
 import type { configuredProducts as calls } from "@/net/calls/configuredProducts";
-import { isListed, productBy } from "../figures/products";
+import { listedProducts, productBy } from "../figures/products";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { answersFor } from "./answersFor";
@@ -14,9 +15,10 @@ export const configuredProducts = answersFor<typeof calls>({
 
   getNewProductList: ({ categoryId }, request) =>
     request.rows(
-      request.state.products
-        .filter((product) => product.no && product.categoryId === Number(categoryId) && isListed(product))
-        .map((product) => ({ no: product.no!, objContent: configuredValues(product, request.state) })),
+      listedProducts(request.state, enumType.productFirstProperty.INVEST_SERVICE_NEW, categoryId).map((product) => ({
+        no: product.no!,
+        objContent: configuredValues(product, request.state),
+      })),
     ),
 
   getProductVisibleStatus: ({ no }, { state }) => configuredProduct(state, no).state !== "hidden",

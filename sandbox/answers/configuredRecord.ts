@@ -1,22 +1,21 @@
 import { enumType } from "@/common/enumType";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutField } from "@/net/records/LayoutField";
-import { categoryOf, isOpenForReservations, remainingAmount, remainingPlaces } from "../figures/products";
+import { categoryOf, isOpenForReservations, raiseStatusOf, remainingAmount, remainingPlaces } from "../figures/products";
 import type { State } from "../seed";
 import { example } from "../seed/examples";
 import type { Product } from "../seed/products";
-import { reviewOf } from "../seed/productTexts";
+import { custodian, manager, reviewOf } from "../seed/productTexts";
 import { riskNames } from "./customerRecord";
 
 const WAN = 10_000;
 const UNIT = "万元";
-const [RAISING, CLOSED] = [1, 2];
 const [RELEASED, WITHDRAWN] = [1, 2];
 
 /** What the enterprise keeps of a product with a layout of its own, by field. Amounts are in yuan. */
 export function configuredValues(product: Product, state: State): Record<string, unknown> {
   const { name, annualReturn, term, price, quota, riskValue } = product;
-  const status = product.state === "on sale" ? RAISING : CLOSED;
+  const status = raiseStatusOf(product);
   return {
     name,
     annualReturn,
@@ -30,8 +29,8 @@ export function configuredValues(product: Product, state: State): Record<string,
     riskLevel: levelOf(riskValue),
     riskLevelStr: riskNames[riskValue],
     review: reviewOf(product),
-    manager: "天维财富管理有限公司",
-    custodian: "海岸银行上海分行",
+    manager,
+    custodian,
     status,
     statusStr: enumType.product.status[status],
   };

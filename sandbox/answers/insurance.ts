@@ -3,7 +3,7 @@ import type { insurance as calls } from "@/net/calls/insurance";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { InsuranceRates } from "@/net/records/InsuranceRates";
 import { mostWanted } from "../figures/mostWanted";
-import { isListed } from "../figures/products";
+import { listedProducts } from "../figures/products";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
@@ -24,12 +24,7 @@ export const insurance = answersFor<typeof calls>({
       .content.map((product) => insuranceProduct(product, request)),
 
   productAvailable: ({ categoryId }, request) =>
-    request.content(
-      request.state.products
-        .filter((product) => product.family === INS_SERVICE && isListed(product))
-        .filter((product) => categoryId === undefined || product.categoryId === Number(categoryId))
-        .map((product) => insuranceProduct(product, request)),
-    ),
+    request.content(listedProducts(request.state, INS_SERVICE, categoryId).map((product) => insuranceProduct(product, request))),
 
   openAvailable: (_sent, request) =>
     request.content(
@@ -44,7 +39,7 @@ export const insurance = answersFor<typeof calls>({
   comparisonAvailableProducts({ productId }, { state }) {
     const product = offered(state, productId);
     const isAlike = ({ name }: Product) => insuranceKindOf(name) === insuranceKindOf(product.name);
-    const others = state.products.filter((one) => one !== product && one.family === INS_SERVICE && isListed(one));
+    const others = listedProducts(state, INS_SERVICE).filter((one) => one !== product);
     const rows = (products: Product[]) => products.map(({ id, name }) => ({ productId: id, productName: name }));
     return { 同类产品: rows(others.filter(isAlike)), 其他产品: rows(others.filter((one) => !isAlike(one)).slice(0, OTHER_KINDS)) };
   },
@@ -53,8 +48,8 @@ export const insurance = answersFor<typeof calls>({
 /** How many products of other kinds can be compared with one. */
 const OTHER_KINDS = 8;
 
-const offered = ({ products }: State, wanted: unknown): Product =>
-  products.find((product) => product.id === Number(wanted) && product.family === INS_SERVICE && isListed(product)) ?? refuse("产品已下架");
+const offered = (state: State, wanted: unknown): Product =>
+  listedProducts(state, INS_SERVICE).find(({ id }) => id === Number(wanted)) ?? refuse("产品已下架");
 
 /** The longer it is paid for, the more it earns the adviser, most of it in the first year. */
 const shares = [

@@ -2,11 +2,11 @@ import { enumType } from "@/common/enumType";
 import { isFund } from "@/common/productItemModel/ProductFields";
 import type { FileRecord } from "@/net/records/FileRecord";
 import type { Product } from "@/net/records/Product";
-import { categoryOf, isOpenForReservations, kindOf, netValuesOf } from "../figures/products";
+import { categoryOf, isOpenForReservations, kindOf, netValuesOf, raiseStatusOf } from "../figures/products";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product as SeededProduct } from "../seed/products";
-import { marketingCopyOf, raiseAccountsOf, reviewOf, sectionOf } from "../seed/productTexts";
+import { custodian, manager, marketingCopyOf, raiseAccountsOf, reviewOf, sectionOf } from "../seed/productTexts";
 import { configuredValues, tableFields } from "./configuredRecord";
 import { riskNames } from "./customerRecord";
 import { announcementsOf, productFiles } from "./productFiles";
@@ -14,7 +14,6 @@ import { announcementsOf, productFiles } from "./productFiles";
 const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
 
 const UNIT = "万元";
-const [RAISING, CLOSED] = [1, 2];
 const [PUBLISHED, WITHDRAWN] = [3, 4];
 
 /** An investment of either family in a list. */
@@ -28,7 +27,7 @@ export function investmentRow(product: SeededProduct, request: AnswerRequest): P
     name,
     firstProperty,
     newTemplate: isOlder ? 0 : 1,
-    status: product.state === "on sale" ? RAISING : CLOSED,
+    status: raiseStatusOf(product),
     annualReturn: `${annualReturn}%`,
     term: `${term}个月`,
     smallPic: request.picture(pictureOf("product", name)),
@@ -80,8 +79,8 @@ export function newTemplateDetail(product: SeededProduct, request: AnswerRequest
       : [benchmark, minimum, closedFor, { name: "风险等级", value: riskNameOf(product) }],
     detailFields: [
       { key: "name", name: "产品名称", value: product.name },
-      { key: "manager", name: "管理人", value: "天维财富管理有限公司" },
-      { key: "custodian", name: "托管银行", value: "海岸银行上海分行" },
+      { key: "manager", name: "管理人", value: manager },
+      { key: "custodian", name: "托管银行", value: custodian },
       { key: "riskType", name: "风险等级", value: riskNameOf(product) },
       { key: "repayType", name: "还款方式", value: "" },
       { key: "scale", name: "募集规模", value: `${product.quota}${UNIT}` },
@@ -112,4 +111,4 @@ export function olderDetail(product: SeededProduct, request: AnswerRequest): Pro
   };
 }
 
-export const riskNameOf = ({ riskValue }: SeededProduct): string => riskNames[riskValue] ?? "-";
+const riskNameOf = ({ riskValue }: SeededProduct): string => riskNames[riskValue] ?? "-";

@@ -3,7 +3,7 @@ import { isFund } from "@/common/productItemModel/ProductFields";
 import type { products as calls } from "@/net/calls/products";
 import type { Product } from "@/net/records/Product";
 import { mostWanted } from "../figures/mostWanted";
-import { isListed, kindOf, netValuesOf, productBy, remainingAmount } from "../figures/products";
+import { isListed, kindOf, listedProducts, netValuesOf, productBy, remainingAmount } from "../figures/products";
 import { expectedIncome, repaymentsOf } from "../figures/repayments";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -33,9 +33,8 @@ export const products = answersFor<typeof calls>({
 
   getProductList: ({ categoryId, productName = "" }, request) =>
     request.rows(
-      request.state.products
-        .filter((product) => product.family === INVEST_SERVICE && isListed(product) && product.name.includes(productName))
-        .filter((product) => categoryId === undefined || product.categoryId === Number(categoryId))
+      listedProducts(request.state, INVEST_SERVICE, categoryId)
+        .filter(({ name }) => name.includes(productName))
         .map((product) => investmentRow(product, request)),
     ),
 

@@ -6,9 +6,19 @@ import type { Product, ProductCategory } from "../seed/products";
 import { dayOf } from "./periods";
 
 const { APPOINT_FAIL } = enumType.invest.statusEnum;
+const [RAISING, CLOSED] = [1, 2];
 
 /** Lists show what can be bought and what has been; the rest is gone for advisers and customers. */
 export const isListed = ({ state }: Product): boolean => state === "on sale" || state === "sold out";
+
+/** Those of a family, or of one of its categories. */
+export const listedProducts = ({ products }: State, family: number, categoryId?: unknown): Product[] =>
+  products.filter(
+    (product) => product.family === family && isListed(product) && (categoryId === undefined || product.categoryId === Number(categoryId)),
+  );
+
+/** An index into the texts of `enumType.product`. */
+export const raiseStatusOf = ({ state }: Product): number => (state === "on sale" ? RAISING : CLOSED);
 
 /** By the name that its family travels under: the id, the number or the id in shared links. */
 export const productBy = ({ products }: State, named: unknown): Product | undefined =>

@@ -1,12 +1,12 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
-import { noteVisit } from "../figures/noteVisit";
 import { articlePage } from "../pages/articlePage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { policiesPage } from "../pages/policiesPage";
 import { privacyPage } from "../pages/privacyPage";
 import { sitePage } from "../pages/sitePage";
 import type { Platform } from "../platform/Platform";
+import { noteVisit } from "./noteVisit";
 import type { Origins } from "./origins";
 import { productPageAt } from "./productPageAt";
 import { sendJson } from "./sendJson";

@@ -1,8 +1,8 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
-import { noteVisit } from "../figures/noteVisit";
 import { Platform } from "../platform/Platform";
 import { example } from "../seed/examples";
+import { noteVisit } from "./noteVisit";
 import { sharedTarget } from "./sharedTarget";
 
 const pages = "http://localhost:2";

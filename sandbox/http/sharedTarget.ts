@@ -20,13 +20,11 @@ const pagesOfMiniProgram: Readonly<Record<string, readonly [page: string, field:
 
 /** Where an address leads on that only stands for another: a short link, a mini-program's code, WeChat's sign-in. */
 export function sharedTarget({ keptTexts }: Platform, path: string, query: URLSearchParams, pages: string): string | undefined {
-  const target = path.startsWith(shortLinkPath)
-    ? keptTexts.get(path.slice(shortLinkPath.length))
-    : path === miniProgramPath
-      ? pages + pageOfCode(keptTexts, query)
-      : path === wechatRedirect
-        ? (query.get("url") ?? "")
-        : undefined;
+  const shortKey = path.startsWith(shortLinkPath) && path.slice(shortLinkPath.length);
+  let target: string | null | undefined;
+  if (shortKey) target = keptTexts.get(shortKey);
+  if (path === miniProgramPath) target = pages + pageOfCode(keptTexts, query);
+  if (path === wechatRedirect) target = query.get("url");
   // Nobody is led away from the enterprise's own pages.
   return target && URL.canParse(target) && new URL(target).origin === pages ? target : undefined;
 }

@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { Product } from "../seed/products";
+import { manager } from "../seed/productTexts";
 
 const { INS_SERVICE } = enumType.productFirstProperty;
 
@@ -26,7 +27,7 @@ export function factsOf(product: Product): Fact[] {
     ["风险等级", riskNames[product.riskValue] ?? "R3 中风险"],
     priceOf(product),
     ["募集规模", `${product.quota} 万元`],
-    ["管理人", "天维财富管理有限公司"],
+    ["管理人", manager],
     ...(product.annualReturn ? [["付息方式", "按季付息，到期还本"] as Fact] : []),
   ];
 }

@@ -4,6 +4,10 @@ import type { Product } from "./products";
 
 const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, BONUS_INFO } = enumType.productTailType;
 
+/** Who runs the enterprise's products, and where their money lies. */
+export const manager = "天维财富管理有限公司";
+export const custodian = "海岸银行上海分行";
+
 const reviews = [
   "底层资产分散，按季付息，适合稳健型客户作为季度现金管理",
   "管理人从业十五年，历史项目全部按期兑付",
@@ -29,7 +33,7 @@ const risks = list([
 const sections: Readonly<Record<string, (product: Product) => string>> = {
   [RISK_INFO.value]: () => `<h3>风险揭示</h3>${risks}`,
   [INTRODUCTION.value]: ({ name, quota }) =>
-    `<h3>${name}</h3><p>募集规模 ${quota} 万元，由天维财富管理有限公司担任管理人，资金在第三方银行托管。</p>${list([
+    `<h3>${name}</h3><p>募集规模 ${quota} 万元，由${manager}担任管理人，资金在第三方银行托管。</p>${list([
       "底层资产为核心城市的基础设施收益权，单一标的占比不超过 10%",
       "设置资金归集账户与差额补足安排",
       "每季度披露运作报告，重大事项两个工作日内公告",

@@ -1,7 +1,6 @@
 import { image } from "@/common";
-import { BaseTouchable } from "@/components/baseControls";
 import type { LiveShowAttachment } from "@/net/records/LiveShow";
-import styles from "./LiveShowAttachments.module.css";
+import { FileRow } from "../FileRow/FileRow";
 import blocks from "./LiveShowDetail.module.css";
 
 interface Props {
@@ -15,10 +14,7 @@ export const LiveShowAttachments = ({ headerTitle, data = [], openPdf }: Props) 
   <section className={blocks.block}>
     {headerTitle && data.length > 0 && <h2>{headerTitle}</h2>}
     {data.map(({ name, url }, index) => (
-      <BaseTouchable key={index} className={styles.file} onPress={() => openPdf(name, url)}>
-        <img src={image.discovery.liveShow.pdf} alt="" />
-        <span>{name || "-"}</span>
-      </BaseTouchable>
+      <FileRow key={index} icon={image.discovery.liveShow.pdf} name={name} onPress={() => openPdf(name, url)} />
     ))}
   </section>
 );

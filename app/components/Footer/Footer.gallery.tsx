@@ -18,9 +18,7 @@ export default {
     <Footer rightItemInfo={{ icon: investor.mobile, title: "13812345678", onPress: press }} leftItemInfo={[addTalk, remove]} />,
   ),
   产品详情: below(<Footer rightItemInfo={{ title: "立即预约", onPress: press }} leftItemInfo={[copy, share]} />),
-  "产品待上架，不可预约": below(
-    <Footer rightItemInfo={{ title: "待上架" }} leftItemInfo={[copy, share]} leftStyle={{ backgroundColor: "#dcdcdc" }} />,
-  ),
+  "产品待上架，不可预约": below(<Footer rightItemInfo={{ title: "待上架" }} leftItemInfo={[copy, share]} />),
   只有一个操作: below(<Footer rightItemInfo={{ title: "发送我的客户", onPress: press }} />),
   只有旁边的操作: below(<Footer leftItemInfo={[copy, share]} />),
 };

@@ -12,6 +12,6 @@ it("offers the wide action first, and lets only those be pressed that do somethi
   expect(dom.getAllByRole("button").map(({ textContent }) => textContent)).toEqual(["13812345678", "添加沟通", "分享"]);
   expect([call.mock.calls, addTalk.mock.calls]).toEqual([[[]], [[]]]);
 
-  rerender(<Footer rightItemInfo={{ title: "待上架" }} leftStyle={{ backgroundColor: "#dcdcdc" }} />);
-  expect(dom.getByRole("button", { name: "待上架" })).toMatchObject({ disabled: true, style: { backgroundColor: "#dcdcdc" } });
+  rerender(<Footer rightItemInfo={{ title: "待上架" }} />);
+  expect(dom.getByRole("button", { name: "待上架" })).toHaveProperty("disabled", true);
 });

@@ -7,7 +7,7 @@ import styles from "./Footer.module.css";
 interface Action {
   title: string;
   icon?: ImageProps["source"];
-  /** Without it the action only shows. */
+  /** Without it the action only shows, the wide one in grey. */
   onPress?: () => void;
 }
 
@@ -15,15 +15,13 @@ interface FooterProps {
   /** The wide one, which comes first in spite of its name. */
   rightItemInfo?: Action | null;
   leftItemInfo?: readonly (Action & { style?: CSSProperties })[];
-  /** Of the wide action, for example its colour while it isn't available. */
-  leftStyle?: CSSProperties;
 }
 
 /** What can be done with the record that a screen shows, along the screen's lower edge. */
-export function Footer({ rightItemInfo: main, leftItemInfo: others = [], leftStyle }: FooterProps) {
+export function Footer({ rightItemInfo: main, leftItemInfo: others = [] }: FooterProps) {
   return (
     <div className={styles.bar} style={{ height: layout.screen.footer.height }}>
-      {main && <FooterAction {...main} className={styles.main} style={leftStyle} />}
+      {main && <FooterAction {...main} className={styles.main} />}
       {others.map((action) => (
         <FooterAction key={action.title} {...action} className={styles.other} />
       ))}

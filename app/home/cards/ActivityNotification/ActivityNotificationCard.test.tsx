@@ -61,7 +61,8 @@ it("shows an example in place of no messages, and knows a single id that was kep
   const { refresh } = draw();
   await dom.findByText(/\(示例\)/);
   expect(dot()).toBeNull();
-  // Nothing was shown, so all that comes is new.
+  // Once it is kept that nothing was shown, all that comes is new.
+  await vi.waitFor(async () => expect(await storage.get(global.STORAGE_GLOBAL_NEW_CLUE)).toEqual([]));
   ask.mockResolvedValue({ success: true, param: messages(5) });
   await refresh();
   expect(dot()).not.toBeNull();

@@ -25,7 +25,8 @@ export const ServiceCard: CardFactory = (config, page) => {
   });
   const openItem = (item: ServiceItem) => {
     track.point({ config, item }, "content");
-    serviceFamilies[item.serviceType].openItem(item.data, page);
+    const { screen, props } = serviceFamilies[item.serviceType].targetOf(item.data, page.context);
+    page.pushModal(screen, { ...props });
   };
   const openList = (active: { key: ServiceType; title: string }) => {
     track.point({ config, active }, "more");

@@ -1,3 +1,4 @@
+import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { CardContext, CardPage } from "../../engine/CardPage";
 import type { ServiceItem } from "./ServiceItem";
 
@@ -5,7 +6,7 @@ import type { ServiceItem } from "./ServiceItem";
 export interface ServiceFamily<Item extends ServiceItem = ServiceItem> {
   /** Up to three items; none when the call fails. */
   load(context: CardContext): Promise<Item[]>;
-  openItem(data: Item["data"], page: CardPage): void;
+  targetOf(data: Item["data"], context: CardContext): ScreenToOpen;
   openList(page: CardPage): void;
   /** What is reported of a pressed item. */
   attributesOf(data: Item["data"]): { content_title?: string; action?: unknown; product_type?: unknown };

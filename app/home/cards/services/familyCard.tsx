@@ -14,7 +14,8 @@ export const familyCard =
     const load = async () => ({ success: true, data: await family.load(page.context) });
     const openItem = ({ data }: ServiceItem) => {
       track.point({ config, item: family.attributesOf(data) }, "item_press");
-      family.openItem(data, page);
+      const { screen, props } = family.targetOf(data, page.context);
+      page.pushModal(screen, { ...props });
     };
     const openList = () => {
       track.point({ config }, "more_press");

@@ -9,10 +9,7 @@ import type { ItemOf } from "./ServiceItem";
 export const insurance: ServiceFamily<ItemOf<"INS_SERVICE">> = {
   load: async ({ user: { entId } }) => insuranceParse(recordsOf(await api.hotInsurance({ entId, pageNo: 1, pageSize: 3 }), 3)),
 
-  openItem(product, { context, pushModal }) {
-    const { screen, props } = insuranceTarget(product, context);
-    pushModal(screen, { ...props });
-  },
+  targetOf: insuranceTarget,
 
   openList: listOf(enumType.productFirstProperty.INS_SERVICE),
 

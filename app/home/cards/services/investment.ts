@@ -11,10 +11,7 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 export const investment: ServiceFamily<ItemOf<"INVEST_SERVICE">> = {
   load: async ({ token }) => investmentParse(recordsOf(await api.getRecommendProduct({ token }), 3)),
 
-  openItem(product, { context, pushModal }) {
-    const { screen, props } = (product.layoutStyleFieldVos?.length ? configuredTarget : classicTarget)(product, context);
-    pushModal(screen, { ...props });
-  },
+  targetOf: (product, context) => (product.layoutStyleFieldVos?.length ? configuredTarget : classicTarget)(product, context),
 
   openList: listOf(INVEST_SERVICE, INVEST_SERVICE_NEW),
 

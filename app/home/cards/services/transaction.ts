@@ -12,10 +12,7 @@ export const transaction: ServiceFamily<ItemOf<"TRANSACTION_SERVICE">> = {
     return transactionParse(recordsOf(reply, 3));
   },
 
-  openItem(product, { context, pushModal }) {
-    const { screen, props } = affairsTarget(product, context);
-    pushModal(screen, { ...props });
-  },
+  targetOf: affairsTarget,
 
   openList: listOf(enumType.productFirstProperty.TRANSACTION_SERVICE),
 

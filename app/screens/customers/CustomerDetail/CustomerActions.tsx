@@ -3,7 +3,6 @@ import type { Customer } from "@/net/records/Customer";
 import { Footer } from "@/uiKit";
 
 const { investor } = image;
-const unavailable = { backgroundColor: "#dcdcdc" };
 
 interface Props {
   customer: Customer;
@@ -19,11 +18,5 @@ export function CustomerActions({ customer: { mobile, canDelete }, onCall, onAdd
     : { icon: investor.mobile, title: "暂无手机号码" };
   const addTalk = { icon: investor.addCommucation, title: "添加沟通", onPress: onAddTalk };
   const remove = { icon: investor.canDelete, title: "删除", onPress: onDelete };
-  return (
-    <Footer
-      rightItemInfo={call}
-      leftStyle={mobile ? undefined : unavailable}
-      leftItemInfo={canDelete === 1 ? [addTalk, remove] : [addTalk]}
-    />
-  );
+  return <Footer rightItemInfo={call} leftItemInfo={canDelete === 1 ? [addTalk, remove] : [addTalk]} />;
 }

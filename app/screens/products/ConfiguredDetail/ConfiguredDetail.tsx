@@ -85,13 +85,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
 
   override renderBody() {
     const { detail, ending } = this.state;
-    if (ending) {
-      return (
-        <div className={styles.ending}>
-          <ServiceEmptyView title={ending} />
-        </div>
-      );
-    }
+    if (ending) return <ServiceEmptyView title={ending} />;
     if (!detail) return null;
     return (
       <ParallaxScrollTabView

@@ -18,7 +18,6 @@ export function DetailActions({ product, onSend, onReserve }: Props) {
   return (
     <Footer
       rightItemInfo={{ title: "帮客户预约", onPress: isOpen ? onReserve : undefined }}
-      leftStyle={isOpen ? undefined : { backgroundColor: "#dcdcdc" }}
       leftItemInfo={product.advisorShareConfig === MAY_BE_SENT ? [send] : []}
     />
   );

@@ -1,10 +1,9 @@
+import { FileRow } from "@/cards/FileRow/FileRow";
 import { enumType } from "@/common/enumType";
 import { image } from "@/common/image";
-import { BaseTouchable } from "@/components/baseControls";
 import type { ProductFile } from "@/net/records/ProductSection";
 import { openFile } from "@/screen/openFile";
 import type { ModuleProps } from "./ModuleProps";
-import styles from "./FileItem.module.css";
 
 interface Props extends Pick<ModuleProps, "screen"> {
   file: ProductFile;
@@ -20,10 +19,5 @@ export function FileItem({ file, canShare, screen }: Props) {
   const title = fileName || name;
   const open = () =>
     openFile({ fileType, uri: url, title: fileType === pdf ? title : name, avatar: snapFile, showShare: canShare }, screen);
-  return (
-    <BaseTouchable isRow className={styles.file} onPress={open}>
-      <img src={icons[fileType] ?? image.icon.pdf} alt="" />
-      <span>{title || "-"}</span>
-    </BaseTouchable>
-  );
+  return <FileRow icon={icons[fileType] ?? image.icon.pdf} name={title} onPress={open} />;
 }

@@ -19,7 +19,6 @@ export function ProductActions({ product, onReserve, onCopy, onShare }: ProductA
   return (
     <Footer
       rightItemInfo={{ title: isOlder ? "预约服务" : "立即预约", onPress: isOpen ? onReserve : undefined }}
-      leftStyle={isOpen ? undefined : { backgroundColor: "#dcdcdc" }}
       leftItemInfo={[...(isOlder || salesMarketingStatus === 1 ? [copy] : []), ...(isOlder || shareStatus === 1 ? [share] : [])]}
     />
   );

@@ -1,12 +1,7 @@
 import { screenPictures } from "@/common/images/screenPictures";
-import styles from "./ServiceEmptyView.module.css";
+import { EmptyView } from "@/components/EmptyView/EmptyView";
 
 /** Stands where a service has nothing to show. */
-export function ServiceEmptyView({ title = "暂无数据" }: { title?: string }) {
-  return (
-    <div className={styles.empty}>
-      <img src={screenPictures.product.empty} alt="" />
-      <span>{title}</span>
-    </div>
-  );
-}
+export const ServiceEmptyView = ({ title }: { title?: string }) => (
+  <EmptyView source={screenPictures.product.empty} title={title} style={{ minHeight: 180, background: "#fff" }} />
+);
