@@ -15,9 +15,9 @@ it("shows the insurance products to anybody, down to the last", async () => {
   await app.button("康佑一生终身重疾险").waitFor();
   const notice = app.page.getByText("温馨提示：");
   while (!(await notice.isVisible())) await app.page.mouse.wheel(0, 600);
-  const last = app.button(/保险/);
-  const name = await last.innerText();
-  await last.click();
+  // The last one may still change, and the page has the product's own title.
+  const name = await app.button(/保险/).innerText();
+  await app.button(name).click();
   await app.heading(name).waitFor();
 });
 
