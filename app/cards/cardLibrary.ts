@@ -22,6 +22,7 @@ export { InvestorCardTypes } from "./InvestorCard/InvestorCardTypes";
 export { LeadsProduct } from "./LeadsProduct/LeadsProduct";
 export { LiveShowDetail } from "./LiveShowDetail/LiveShowDetail";
 export { LiveShowItem } from "./LiveShowItem/LiveShowItem";
+export { MarketingPageCard } from "./MarketingPageCard/MarketingPageCard";
 export { Product } from "./Product/Product";
 export { ProductFields as Body } from "./ProductFields/ProductFields";
 export { ProductHead as Header } from "./ProductHead/ProductHead";

@@ -123,7 +123,7 @@ export const actionRoutes: RouteGroup = {
     wealthNews: { list: opensForAdviser(screenName.SERVICE_WEALTHNEWS_LIST, adviser) },
     wealth: {
       list: opens(screenName.SERVICE_WEALTH_LIST, whole),
-      detail: opens(screenName.SERVICE_WEALTH_DETAIL, ({ data, context }) => ({ id: data.id, context })),
+      detail: opens(screenName.SERVICE_WEALTH_DETAIL, ({ data, context }) => ({ id: String(data.id ?? ""), context })),
     },
   },
   smallgift: { detail: opensForAdviser(screenName.H5SCREEN, smallGiftShop) },

@@ -60,7 +60,8 @@ const consultations: Readonly<Record<number, Target>> = {
   },
   [noticeSource.education]: ({ params: { objId: id, ieType } }) =>
     screenToOpen(ieType === "TOPIC" ? screenName.EDUCATION_TOPIC_DETAIL : screenName.EDUCATION_MEDIA_DETAIL, { course: { id } }),
-  [noticeSource.headline]: ({ params: { objId: id } }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id }),
+  [noticeSource.headline]: ({ params: { objId } }, context) =>
+    screenToOpen(screenName.LEADS_HEADLINE, { context, id: untrusted.id(objId) }),
   [noticeSource.helper]: ({ params: { objId: id } }, context) =>
     screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id }, context }),
   [noticeSource.liveShow]: ({ params: { objId: id } }) => screenToOpen(screenName.LIVE_SHOW_DETAIL, { id }),

@@ -1,10 +1,11 @@
 import { enumType } from "@/common/enumType";
 import type { configuredProducts as calls } from "@/net/calls/configuredProducts";
-import { listedProducts, productBy } from "../figures/products";
+import { isListed, listedProducts, productBy } from "../figures/products";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { answersFor } from "./answersFor";
 import { configuredDetail, configuredValues } from "./configuredRecord";
+import { investmentRow } from "./investmentRecord";
 import { layoutFields, layoutIdOf, layoutModels } from "./productLayouts";
 import { factFields, productModule } from "./productModules";
 
@@ -23,6 +24,10 @@ export const configuredProducts = answersFor<typeof calls>({
 
   getProductVisibleStatus: ({ no }, { state }) => configuredProduct(state, no).state !== "hidden",
   getAppProductDetailTogether: ({ no }, { state }) => configuredDetail(configuredProduct(state, no), state),
+  getProductRecommandDetail({ no }, request) {
+    const product = configuredProduct(request.state, no);
+    return isListed(product) ? investmentRow(product, request) : refuse("产品已下架");
+  },
   getAppProductDetail: ({ productNo }, { state }) => configuredValues(configuredProduct(state, productNo), state),
   getServiceModule: ({ no, moduleTypeId }, request) => productModule(configuredProduct(request.state, no), moduleTypeId, request),
   getServiceDetailModuleObj: ({ pageCode }) => factFields(pageCode),

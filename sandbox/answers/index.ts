@@ -26,6 +26,7 @@ import { insurance } from "./insurance";
 import { liveShows } from "./liveShows";
 import { messages } from "./messages";
 import { moments } from "./moments";
+import { ownerEntries } from "./ownerEntries";
 import { performance } from "./performance";
 import { products } from "./products";
 import { reservations } from "./reservations";
@@ -65,6 +66,7 @@ export const answers = {
   ...liveShows,
   ...messages,
   ...moments,
+  ...ownerEntries,
   ...performance,
   ...products,
   ...reservations,

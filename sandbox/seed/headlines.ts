@@ -1,24 +1,85 @@
 import type { Calendar } from "./calendar";
 import { firstId } from "./examples";
+import { glances, industryNews, leads, macroNews, mottoes, type News } from "./headlineNews";
 
-/** The morning paper of one day. */
+/** The morning paper of one day, as the platform publishes it for everybody. */
 export interface Headline {
   id: number;
   title: string;
   time: number;
+  /** No longer to be shown. */
+  isWithdrawn?: true;
+  /** A paper may be without a spoken version. */
+  isSilent?: true;
+  motto: { title: string; content: string };
+  /** In their order. The quotes of the day aren't kept: they are known for every day. */
+  blocks: PaperBlock[];
 }
 
-const titles = [
-  "央行开展逆回购操作，消费板块回暖；北向资金连续三日净流入",
-  "制造业景气回升，长端利率小幅下行",
-  "年末资金面平稳，黄金价格再创阶段新高",
-  "多地优化购房政策，信托产品发行升温",
-  "医药板块领涨，公募基金调仓转向均衡",
-  "美元指数回落，港股通成交活跃",
-  "养老金融新规征求意见，个人养老金账户扩围",
-];
+export interface PaperBlock {
+  id: string;
+  type?: "OVERVIEW" | "FINANCE" | "STOCK";
+  title: string;
+  /** Its items name it by this. */
+  templateId?: string;
+  items: PaperItem[];
+}
+
+export interface PaperItem extends Partial<News> {
+  id: string;
+  title: string;
+  /** Of its block. */
+  templateId?: string;
+  /** Where it is listed while it doesn't lead the paper. */
+  home?: string;
+}
+
+/** What one adviser has made of a paper. */
+export interface PaperChoice {
+  headlineId: number;
+  adviserId: number;
+  /** Ids of blocks, "CARD" and "CALENDAR". */
+  hidden: string[];
+  /** The item in the headline's place. */
+  itemId?: string;
+  comment?: string;
+}
+
+/** How many a common block holds. */
+const ITEMS = 3;
+const GLANCES = 4;
 
 /** The newest first. */
 export function seedHeadlines(calendar: Calendar): Headline[] {
-  return titles.map((title, days) => ({ id: firstId.headline + titles.length - 1 - days, title, time: calendar.daysAgo(days, 7, 30) }));
+  return leads.map((lead, days) => {
+    const id = firstId.headline + leads.length - 1 - days;
+    const [title, content] = mottoes[days]!;
+    return {
+      id,
+      // Today's fills two lines.
+      title: days === 0 ? `${lead.title}；${glances[0]}` : lead.title,
+      time: calendar.daysAgo(days, 7, 30),
+      ...(days === 5 && { isWithdrawn: true }),
+      ...(days === 3 && { isSilent: true }),
+      motto: { title, content },
+      blocks: blocksOf(id, days),
+    };
+  });
 }
+
+function blocksOf(paper: number, days: number): PaperBlock[] {
+  const items = (block: string, news: readonly News[], home = block) =>
+    news.map((one, index): PaperItem => ({ id: `${paper}-${block}${index + 1}`, ...one, templateId: block, home }));
+  const lines = some(glances, days, GLANCES).map((title, index) => ({ id: `${paper}-TO${index + 1}`, title }));
+  return [
+    { id: `${paper}-U1`, type: "OVERVIEW", title: "今日速览", items: lines },
+    { id: `${paper}-U2`, type: "FINANCE", title: "财经头条", templateId: "TF", items: items("TF", [leads[days]!], "TM") },
+    { id: `${paper}-U3`, type: "STOCK", title: "市场行情", items: [] },
+    { id: `${paper}-U4`, title: "宏观要闻", templateId: "TM", items: items("TM", some(macroNews, days, ITEMS)) },
+    { id: `${paper}-U5`, title: "行业动态", templateId: "TI", items: items("TI", some(industryNews, days, ITEMS)) },
+  ];
+}
+
+/** Each day the next ones, from the start again after the last. */
+const some = <One>(all: readonly One[], days: number, count: number): One[] =>
+  Array.from({ length: count }, (_, index) => all[(days * count + index) % all.length]!);

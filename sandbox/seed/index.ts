@@ -16,10 +16,11 @@ import { seedEducation } from "./education";
 import { seedEnterprises } from "./enterprise";
 import { seedContentCategories, seedFeed, seedFeedShares } from "./feed";
 import { seedGeneratedArticles } from "./generatedArticles";
-import { seedHeadlines } from "./headlines";
+import { seedHeadlines, type PaperChoice } from "./headlines";
 import { seedLiveShows } from "./liveShows";
 import { seedMessageReadings, seedMessages } from "./messages";
 import type { OwnerContent } from "./ownerContents";
+import type { HiddenCard, OwnerEntry } from "./ownerEntries";
 import { seedCategories, seedProducts, seedProductsOfOtherForms } from "./products";
 import { seedReminders } from "./reminders";
 import { seedReservations } from "./reservations";
@@ -76,6 +77,11 @@ export function seed(now = Date.now()) {
     shares: [...shares, ...seedFeedShares(feed, advisers, calendar)],
     visits: seedVisits(shares, visitors, calendar),
     headlines,
+    paperChoices: [] as PaperChoice[],
+    /** The shares whose page of the paper goes without its advertisement. */
+    sharesWithoutBanner: new Set<string>(),
+    ownerEntries: [] as OwnerEntry[],
+    hiddenCards: [] as HiddenCard[],
     articleCategories: seedArticleCategories(),
     articles,
     activities,

@@ -49,3 +49,15 @@ export const MEDIA_TYPE = {
 } as const;
 
 export const MarketingPageCardStyle = { Business: 0, Simple: 1, Selfdom: 2, Minimalism: 3, NoLogoBusiness: 4 } as const;
+
+/** On whose behalf the product picker is opened: this decides what it offers and where it saves the choice. */
+export const type = {
+  kro: 1,
+  ins: 2,
+  business: 3,
+  activity: 4,
+  morningPaper: 5,
+  forwardAssist: 6,
+  shortVideo: 7,
+  content: 8,
+} as const;

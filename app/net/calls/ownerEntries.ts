@@ -45,12 +45,13 @@ export const ownerEntries = {
   }),
   /** "PUBLISHED", "ARCHIVED", or nothing when there is no such entry. */
   getOwnerEntryStatus: get<{ position: string; realm: string; entityId?: Id }, string>("/api/v1/owner/entry/status"),
+  /** Adds one; the next adds several. */
   saveOwnerEntry: v3<[entry: NewOwnerEntry, userId: Id]>(
     { routes: [entryPath], pick: (_entry, userId) => `${entryPath}?userId=${encodeURIComponent(userId)}` },
     { dataType: "json" },
   ),
-  /** Replaces the entries of one place, as the three below. */
   saveOwnerEntryBatch: v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" }),
+  /** Replaces the entries of one place, as the three below. */
   saveOwnerEntryBatchINS: v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" }),
   saveOwnerEntryBatchContent: v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" }),
   setOwnerEntryBatchArticle: v3<OwnerEntryBatch>("/api/v1/owner/entry/batchArticle", { dataType: "json" }),

@@ -31,10 +31,11 @@ export interface Headline {
   investorNumber?: number;
 }
 
+/** A section of the paper as the platform writes it for everybody. */
 export interface HeadlineBlock {
   id: Id;
-  /** None for a common block. */
-  type?: "OVERVIEW" | "FINANCE" | "STOCK";
+  /** "OVERVIEW", "FINANCE" or "STOCK"; none for a common block. */
+  type?: string;
   title?: string;
   templateId?: Id;
   items?: HeadlineItem[];
@@ -48,9 +49,9 @@ export interface HeadlineItem {
   /** Address of the whole article. */
   url?: string;
   ordinal?: number;
-  /** The block in which the item is listed. */
+  /** Of the block in which the item is listed. */
   templateId?: Id;
-  /** The common block that the leading item comes from. */
+  /** Of the common block that the item belongs to while it doesn't lead the paper. */
   templateIdRelated?: Id;
   comments?: HeadlineComment[];
 }

@@ -11,6 +11,9 @@ export interface PickableProduct {
   categoryName?: string;
 }
 
+/** A product that the adviser has picked, as the pickers take and give it. */
+export type PickedProduct = Pick<PickableProduct, "id" | "firstProperty">;
+
 export interface PickableCategory {
   name: string;
   prds?: PickableProduct[];

@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ShareRecord } from "@/net/records/ShareRecord";
@@ -42,13 +43,22 @@ export class StartedShare {
 
   /** The picture of the code that opens a mini-program's page, as a data address. */
   async miniProgramCode(page: string, fields: Record<string, unknown>): Promise<ApiResult<string>> {
-    const { data: scene, ...kept } = await this.scene(fields);
-    if (!kept.success || !scene) return kept;
-    const { success, data, code, msg } = await api.getWechatWxacode({ page, scene });
-    return { success: Boolean(success && data), data: data && `data:image/png;base64,${data}`, code, msg };
+    const scene = await this.scene(fields);
+    return scene.data ? codePicture(page, scene.data) : scene;
+  }
+
+  /** The same for the adviser's own page, which the Plexa edition's enterprises share. */
+  async adviserCode({ outId: faOutId }: User): Promise<ApiResult<string>> {
+    const scene = await this.scene({ faOutId, shareRegisterSource: enumType.shareRegisterSource.MICRO_MARKETING });
+    return scene.data ? codePicture("pages/advisor/outer/index", await api.getPlexaScence(scene.data)) : scene;
   }
 
   record(details: Omit<ShareRecord, "id">): ReturnType<typeof api.momentForward> {
     return api.momentForward({ ...details, id: this.id });
   }
+}
+
+async function codePicture(page: string, scene: string): Promise<ApiResult<string>> {
+  const { success, data, code, msg } = await api.getWechatWxacode({ page, scene });
+  return { success: Boolean(success && data), data: data && `data:image/png;base64,${data}`, code, msg };
 }

@@ -2,7 +2,6 @@ import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "@/screen/ComingSoon";
 import { AffairsPage, type AffairsPageParams } from "./AffairsPage/AffairsPage";
 import { AppointForm, type AppointFormParams } from "./AppointForm/AppointForm";
 import { Bank } from "./Bank/Bank";
@@ -21,6 +20,9 @@ import { ProductPoster, type ProductPosterParams } from "./ProductPoster/Product
 import { RaiseAccounts, type RaiseAccountsParams } from "./RepaymentPlan/RaiseAccounts";
 import { RepaymentPlan, type RepaymentPlanParams } from "./RepaymentPlan/RepaymentPlan";
 import { ServiceList, type ServiceListParams } from "./ServiceList/ServiceList";
+import { WealthDetail, type WealthDetailParams } from "./WealthDetail/WealthDetail";
+import { WealthList } from "./WealthList/WealthList";
+import { WealthNewsList } from "./WealthNewsList/WealthNewsList";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
@@ -47,6 +49,9 @@ declare module "@/navigation/ScreenParams" {
     [screenName.SERVICE_DETAIL_PRODUCTATTACHMENT]: DetailModuleProps;
     [screenName.SERVICE_V2_POSTER]: ProductPosterParams;
     [screenName.SERVICE_V2_POSTER_SETTING]: PosterSettingsParams;
+    [screenName.SERVICE_WEALTH_LIST]: {};
+    [screenName.SERVICE_WEALTH_DETAIL]: WealthDetailParams;
+    [screenName.SERVICE_WEALTHNEWS_LIST]: {};
   }
 }
 
@@ -154,7 +159,7 @@ export const screens = defineScreens<"products">({
   },
   [screenName.SERVICE_V2_POSTER_SETTING]: { component: PosterSettings, example: poster },
 
-  [screenName.SERVICE_WEALTHNEWS_LIST]: comingSoon(),
-  [screenName.SERVICE_WEALTH_LIST]: comingSoon(),
-  [screenName.SERVICE_WEALTH_DETAIL]: comingSoon(),
+  [screenName.SERVICE_WEALTH_LIST]: { component: WealthList, example: {} },
+  [screenName.SERVICE_WEALTH_DETAIL]: { component: WealthDetail, example: { id: "CF125001" } },
+  [screenName.SERVICE_WEALTHNEWS_LIST]: { component: WealthNewsList, example: {} },
 });

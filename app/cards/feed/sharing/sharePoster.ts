@@ -25,7 +25,7 @@ export async function sharePoster(item: FeedItem, picture: string, host: Sharing
   host.track({ ...item, title: "分享图片", uri: kept, media: "IMAGE" });
   await isRead;
   const { context } = host;
-  const data = { posterType: "FEED_SINGLE_IMAGE", item: { avatar: picture }, itemId: item.id };
+  const data = { posterType: "FEED_SINGLE_IMAGE", item: { avatar: picture }, itemId: item.id } as const;
   const shared = new Promise<ShareResult>((shareSuccess) => {
     host.showModal(screenName.LEADS_HEADLINE_SHARE_POSTER, { context, data, shareSuccess });
   });

@@ -1,0 +1,49 @@
+import type { ReactNode } from "react";
+import { image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { Slogan } from "./Slogan";
+import styles from "./HideableModule.module.css";
+
+interface Props {
+  title?: string;
+  /** At the other end of the title's row. */
+  action?: ReactNode;
+  /** Hidden from customers: the adviser sees it under a mask that says so. */
+  hide?: boolean;
+  /** Hides the module, or shows it again. Without it the module always shows. */
+  onHideAction?: () => void;
+  /** As wide as the page, in place of its margins. */
+  isWide?: boolean;
+  children: ReactNode;
+}
+
+const { hidden, display } = image.leads.headline;
+
+/** The frame of a module on a page that the adviser shapes before sharing it. */
+export function HideableModule({ title, action, hide = false, onHideAction, isWide = false, children }: Props) {
+  return (
+    <section className={styles.module}>
+      {(title || action) && (
+        <div className={styles.heading}>
+          {title && <Slogan title={title} />}
+          {action}
+        </div>
+      )}
+      <div className={isWide ? styles.wide : styles.body}>
+        <div inert={hide}>{children}</div>
+        {hide && (
+          <div className={styles.mask}>
+            <img src={hidden} alt="" />
+            分享后不展示该模块
+          </div>
+        )}
+      </div>
+      {onHideAction && (
+        <BaseTouchable className={styles.toggle} onPress={() => onHideAction()}>
+          <img src={hide ? display : hidden} alt="" />
+          {hide ? "显示模块" : "隐藏模块"}
+        </BaseTouchable>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,35 @@
+import { expect, it, vi } from "vitest";
+import { api } from "@/common";
+import type { User } from "@/common/User";
+import { attachedServices, entryOf, pickedOf } from "./attachedServices";
+
+const picked = [
+  { id: 20001, firstProperty: 1 },
+  { id: 30001, firstProperty: 2 },
+  { id: 40001, firstProperty: 3 },
+  { id: "NP50001", firstProperty: 4 },
+];
+
+it("finds in the entries of all families what was picked for them", () => {
+  expect(pickedOf(picked.map(entryOf))).toEqual(picked);
+  const oddities = [{ entity: { realm: "PRODUCT" } }, { entity: { realm: "ARTICLE", entityId: 7 }, realmVersion: "PRODUCT_V1" }];
+  expect(pickedOf(oddities)).toEqual([{ id: 7, firstProperty: 1 }]);
+});
+
+it("asks each family's own service, and keeps the place of a record that can't be had", async () => {
+  const answer = (data: object) => vi.fn<() => Promise<never>>().mockResolvedValue({ success: true, data } as never);
+  vi.spyOn(api, "getProductPage").mockImplementation(answer({ id: 20001 }));
+  vi.spyOn(api, "getBusinessProductDetail").mockResolvedValue({ success: false, msg: "服务已下架" });
+  vi.spyOn(api, "getInsProductDetail").mockResolvedValue({ statusCode: 0, data: { productId: 40001, productName: "康佑" } });
+  vi.spyOn(api, "getProductRecommandDetail").mockImplementation(answer({ no: "NP50001" }));
+  const failed = vi.fn<(msg?: string) => void>();
+
+  const services = await attachedServices(picked, { id: 101, entId: 11 } as User, failed);
+  expect(services.map(({ entry }) => [entry?.realm, entry?.entity])).toEqual([
+    ["PRODUCT", { id: 20001 }],
+    ["LM", undefined],
+    ["INS", { productId: 40001, productName: "康佑" }],
+    ["PRODUCT", { no: "NP50001" }],
+  ]);
+  expect(failed.mock.calls).toEqual([["服务已下架"]]);
+});

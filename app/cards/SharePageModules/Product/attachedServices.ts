@@ -1,0 +1,75 @@
+import { api, enumType } from "@/common";
+import type { User } from "@/common/User";
+import { affairsTarget, classicTarget, configuredTarget, insuranceTarget } from "@/links/productTarget";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { answerOf, type AnyReply } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { SignedIn } from "@/net/links";
+import type { ChosenService } from "@/net/records/ChosenService";
+import type { Id } from "@/net/records/Id";
+import type { OwnerEntry } from "@/net/records/OwnerEntry";
+import type { PickedProduct } from "@/net/records/PickableProduct";
+import type { PressedService } from "../../RelatedProduct/RelatedServices";
+
+const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
+/** What an entry says of its service, and no more: those that were just picked have no `id` yet. */
+type ServiceEntry = Pick<OwnerEntry, "entity" | "realmVersion">;
+
+/** The realm of the entries that recommend a family's products. */
+const realms: Readonly<Record<number, string>> = {
+  [INVEST_SERVICE]: "PRODUCT",
+  [INVEST_SERVICE_NEW]: "PRODUCT",
+  [TRANSACTION_SERVICE]: "LM",
+  [INS_SERVICE]: "INS",
+};
+
+/** How an entry names a product. The two families of investments share a realm. */
+export function entryOf({ id, firstProperty }: PickedProduct): ServiceEntry {
+  const entity = { realm: realms[firstProperty] ?? "PRODUCT", entityId: id };
+  return firstProperty === INVEST_SERVICE_NEW ? { entity, realmVersion: "PRODUCT_V1" } : { entity };
+}
+
+function familyOf({ entity, realmVersion }: ServiceEntry): number {
+  if (entity.realm === "LM") return TRANSACTION_SERVICE;
+  if (entity.realm === "INS") return INS_SERVICE;
+  return entity.realm === "PRODUCT" && realmVersion === "PRODUCT_V1" ? INVEST_SERVICE_NEW : INVEST_SERVICE;
+}
+
+/** The products that the entries recommend, as the picker takes them to begin with. */
+export const pickedOf = (entries: readonly ServiceEntry[]): PickedProduct[] =>
+  entries.flatMap((entry) => (entry.entity?.entityId ? [{ id: entry.entity.entityId, firstProperty: familyOf(entry) }] : []));
+
+/** What the picker answers, as the page shows it: the last one stands first. */
+export const shownOrder = (picked: readonly PickedProduct[]): PickedProduct[] => picked.toReversed();
+
+/** Reads the products' own records, side by side. One that can't be had keeps its place, and `onFailure` says why. */
+export function attachedServices(
+  picked: readonly PickedProduct[],
+  user: User,
+  onFailure: (msg: string | undefined) => void,
+): Promise<ChosenService[]> {
+  return Promise.all(
+    picked.map(async (product) => {
+      const { success, data: entity, msg } = await recordOf(product, user);
+      if (!success) onFailure(msg);
+      return { entry: { realm: realms[product.firstProperty], entity: success ? entity : undefined } } as ChosenService;
+    }),
+  );
+}
+
+async function recordOf({ id, firstProperty }: PickedProduct, { entId, id: userId }: User): Promise<ApiResult> {
+  const questions: Readonly<Record<number, (id: Id) => Promise<AnyReply>>> = {
+    [TRANSACTION_SERVICE]: () => api.getBusinessProductDetail({ id, entId, userId }),
+    [INS_SERVICE]: () => api.getInsProductDetail({ productId: id, entId, onSale: true }),
+    [INVEST_SERVICE_NEW]: () => api.getProductRecommandDetail({ no: String(id) }),
+  };
+  return answerOf(await (questions[firstProperty]?.(id) ?? api.getProductPage({ id })));
+}
+
+/** The screen that shows a service which was pressed on the page. */
+export function attachedTarget(service: PressedService, context: SignedIn): ScreenToOpen {
+  if (service.type === "LM") return affairsTarget(service, context);
+  if (service.type === "INS") return insuranceTarget(service, context);
+  return service.firstProperty === INVEST_SERVICE_NEW ? configuredTarget(service, context) : classicTarget(service, context);
+}

@@ -1,0 +1,40 @@
+import type { ApiResult } from "@/net/call";
+import type { StartedShare } from "@/screen/services/StartedShare";
+import type { Screen } from "@/uiKit";
+
+/** A code and the share for which it was made: visits by way of the code count for that share. */
+export interface SharedCode {
+  /** As a data address. */
+  picture: string;
+  share: StartedShare;
+}
+
+type Host = Pick<Screen, "startShare" | "askServer" | "forceUpdate">;
+
+/** The code on a screen's picture. It can be made anew, for a share of its own. */
+export class CurrentCode {
+  /** What the picture shows. */
+  current: SharedCode | undefined;
+  readonly #host: Host;
+  readonly #make: (share: StartedShare) => Promise<ApiResult<string>>;
+
+  constructor(host: Host, make: (share: StartedShare) => Promise<ApiResult<string>>) {
+    this.#host = host;
+    this.#make = make;
+  }
+
+  /** Settles once the screen is drawn with the new code. Where there is none, the one before stays, and its share with it. */
+  async renew(): Promise<void> {
+    const { data: code } = await this.#host.askServer(this.#request);
+    if (!code) return;
+    this.current = code;
+    await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
+  }
+
+  /** One function for all requests: of several the newest counts. */
+  readonly #request = async (): Promise<ApiResult<SharedCode>> => {
+    const share = await this.#host.startShare();
+    const { data: picture, ...reply } = await this.#make(share);
+    return { ...reply, data: picture ? { picture, share } : undefined };
+  };
+}

@@ -1,0 +1,4 @@
+import { Screen } from "@/uiKit";
+
+/** The posters about insurance. */
+export class InsurancePosters extends Screen {}

@@ -1,0 +1,22 @@
+import type { CommonBlock, FinanceBlock, OverviewBlock, StockBlock } from "@/cards/SharePageModules/PageBlock";
+import type { Headline } from "@/net/records/Headline";
+import type { Id } from "@/net/records/Id";
+
+/** One block of the morning paper as a picture. */
+export interface BlockPoster {
+  posterType?: undefined;
+  headlineOrigin: Pick<Headline, "id" | "title">;
+  item: OverviewBlock | FinanceBlock | StockBlock | CommonBlock;
+  /** Of a common block, the place of the one item to show. */
+  index?: number;
+}
+
+/** A picture from today's moments with the adviser's card below it. */
+export interface FeedPicture {
+  posterType: "FEED_SINGLE_IMAGE";
+  item: { avatar: string };
+  /** The entry's id. */
+  itemId: Id;
+}
+
+export type HeadlinePosterData = BlockPoster | FeedPicture;

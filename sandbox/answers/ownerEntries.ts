@@ -1,0 +1,69 @@
+import type { ownerEntries as calls } from "@/net/calls/ownerEntries";
+import type { EntityRef } from "@/net/records/EntityRef";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { firstId } from "../seed/examples";
+import type { OwnerEntry } from "../seed/ownerEntries";
+import { answersFor, type Sent } from "./answersFor";
+import { marketingTimeText } from "./dateText";
+import { isTrue } from "./isTrue";
+
+type SentEntry = Sent<{ position: string; entity: EntityRef; positionEntity: EntityRef; realmVersion: string }>;
+type SentBatch = { entry?: SentEntry[] };
+
+export const ownerEntries = answersFor<typeof calls>({
+  getOwnerConfig: ({ realm, entityId }, { state, adviser }) => ({
+    CARD: state.hiddenCards.some((one) => one.adviserId === adviser.id && one.realm === realm && one.entityId === String(entityId)),
+  }),
+
+  postOwnerConfig({ hide, "respondent.realm": realm = "", "respondent.entityId": id }, { state, adviser }) {
+    const card = { adviserId: adviser.id, realm, entityId: String(id) };
+    const others = state.hiddenCards.filter((one) => JSON.stringify(one) !== JSON.stringify(card));
+    state.hiddenCards = isTrue(hide) ? [...others, card] : others;
+  },
+
+  /** The last one first. */
+  getMarketingList({ position, realm, ...query }, request) {
+    const realms = realm === undefined ? undefined : [realm].flat();
+    const place = { realm: query["positionEntity.realm"], entityId: query["positionEntity.entityId"] };
+    const isAsked = (entry: OwnerEntry) =>
+      (position === undefined || entry.position === position) &&
+      (!realms || realms.includes(entry.entity.realm)) &&
+      (place.entityId === undefined || isSame(entry.positionEntity, place as EntityRef));
+    const found = entriesOf(request).filter(isAsked).toReversed();
+    return request.content(found.map(({ adviserId: _adviser, time, ...entry }) => ({ ...entry, timeCreated: marketingTimeText(time) })));
+  },
+
+  saveOwnerEntry: (sent, request) => add([sent as SentEntry], request),
+  saveOwnerEntryBatch: ({ entry = [] }, request) => add(entry, request),
+
+  marketingPageAddService: ({ entry = [], realm }, request) =>
+    replace(({ position, entity }) => position === "LEADS" && entity.realm === realm, { entry }, request),
+  saveOwnerEntryBatchINS: (sent, request) => replace(({ position }) => position === "ARTICLE_INS", sent, request),
+  saveOwnerEntryBatchContent: (sent, request) => replace(({ position }) => position === "OWNER_CONTENT", sent, request),
+  setOwnerEntryBatchArticle: ({ positionEntity, ...sent }, request) =>
+    replace((one) => one.position === "ARTICLE" && isSame(one.positionEntity, positionEntity), sent, request),
+});
+
+const entriesOf = ({ state, adviser }: AnswerRequest): OwnerEntry[] =>
+  state.ownerEntries.filter(({ adviserId, status }) => adviserId === adviser.id && status === "PUBLISHED");
+
+const isSame = (one: Sent<EntityRef> | undefined, other: Sent<EntityRef> | undefined): boolean =>
+  one?.realm === other?.realm && String(one?.entityId) === String(other?.entityId);
+
+/** What else the adviser recommends in the place is gone. */
+function replace(isReplaced: (entry: OwnerEntry) => boolean, { entry = [] }: SentBatch, request: AnswerRequest): void {
+  const { state, adviser } = request;
+  state.ownerEntries = state.ownerEntries.filter((one) => one.adviserId !== adviser.id || !isReplaced(one));
+  add(entry, request);
+}
+
+function add(entries: readonly SentEntry[], { state, adviser }: AnswerRequest): void {
+  for (const { position = "", entity, positionEntity, realmVersion } of entries) {
+    const id = Math.max(firstId.ownerEntry - 1, ...state.ownerEntries.map((one) => one.id)) + 1;
+    const place = positionEntity && refOf(positionEntity);
+    const entry = { position, entity: refOf(entity), positionEntity: place, realmVersion, status: "PUBLISHED" };
+    state.ownerEntries.push({ id, ...entry, adviserId: adviser.id, time: Date.now() });
+  }
+}
+
+const refOf = ({ realm = "", entityId }: Sent<EntityRef> = {}): EntityRef => ({ realm, entityId });
