@@ -20,6 +20,7 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
       assetShare: picture("资产配置"),
       articleShare: picture("转发助手"),
       attachmentShare: picture("附件"),
+      headlineArticleShare: picture("财经资讯"),
       bankCategory: pages + pictureOf("icon", "银行"),
       insuranceCategory: pages + pictureOf("icon", "保险"),
       feedHeadline: picture("财经早报"),

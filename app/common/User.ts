@@ -33,7 +33,15 @@ export interface User {
   honors?: string;
   customerNum?: number;
   assetsManagement?: string;
-  companyData?: unknown;
+  /** The enterprise's own record, kept with the adviser for the business card. */
+  companyData?: { address?: string };
+  /** How the business card looks: a value of `MarketingPageCardStyle`. */
+  style?: number | string;
+  /** In place of the enterprise's address on the business card. */
+  cardEnterpirseAddress?: string;
+  /** The enterprise's parent company, and the address of its logo. */
+  belongToName?: string;
+  ispLogo?: string;
   empDeptVoList?: UserDepartment[];
 }
 

@@ -14,6 +14,13 @@ export const activities = answersFor<typeof calls>({
   getRecommendActivity: (_sent, request) =>
     request.state.activities.filter(({ start }) => start > Date.now()).map((activity) => activityRecord(activity, request)),
 
+  getActivityList: ({ name: text = "", acNos }, request) =>
+    request.rows(
+      request.state.activities
+        .filter(({ no, name }) => name.includes(text) && (acNos?.includes(no) ?? true))
+        .map((activity) => activityRecord(activity, request)),
+    ),
+
   activityApply({ acNo, customerId }, { state, adviser }) {
     const customer = ownCustomer(state, adviser.id, customerId);
     const activity = state.activities.find(({ no }) => no === acNo) ?? refuse("活动不存在");

@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { adviser as calls } from "@/net/calls/adviser";
 import { qrCode } from "../pictures/qrCode";
+import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { pageDescription } from "./pageDescription";
 import { userRecord } from "./userRecord";
@@ -18,6 +19,11 @@ export const adviser = answersFor<typeof calls>({
   /** Opens the adviser's card. */
   qrCodePic: (_sent, { adviser: { outId }, origins }) =>
     Buffer.from(qrCode(`${origins.pages}${enumType.SharePage.ADVISOR}?faid=${outId}`).body).toString("base64"),
+
+  searchCardShareCopywritingConfig: (_sent, request) => ({
+    morningPaperShareDesc: "##name##为您准备了今天的财经早报，三分钟读懂市场",
+    morningPaperSharePicUrl: request.picture(pictureOf("cover", "财经早报")),
+  }),
 
   /** Text in text, as the enterprise's back office saves it. */
   passportCardConfig: (_sent, { origins, platform }) =>

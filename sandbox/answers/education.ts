@@ -2,7 +2,7 @@ import type { education as calls } from "@/net/calls/education";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
-import type { EducationItem } from "../seed/education";
+import { educationPartId, type EducationItem } from "../seed/education";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
@@ -51,6 +51,6 @@ function courseOf(
     duration: seconds,
     visitCounts: visits,
     publishDate: dateTimeText(time),
-    entCourseVos: episodes.map((episode, index) => ({ id: id * 100 + index, ...episode })),
+    entCourseVos: episodes.map((episode, index) => ({ id: educationPartId(id, index), ...episode })),
   };
 }

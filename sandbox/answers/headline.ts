@@ -1,24 +1,91 @@
 import type { headline as calls } from "@/net/calls/headline";
-import type { Headline as HeadlineRecord } from "@/net/records/Headline";
+import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/Headline";
+import { choiceOf, itemsOf, keepChoice, latestPaper, leadBlockOf, leadOf, paperBy } from "../figures/papers";
 import { dayOf } from "../figures/periods";
+import { quotesOf } from "../figures/quotes";
 import { sharesOf, visitorsBy } from "../figures/shares";
-import type { State } from "../seed";
-import type { Headline } from "../seed/headlines";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
+import type { Headline, PaperBanner } from "../seed/headlines";
+import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { marketingTimeText } from "./dateText";
+import { headlineBlocks } from "./headlineBlocks";
+import { isTrue } from "./isTrue";
 
 export const headline = answersFor<typeof calls>({
-  getLatestHeadline: (_sent, { state }) => ({ headline: record(state.headlines[0]!, state) }),
+  getLatestHeadline: (_sent, request) => ({ headline: recordOf(latestPaper(request.state), request) }),
+  getHeadline: ({ headlineId }, request) => ({ headline: recordOf(paperBy(request.state, headlineId), request) }),
+  getHeadlineJsonByApi: ({ headlineId }, { state, origins }) => headlineBlocks(paperBy(state, headlineId), origins.pages),
+  getEntrusmentStatus: () => "PUBLISHED",
+  getStock: ({ date = "" }) => (Number.isNaN(Date.parse(date)) ? refuse("日期有误") : quotesOf(date)),
+
+  transformModuleHideState({ type, headlineId, hide, realm, entityId, parentId }, { state, adviser }) {
+    if (type === "ADSHOW") {
+      state.sharesWithoutBanner.add(parentId || refuse("缺少分享编号"));
+      return;
+    }
+    const paper = paperBy(state, headlineId);
+    const name = realm === "HEADLINE_URI" ? String(entityId) : (realm ?? "");
+    if (!["CARD", "CALENDAR", ...paper.blocks.map(({ id }) => id)].includes(name)) refuse("模块不存在");
+    const choice = choiceOf(state, paper.id, adviser.id);
+    const others = choice.hidden.filter((one) => one !== name);
+    keepChoice(state, { ...choice, hidden: isTrue(hide) ? [...others, name] : others });
+  },
+
+  /** A comment was on the old headline, and goes with it. */
+  replaceFinance({ itemId, uriId }, { state, adviser }) {
+    const paper = paperWith(state.headlines, itemId);
+    if (leadBlockOf(paper).id !== uriId) refuse("头条模块不存在");
+    keepChoice(state, { ...choiceOf(state, paper.id, adviser.id), itemId: String(itemId), comment: undefined });
+  },
+
+  saveFinanceComment({ itemId, comment = "" }, { state, adviser }) {
+    const paper = paperWith(state.headlines, itemId);
+    const choice = choiceOf(state, paper.id, adviser.id);
+    if (leadOf(paper, choice).id !== itemId) refuse("头条已更换");
+    keepChoice(state, { ...choice, comment });
+    return { comment };
+  },
 });
 
-function record({ id, title, time }: Headline, state: State): HeadlineRecord {
+const paperWith = (papers: readonly Headline[], itemId: unknown): Headline =>
+  papers.find((paper) => itemsOf(paper).some(({ id }) => id === itemId)) ?? refuse("内容不存在");
+
+function recordOf(paper: Headline, request: AnswerRequest): HeadlineRecord {
+  const { id, title, time, motto, banner, isSilent, isWithdrawn } = paper;
+  const { state, session, origins } = request;
+  const { hidden, itemId, comment } = choiceOf(state, id, session?.adviserId);
   // What a visitor passes on counts for nobody's forwarding.
   const today = sharesOf(state, "HEADLINE", id, dayOf(Date.now())).filter(({ visitorId }) => visitorId === undefined);
   return {
     id,
     title,
+    status: isWithdrawn ? "ARCHIVED" : "PUBLISHED",
+    avatar: request.picture(pictureOf("cover", title)),
+    json: `${origins.pages}/headline/${id}.json`,
+    uris: paper.blocks.map((block) => ({ id: block.id, hide: hidden.includes(block.id) })),
+    userItem: headlineBlocks(paper, origins.pages).flatMap(({ items = [] }) => items.filter((item) => item.id === itemId)),
+    // Absent while nobody has touched it, an empty list once it was emptied.
+    userComment: comment === undefined ? undefined : comment ? [{ comment }] : [],
+    calendarSmall: request.picture(pictureOf("cover", motto.title)),
+    calendarBig: request.picture(pictureOf("poster", "早安")),
+    calendarTitle: motto.title,
+    calendarContent: motto.content,
+    banner: banner && bannerOf(banner, request),
+    speech: isSilent ? undefined : `${origins.pages}/media/morning-broadcast.mp3`,
+    CARD: hidden.includes("CARD"),
+    CALENDAR: hidden.includes("CALENDAR"),
     timeLastUpdated: marketingTimeText(time),
+    timePublished: marketingTimeText(time),
     shareNumber: new Set(today.map(({ adviserId }) => adviserId)).size,
     investorNumber: visitorsBy(state, sharesOf(state, "HEADLINE", id)).length,
   };
 }
+
+const bannerOf = ({ title, path, topicId, partId }: PaperBanner, request: AnswerRequest): HeadlineBanner => ({
+  picture: request.picture(pictureOf("banner", title)),
+  href: path && request.origins.pages + path,
+  contentFirstId: topicId,
+  contentSecondId: partId,
+});

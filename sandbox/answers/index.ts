@@ -28,6 +28,8 @@ import { messages } from "./messages";
 import { moments } from "./moments";
 import { ownerEntries } from "./ownerEntries";
 import { performance } from "./performance";
+import { posters } from "./posters";
+import { productPickers } from "./productPickers";
 import { products } from "./products";
 import { reservations } from "./reservations";
 import { riskEvaluation } from "./riskEvaluation";
@@ -68,6 +70,8 @@ export const answers = {
   ...moments,
   ...ownerEntries,
   ...performance,
+  ...posters,
+  ...productPickers,
   ...products,
   ...reservations,
   ...riskEvaluation,

@@ -26,6 +26,13 @@ export const insurance = answersFor<typeof calls>({
   productAvailable: ({ categoryId }, request) =>
     request.content(listedProducts(request.state, INS_SERVICE, categoryId).map((product) => insuranceProduct(product, request))),
 
+  searchProductAvailable: ({ productName = "" }, request) =>
+    request.content(
+      listedProducts(request.state, INS_SERVICE)
+        .filter(({ name }) => name.includes(productName))
+        .map((product) => insuranceProduct(product, request)),
+    ),
+
   openAvailable: (_sent, request) =>
     request.content(
       request.state.products

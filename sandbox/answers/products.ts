@@ -3,7 +3,7 @@ import { isFund } from "@/common/productItemModel/ProductFields";
 import type { products as calls } from "@/net/calls/products";
 import type { Product } from "@/net/records/Product";
 import { mostWanted } from "../figures/mostWanted";
-import { isListed, kindOf, listedProducts, netValuesOf, productBy, remainingAmount } from "../figures/products";
+import { categoryOf, isListed, kindOf, listedProducts, netValuesOf, productBy, remainingAmount } from "../figures/products";
 import { expectedIncome, repaymentsOf } from "../figures/repayments";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -35,7 +35,7 @@ export const products = answersFor<typeof calls>({
     request.rows(
       listedProducts(request.state, INVEST_SERVICE, categoryId)
         .filter(({ name }) => name.includes(productName))
-        .map((product) => investmentRow(product, request)),
+        .map((product) => ({ ...investmentRow(product, request), productCategoryName: categoryOf(request.state, product).name })),
     ),
 
   getRecommendProduct: (_sent, request) => recommendedProducts(request),

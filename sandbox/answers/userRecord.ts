@@ -1,3 +1,4 @@
+import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
 import { bookOf } from "../figures/customers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -7,6 +8,7 @@ import { pictureOf } from "../seed/pictureOf";
 /** The adviser as a sign-in and the profile tell it. */
 export function userRecord(adviser: Adviser, token: string, request: AnswerRequest): User {
   const { state, enterprise } = request;
+  const { parentCompany } = enterprise;
   const departments = state.departments.filter(({ code }) => adviser.departments.includes(code));
   const defaultDepartment = departments.find(({ code }) => code === adviser.departments[0]);
   return {
@@ -26,6 +28,10 @@ export function userRecord(adviser: Adviser, token: string, request: AnswerReque
     enterpirseName: enterprise.fullName,
     enterpirseAddress: enterprise.address,
     enterpirseLogo: request.picture(pictureOf("logo", enterprise.shortBy)),
+    belongToName: parentCompany,
+    ispLogo: parentCompany && request.picture(pictureOf("logo", parentCompany)),
+    style: adviser.cardStyle ?? enumType.MarketingPageCardStyle.Business,
+    cardEnterpirseAddress: adviser.cardAddress,
     shortBy: enterprise.shortBy,
     deptName: defaultDepartment?.name,
     deptCode: defaultDepartment?.code,

@@ -5,9 +5,12 @@ import { forwardedPage } from "../pages/forwardedPage";
 import { policiesPage } from "../pages/policiesPage";
 import { privacyPage } from "../pages/privacyPage";
 import { sitePage } from "../pages/sitePage";
+import { wealthPage } from "../pages/wealthPage";
 import type { Platform } from "../platform/Platform";
+import { blockListAt } from "./blockListAt";
 import { noteVisit } from "./noteVisit";
 import type { Origins } from "./origins";
+import { paperPageAt } from "./paperPageAt";
 import { productPageAt } from "./productPageAt";
 import { sendJson } from "./sendJson";
 import { sendPage } from "./sendPage";
@@ -24,12 +27,7 @@ const titles: Record<string, string> = {
 };
 
 /** The pages that are built; the others say what they will be. */
-const articlePaths: ReadonlySet<string> = new Set([
-  SharePage.DISCOVER_NEWS,
-  SharePage.WEALTH_DETAIL,
-  SharePage.MORNING_PAGER,
-  SharePage.ASSISTANT,
-]);
+const articlePaths: ReadonlySet<string> = new Set([SharePage.DISCOVER_NEWS, SharePage.ASSISTANT]);
 
 /** A page of the enterprise's site for customers, which shared links and the app's web screens open. */
 export function sendCustomerPage(
@@ -45,13 +43,17 @@ export function sendCustomerPage(
   const id = query.get("value");
   const product = productPageAt({ path, query }, state, origins);
   const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
+  const paper = paperPageAt(path, query, state, origins);
+  const blockList = blockListAt(path, state, origins);
   if (target) response.writeHead(302, { Location: target }).end();
   else if (forwarded) sendPage(response, forwarded);
-  else if (articlePaths.has(path))
-    sendPage(response, articlePage(state.articles, path === SharePage.MORNING_PAGER ? "morning-paper" : id, origins));
+  else if (articlePaths.has(path)) sendPage(response, articlePage(state.articles, id, origins));
+  else if (path === SharePage.WEALTH_DETAIL) sendPage(response, wealthPage(query, state, origins));
   else if (product) sendPage(response, product);
+  else if (paper) sendPage(response, paper);
   else if (path === "/policylist") sendPage(response, policiesPage(query, platform, origins));
   else if (path === "/app/privacyPolicy.html") sendPage(response, privacyPage);
+  else if (blockList) sendJson(response, blockList);
   else if (/\.(?!html$)\w+$/.test(path)) sendJson(response, { msg: "文件不存在" }, 404);
   else sendPage(response, plainPage(titles[path] ?? "天维财富"));
 }

@@ -2,12 +2,14 @@ import bridgeScript from "@/components/WebView/page/bridge.js?raw";
 import { escapeText } from "../pictures/svgPicture";
 import type { PageMessage } from "./appRequests";
 import siteScript from "./site.js?raw";
-import style from "./site.css?raw";
+import siteStyle from "./site.css?raw";
 
 interface SitePage {
   title: string;
   /** HTML. */
   body: string;
+  /** CSS for what only this page has. */
+  style?: string;
   /** A page that has one can be shared from the app. */
   share?: { text: string; picture: string };
   /** The sites of insurances and affairs tell the app more than the others. */
@@ -17,7 +19,7 @@ interface SitePage {
 }
 
 /** A page of the enterprise's site for customers, which also the app shows. */
-export function sitePage({ title, body, share, site, report }: SitePage): string {
+export function sitePage({ title, body, style = "", share, site, report }: SitePage): string {
   const shared = share ? ` data-sharetext="${escapeText(share.text)}" data-sharepicture="${escapeText(share.picture)}"` : "";
   const reported = report ? ` data-report="${escapeText(JSON.stringify(report))}"` : "";
   return `<!doctype html>
@@ -26,7 +28,7 @@ export function sitePage({ title, body, share, site, report }: SitePage): string
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeText(title)}</title>
-<style>${style}</style>
+<style>${siteStyle}${style}</style>
 <script>${bridgeScript}</script>
 </head>
 <body data-site="${site ?? "customers"}"${shared}${reported}>

@@ -37,6 +37,10 @@ export interface Adviser {
   noticeSetting: Record<string, number>;
   /** What stands on the adviser's posters: a bit for the name, one for the product's code, one for the card's. */
   posterSet?: number;
+  /** How the business card looks: a value of `MarketingPageCardStyle`. */
+  cardStyle?: number;
+  /** In place of the enterprise's address on the business card. */
+  cardAddress?: string;
   specialty?: string;
   introduction?: string;
   honors?: string;
@@ -113,6 +117,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       target: { sign: 800, performance: 650 },
       departments: ["D111", "D1"],
       manages: ["D1"],
+      cardAddress: "上海市浦东新区世纪大道 88 号 31 楼贵宾理财中心",
       specialty: "家庭资产配置,信托,保险规划",
       introduction: "从业十二年，服务超过两百个家庭，擅长用简单的话把复杂的产品讲清楚。",
       honors: "年度最佳财富顾问\n国际金融理财师 CFP",

@@ -45,6 +45,9 @@ export function seedEducation(calendar: Calendar): EducationItem[] {
   }));
 }
 
+/** The parts of an item are numbered from 0. */
+export const educationPartId = (itemId: number, part: number): number => itemId * 100 + part;
+
 const partsOf = (title: string) =>
   ["先看清自己", "把目标写下来", "选对工具", "每年复盘一次"].map((part, index) => ({
     type: index % 2 ? ("AUDIO" as const) : ("VIDEO" as const),

@@ -7,6 +7,7 @@ export interface Enterprise {
   code: string;
   shortBy: string;
   fullName: string;
+  parentCompany?: string;
   address: string;
   phone: string;
   /** HTML. */
@@ -22,6 +23,7 @@ export function seedEnterprises(): Enterprise[] {
       code: "tavix-wealth",
       shortBy: "天维财富",
       fullName: "天维财富管理有限公司",
+      parentCompany: "天维控股集团",
       address: "上海市浦东新区世纪大道 88 号 31 楼",
       phone: "021-50000088",
       introduction: "<p>天维财富成立于 2011 年，为家庭与企业提供一站式的财富管理服务。</p>",

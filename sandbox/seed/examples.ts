@@ -33,6 +33,7 @@ export const firstId = {
   liveShow: 180001,
   headline: 190001,
   poster: 200001,
+  posterCategory: 205001,
   ownerEntry: 210001,
   disclosure: 220001,
   invitation: 230001,

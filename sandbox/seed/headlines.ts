@@ -1,4 +1,5 @@
 import type { Calendar } from "./calendar";
+import { educationPartId } from "./education";
 import { firstId } from "./examples";
 import { glances, industryNews, leads, macroNews, mottoes, type News } from "./headlineNews";
 
@@ -12,8 +13,17 @@ export interface Headline {
   /** A paper may be without a spoken version. */
   isSilent?: true;
   motto: { title: string; content: string };
+  banner?: PaperBanner;
   /** In their order. The quotes of the day aren't kept: they are known for every day. */
   blocks: PaperBlock[];
+}
+
+/** An advertisement leads to a page for customers, or into the education: to a topic or to a part of it. */
+export interface PaperBanner {
+  title: string;
+  path?: string;
+  topicId?: number;
+  partId?: number;
 }
 
 export interface PaperBlock {
@@ -45,6 +55,15 @@ export interface PaperChoice {
   comment?: string;
 }
 
+const topicId = firstId.educationItem;
+
+/** By the paper's age in days. */
+const banners: Readonly<Record<number, PaperBanner>> = {
+  0: { title: "年末家庭资产体检", path: "/share/discoverNews?value=autumn-outlook" },
+  1: { title: "家庭资产配置十讲", topicId, partId: educationPartId(topicId, 0) },
+  2: { title: "家庭资产配置十讲", topicId },
+};
+
 /** How many a common block holds. */
 const ITEMS = 3;
 const GLANCES = 4;
@@ -62,6 +81,7 @@ export function seedHeadlines(calendar: Calendar): Headline[] {
       ...(days === 5 && { isWithdrawn: true }),
       ...(days === 3 && { isSilent: true }),
       motto: { title, content },
+      banner: banners[days],
       blocks: blocksOf(id, days),
     };
   });

@@ -21,6 +21,7 @@ import { seedLiveShows } from "./liveShows";
 import { seedMessageReadings, seedMessages } from "./messages";
 import type { OwnerContent } from "./ownerContents";
 import type { HiddenCard, OwnerEntry } from "./ownerEntries";
+import { seedPosterCategories, seedPosters } from "./posters";
 import { seedCategories, seedProducts, seedProductsOfOtherForms } from "./products";
 import { seedReminders } from "./reminders";
 import { seedReservations } from "./reservations";
@@ -90,6 +91,8 @@ export function seed(now = Date.now()) {
     courseShelves,
     courses: seedCourses(courseShelves, calendar),
     shortVideos: seedShortVideos(),
+    posterCategories: seedPosterCategories(),
+    posters: seedPosters(),
     liveShows,
     generatedArticles,
     contentCategories: seedContentCategories(),

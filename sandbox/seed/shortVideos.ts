@@ -1,3 +1,4 @@
+import type { PickedProduct } from "@/net/records/PickableProduct";
 import { firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 
@@ -7,6 +8,8 @@ export interface ShortVideo {
   title: string;
   /** A path; empty for a film that shows a moment of its own in place of a cover. */
   cover: string;
+  /** What an adviser has put below it. */
+  product?: PickedProduct;
 }
 
 /** With what the cover says. */

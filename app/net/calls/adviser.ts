@@ -3,12 +3,7 @@ import { v1, v2, type FormRecord, type Nothing, type WithToken } from "../call";
 
 /** The adviser's own record with what the business card shows beside it. */
 export interface MyInfo extends User {
-  /** A value of `MarketingPageCardStyle`. */
-  style?: number | string;
   posterSet?: unknown;
-  cardEnterpirseAddress?: string;
-  belongToName?: string;
-  ispLogo?: string;
   displayCusNum?: boolean | number;
   thumbsCount?: number;
 }

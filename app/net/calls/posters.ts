@@ -3,7 +3,7 @@ import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
 import type { Poster, PosterCategory } from "../records/Poster";
 
-interface PosterQuery extends Paging {
+export interface PosterQuery extends Paging {
   /** The first tab's, in place of a category. */
   recommendation?: "RECOMMENDATION";
   categoryId?: Id;

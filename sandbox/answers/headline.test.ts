@@ -1,0 +1,133 @@
+// @vitest-environment node
+import { beforeEach, expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
+import type { Headline, StockQuote } from "@/net/records/Headline";
+import { noteVisit } from "../http/noteVisit";
+import { paperPageAt } from "../http/paperPageAt";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { headline } from "./headline";
+import { ownerEntries } from "./ownerEntries";
+import { shares } from "./shares";
+
+let own: AnswerRequest;
+let colleagues: AnswerRequest;
+let headlineId: number;
+
+beforeEach(() => {
+  own = requestBy();
+  colleagues = requestBy(example.independentAdviser.id, own.platform);
+  headlineId = recordFor(own).id;
+});
+
+const recordFor = (request: AnswerRequest) => (headline.getLatestHeadline!({}, request) as { headline: Headline }).headline;
+
+/** What the adviser's customers get. */
+const pageOf = ({ adviser, state, origins }: AnswerRequest, link: object = {}) =>
+  paperPageAt(enumType.SharePage.MORNING_PAGER, new URLSearchParams({ faId: adviser.outId, ...link }), state, origins)!;
+
+const [lead, other] = ["央行开展逆回购操作，消费板块回暖", "分红型保险重新受到关注"];
+const item = (name: string) => `${headlineId}-${name}`;
+const count = (page: string, text: string) => page.split(text).length - 1;
+
+it("keeps what an adviser hides from that adviser's customers alone, until it is shown again", () => {
+  const hide = (realm: string, entityId: string | number, flag: string) =>
+    headline.transformModuleHideState!({ type: "", headlineId, realm, entityId, hide: flag }, own);
+  const parts = [
+    { realm: "CARD", entityId: headlineId, text: own.adviser.name + "<small>" },
+    { realm: "CALENDAR", entityId: headlineId, text: recordFor(own).calendarTitle! },
+    { realm: "HEADLINE_URI", entityId: item("U1"), text: "北向资金连续三日净流入" },
+    { realm: "HEADLINE_URI", entityId: item("U5"), text: other },
+  ];
+  const untouched = pageOf(own);
+  for (const { realm, entityId, text } of parts) {
+    expect(untouched).toContain(text);
+    hide(realm, entityId, "true");
+    expect(pageOf(own)).not.toContain(text);
+  }
+  expect(recordFor(own)).toMatchObject({ CARD: true, CALENDAR: true });
+  expect(recordFor(own).uris!.map(({ hide: isHidden }) => isHidden)).toEqual([true, false, false, false, true]);
+  expect(recordFor(colleagues)).toMatchObject({ CARD: false, CALENDAR: false });
+  expect(pageOf(colleagues)).toContain(other);
+
+  for (const { realm, entityId } of parts) hide(realm, entityId, "false");
+  expect(pageOf(own)).toBe(untouched);
+});
+
+it("puts another item into the headline's place, without the comment on the old one", () => {
+  expect(recordFor(own).userComment).toBeUndefined();
+  headline.saveFinanceComment!({ itemId: item("TF1"), comment: `<img src=x> & "稳"` }, own);
+  expect(recordFor(own).userComment).toEqual([{ comment: `<img src=x> & "稳"` }]);
+  expect(pageOf(own)).toContain("&#60;img src=x&#62; &#38; &#34;稳&#34;");
+  expect(pageOf(colleagues)).not.toContain("的观点");
+
+  headline.replaceFinance!({ itemId: item("TI2"), uriId: item("U2") }, own);
+  const blocks = headline.getHeadlineJsonByApi!({ headlineId }, own) as { items?: { id: string }[] }[];
+  expect(recordFor(own).userItem).toEqual(blocks.flatMap(({ items = [] }) => items.filter(({ id }) => id === item("TI2"))));
+  expect(recordFor(own).userComment).toBeUndefined();
+  const page = pageOf(own);
+  expect(page).not.toContain("的观点");
+  // Each stands there once: the chosen one leads, the paper's own is the first of its kind.
+  expect([count(page, other), count(page, lead)]).toEqual([1, 1]);
+  expect(page.indexOf(other)).toBeLessThan(page.indexOf("市场行情"));
+  expect(page.indexOf(lead)).toBeGreaterThan(page.indexOf("宏观要闻"));
+  expect(page.indexOf(lead)).toBeLessThan(page.indexOf("社会消费品零售总额"));
+
+  headline.saveFinanceComment!({ itemId: item("TI2"), comment: "" }, own);
+  expect(recordFor(own).userComment).toEqual([]);
+  expect(() => headline.saveFinanceComment!({ itemId: item("TF1"), comment: "晚了" }, own)).toThrow("头条已更换");
+});
+
+it("lists attached services below the paper, in the app's order", () => {
+  const place = { realm: "HEADLINE", entityId: headlineId };
+  const entryOf = (realm: string, entityId: number | string) => ({
+    position: "ARTICLE",
+    entity: { realm, entityId },
+    positionEntity: place,
+  });
+  const { investmentProduct, affairsProduct, layoutProduct } = example;
+  const entry = [entryOf("PRODUCT", investmentProduct.id), entryOf("LM", affairsProduct.id), entryOf("PRODUCT", layoutProduct.no)];
+  ownerEntries.setOwnerEntryBatchArticle!({ entry, positionEntity: place }, own);
+
+  const page = pageOf(own);
+  const positions = [layoutProduct, affairsProduct, investmentProduct].map(({ name }) => page.indexOf(name));
+  expect(positions).toEqual(positions.filter((position) => position > 0).toSorted((one, next) => one - next));
+  expect(pageOf(colleagues)).not.toContain("推荐服务");
+});
+
+it("leaves the advertisement out of the one share that hides it", () => {
+  headline.transformModuleHideState!({ type: "ADSHOW", headlineId, parentId: "s1" }, own);
+  expect(pageOf(own, { parentId: "s1" })).not.toContain("年末家庭资产体检");
+  expect(pageOf(own, { parentId: "s2" })).toContain("年末家庭资产体检");
+});
+
+it("counts an adviser who forwards the paper once a day, also from the moments, and whoever looks at it", () => {
+  const { shareNumber: before = 0, investorNumber = 0 } = recordFor(own);
+  expect(before).toBeGreaterThan(0);
+  expect(investorNumber).toBeGreaterThan(0);
+  const ofPaper = { "respondent.realm": "HEADLINE", "respondent.entityId": headlineId };
+  const ofEntry = { "respondent.realm": "CONTENT", "respondent.entityId": 271_001 };
+  const association = { "association.realm": "HEADLINE", "association.entityId": headlineId };
+  shares.momentForward!({ type: "SHARE_CHAT", ...ofEntry, ...association }, own);
+  expect(recordFor(own).shareNumber).toBe(before + 1);
+  shares.momentForward!({ type: "SHARE_MOMENTS", id: "s1", ...ofPaper }, own);
+  expect(recordFor(own).shareNumber).toBe(before + 1);
+  noteVisit(own.state, "s1");
+  expect(recordFor(own).investorNumber).toBe(investorNumber + 1);
+});
+
+it("has quotes that rise and others that fall on any day, the same for the same day", () => {
+  const days = Array.from({ length: 30 }, (_, index) => `2026-04-${String(index + 1).padStart(2, "0")}`);
+  for (const date of days) {
+    const quotes = headline.getStock!({ date }, own) as StockQuote[];
+    expect(new Set(quotes.map(({ change }) => Math.sign(change)))).toEqual(new Set([1, -1]));
+    expect(headline.getStock!({ date }, own)).toEqual(quotes);
+  }
+});
+
+it("shows the latest paper where a link names none, and no withdrawn one", () => {
+  expect(pageOf(own, { faId: "" })).toContain(lead);
+  const { id } = own.state.headlines.find(({ isWithdrawn }) => isWithdrawn)!;
+  expect(pageOf(own, { value: id })).toContain("内容已失效");
+});

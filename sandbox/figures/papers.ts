@@ -1,0 +1,25 @@
+import { refuse } from "../platform/Refusal";
+import type { State } from "../seed";
+import type { Headline, PaperBlock, PaperChoice, PaperItem } from "../seed/headlines";
+
+export const latestPaper = ({ headlines }: State): Headline => headlines.find(({ isWithdrawn }) => !isWithdrawn) ?? refuse("暂无早报");
+
+export const paperBy = ({ headlines }: State, id: unknown): Headline =>
+  headlines.find((paper) => String(paper.id) === String(id)) ?? refuse("早报不存在");
+
+/** What the adviser has made of the paper; a new record when it is still untouched. */
+export const choiceOf = ({ paperChoices }: State, headlineId: number, adviserId = 0): PaperChoice =>
+  paperChoices.find((one) => one.headlineId === headlineId && one.adviserId === adviserId) ?? { headlineId, adviserId, hidden: [] };
+
+export function keepChoice(state: State, choice: PaperChoice): void {
+  const others = state.paperChoices.filter((one) => one.headlineId !== choice.headlineId || one.adviserId !== choice.adviserId);
+  state.paperChoices = [...others, choice];
+}
+
+export const leadBlockOf = ({ blocks }: Headline): PaperBlock => blocks.find(({ type }) => type === "FINANCE")!;
+
+export const itemsOf = ({ blocks }: Headline): PaperItem[] => blocks.flatMap(({ items }) => items);
+
+/** The item in the headline's place. */
+export const leadOf = (paper: Headline, { itemId }: PaperChoice): PaperItem =>
+  itemsOf(paper).find(({ id }) => id === itemId) ?? leadBlockOf(paper).items[0]!;

@@ -1,0 +1,28 @@
+import { enumType } from "@/common/enumType";
+import type { StockQuote } from "@/net/records/Headline";
+
+const DAY = 24 * 3_600_000;
+
+/** Around these they swing. */
+const levels: Readonly<Record<string, number>> = {
+  "000001.SH": 3310,
+  "399001.SZ": 10_480,
+  "HSI.HI": 20_950,
+  "SPX.GI": 5960,
+  "USDX.FX": 104.2,
+  "XAUUSD.FX": 2650,
+};
+
+const SWING = 0.012;
+
+/** The market indexes of a day, "YYYY-MM-DD". Neighbours move against each other, so that some rise and some fall on any day. */
+export function quotesOf(date: string): StockQuote[] {
+  const day = Date.parse(date) / DAY;
+  return Object.keys(enumType.STOCK).map((name, index) => {
+    const phase = (index % 2) * Math.PI + index / 5;
+    const valueOn = (when: number) => Number(((levels[name] ?? 1000) * (1 + SWING * Math.sin(when * 1.1 + phase))).toFixed(2));
+    const [now, before] = [valueOn(day), valueOn(day - 1)];
+    const change = Number((now - before).toFixed(2));
+    return { index_name: name, now, change, pct_change: Number((change / before).toFixed(4)) };
+  });
+}

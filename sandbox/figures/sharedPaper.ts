@@ -1,0 +1,68 @@
+import type { StockQuote } from "@/net/records/Headline";
+import type { State } from "../seed";
+import type { Adviser } from "../seed/advisers";
+import type { Headline, PaperBanner, PaperBlock, PaperChoice } from "../seed/headlines";
+import type { Product } from "../seed/products";
+import { choiceOf, itemsOf, leadOf } from "./papers";
+import { dayOf } from "./periods";
+import { isListed, productBy } from "./products";
+import { quotesOf } from "./quotes";
+
+/** The paper as an adviser's customers get it: without whatever the adviser has hidden. */
+export interface SharedPaper {
+  time: number;
+  isSilent?: true;
+  motto?: Headline["motto"];
+  adviser?: Adviser;
+  /** Whose business card it bears. */
+  card?: Adviser;
+  blocks: PaperBlock[];
+  quotes: StockQuote[];
+  comment?: string;
+  banner?: PaperBanner;
+  services: Product[];
+}
+
+/** The adviser and the share are those of the link. */
+export function sharedPaper(paper: Headline, state: State, adviser?: Adviser, shareId = ""): SharedPaper {
+  const { id, time, isSilent, motto, banner } = paper;
+  const choice = choiceOf(state, id, adviser?.id);
+  const { hidden, comment } = choice;
+  return {
+    time,
+    isSilent,
+    motto: hidden.includes("CALENDAR") ? undefined : motto,
+    adviser,
+    card: hidden.includes("CARD") || adviser?.independent ? undefined : adviser,
+    blocks: blocksOf(paper, choice),
+    quotes: quotesOf(dayOf(time)),
+    comment,
+    banner: state.sharesWithoutBanner.has(shareId) ? undefined : banner,
+    services: adviser ? servicesUnder(id, adviser, state) : [],
+  };
+}
+
+/** Each item stands in one place: the chosen one leads, and the paper's own headline is back among its kind. */
+function blocksOf(paper: Headline, choice: PaperChoice): PaperBlock[] {
+  const lead = leadOf(paper, choice);
+  const others = itemsOf(paper).filter((item) => item !== lead);
+  const itemsIn = ({ type, templateId, items }: PaperBlock) => {
+    if (type === "FINANCE") return [lead];
+    return templateId ? others.filter(({ home }) => home === templateId) : items;
+  };
+  return paper.blocks.filter(({ id }) => !choice.hidden.includes(id)).map((block) => ({ ...block, items: itemsIn(block) }));
+}
+
+/** As many as the app shows, the last one first. */
+const SERVICES = 3;
+
+function servicesUnder(paperId: number, adviser: Adviser, state: State): Product[] {
+  const isHere = ({ adviserId, position, positionEntity: place, status }: State["ownerEntries"][number]) =>
+    adviserId === adviser.id &&
+    position === "ARTICLE" &&
+    place?.realm === "HEADLINE" &&
+    String(place.entityId) === String(paperId) &&
+    status === "PUBLISHED";
+  const entries = state.ownerEntries.filter(isHere).toReversed().slice(0, SERVICES);
+  return entries.flatMap(({ entity }) => productBy(state, entity.entityId) ?? []).filter(isListed);
+}

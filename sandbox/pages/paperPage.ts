@@ -1,0 +1,60 @@
+import { enumType } from "@/common/enumType";
+import { paperItemPath } from "../answers/headlineBlocks";
+import type { SharedPaper } from "../figures/sharedPaper";
+import type { Origins } from "../http/origins";
+import { escapeText } from "../pictures/svgPicture";
+import type { PaperBanner, PaperBlock, PaperItem } from "../seed/headlines";
+import { pictureOf } from "../seed/pictureOf";
+import { adviserCard } from "./adviserCard";
+import { serviceRows } from "./serviceRows";
+import { sitePage } from "./sitePage";
+import style from "./paper.css?raw";
+
+const { STOCK, SharePage } = enumType;
+
+export const withdrawnPaper = sitePage({
+  title: "财经早报",
+  body: `<section><h1>内容已失效</h1><p>请向您的理财师索取最新的早报。</p></section>`,
+});
+
+/** The morning paper as an adviser has shaped it. What they hid isn't in it at all. */
+export function paperPage(paper: SharedPaper, { pages }: Origins): string {
+  const { time, motto, isSilent, adviser, card, banner, services } = paper;
+  const day = new Date(time).toLocaleDateString("zh-CN", { month: "long", day: "numeric", weekday: "long" });
+  const body = [
+    `<header class="hero"><h1>财经早报</h1>${day}</header>`,
+    motto &&
+      `<section class="motto"><img src="${pictureOf("cover", motto.title)}" alt=""><h2>${escapeText(motto.title)}</h2><p>${escapeText(motto.content)}</p></section>`,
+    !isSilent && `<section><h2>听早报</h2><audio controls preload="none" src="/media/morning-broadcast.mp3"></audio></section>`,
+    card && adviserCard(card),
+    ...paper.blocks.map((block) => `<section class="news"><h2>${escapeText(block.title)}</h2>${contentOf(block, paper)}</section>`),
+    banner && advertisement(banner),
+    services.length > 0 && `<section><h2>推荐服务</h2>${serviceRows(services)}</section>`,
+  ];
+  const picture = pages + pictureOf("cover", "财经早报");
+  const text = `${adviser?.name ?? "天维财富"}为您准备的财经早报`;
+  return sitePage({ title: `财经早报 ${day}`, body: body.filter(Boolean).join("\n"), style, share: { text, picture } });
+}
+
+function contentOf({ type, items }: PaperBlock, paper: SharedPaper): string {
+  if (type === "OVERVIEW") return `<ul>${items.map(({ title }) => `<li>${escapeText(title)}</li>`).join("")}</ul>`;
+  if (type === "STOCK") return quotes(paper);
+  return items.map(article).join("") + (type === "FINANCE" ? opinion(paper) : "");
+}
+
+const article = ({ id, title, content = "", isShort }: PaperItem) =>
+  `<article><h3>${escapeText(title)}</h3><p>${escapeText(content)}</p>${isShort ? "" : `<a href="${paperItemPath}?id=${id}">阅读全文</a>`}</article>`;
+
+const opinion = ({ adviser, comment }: SharedPaper) =>
+  adviser && comment ? `<blockquote><b>${escapeText(adviser.name)}的观点</b><p>${escapeText(comment)}</p></blockquote>` : "";
+
+function quotes({ quotes: listed }: SharedPaper): string {
+  const rows = listed.map(({ index_name: name, now, change, pct_change: share }) => {
+    const sign = change > 0 ? "+" : "";
+    return `<div class="${change > 0 ? "up" : "down"}">${STOCK[name]}<b>${now}</b><small>${sign}${change}　${sign}${(share * 100).toFixed(2)}%</small></div>`;
+  });
+  return `<div class="quotes">${rows.join("")}</div>`;
+}
+
+const advertisement = ({ title, path = SharePage.INVESTOR_TRAIN }: PaperBanner) =>
+  `<a class="banner" href="${path}"><img src="${pictureOf("banner", title)}" alt="${escapeText(title)}"></a>`;

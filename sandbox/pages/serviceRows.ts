@@ -1,0 +1,31 @@
+import { enumType } from "@/common/enumType";
+import { escapeText } from "../pictures/svgPicture";
+import { pictureOf } from "../seed/pictureOf";
+import type { Product } from "../seed/products";
+import { figuresOf } from "./productFacts";
+
+const { SharePage, productFirstProperty } = enumType;
+const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = productFirstProperty;
+
+/** By family. */
+const pages: Readonly<Record<number, string>> = {
+  [INVEST_SERVICE]: SharePage.PRODUCT,
+  [INVEST_SERVICE_NEW]: SharePage.PRODUCTV2,
+  [TRANSACTION_SERVICE]: SharePage.LM_PRODUCT,
+  [INS_SERVICE]: SharePage.INS_PRODUCT,
+};
+
+/** As many as have room in a line. */
+const FIGURES = 2;
+
+/** What an adviser recommends below something, each leading to its own page. */
+export const serviceRows = (products: readonly Product[]): string => products.map(serviceRow).join("");
+
+function serviceRow(product: Product): string {
+  const { family, name, outId } = product;
+  const picture = pictureOf(family === INS_SERVICE ? "insurance" : "product", name);
+  const figures = figuresOf(product)
+    .slice(0, FIGURES)
+    .map(([label, value]) => `${label} ${value}`);
+  return `<a class="row" href="${pages[family]}?value=${outId}"><img src="${picture}" alt=""><span>${escapeText(name)}<small>${figures.join("　")}</small></span></a>`;
+}
