@@ -1,0 +1,27 @@
+import { image } from "@/common";
+import type { CardInfo } from "./cardInfo";
+import { AdviserLines, CompanyLines } from "./CardLines";
+import { CardPicture } from "./CardPicture";
+import styles from "./BusinessStyleCard.module.css";
+
+/** The portrait beside the adviser's name, above the enterprise. */
+export const BusinessStyleCard = (info: CardInfo) => (
+  <>
+    <div className={styles.adviser}>
+      <CardPicture source={info.avator} insteadOf={image.leads.defaultHeadImg} className={styles.portrait} />
+      <div className={styles.texts}>
+        <CardPicture source={info.companyLogo} className={styles.logo} />
+        <AdviserLines {...info} />
+      </div>
+    </div>
+    <div className={styles.company}>
+      <CompanyLines {...info} />
+      {info.belongToName && (
+        <div className={styles.parent}>
+          {info.belongToName}
+          <CardPicture source={info.ispLogo} className={styles.parentLogo} />
+        </div>
+      )}
+    </div>
+  </>
+);

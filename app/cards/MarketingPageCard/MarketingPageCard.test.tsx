@@ -1,0 +1,98 @@
+import { act, cleanup, render } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, enumType, global, userStorage } from "@/common";
+import type { User } from "@/common/User";
+import { deviceEvents } from "@/native/deviceEvents";
+import type { MyInfo } from "@/net/calls/adviser";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { cardInfoOf } from "./cardInfo";
+import { MarketingPageCard } from "./MarketingPageCard";
+
+const { Business, Simple, Minimalism } = enumType.MarketingPageCardStyle;
+const { UPDATE_CARD_SUCCESS_NOTIFICATION, CHANGE_CARD_STYLE_NOTIFICATION } = global;
+
+const adviser = { id: 101, token: "t1", name: "林晓峰", mobile: "13800138000", positionDesc: "财富顾问" } as User;
+const told = { ...adviser, positionDesc: "资深财富顾问", style: Simple } as MyInfo;
+const company = { name: "天维财富", phone: "", address: "世纪大道 88 号", pictureUrl: "", introduce: "" };
+
+const onFailure = vi.fn<() => void>();
+let answer: (reply: Awaited<ReturnType<typeof api.getMyInfo>>) => Promise<void>;
+
+const open = (props: Parameters<typeof MarketingPageCard>[0] = {}) =>
+  act(async () => void render(<MarketingPageCard onFailure={onFailure} {...props} />));
+const text = () => document.body.textContent.replaceAll("\u00a0", "");
+
+beforeEach(async () => {
+  onFailure.mockReset();
+  await userStorage.saveUser(adviser);
+  vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true, data: company });
+  vi.spyOn(api, "getMyInfo").mockReturnValue(
+    new Promise((resolve) => {
+      answer = (reply) => act(async () => resolve(reply));
+    }),
+  );
+});
+afterEach(cleanup);
+
+it("shows at once what the phone knows, then what the server says, and keeps that", async () => {
+  await open();
+  expect(text()).toBe("林晓峰财富顾问138 0013 8000");
+  await answer({ success: true, data: told });
+  expect(text()).toBe("林晓峰资深财富顾问138 0013 8000世纪大道 88 号");
+  expect(await userStorage.getUser()).toEqual({ ...told, companyData: company });
+  expect(onFailure).not.toHaveBeenCalled();
+});
+
+it("stores nothing that the server hasn't confirmed", async () => {
+  await open();
+  await answer({ success: false, msg: "服务繁忙" });
+  expect(text()).toBe("林晓峰财富顾问138 0013 8000世纪大道 88 号");
+  expect(await userStorage.getUser()).toEqual(adviser);
+  expect(onFailure).toHaveBeenCalledOnce();
+});
+
+it.each<[string, Awaited<ReturnType<typeof api.getMyInfo>>]>([
+  ["a dead token", { success: false, msg: "未登录" }],
+  ["a late reply", { success: true, data: told }],
+])("leaves the phone to whoever is signed in after %s", async (_case, reply) => {
+  for (const next of [null, { ...adviser, id: 102, token: "t2", name: "周明远" }]) {
+    await userStorage.saveUser(adviser);
+    await open();
+    await store.dispatch(globalActions.userActions.logoutSuccess());
+    if (next) await userStorage.saveUser(next);
+    await answer(reply);
+    expect(await userStorage.getUser()).toEqual(next);
+    cleanup();
+  }
+});
+
+it("follows the card's editor and its style picker", async () => {
+  await open();
+  await answer({ success: true, data: told });
+  await act(async () => deviceEvents.emit(UPDATE_CARD_SUCCESS_NOTIFICATION, { newUser: { ...told, name: "林小峰" } }));
+  expect(text()).toBe("林小峰资深财富顾问138 0013 8000世纪大道 88 号");
+  await act(async () => deviceEvents.emit(CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: Minimalism }));
+  expect(text()).toBe("林小峰资深财富顾问138 0013 8000");
+});
+
+it("draws the style that it is given, and an unknown one as the first", async () => {
+  const looks: string[] = [];
+  for (const cardStyle of [Business, 5, Minimalism]) {
+    await open({ cardStyle });
+    looks.push(document.body.innerHTML);
+    cleanup();
+  }
+  expect(looks[1]).toBe(looks[0]);
+  expect(looks[2]).not.toBe(looks[0]);
+});
+
+it.each<[Partial<User>, ReturnType<typeof cardInfoOf>]>([
+  [{ independent: 1, positionDesc: "经理" }, { title: "咨询顾问" }],
+  [{ independent: true }, { title: "咨询顾问" }],
+  [{ independent: 0, positionDesc: "经理" }, { title: "经理" }],
+  [{ cardEnterpirseAddress: "", companyData: company }, { address: company.address }],
+  [{ cardEnterpirseAddress: "外滩 1 号", companyData: company }, { address: "外滩 1 号" }],
+])("reads %j as %j", (user, info) => {
+  expect(cardInfoOf(user)).toMatchObject(info);
+});

@@ -1,0 +1,13 @@
+import { image } from "@/common";
+import type { CardInfo } from "./cardInfo";
+import { AdviserLines } from "./CardLines";
+import { CardPicture } from "./CardPicture";
+import styles from "./MinimalismStyleCard.module.css";
+
+/** The adviser alone. */
+export const MinimalismStyleCard = (info: CardInfo) => (
+  <div className={styles.card}>
+    <AdviserLines {...info} />
+    <CardPicture source={info.avator} insteadOf={image.leads.defaultLandscapeHeadImg} className={styles.portrait} />
+  </div>
+);

@@ -1,0 +1,16 @@
+import { image } from "@/common";
+import type { CardInfo } from "./cardInfo";
+import { AdviserLines } from "./CardLines";
+import { CardPicture } from "./CardPicture";
+import styles from "./SelfdomStyleCard.module.css";
+
+/** The portrait across the whole card. */
+export const SelfdomStyleCard = (info: CardInfo) => (
+  <>
+    <CardPicture source={info.avator} insteadOf={image.leads.defaultLandscapeHeadImg} className={styles.portrait} />
+    <div className={styles.texts}>
+      <AdviserLines {...info} isTitleBeside />
+      <CardPicture source={info.companyLogo} className={styles.logo} />
+    </div>
+  </>
+);
