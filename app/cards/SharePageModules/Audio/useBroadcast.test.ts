@@ -1,0 +1,89 @@
+import { act, cleanup, renderHook, type RenderHookResult } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { useBroadcast } from "./useBroadcast";
+
+let broadcast: RenderHookResult<ReturnType<typeof useBroadcast>, string>;
+
+const open = (url = "https://site.example/today.mp3") =>
+  act(async () => void (broadcast = renderHook(useBroadcast, { initialProps: url })));
+const media = () => document.querySelector("audio")!;
+/** What the phone says of the recording. */
+const report = (event: string, told: { duration?: number; currentTime?: number; ended?: boolean; error?: object | null } = {}) =>
+  act(async () => {
+    for (const [name, value] of Object.entries(told)) Object.defineProperty(media(), name, { configurable: true, writable: true, value });
+    media().dispatchEvent(new Event(event));
+  });
+const use = (action: (shown: ReturnType<typeof useBroadcast>) => void) => act(async () => action(broadcast.result.current));
+const shown = () => {
+  const { isPlaying, position, duration } = broadcast.result.current;
+  return [isPlaying ? "playing" : "resting", position, duration];
+};
+
+afterEach(() => {
+  cleanup();
+  expect(document.querySelector("audio")).toBeNull();
+});
+
+it("begins by itself, rests and goes on at the button, and begins anew after the end", async () => {
+  await open();
+  expect(shown()).toEqual(["playing", 0, 0]);
+  await report("timeupdate", { duration: 60, currentTime: 5 });
+  expect(shown()).toEqual(["playing", 5, 60]);
+  await use(({ toggle }) => toggle());
+  expect([media().paused, ...shown()]).toEqual([true, "resting", 5, 60]);
+  await use(({ toggle }) => toggle());
+  expect([media().paused, ...shown()]).toEqual([false, "playing", 5, 60]);
+  await use(() => media().pause());
+  await report("ended", { currentTime: 60, ended: true });
+  expect(shown()).toEqual(["resting", 0, 0]);
+  await use(({ toggle }) => toggle());
+  expect(media().paused).toBe(false);
+});
+
+it.each(["playing", "resting"])("rests while the slider is held and plays from where it is let go, whether it was %s", async (before) => {
+  await open();
+  await report("timeupdate", { duration: 60, currentTime: 5 });
+  if (before === "resting") await use(({ toggle }) => toggle());
+  await use(({ hold }) => hold(20));
+  await use(({ hold }) => hold(30));
+  await report("timeupdate", { currentTime: 6 });
+  expect(shown()).toEqual(["resting", 30, 60]);
+  await use(({ release }) => release(30));
+  expect([media().currentTime, ...shown()]).toEqual([30, "playing", 30, 60]);
+});
+
+it("waits for a tap where the browser wants one", async () => {
+  const play = vi.spyOn(HTMLMediaElement.prototype, "play").mockRejectedValueOnce(new DOMException("", "NotAllowedError"));
+  await open();
+  expect(shown()).toEqual(["resting", 0, 0]);
+  await use(({ toggle }) => toggle());
+  expect(play).toHaveBeenCalledTimes(2);
+  expect(shown()).toEqual(["playing", 0, 0]);
+});
+
+it("asks again for a recording that broke off, and goes on where it was", async () => {
+  await open();
+  await report("error", { duration: 60, currentTime: 25, error: {} });
+  expect([broadcast.result.current.hasFailed, ...shown()]).toEqual([true, "resting", 25, 60]);
+  const recording = media();
+  const load = vi.spyOn(recording, "load").mockImplementation(() => {
+    Object.assign(recording, { currentTime: 0, error: null });
+    recording.pause();
+  });
+  await use(({ toggle }) => toggle());
+  expect(load).toHaveBeenCalledOnce();
+  expect([broadcast.result.current.hasFailed, ...shown()]).toEqual([false, "playing", 25, 60]);
+});
+
+it("falls silent for a video, and for the broadcast of a paper above", async () => {
+  await open();
+  const video = document.body.appendChild(document.createElement("video"));
+  await use(() => void video.play());
+  expect(shown()[0]).toBe("resting");
+
+  const below = broadcast;
+  await use(({ toggle }) => toggle());
+  expect(video.paused).toBe(true);
+  await open("https://site.example/yesterday.mp3");
+  expect([below.result.current.isPlaying, broadcast.result.current.isPlaying]).toEqual([false, true]);
+});
