@@ -1,23 +1,16 @@
-import type { Id } from "@/net/records/Id";
-import { Screen } from "@/uiKit";
-
-interface PickingSeveral {
-  addLeads: true;
-  /** Already recommended: they can't be picked, and count towards the limit. */
-  ids?: readonly Id[];
-  /** Picked when the screen opens. */
-  selectProductIds?: readonly Id[];
-  isInsuraceProduct?: boolean;
-  callback?: (ids: Id[]) => void;
-}
-
-interface PickingOne {
-  addLeads?: false;
-  id?: Id;
-  callback?: (id: Id) => void;
-}
-
-export type OlderProductPickerParams = PickingSeveral | PickingOne;
+import { Picker } from "../ProductPicker/Picker";
+import type { PickerCaller } from "../ProductPicker/PickerCaller";
+import { articleInsurances, recommended, single } from "./callers";
+import type { OlderProductPickerParams } from "./OlderProductPickerParams";
 
 /** Picks services from one plain list. */
-export class OlderProductPicker extends Screen<OlderProductPickerParams> {}
+export class OlderProductPicker extends Picker<OlderProductPickerParams> {
+  constructor(props: OlderProductPicker["props"]) {
+    super(props, callerOf(props));
+  }
+}
+
+function callerOf(params: OlderProductPickerParams): PickerCaller<OlderProductPickerParams> {
+  if (!params.addLeads) return single;
+  return params.isInsuraceProduct ? articleInsurances : recommended;
+}

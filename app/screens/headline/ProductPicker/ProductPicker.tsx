@@ -1,5 +1,10 @@
-import { Screen } from "@/uiKit";
+import { callers } from "./callers";
+import { Picker } from "./Picker";
 import type { ProductPickerParams } from "./ProductPickerParams";
 
 /** Picks the services that the adviser recommends somewhere, and saves the choice. */
-export class ProductPicker extends Screen<ProductPickerParams> {}
+export class ProductPicker extends Picker<ProductPickerParams> {
+  constructor(props: ProductPicker["props"]) {
+    super(props, callers[props.type]);
+  }
+}

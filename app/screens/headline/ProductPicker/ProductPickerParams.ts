@@ -10,33 +10,43 @@ interface Picking {
 }
 
 /** For a section of the business card. */
-interface ForCard extends Picking {
+export interface ForCard extends Picking {
   type: Type["kro" | "ins" | "business" | "activity"];
   /** What is in the section already: ids, the `no` of layout-configured products and of activities. */
-  ids?: Id[];
+  ids?: readonly Id[];
   /** Told the section's realm once the choice is saved. */
   callback?: (realm: string) => void;
 }
 
-/** For what stands below a page to share. */
-interface ForPage extends Picking {
-  type: Type["morningPaper" | "forwardAssist" | "content"];
+interface PickingAttached extends Picking {
   /** The services that are attached already. */
   addIds?: readonly PickedProduct[];
-  /** The paper or the article; a forwarded article has none. */
-  entityId?: Id;
-  /** With 0 the page may also be left without services. */
+  /** With 0 the page may also be left without services. An article always may. */
   minSelectCount?: number;
   /** Told the saved choice. */
   callback?: (picked: PickedProduct[]) => void;
 }
 
-interface ForShortVideo extends Picking {
+/** For what stands below a morning paper or an article. */
+export interface ForPage extends PickingAttached {
+  type: Type["morningPaper" | "content"];
+  /** The paper or the article. */
+  entityId: Id;
+}
+
+/** For what stands below the articles that the adviser forwards: one choice for all of them. */
+export interface ForForwarded extends PickingAttached {
+  type: Type["forwardAssist"];
+  entityId?: "";
+}
+
+export interface ForShortVideo extends Picking {
   type: Type["shortVideo"];
-  ids?: Id[];
+  /** The product that the video has. */
+  ids?: readonly Id[];
   /** The video's id. */
   realm: Id;
   callback?: (id: Id) => void;
 }
 
-export type ProductPickerParams = ForCard | ForPage | ForShortVideo;
+export type ProductPickerParams = ForCard | ForPage | ForForwarded | ForShortVideo;

@@ -1,0 +1,43 @@
+import { type ReactNode, useRef, useState } from "react";
+import { image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import type { PickableCategory, PickableProduct } from "@/net/records/PickableProduct";
+import styles from "./CategoryList.module.css";
+
+interface CategoryListProps {
+  categories: readonly PickableCategory[];
+  open: readonly PickableCategory[];
+  onToggle: (category: PickableCategory) => void;
+  renderChoice: (product: PickableProduct) => ReactNode;
+}
+
+/** Categories that unfold their products. */
+export function CategoryList({ categories, open, onToggle, renderChoice }: CategoryListProps) {
+  const list = useRef<HTMLDivElement>(null);
+  const [minHeight, setMinHeight] = useState(0);
+  const toggle = (category: PickableCategory) => {
+    setMinHeight(shownHeight(list.current!));
+    onToggle(category);
+  };
+  return (
+    <div ref={list} style={{ minHeight }}>
+      {categories.map((category, index) => {
+        const isOpen = open.includes(category);
+        return (
+          <section key={index}>
+            <BaseTouchable isRow className={styles.category} aria-expanded={isOpen} onPress={() => toggle(category)}>
+              <span>{category.name || "-"}</span>
+              <img src={image.icon.arrow} alt="" />
+            </BaseTouchable>
+            {isOpen && category.prds?.map(renderChoice)}
+          </section>
+        );
+      })}
+    </div>
+  );
+}
+
+/** Down to the lower edge of the scroll area. A list that gets shorter than this would slide away from under the finger. */
+function shownHeight({ offsetTop, offsetParent: area }: HTMLElement): number {
+  return area ? area.scrollTop + area.clientHeight - offsetTop : 0;
+}

@@ -1,0 +1,119 @@
+import { answerOf } from "@/net/answerOf";
+import type { PickableCategory } from "@/net/records/PickableProduct";
+import { Screen } from "@/uiKit";
+import { CategoryList } from "./CategoryList";
+import { afterTap, asListed, categoriesIn, type Choice, choicesIn, isAmong, type PickerRow } from "./Choice";
+import type { ChoiceQuery } from "./choiceLists";
+import { ChoiceRow } from "./ChoiceRow";
+import type { PickerCaller } from "./PickerCaller";
+import { SearchableRows } from "./SearchableRows";
+
+interface PickerState {
+  picked: readonly Choice[];
+  /** What the list holds, in its order. Until it has come, nothing can be saved. */
+  listed?: readonly Choice[];
+  openCategories: readonly PickableCategory[];
+}
+
+/** Ticks rows of a list and saves the choice, in the way of its caller. */
+export class Picker<Params> extends Screen<Params, PickerState> {
+  readonly #caller: PickerCaller<Params>;
+
+  constructor(props: Screen<Params>["props"], caller: PickerCaller<Params>) {
+    super(props);
+    this.#caller = caller;
+    this.state = { ...this.state, picked: caller.chosenBefore(props), openCategories: [] };
+    this.inital({ title: caller.title, scrollEnabled: false });
+  }
+
+  readonly #list = async (query: ChoiceQuery) => {
+    const reply = await this.#caller.list(query, this.state.user!);
+    // Also when the adviser searches by now: what is saved depends on it.
+    if (reply.success) this.#takeList(reply.data ?? []);
+    return reply;
+  };
+
+  readonly #search = (query: ChoiceQuery) => this.#caller.search!(query, this.state.user!);
+
+  #takeList(rows: readonly PickerRow[]): void {
+    const listed = choicesIn(rows);
+    this.setState(({ picked }) => {
+      if (!this.#caller.followsList) return { listed, picked: asListed(picked, listed), openCategories: [] };
+      const kept = picked.filter((choice) => isAmong(listed, choice));
+      const openCategories = categoriesIn(rows).filter(({ prds = [] }) => prds.some((product) => isAmong(kept, product)));
+      return { listed, picked: kept, openCategories };
+    });
+  }
+
+  readonly #toggle = (category: PickableCategory) =>
+    this.setState(({ openCategories: open }) => ({
+      openCategories: open.includes(category) ? open.filter((one) => one !== category) : [...open, category],
+    }));
+
+  #press(choice: Choice): void {
+    const most = this.#caller.most(this.props);
+    const picked = afterTap(this.state.picked, choice, most, this.#locked.length);
+    if (picked) this.setState({ picked });
+    else this.showToast(`最多添加${most}${this.#caller.unit}`);
+  }
+
+  get #locked(): readonly Choice[] {
+    return this.#caller.locked?.(this.props) ?? [];
+  }
+
+  /** What is to be saved; nothing before the list has come. */
+  get #chosen(): readonly Choice[] | undefined {
+    const { picked, listed } = this.state;
+    return this.#caller.followsList ? listed?.filter((choice) => isAmong(picked, choice)) : listed && picked;
+  }
+
+  readonly #finish = this.once(async () => {
+    const chosen = this.#chosen;
+    if (!chosen) return this.#refuse("添加失败");
+    if (chosen.length === 0 && !this.#caller.mayBeEmpty(this.props)) return this.#refuse("请选择产品");
+    const { success } = await this.askServer(this.#save, chosen);
+    if (success) this.later(this.#caller.closesAfter ?? 0, () => this.back());
+    return success;
+  });
+
+  #refuse(reason: string): false {
+    this.showToast(reason);
+    return false;
+  }
+
+  /** The opener hears of what is saved, even if the adviser has left the picker meanwhile. */
+  readonly #save = async (chosen: readonly Choice[]) => {
+    const { success, msg } = answerOf(await this.#caller.save(chosen, this.props, this.state.user!));
+    if (success) this.#caller.answer(chosen, this.props);
+    return { success, msg: msg || "添加失败" };
+  };
+
+  override renderHeader() {
+    return this.headerWith({ leftTitle: "取消", rightTitle: "完成", onPressRight: () => void this.#finish() });
+  }
+
+  override renderBody() {
+    const { picked, openCategories } = this.state;
+    const { search, isPaged, canRefresh } = this.#caller;
+    const choiceRow = (choice: Choice) => {
+      const isLocked = isAmong(this.#locked, choice);
+      const isTicked = isLocked || isAmong(picked, choice);
+      return <ChoiceRow key={choice.id} choice={choice} isTicked={isTicked} isLocked={isLocked} onPress={() => this.#press(choice)} />;
+    };
+    return (
+      <SearchableRows
+        list={this.#list}
+        search={search && this.#search}
+        isPaged={isPaged}
+        canRefresh={canRefresh}
+        renderRow={(row) =>
+          Array.isArray(row) ? (
+            <CategoryList categories={row} open={openCategories} onToggle={this.#toggle} renderChoice={choiceRow} />
+          ) : (
+            choiceRow(row)
+          )
+        }
+      />
+    );
+  }
+}

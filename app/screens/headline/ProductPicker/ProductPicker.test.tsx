@@ -1,0 +1,136 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { enumType } from "@/common/enumType";
+import type { User } from "@/common/User";
+import type { Navigator } from "@/navigation/Navigator";
+import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import type { PickableCategory } from "@/net/records/PickableProduct";
+import { userStorage } from "@/storage/userStorage";
+import { ProductPicker } from "./ProductPicker";
+import type { ProductPickerParams } from "./ProductPickerParams";
+
+const { kro, morningPaper, shortVideo } = enumType.type;
+const categories: PickableCategory[] = [
+  {
+    name: "固定收益",
+    prds: [1, 2, 3, 4].map((id) => ({ id, name: `季季鑫${id}号`, firstProperty: 1 })),
+  },
+  { name: "精选基金", prds: [{ id: "NP5", name: "启航混合", firstProperty: 4 }] },
+];
+const listed: ApiResult<PickableCategory[]> = { success: true, data: categories };
+const failed = { success: false, msg: "服务繁忙" };
+
+const dismissModal = vi.fn<() => void>();
+const navigator: Partial<Navigator> = {
+  dismissModal,
+  isInFront: () => true,
+  hasEnded: () => false,
+  setDrawerEnabled() {},
+  onEvent: () => () => {},
+};
+
+const open = (params: ProductPickerParams) =>
+  act(async () => render(<ProductPicker navigator={navigator as Navigator} showType="show-dismiss" {...params} />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByText(name)));
+const ticked = () => dom.queryAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent);
+const search = async (text: string) => {
+  const field = dom.getByLabelText("请输入搜索内容");
+  fireEvent.change(field, { target: { value: text } });
+  await act(async () => void fireEvent.keyDown(field, { key: "Enter" }));
+};
+
+beforeEach(async () => {
+  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  vi.spyOn(api, "getProductCategoryWithFirstProperty").mockResolvedValue(listed);
+  // Each tap comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+});
+afterEach(() => {
+  cleanup();
+  dismissModal.mockClear();
+});
+
+it("saves nothing until the list has come, and then what was chosen before as it is listed", async () => {
+  const callback = vi.fn<(realm: string) => void>();
+  vi.spyOn(api, "getProductCategoryWithFirstProperty").mockResolvedValueOnce(failed);
+  const save = vi.spyOn(api, "marketingPageAddService").mockResolvedValueOnce({ success: false }).mockResolvedValueOnce({ success: true });
+  await open({ type: kro, ids: ["1", "NP5", 99], maxSelectCount: 3, callback });
+  await press("完成");
+  dom.getByText("添加失败");
+  expect(save).not.toHaveBeenCalled();
+
+  await press("点击重试");
+  await press("精选基金");
+  expect(ticked()).toEqual(["启航混合"]);
+  await press("完成");
+  dom.getByText("添加失败");
+  expect(ticked()).toEqual(["启航混合"]);
+  expect(dismissModal).not.toHaveBeenCalled();
+
+  await press("完成");
+  await vi.waitFor(() => expect(dismissModal).toHaveBeenCalledOnce());
+  const entries = save.mock.lastCall![0].entry.map(({ entity, realmVersion }) => [entity.entityId, realmVersion]);
+  expect(entries).toEqual([
+    [1, undefined],
+    ["NP5", "PRODUCT_V1"],
+    [99, undefined],
+  ]);
+  expect(callback.mock.calls).toEqual([["PRODUCT"]]);
+});
+
+it("forgets a service that is no longer listed, and lets no more be ticked than fit below a paper", async () => {
+  const callback = vi.fn<(picked: object[]) => void>();
+  vi.spyOn(api, "getProductCategoryList").mockResolvedValue(listed);
+  const found = [{ id: 4, name: "季季鑫4号", firstProperty: 1, categoryName: "固定收益" }];
+  const find = vi.spyOn(api, "getProductListAll").mockResolvedValue({ success: true, data: found });
+  const save = vi.spyOn(api, "setOwnerEntryBatchArticle").mockResolvedValue({ success: true });
+  const addIds = [77, 2].map((id) => ({ id, firstProperty: 1 }));
+  await open({ type: morningPaper, entityId: 190007, addIds, maxSelectCount: 3, minSelectCount: 0, callback });
+  expect(dom.getByRole("button", { name: "固定收益", expanded: true })).toBeTruthy();
+  expect(ticked()).toEqual(["季季鑫2号"]);
+
+  await search("4号");
+  expect(find.mock.lastCall?.[0]).toMatchObject({ prdName: "4号" });
+  await press("季季鑫4号");
+  await search("");
+  await press("季季鑫1号");
+  await press("季季鑫3号");
+  dom.getByText("最多添加3款服务");
+  expect(ticked()).toEqual(["季季鑫1号", "季季鑫2号", "季季鑫4号"]);
+
+  await press("完成");
+  expect(save.mock.lastCall![0].entry.map(({ entity }) => entity.entityId)).toEqual([1, 2, 4]);
+  expect(callback.mock.calls).toEqual([[[1, 2, 4].map((id) => ({ id, firstProperty: 1 }))]]);
+  await vi.waitFor(() => expect(dismissModal).toHaveBeenCalledOnce());
+});
+
+it("exchanges a video's only product, and doesn't save the one that it has", async () => {
+  const callback = vi.fn<(id: unknown) => void>();
+  vi.spyOn(api, "getProductCategoryList").mockResolvedValue(listed);
+  const save = vi.spyOn(api, "courseAddProduct").mockResolvedValue({ success: true });
+  await open({ type: shortVideo, realm: 260001, ids: ["2"], callback });
+  await press("固定收益");
+  await press("季季鑫1号");
+  expect(ticked()).toEqual(["季季鑫1号"]);
+  await press("季季鑫1号");
+  await press("完成");
+  dom.getByText("请选择产品");
+
+  await press("季季鑫2号");
+  await press("完成");
+  expect(callback.mock.calls).toEqual([[2]]);
+  expect(save).not.toHaveBeenCalled();
+});
+
+it("tells the opener what has been saved, even if the adviser didn't wait for it", async () => {
+  const callback = vi.fn<(realm: string) => void>();
+  let save = (_reply: { success: true }) => {};
+  vi.spyOn(api, "marketingPageAddService").mockReturnValue(new Promise((resolve) => (save = resolve)));
+  await open({ type: kro, callback });
+  await press("完成");
+  cleanup();
+  save({ success: true });
+  await vi.waitFor(() => expect(callback.mock.calls).toEqual([["PRODUCT"]]));
+});

@@ -1,0 +1,47 @@
+import { type ReactNode, useRef, useState } from "react";
+import { image } from "@/common";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { ApiResult } from "@/net/call";
+import { FlatList, SearchField } from "@/uiKit";
+import type { PickerRow } from "./Choice";
+import type { ChoiceQuery } from "./choiceLists";
+import styles from "./SearchableRows.module.css";
+
+type Ask = (query: ChoiceQuery) => Promise<ApiResult<PickerRow[]>>;
+
+interface SearchableRowsProps {
+  list: Ask;
+  /** Asked in place of `list` once a text has been searched for. */
+  search?: Ask;
+  isPaged?: boolean;
+  canRefresh?: boolean;
+  renderRow: (row: PickerRow) => ReactNode;
+}
+
+/** Rows with a search above them. Those that are there stay until others have come. */
+export function SearchableRows({ list, search = list, isPaged = false, canRefresh = false, renderRow }: SearchableRowsProps) {
+  const [keyword, setKeyword] = useState("");
+  const [isSearching, setIsSearching] = useState(false);
+  const rows = useRef<FlatListHandle>(null);
+  const submit = () => {
+    setIsSearching(keyword !== "");
+    rows.current?.refresh();
+  };
+  return (
+    <>
+      <div className={styles.search}>
+        <SearchField value={keyword} placeholder="请输入搜索内容" onChangeText={setKeyword} onSubmit={submit} />
+      </div>
+      <FlatList
+        ref={rows}
+        api={isSearching ? search : list}
+        param={{ keyword }}
+        shouldLoadMore={isPaged}
+        canRefresh={canRefresh}
+        scrollToTop
+        renderItem={({ item }) => renderRow(item)}
+        empty={{ source: image.icon.empty, title: "暂无搜索结果" }}
+      />
+    </>
+  );
+}

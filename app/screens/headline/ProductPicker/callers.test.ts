@@ -1,0 +1,117 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { enumType } from "@/common/enumType";
+import type { User } from "@/common/User";
+import { api } from "@/net/api";
+import { callers } from "./callers";
+import type { Choice } from "./Choice";
+import type { ProductPickerParams } from "./ProductPickerParams";
+
+const { kro, ins, business, activity, morningPaper, forwardAssist, shortVideo, content } = enumType.type;
+const user = { id: 101, entId: 11 } as User;
+
+const investment = { id: 20001, name: "稳盈季季鑫", firstProperty: 1 };
+const affairs = { id: 30001, name: "家族办公室", firstProperty: 2 };
+const insurance = { id: 40001, name: "康佑一生", firstProperty: 3 };
+const configured = { id: "NP50001", name: "启航混合策略", firstProperty: 4 };
+const all = [investment, affairs, insurance, configured];
+const categories = [{ name: "精选", prds: all }];
+
+const answers = {
+  getProductCategoryList: categories,
+  getProductCategoryWithFirstProperty: categories,
+  getProductListAll: [{ ...investment, categoryName: "精选" }, affairs],
+  getProductListWithFirstProperty: [{ ...investment, categoryName: "精选" }, affairs],
+  getActivityList: [{ no: "HD140001", name: "亲子财商营" }],
+  marketingPageAddService: undefined,
+  setOwnerEntryBatchArticle: undefined,
+  saveOwnerEntryBatchContent: undefined,
+  courseAddProduct: undefined,
+};
+type CallName = keyof typeof answers;
+
+/** Each call with what it sent. */
+let sent: [CallName, unknown][];
+
+beforeEach(() => {
+  sent = [];
+  for (const name of Object.keys(answers) as CallName[]) {
+    const answer = async (record: unknown) => {
+      sent.push([name, record]);
+      return { success: true, data: answers[name] };
+    };
+    vi.spyOn(api, name).mockImplementation(answer as never);
+  }
+});
+
+const page = { pageNo: 1, pageSize: 20 };
+const offered = { share: true, appSearch: true, ...page };
+const ofFamily = (firstProperty: number): typeof sent => [
+  ["getProductCategoryWithFirstProperty", { ...offered, firstProperty }],
+  ["getProductListWithFirstProperty", { ...offered, firstProperty, prdName: "鑫" }],
+];
+const ofAll: typeof sent = [
+  ["getProductCategoryList", offered],
+  ["getProductListAll", { ...offered, prdName: "鑫" }],
+];
+const named: (typeof sent)[0] = ["getActivityList", { name: "鑫", scope: "ALL", shareCfg: 1, ...page }];
+
+it.each([
+  ["investments", kro, ofFamily(1)],
+  ["insurances", ins, ofFamily(3)],
+  ["affairs", business, ofFamily(2)],
+  ["activities", activity, [named, named]],
+  ["the morning paper", morningPaper, ofAll],
+  ["forwarded articles", forwardAssist, ofAll],
+  ["a short video", shortVideo, ofAll],
+  ["an article", content, ofAll],
+])("lists and searches for %s", async (_caller, type, asked) => {
+  const { list, search = list } = callers[type];
+  const query = { keyword: "鑫", ...page };
+  const rows = [await list(query, user), await search(query, user)].map(({ data }) => data);
+  expect(sent).toEqual(asked);
+  const activities = [{ id: "HD140001", name: "亲子财商营" }];
+  const found = [
+    { ...investment, note: "精选" },
+    { ...affairs, note: "-" },
+  ];
+  expect(rows).toEqual(type === activity ? [activities, activities] : [[categories], found]);
+});
+
+const paper = { position: "ARTICLE", positionEntity: { realm: "HEADLINE", entityId: 190007 } };
+const article = { position: "ARTICLE", positionEntity: { realm: "ARTICLE", entityId: "a1" } };
+const forwarded = { position: "OWNER_CONTENT" };
+const entryOnCard = (realm: string, entityId: number | string) => ({ position: "LEADS", entity: { realm, entityId } });
+const entriesOfAll = (place: object) => [
+  { ...place, entity: { realm: "PRODUCT", entityId: 20001 } },
+  { ...place, entity: { realm: "LM", entityId: 30001 } },
+  { ...place, entity: { realm: "INS", entityId: 40001 } },
+  { ...place, entity: { realm: "PRODUCT", entityId: "NP50001" }, realmVersion: "PRODUCT_V1" },
+];
+const picked = all.map(({ id, firstProperty }) => ({ id, firstProperty }));
+const investments = [{ ...entryOnCard("PRODUCT", "NP50001"), realmVersion: "PRODUCT_V1" }, entryOnCard("PRODUCT", 20009)];
+const added = { entCourseId: 260001, firstProperty: 4, productNo: "NP50001", faId: 101, entId: 11 };
+
+/** Those that are no longer listed have nothing but their id. */
+it.each<[params: ProductPickerParams, chosen: Choice[], call: CallName, record: object, answer: unknown]>([
+  [{ type: kro }, [configured, { id: 20009 }], "marketingPageAddService", { realm: "PRODUCT", entry: investments }, "PRODUCT"],
+  [{ type: ins }, [{ id: 40009 }], "marketingPageAddService", { realm: "INS", entry: [entryOnCard("INS", 40009)] }, "INS"],
+  [{ type: business }, [affairs], "marketingPageAddService", { realm: "LM", entry: [entryOnCard("LM", 30001)] }, "LM"],
+  [
+    { type: activity },
+    [{ id: "HD1" }],
+    "marketingPageAddService",
+    { realm: "ACTIVITY", entry: [entryOnCard("ACTIVITY", "HD1")] },
+    "ACTIVITY",
+  ],
+  [{ type: morningPaper, entityId: 190007 }, all, "setOwnerEntryBatchArticle", { ...paper, entry: entriesOfAll(paper) }, picked],
+  [{ type: forwardAssist }, all, "saveOwnerEntryBatchContent", { ...forwarded, entry: entriesOfAll(forwarded) }, picked],
+  [{ type: shortVideo, realm: 260001, ids: [20002] }, [configured], "courseAddProduct", added, "NP50001"],
+  [{ type: content, entityId: "a1" }, all, "setOwnerEntryBatchArticle", { ...article, entry: entriesOfAll(article) }, picked],
+])("saves what is chosen for %o", async (params, chosen, call, record, answer) => {
+  const callback = vi.fn<(answer: unknown) => void>();
+  const caller = callers[params.type];
+  await caller.save(chosen, params, user);
+  expect(sent).toEqual([[call, record]]);
+  caller.answer(chosen, { ...params, callback });
+  expect(callback.mock.calls).toEqual([[answer]]);
+});

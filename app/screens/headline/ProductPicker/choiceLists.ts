@@ -1,0 +1,55 @@
+import { api } from "@/common";
+import type { User } from "@/common/User";
+import type { ApiResult, Paging } from "@/net/call";
+import type { PickableCategory, PickableProduct } from "@/net/records/PickableProduct";
+import type { PickerRow } from "./Choice";
+
+export interface ChoiceQuery extends Paging {
+  /** What is typed into the search field. */
+  keyword: string;
+}
+
+type Ask = (query: ChoiceQuery, user: User) => Promise<ApiResult<PickerRow[]>>;
+
+/** Where a picker's rows come from. */
+export interface ChoiceList {
+  list: Ask;
+  /** Asked in place of `list` once a text has been searched for, where the list doesn't search by itself. */
+  search?: Ask;
+  /** Further pages come while the adviser scrolls. The others come whole. */
+  isPaged?: boolean;
+  /** Can be pulled down. */
+  canRefresh?: boolean;
+}
+
+/** What may be recommended to customers. */
+const offered = { share: true, appSearch: true } as const;
+
+export const allProducts: ChoiceList = {
+  list: ({ keyword: _unused, ...page }) => inOneRow(api.getProductCategoryList({ ...offered, ...page })),
+  search: ({ keyword: prdName, ...page }) => withCategories(api.getProductListAll({ ...offered, prdName, ...page })),
+};
+
+export const productsOf = (firstProperty: number): ChoiceList => ({
+  list: ({ keyword: _unused, ...page }) => inOneRow(api.getProductCategoryWithFirstProperty({ ...offered, firstProperty, ...page })),
+  search: ({ keyword: prdName, ...page }) =>
+    withCategories(api.getProductListWithFirstProperty({ ...offered, prdName, firstProperty, ...page })),
+});
+
+async function inOneRow(asked: Promise<ApiResult<PickableCategory[]>>): Promise<ApiResult<PickerRow[]>> {
+  const { data, ...reply } = await asked;
+  return { ...reply, data: data?.length ? [data] : [] };
+}
+
+async function withCategories(asked: Promise<ApiResult<PickableProduct[]>>): Promise<ApiResult<PickerRow[]>> {
+  const { data, ...reply } = await asked;
+  return { ...reply, data: data?.map(({ categoryName, ...product }) => ({ ...product, note: categoryName || "-" })) };
+}
+
+export const activities: ChoiceList = {
+  async list({ keyword, ...page }) {
+    const { data, ...reply } = await api.getActivityList({ name: keyword, scope: "ALL", shareCfg: 1, ...page });
+    return { ...reply, data: data?.map(({ no, name }) => ({ id: no, name })) };
+  },
+  isPaged: true,
+};
