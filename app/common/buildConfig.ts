@@ -33,6 +33,8 @@ export interface BuildConfig {
     assetShare: string;
     articleShare: string;
     attachmentShare: string;
+    /** On the card of an article from the morning paper. */
+    headlineArticleShare: string;
     bankCategory: string;
     insuranceCategory: string;
     /** Stands for every morning paper among the moments. */
@@ -91,6 +93,7 @@ const shipped: BuildConfig = {
     assetShare: `${origin}/kro-app-resource/share_asset.png`,
     articleShare: `${origin}/kro-app-resource/share_transmit.png`,
     attachmentShare: `${origin}/kro-app-resource/share_attachment.png`,
+    headlineArticleShare: `${origin}/kro-app-resource/share_headline_article.png`,
     bankCategory: `${origin}/kro-app-resource/category_bank.png`,
     insuranceCategory: `${origin}/kro-app-resource/category_insurance.png`,
     feedHeadline: `${origin}/kro-app-resource/feed_headline.png`,

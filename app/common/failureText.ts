@@ -2,7 +2,7 @@
 const meanings: [RegExp, string][] = [
   [/^TIMEOUT$/, "服务器响应超时，请稍后再试"],
   [
-    /^(Failed to fetch|Load failed|NetworkError|Network request failed|The (network|Internet) connection)/i,
+    /^(Failed to fetch|Load failed|NetworkError|Network request failed|The (network|Internet) connection|Importing a module|Error loading dyn)/i,
     "网络连接失败，请检查网络后重试",
   ],
   [/^(Bad Gateway|Service (Temporarily )?Unavailable|Gateway Time-?out|Not Implemented|Insufficient Storage)$/i, "服务器繁忙，请稍后再试"],

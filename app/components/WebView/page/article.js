@@ -19,7 +19,8 @@
       const source = new DOMParser().parseFromString(String(content.description ?? content.content ?? ""), "text/html");
       const about = aboutArticle(source);
       if (width) article.style.maxWidth = `${width}px`;
-      article.replaceChildren(...titleOf(content), ...cleaned(source).childNodes);
+      article.replaceChildren(...headOf(content), ...cleaned(source).childNodes);
+      if (!isEditor) keepPlaces();
       handlerHyperLink();
       reportHeight();
       if (content.change === false) sendMsg("reset", { change: false, height: height() });
@@ -45,9 +46,19 @@
   }
 
   /** @param {any} content */
-  function titleOf({ title }) {
-    if (template !== "infor_content" || typeof title !== "string" || !title) return [];
-    return [Object.assign(document.createElement("h1"), { textContent: title })];
+  function headOf({ title, author, releaseTime }) {
+    if (template !== "infor_content") return [];
+    const lines = { h1: title, small: [author, releaseTime].filter(Boolean).join("　") };
+    return Object.entries(lines).flatMap(([tag, textContent]) =>
+      textContent ? [Object.assign(document.createElement(tag), { textContent })] : [],
+    );
+  }
+
+  /** Only what comes tells its size. Until then a picture that has a paragraph to itself gets the usual one. */
+  function keepPlaces() {
+    for (const picture of article.querySelectorAll("img[src]:not([width], [height])")) {
+      if (!picture.parentElement?.textContent?.trim()) picture.classList.add("awaited");
+    }
   }
 
   /** @param {Document} source */
@@ -63,6 +74,10 @@
     const { event, data: sent, width } = JSON.parse(data);
     if (Object.hasOwn(orders, event)) orders[event]?.(sent, width);
   });
+
+  for (const end of ["load", "error"]) {
+    article.addEventListener(end, ({ target }) => target instanceof Element && target.classList.remove("awaited"), true);
+  }
 
   article.addEventListener("click", ({ target }) => {
     if (!(target instanceof HTMLImageElement) || target.closest("a[href]")) return;

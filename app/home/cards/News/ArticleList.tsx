@@ -1,9 +1,9 @@
+import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
+import { shortened } from "@/cards/ArticleRow/shortened";
 import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { ArticleRow as Article } from "@/net/records/Article";
-import { ArticleRow } from "../parts/ArticleRow";
-import { shortened } from "../parts/shortened";
 import { type News, SHOWN } from "./loadNews";
 import styles from "./ArticleList.module.css";
 

@@ -1,18 +1,17 @@
+import { WealthArticleHead } from "@/cards/WealthArticle/WealthArticleHead";
+import { WealthArticleRow } from "@/cards/WealthArticle/WealthArticleRow";
 import { api, screenName, track } from "@/common";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
 import { useCardData } from "../../engine/useCardData";
-import { ArticleRow } from "../parts/ArticleRow";
 import { CardFrame } from "../parts/CardFrame";
 import { recordsOf } from "../parts/recordsOf";
-import { shortened } from "../parts/shortened";
-import { HeadArticle } from "./HeadArticle";
 import styles from "./WealthNewsCard.module.css";
 
-const HEIGHT = "calc(391px + 128 * var(--unit))";
-/** From so many characters on a source is shortened. */
-const SOURCE_LENGTH = 9;
+/** Of the first article's picture, in units of the design. */
+const HEAD_HEIGHT = 128;
+const HEIGHT = `calc(391px + ${HEAD_HEIGHT} * var(--unit))`;
 
 /** The newest articles on how to handle one's wealth: one with a large picture, and up to three below it. */
 export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
@@ -38,17 +37,10 @@ export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
     if (!head || others.length === 0) return null;
     return (
       <CardFrame title="财富干货" onMore={openAll} pressesHeading>
-        <HeadArticle article={head} onPress={() => open(head)} />
+        <WealthArticleHead article={head} height={HEAD_HEIGHT} onPress={() => open(head)} />
         <div className={styles.others}>
           {others.map((article) => (
-            <ArticleRow
-              key={article.id}
-              title={article.title}
-              time={article.timePublished}
-              source={shortened(article.channel, SOURCE_LENGTH)}
-              picture={article.avatar}
-              onPress={() => open(article)}
-            />
+            <WealthArticleRow key={article.id} article={article} onPress={() => open(article)} />
           ))}
         </div>
       </CardFrame>

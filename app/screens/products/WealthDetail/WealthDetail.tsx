@@ -1,8 +1,104 @@
-import { Screen } from "@/uiKit";
+import { Card } from "@/cards/SharePageModules/SharePageModules";
+import { enumType, image } from "@/common";
+import { convertDate } from "@/common/displayText";
+import { screenPictures } from "@/common/images/screenPictures";
+import { share } from "@/components/Share/shareCard";
+import type { WealthArticle } from "@/net/records/WealthArticle";
+import { shareOrigin } from "@/screen/services/shareOrigin";
+import type { WechatTarget } from "@/screen/services/Sharing";
+import { Screen, WebView } from "@/uiKit";
+import { hideCardFor, loadWealthArticle } from "./loadWealthArticle";
+import styles from "./WealthDetail.module.css";
 
 export interface WealthDetailParams {
   id: string;
 }
 
+interface State {
+  /** Null for one that isn't there any more. */
+  article?: WealthArticle | null;
+  /** The page for customers goes without the adviser's card. */
+  hidesCard: boolean;
+}
+
+/** Long enough to see that there is no article. */
+const GLANCE_MS = 500;
+
+const { SharePage, shareRegisterSource } = enumType;
+
 /** An article on wealth, to be read and forwarded with the adviser's card. */
-export class WealthDetail extends Screen<WealthDetailParams> {}
+export class WealthDetail extends Screen<WealthDetailParams, State> {
+  constructor(props: WealthDetail["props"]) {
+    super(props);
+    this.state = { ...this.state, hidesCard: false };
+    this.inital({ title: "资讯详情" });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(loadWealthArticle, this.props.id);
+    if (data) this.setState(data);
+    if (!data?.article) this.later(GLANCE_MS, () => this.back());
+  }
+
+  async #hideCard(hidesCard: boolean): Promise<void> {
+    const { success } = await this.askServer(hideCardFor, this.props.id, hidesCard);
+    if (success) this.setState({ hidesCard });
+  }
+
+  override onShareWechat(target: WechatTarget): void {
+    void this.#share(target);
+  }
+
+  async #share(shareType: WechatTarget): Promise<void> {
+    const { article, user } = this.state;
+    if (!article || !user) return;
+    const { id } = this.props;
+    const { title, summary, avatar: img } = article;
+    const started = await this.startShare();
+    const url = await started.link(SharePage.WEALTH_DETAIL, { ...shareOrigin(id, shareRegisterSource.INFORMATION, user), title });
+    // Whoever has left meanwhile no longer wants to share it.
+    if (this.lifetime.isOver) return;
+    share({ text: summary || `${user.name}为您推荐了一篇资讯，点击查看！`, img, url, title, shareType });
+    void started.record({
+      type: shareType === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS",
+      "respondent.realm": "ARTICLE",
+      "respondent.entityId": id,
+      title,
+      "field.name": "realmVersion",
+      "field.value": "ARTICLE_GENE_WEALTH",
+    });
+  }
+
+  override renderHeader() {
+    return this.headerWith({
+      rightIcon: image.icon.share,
+      rightLabel: "分享",
+      onPressRight: () => this.state.article && this.showShareSheet({}),
+    });
+  }
+
+  override renderBody() {
+    const { article, hidesCard } = this.state;
+    if (article === null) return this.renderEmpty({ source: screenPictures.product.empty, title: this.props.title });
+    if (!article) return null;
+    const { title, channel: author, description: content, timePublished } = article;
+    const releaseTime = convertDate(timePublished, "yyyy/mm/dd hhmmss");
+    return (
+      <>
+        <Card
+          data={{ type: "CARD", hide: hidesCard }}
+          toast={(text) => this.showToast(text)}
+          onHideAction={() => void this.#hideCard(!hidesCard)}
+        />
+        <div className={styles.article}>
+          <WebView source="infor_content" data={{ title, author, releaseTime, content }} scrollEnabled={false} />
+        </div>
+      </>
+    );
+  }
+}

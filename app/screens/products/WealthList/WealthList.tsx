@@ -1,4 +1,27 @@
-import { Screen } from "@/uiKit";
+import { api, image, screenName } from "@/common";
+import { FlatList, Screen } from "@/uiKit";
+import { FirstArticle, ListedArticle } from "./ListedArticle";
 
 /** Short articles on wealth, the newest first. */
-export class WealthList extends Screen {}
+export class WealthList extends Screen {
+  constructor(props: WealthList["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        api={api.selectFortunePageByTagId}
+        param={{ field: "createTime", direction: "desc" }}
+        empty={{ source: image.icon.empty, title: "暂无内容" }}
+        style={{ background: "#fff" }}
+        renderItem={({ item, index, last }) => {
+          const open = () => this.pushModal(screenName.SERVICE_WEALTH_DETAIL, { id: item.id });
+          if (index === 0) return <FirstArticle article={item} height={139} onPress={open} />;
+          return <ListedArticle article={item} last={last} onPress={open} />;
+        }}
+      />
+    );
+  }
+}

@@ -1,4 +1,24 @@
-import { Screen } from "@/uiKit";
+import { FlatList, HSpaceing, Screen } from "@/uiKit";
+import { FirstArticle, ListedArticle } from "../WealthList/ListedArticle";
+import { sampleArticles } from "./sampleArticles";
 
 /** Sample articles on wealth, to read the titles of. */
-export class WealthNewsList extends Screen {}
+export class WealthNewsList extends Screen {
+  constructor(props: WealthNewsList["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        mock
+        data={sampleArticles}
+        style={{ background: "#fff" }}
+        renderHeader={() => <FirstArticle article={sampleArticles[0]!} height={140} />}
+        renderItem={({ item, last }) => <ListedArticle article={item} readers={item.visitors} last={last} />}
+        renderFooter={() => HSpaceing}
+      />
+    );
+  }
+}

@@ -9,27 +9,37 @@ interface Props {
   time?: DateValue;
   /** Who has written or published it. */
   source?: string;
+  /** How many have read it. */
+  readers?: string;
   /** The address of its cover. */
   picture?: string;
-  onPress: () => void;
+  /** Without it there is nothing to press. */
+  onPress?: () => void;
 }
 
 const coverQuery = "?x-oss-process=image/resize,m_fill,h_225,w_300/rounded-corners,r_4/format,png";
 
-export function ArticleRow({ title, time, source, picture, onPress }: Props) {
+export function ArticleRow({ title, time, source, readers, picture, onPress }: Props) {
   const day = StringFormat.yearFormat(time);
-  return (
-    <BaseTouchable isRow className={styles.article} onPress={onPress}>
+  const content = (
+    <>
       <span className={styles.text}>
         <strong>{title || "-"}</strong>
         <span className={styles.source}>
           {day && <span>{day}</span>}
           {source && <span>{source}</span>}
+          {readers && <span>{readers}人阅读</span>}
         </span>
       </span>
       <span className={styles.cover}>
         <RemotePicture uri={picture ? picture + coverQuery : image.discovery.defaultNews} />
       </span>
+    </>
+  );
+  if (!onPress) return <div className={styles.article}>{content}</div>;
+  return (
+    <BaseTouchable isRow className={styles.article} onPress={onPress}>
+      {content}
     </BaseTouchable>
   );
 }

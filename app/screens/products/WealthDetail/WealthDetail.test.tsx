@@ -1,0 +1,80 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, ShareUtil } from "@/common";
+import type { User } from "@/common/User";
+import type { LeadsReply } from "@/net/call";
+import type { WealthArticle } from "@/net/records/WealthArticle";
+import { userStorage } from "@/storage/userStorage";
+import { WealthDetail } from "./WealthDetail";
+
+const article: WealthArticle = { id: "CF1", title: "应急金放在哪里", avatar: "https://oss/a.png", description: "<p>三到六个月。</p>" };
+
+const load = vi.fn<typeof api.getFortuneInfoById>();
+const save = vi.fn<typeof api.postOwnerConfig>();
+const back = vi.fn<() => void>();
+
+beforeEach(async () => {
+  await userStorage.saveUser({ entId: 11, outId: "fa101", name: "林晓峰", name1: "key", token: "t1" } as User);
+  vi.spyOn(api, "getFortuneInfoById").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: article }));
+  vi.spyOn(api, "postOwnerConfig").mockImplementation(save.mockReset());
+  vi.spyOn(api, "getOwnerConfig").mockResolvedValue({ success: true, param: { CARD: false } });
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true });
+  vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
+  vi.spyOn(WealthDetail.prototype, "back").mockImplementation(back.mockReset());
+  // Each press comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+});
+
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const open = () => act(async () => render(<WealthDetail id="CF1" />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+
+it("hides the card as it was last asked to, however late and often the replies come", async () => {
+  const replies: ((reply: LeadsReply) => void)[] = [];
+  save.mockImplementation(() => new Promise((reply) => replies.push(reply)));
+  await open();
+  await press("隐藏模块");
+  await press("隐藏模块");
+  await act(async () => replies.forEach((reply) => reply({ code: 0 })));
+  expect(save.mock.calls.map(([{ hide }]) => hide)).toEqual([true, true]);
+
+  await press("显示模块");
+  await act(async () => replies[2]!({ code: 1, msg: "服务繁忙" }));
+  dom.getByText("服务繁忙");
+  dom.getByText("分享后不展示该模块");
+});
+
+it("forwards the article under one id, by way of WeChat's sign-in", async () => {
+  const share = vi.spyOn(ShareUtil, "share").mockImplementation(() => {});
+  const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
+  vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  await open();
+  await press("分享");
+  await press("朋友圈");
+  const [text, , link, title] = share.mock.calls[0]!;
+  expect([text, title]).toEqual(["林晓峰为您推荐了一篇资讯，点击查看！", article.title]);
+  const page = new URL(new URL(link!).searchParams.get("url")!);
+  expect([page.pathname, page.searchParams.get("value"), page.searchParams.get("parentId")]).toEqual(["/share/wealthNews", "CF1", "s1"]);
+  expect(record.mock.calls).toEqual([
+    [expect.objectContaining({ type: "SHARE_MOMENTS", id: "s1", "respondent.entityId": "CF1", "field.value": "ARTICLE_GENE_WEALTH" })],
+  ]);
+});
+
+it("tries again after a failure, and closes where there is no such article any more", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true });
+  await open();
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(back).not.toHaveBeenCalled();
+  fireEvent.click(dom.getByText("点击重试"));
+  await act(() => vi.advanceTimersByTimeAsync(400));
+  dom.getByText("暂无数据");
+  expect(back).not.toHaveBeenCalled();
+  await act(() => vi.advanceTimersByTimeAsync(200));
+  expect(back).toHaveBeenCalledOnce();
+});

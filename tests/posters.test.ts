@@ -1,0 +1,73 @@
+import { readFile } from "node:fs/promises";
+import { afterEach, expect, it } from "vitest";
+import { toPng } from "@sandbox/pictures/toPng";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+/** Larger than a phone can move about smoothly, and blue only at its right end. */
+function widePhoto(): Buffer {
+  const colours = `<path fill="#f00" d="M0 0h3200v1000H0z"/><path fill="#00f" d="M3200 0h800v1000h-800z"/>`;
+  return Buffer.from(toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="4000" height="1000">${colours}</svg>`, { hasText: false }).body);
+}
+
+async function savePoster(): Promise<Buffer> {
+  const saving = app.page.waitForEvent("download");
+  await app.button("下载").click();
+  const picture = await readFile(await (await saving).path());
+  await app.says("保存成功");
+  return picture;
+}
+
+/** A picture's height to its width, and the colour in the middle of its upper half. */
+const look = (picture: Buffer) =>
+  app.page.evaluate(
+    async (address) => {
+      const bitmap = await createImageBitmap(await (await fetch(address)).blob());
+      const { width, height } = bitmap;
+      const context = new OffscreenCanvas(width, height).getContext("2d")!;
+      context.drawImage(bitmap, 0, 0);
+      const [red, green, blue] = context.getImageData(width / 2, height / 4, 1, 1).data;
+      return { shape: height / width, colour: [red, green, blue].map((part) => Math.round(part! / 51)) };
+    },
+    `data:image/png;base64,${picture.toString("base64")}`,
+  );
+
+it("saves a poster of the enterprise with the adviser's card, and then the best part of an own photo without it", async () => {
+  app = await App.start({ signedIn: true });
+  await app.open();
+  await app.button("精品海报").click();
+  await app.page.getByRole("button", { name: "海报1", exact: true }).first().click();
+  await app.heading("分享海报").waitFor();
+  const withCard = await savePoster();
+  expect((await look(withCard)).shape).toBeCloseTo(442 / 261, 2);
+  // An empty picture of this size has a tenth of that.
+  expect(withCard.length).toBeGreaterThan(50_000);
+  await expect.poll(() => app.recordedShares()).toEqual([expect.any(String)]);
+
+  await app.button("返回").click();
+  await app.button("制作海报").click();
+  await app.button("添加图片").click();
+  const choosing = app.page.waitForEvent("filechooser");
+  await app.button("从照片库选择").click();
+  await (await choosing).setFiles({ name: "photo.png", mimeType: "image/png", buffer: widePhoto() });
+
+  const photo = app.page.getByRole("figure", { name: "要裁剪的图片" });
+  await photo.locator("img").waitFor();
+  const { x, y, width } = (await photo.boundingBox())!;
+  for (let pulls = 0; pulls < 4; pulls++) {
+    await app.page.mouse.move(x + width - 10, y + 50);
+    await app.page.mouse.down();
+    await app.page.mouse.move(x + 10, y + 60, { steps: 5 });
+    await app.page.mouse.up();
+  }
+  await app.button("修改").click();
+  await app.heading("制作海报").waitFor({ state: "hidden" });
+  await app.page.goBack();
+  await app.button("隐藏名片").click();
+  await app.button("完成").click();
+  expect(await look(await savePoster())).toEqual({ shape: expect.closeTo(366 / 261, 2), colour: [0, 0, 5] });
+  expect(await app.recordedShares()).toHaveLength(1);
+});
