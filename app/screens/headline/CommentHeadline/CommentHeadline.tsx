@@ -1,9 +1,74 @@
+import { createRef } from "react";
+import { AdviserName } from "@/cards/SharePageModules/Finance/AdviserName";
 import type { FinanceBlock } from "@/cards/SharePageModules/PageBlock";
+import { api } from "@/common";
+import { BaseTextInput } from "@/components/baseControls";
+import type { TextField } from "@/components/baseControls/BaseTextInput";
+import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
+import { tellPaper } from "../paperChanges";
+import styles from "./CommentHeadline.module.css";
 
 export interface CommentHeadlineParams {
   data: FinanceBlock;
 }
 
+const LONGEST_COMMENT = 500;
+
+/** The paper learns of it, too, when the adviser has left this page before the reply. */
+async function save(comment: string, itemId: Id, token: string | null) {
+  const { success, param } = await api.saveFinanceComment({ token, comment, itemId });
+  if (success) tellPaper("COMMENT", param ?? { comment });
+  return { success, msg: "添加评论失败" };
+}
+
 /** The adviser's view of the headline, which customers read below it. */
-export class CommentHeadline extends Screen<CommentHeadlineParams> {}
+export class CommentHeadline extends Screen<CommentHeadlineParams, { text: string }> {
+  readonly #item = this.props.data.items?.[0];
+  readonly #field = createRef<TextField>();
+
+  constructor(props: CommentHeadline["props"]) {
+    super(props);
+    this.state = { ...this.state, text: this.#item?.comments?.[0]?.comment ?? "" };
+  }
+
+  readonly #save = this.once(async () => {
+    if (!this.#item) return false;
+    this.#field.current?.blur();
+    const { success } = await this.askServer(save, this.state.text, this.#item.id, this.token);
+    if (success) this.back();
+    return success;
+  });
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "保存", rightState: this.#item !== undefined, onPressRight: this.#save });
+  }
+
+  override renderBody() {
+    if (!this.#item) return null;
+    const { title, content } = this.#item;
+    const { text, user } = this.state;
+    return (
+      <article className={styles.page}>
+        <h2>{title}</h2>
+        <p>{content}</p>
+        <div className={styles.opinion}>
+          <AdviserName user={user} />
+          <BaseTextInput
+            ref={this.#field}
+            multiline
+            aria-label="评论"
+            className={styles.text}
+            placeholder="发表一下您的看法吧，分享后您的客户都能看到哦，若 不填写则分享后不展示"
+            maxLength={LONGEST_COMMENT}
+            value={text}
+            onChangeText={(typed) => this.setState({ text: typed })}
+          />
+          <div className={styles.count}>
+            {text.length}/{LONGEST_COMMENT}
+          </div>
+        </div>
+      </article>
+    );
+  }
+}

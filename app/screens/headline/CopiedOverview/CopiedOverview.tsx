@@ -1,9 +1,39 @@
+import { image } from "@/common";
+import { convertDate } from "@/common/displayText";
 import type { HeadlineItem } from "@/net/records/Headline";
 import { Screen } from "@/uiKit";
+import styles from "./CopiedOverview.module.css";
 
 export interface CopiedOverviewParams {
   data: readonly HeadlineItem[];
 }
 
 /** Confirms that the paper's overview has been copied. */
-export class CopiedOverview extends Screen<CopiedOverviewParams> {}
+export class CopiedOverview extends Screen<CopiedOverviewParams> {
+  constructor(props: CopiedOverview["props"]) {
+    super(props);
+    this.inital({ showHeader: false });
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderBody() {
+    return (
+      <section className={styles.card}>
+        <img src={image.leads.headline.icSuccess} alt="" />
+        <h2>复制成功</h2>
+        <small>分享朋友圈时长按粘贴即可</small>
+        <p>{convertDate(Date.now(), "MMDD")} 一眼打尽全球财经</p>
+        <ol>
+          {this.props.data.map(({ id, title }) => (
+            <li key={id}>
+              <span>{title}</span>
+            </li>
+          ))}
+        </ol>
+      </section>
+    );
+  }
+}

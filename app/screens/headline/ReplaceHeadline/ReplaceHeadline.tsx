@@ -1,10 +1,68 @@
-import type { PageBlock } from "@/cards/SharePageModules/PageBlock";
+import type { FinanceBlock, PageBlock } from "@/cards/SharePageModules/PageBlock";
+import { api } from "@/common";
+import type { HeadlineItem } from "@/net/records/Headline";
+import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
+import { tellPaper } from "../paperChanges";
+import { CandidateCard } from "./CandidateCard";
+import { candidatesIn } from "./candidates";
+import styles from "./ReplaceHeadline.module.css";
 
 export interface ReplaceHeadlineParams {
   /** The paper's blocks as they are shown. */
   data: readonly PageBlock[];
 }
 
+interface State {
+  /** What the adviser has picked in the present headline's place. */
+  picked?: HeadlineItem;
+}
+
+/** The paper learns of it, too, when the adviser has left this page before the reply. */
+async function replace(item: HeadlineItem, uriId: Id, token: string | null) {
+  const { success } = await api.replaceFinance({ token, itemId: item.id, uriId });
+  if (success) tellPaper("REPLACE", item);
+  return { success, msg: "替换失败" };
+}
+
 /** Puts another item of the paper into the headline's place. */
-export class ReplaceHeadline extends Screen<ReplaceHeadlineParams> {}
+export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
+  readonly #headline = this.props.data.find((block): block is FinanceBlock => block.type === "FINANCE");
+  readonly #groups = candidatesIn(this.props.data);
+
+  /** The present headline needs no saving: put in its own place it would lose its comment. */
+  #pick(item: HeadlineItem): void {
+    this.setState({ picked: this.#isPresent(item) ? undefined : item });
+  }
+
+  readonly #isPresent = ({ id }: HeadlineItem): boolean => String(id) === String(this.#headline?.items?.[0]?.id);
+
+  readonly #save = this.once(async () => {
+    const { picked } = this.state;
+    if (!picked || !this.#headline) return false;
+    const { success } = await this.askServer(replace, picked, this.#headline.id, this.token);
+    if (success) this.back();
+    return success;
+  });
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "保存", rightState: this.state.picked !== undefined, onPressRight: this.#save });
+  }
+
+  override renderBody() {
+    const { picked } = this.state;
+    const isSelected = (item: HeadlineItem) => (picked ? String(item.id) === String(picked.id) : this.#isPresent(item));
+    return (
+      <div role="radiogroup" aria-labelledby="headline-hint" className={styles.page}>
+        <p id="headline-hint" className={styles.hint}>
+          已选中内容自动显示到财经头条模块中
+        </p>
+        {this.#groups.map(({ id, items }) =>
+          items.map((item) => (
+            <CandidateCard key={`${id} ${item.id}`} item={item} isSelected={isSelected(item)} onPress={() => this.#pick(item)} />
+          )),
+        )}
+      </div>
+    );
+  }
+}

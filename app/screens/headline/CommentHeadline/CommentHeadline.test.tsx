@@ -1,0 +1,52 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api } from "@/net/api";
+import type { HeadlineComment } from "@/net/records/Headline";
+import { onPaperChange } from "../paperChanges";
+import { CommentHeadline } from "./CommentHeadline";
+
+const saveComment = vi.fn<typeof api.saveFinanceComment>();
+const told = vi.fn<(comment: HeadlineComment) => void>();
+let stop: () => void;
+
+beforeEach(() => {
+  vi.spyOn(api, "saveFinanceComment").mockImplementation(saveComment.mockReset());
+  told.mockClear();
+  stop = onPaperChange({ REPLACE: vi.fn<() => void>(), COMMENT: told });
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+});
+
+afterEach(() => {
+  stop();
+  cleanup();
+});
+
+const open = (comment?: string) => {
+  const comments = comment === undefined ? undefined : [{ comment }];
+  render(<CommentHeadline data={{ type: "FINANCE", id: "U2", items: [{ id: "I1", title: "头条", comments }] }} />);
+};
+const field = () => dom.getByRole<HTMLTextAreaElement>("textbox", { name: "评论" });
+const save = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "保存" })));
+
+it("keeps a refused comment, and tells the paper what was saved", async () => {
+  saveComment.mockResolvedValueOnce({ success: false, msg: "" }).mockResolvedValue({ success: true, param: { comment: "看好消费。" } });
+  open("看好");
+  dom.getByText("2/500");
+  fireEvent.change(field(), { target: { value: "看好消费" } });
+  await save();
+  dom.getByText("添加评论失败");
+  expect(field().value).toBe("看好消费");
+  expect(told).not.toHaveBeenCalled();
+  await save();
+  expect(saveComment.mock.lastCall).toEqual([expect.objectContaining({ itemId: "I1", comment: "看好消费" })]);
+  expect(told.mock.calls).toEqual([[{ comment: "看好消费。" }]]);
+});
+
+it("saves an emptied comment", async () => {
+  saveComment.mockResolvedValue({ success: true });
+  open("看好");
+  fireEvent.change(field(), { target: { value: "" } });
+  await save();
+  expect(told.mock.calls).toEqual([[{ comment: "" }]]);
+});

@@ -1,0 +1,79 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { PageBlock } from "@/cards/SharePageModules/PageBlock";
+import { api } from "@/net/api";
+import type { HeadlineItem } from "@/net/records/Headline";
+import { onPaperChange } from "../paperChanges";
+import { ReplaceHeadline } from "./ReplaceHeadline";
+
+const [lead, second, bonds, cars] = ["头条", "第二条", "债市", "汽车"].map((title, index): HeadlineItem => ({ id: `I${index}`, title }));
+
+const data: PageBlock[] = [
+  { type: "CALENDAR", calendarTitle: "宜定投" },
+  { type: "AUDIO", data: { url: "/a.mp3" } },
+  { type: "CARD" },
+  { type: "OVERVIEW", id: "U1", items: [{ id: "O1", title: "速览" }] },
+  { type: "FINANCE", id: "U2", items: [lead!, second!] },
+  { type: "STOCK", id: "U3", items: [{ index_name: "HSI.HI", now: 1, change: 1, pct_change: 1 }] },
+  { id: "U4", items: [bonds!] },
+  { id: "U5", hide: true, items: [cars!] },
+  { id: "U6" },
+  { type: "ADSHOW", picture: "/a.png" },
+  { type: "PRODUCT", product: [] },
+];
+
+const replace = vi.fn<typeof api.replaceFinance>();
+const chosen = vi.fn<(item: HeadlineItem) => void>();
+let stop: () => void;
+
+beforeEach(() => {
+  vi.spyOn(api, "replaceFinance").mockImplementation(replace.mockReset());
+  chosen.mockClear();
+  stop = onPaperChange({ REPLACE: chosen, COMMENT: vi.fn<() => void>() });
+  // Each tap comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  render(<ReplaceHeadline data={data} />);
+});
+
+afterEach(() => {
+  stop();
+  cleanup();
+});
+
+const pick = (name: string) => fireEvent.click(dom.getByRole("radio", { name }));
+const selected = () => dom.getAllByRole("radio", { checked: true }).map(({ textContent }) => textContent);
+const save = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "保存" })));
+
+it("offers the present headline and the news below it, and saves nothing while the headline stays", async () => {
+  expect(dom.getAllByRole("radio").map(({ textContent }) => textContent)).toEqual(["头条", "债市", "汽车"]);
+  expect(selected()).toEqual(["头条"]);
+  await save();
+  pick("债市");
+  expect(selected()).toEqual(["债市"]);
+  pick("头条");
+  await save();
+  expect(replace).not.toHaveBeenCalled();
+});
+
+it("keeps a refused choice, and tells the paper once it is saved", async () => {
+  replace.mockResolvedValueOnce({ success: false, msg: "" }).mockResolvedValue({ success: true });
+  pick("汽车");
+  await save();
+  dom.getByText("替换失败");
+  expect(selected()).toEqual(["汽车"]);
+  expect(chosen).not.toHaveBeenCalled();
+  await save();
+  expect(replace.mock.lastCall).toEqual([expect.objectContaining({ itemId: cars!.id, uriId: "U2" })]);
+  expect(chosen.mock.calls).toEqual([[cars]]);
+});
+
+it("tells the paper also when the page was left before the reply", async () => {
+  let answer = (_reply: { success: boolean }) => {};
+  replace.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  pick("债市");
+  await save();
+  cleanup();
+  answer({ success: true });
+  await vi.waitFor(() => expect(chosen.mock.calls).toEqual([[bonds]]));
+});
