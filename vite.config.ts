@@ -40,7 +40,7 @@ export default defineConfig({
           groups: [
             {
               name: "ground",
-              test: /\/app\/(common|native|navigation|net|storage|store|links\/copiedArticle|screen\/(Screen|appUpdate|services))\b(?!.*(worker|memory))/i,
+              test: /\/app\/(common|native|navigation|net|storage|store|links\/copiedArticle|screen\/(Screen|appUpdate|services))\b(?!.*(worker|memory|crop))/i,
             },
           ],
         },

@@ -1,9 +1,9 @@
 import { chooseFile } from "./chooseFile";
-import { cropPicture } from "./cropDialog";
-import { element } from "./element";
+
+type Source = "camera" | "album";
 
 interface PickOptions {
-  from: "camera" | "album";
+  from: Source;
   /** From 0 to 100. */
   quality?: number;
 }
@@ -13,26 +13,26 @@ export interface PickedPicture {
   uri: string;
 }
 
+/** Of a cut picture, in pixels. */
+const LONGEST_SIDE = 1024;
+
 export const imagePicker = {
+  /** One picture as it is. Answers nothing when the adviser gives up. */
+  choose: (from: Source): Promise<File | undefined> =>
+    chooseFile({ accept: "image/*", ...(from === "camera" && { capture: "environment" }) }),
+
   /** One picture, cut to a square by the adviser. Answers an empty list when they give up; rejects for a file that is no picture. */
   async pick({ from, quality = 90 }: PickOptions): Promise<PickedPicture[]> {
-    const file = await chooseFile({ accept: "image/*", ...(from === "camera" && { capture: "environment" }) });
+    const file = await imagePicker.choose(from);
     if (!file) return [];
-    const address = URL.createObjectURL(file);
+    const [{ Cropping }, { cropInDialog }] = await Promise.all([import("./Cropping"), import("./cropDialog")]);
+    const cropping = await Cropping.of(file);
     try {
-      const cut = await cropPicture(await load(address), quality);
+      const cut = await cropInDialog(cropping, { quality, largest: LONGEST_SIDE });
       // A picture's own address has no name in it; what follows "#" leads nowhere else.
       return cut ? [{ uri: `${URL.createObjectURL(cut)}#/${file.name.replace(/(\.\w+)?$/, ".jpg")}` }] : [];
     } finally {
-      URL.revokeObjectURL(address);
+      cropping.forget();
     }
   },
 };
-
-async function load(address: string): Promise<HTMLImageElement> {
-  const picture = element("img", { src: address, alt: "", draggable: false });
-  await picture.decode().catch((cause: unknown) => {
-    throw new Error("图片无法读取，请换一张", { cause });
-  });
-  return picture;
-}

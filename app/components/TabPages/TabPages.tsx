@@ -16,6 +16,8 @@ interface Props {
   /** Opened at first and whenever it changes. */
   page?: number;
   onChangeTab?: (change: { i: number }) => void;
+  /** How many pages on each side of the open one are drawn ahead; all where it is missing. */
+  ahead?: number;
   /** No swiping. */
   locked?: boolean;
   style?: CSSProperties;
@@ -24,7 +26,7 @@ interface Props {
 }
 
 /** Pages that turn with a swipe or a press on their tab. Each fills the place and scrolls by itself. */
-export function TabPages({ ref, renderTabBar, page, onChangeTab, locked, style, children }: Props) {
+export function TabPages({ ref, renderTabBar, page, onChangeTab, ahead, locked, style, children }: Props) {
   const pages = useTabPages(children);
   const { row, onScroll, activeTab, scrollValue, goToPage } = usePages({ keys: pages.map(({ key }) => key), page, onChangeTab });
   useImperativeHandle(ref, () => ({ goToPage }));
@@ -32,7 +34,7 @@ export function TabPages({ ref, renderTabBar, page, onChangeTab, locked, style, 
   return (
     <div className={styles.frame} style={style}>
       {renderTabBar({ tabs, activeTab, goToPage, scrollValue })}
-      <PageRow ref={row} pages={pages} activeTab={activeTab} locked={locked} className={styles.pages} onScroll={onScroll} />
+      <PageRow ref={row} pages={pages} activeTab={activeTab} ahead={ahead} locked={locked} className={styles.pages} onScroll={onScroll} />
     </div>
   );
 }

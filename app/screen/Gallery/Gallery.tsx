@@ -44,7 +44,9 @@ export class Gallery extends Screen<GalleryParams, State> {
     const { images = [] } = this.props;
     // A file that is gone leaves its page empty.
     const shown = await Promise.all(images.map((address) => localFiles.addressToShow(address).catch(() => address)));
-    this.until(() => shown.filter((address) => address.startsWith("blob:")).forEach((address) => URL.revokeObjectURL(address)));
+    // A picture that came under such an address belongs to the screen that showed it.
+    const opened = shown.filter((address) => address.startsWith("blob:") && !images.includes(address));
+    this.until(() => opened.forEach((address) => URL.revokeObjectURL(address)));
     this.setState({ images: shown });
   }
 

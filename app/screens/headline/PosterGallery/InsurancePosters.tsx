@@ -1,4 +1,32 @@
+import { screenName } from "@/common";
+import type { PosterQuery } from "@/net/calls/posters";
+import type { Poster } from "@/net/records/Poster";
 import { Screen } from "@/uiKit";
+import { getPosterCategories } from "./getPosterCategories";
+import { PosterGrid } from "./PosterGrid";
 
-/** The posters about insurance. */
-export class InsurancePosters extends Screen {}
+/** The posters about insurance. To share one is a task of the insurance helper, which opens them. */
+export class InsurancePosters extends Screen<{}, { query?: PosterQuery }> {
+  constructor(props: InsurancePosters["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(getPosterCategories);
+    const category = data?.content?.findLast(({ realm }) => realm === "INS");
+    if (category) this.setState({ query: { categoryId: category.id } });
+  }
+
+  readonly #open = (poster: Poster): void => this.pushModal(screenName.LEADS_POSTER_PRODUCE, { data: poster, isInsuranceEntry: true });
+
+  override renderBody() {
+    const { query } = this.state;
+    return query && <PosterGrid query={query} onPress={this.#open} />;
+  }
+}

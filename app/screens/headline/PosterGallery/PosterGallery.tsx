@@ -1,4 +1,65 @@
-import { Screen } from "@/uiKit";
+import { compact, screenName, theme } from "@/common";
+import type { TabBarProps } from "@/components/scrolling/TabBarProps";
+import type { PosterQuery } from "@/net/calls/posters";
+import type { Poster } from "@/net/records/Poster";
+import { Screen, ScrollableTabBar, TabPage, TabPages } from "@/uiKit";
+import { getPosterCategories } from "./getPosterCategories";
+import { PosterGrid } from "./PosterGrid";
+
+interface Tab {
+  name: string;
+  query: PosterQuery;
+}
+
+const recommended: Tab = { name: "推荐", query: { recommendation: "RECOMMENDATION" } };
 
 /** The enterprise's posters, by category. */
-export class PosterGallery extends Screen {}
+export class PosterGallery extends Screen<{}, { tabs?: Tab[] }> {
+  constructor(props: PosterGallery["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(getPosterCategories);
+    const categories = data?.content ?? [];
+    this.setState({ tabs: [recommended, ...categories.map(({ id, name }) => ({ name, query: { categoryId: id } }))] });
+  }
+
+  readonly #open = (poster: Poster): void => this.pushModal(screenName.LEADS_POSTER_PRODUCE, { data: poster });
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "制作海报", onPressRight: () => this.pushModal(screenName.LEADS_POSTER_PRODUCE) });
+  }
+
+  override renderBody() {
+    const { tabs } = this.state;
+    if (!tabs) return null;
+    return (
+      <TabPages renderTabBar={renderTabBar} ahead={1}>
+        {tabs.map(({ name, query }) => (
+          <TabPage key={query.categoryId ?? "recommended"} tabLabel={name}>
+            <PosterGrid query={query} onPress={this.#open} />
+          </TabPage>
+        ))}
+      </TabPages>
+    );
+  }
+}
+
+const renderTabBar = (bar: TabBarProps) => (
+  <ScrollableTabBar
+    {...bar}
+    backgroundColor="#fff"
+    activeTextColor={theme.color.primary}
+    inactiveTextColor={theme.color.title}
+    style={{ height: compact.screen.scrollableTabbarHeight }}
+    underlineStyle={{ width: 50, height: 2 }}
+    tabBarUnderlineBackgroundColor={theme.color.primary}
+  />
+);

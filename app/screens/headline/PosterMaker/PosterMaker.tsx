@@ -1,5 +1,22 @@
+import { createRef, type MouseEvent } from "react";
+import { image, screenName, screenUtil } from "@/common";
+import type { Cropping } from "@/native/Cropping";
+import { display } from "@/native/display";
+import { imageCache } from "@/native/imageCache";
+import { imagePicker } from "@/native/imagePicker";
+import { api } from "@/net/api";
 import type { Poster } from "@/net/records/Poster";
-import { Screen } from "@/uiKit";
+import type { ShareRecord } from "@/net/records/ShareRecord";
+import type { WechatTarget } from "@/screen/services/Sharing";
+import { finishShareTask } from "@/storage/shareTasks";
+import { PictureCopy, Screen } from "@/uiKit";
+import { CurrentCode, type SharedCode } from "../CurrentCode";
+import { openPhoto } from "./openPhoto";
+import { PicturePlace } from "./PicturePlace";
+import { PosterActions, type PosterAction } from "./PosterActions";
+import { PosterSheet, sheetSize } from "./PosterSheet";
+import { ShareTargets } from "./ShareTargets";
+import styles from "./PosterMaker.module.css";
 
 export interface PosterMakerParams {
   /** Without one the adviser takes a picture of their own. */
@@ -8,5 +25,164 @@ export interface PosterMakerParams {
   isInsuranceEntry?: boolean;
 }
 
+interface State {
+  /** The adviser's own. */
+  photo?: Cropping;
+  /** The address of the photo's part that is on the poster, once it has been chosen. */
+  part?: string;
+  showCard: boolean;
+  showShare: boolean;
+}
+
+const { posterDownload, posterShare, posterEdit, posterCloseCard, posterOpenCard } = image.leads;
+const sources = ["拍照", "从照片库选择", "取消"];
+const CAMERA = 0;
+const CANCEL = 2;
+
+/** What the buttons take below the sheet, and the space around it. */
+const AROUND_SHEET = 126;
+
 /** Puts the adviser's card below a picture, to be saved or sent. */
-export class PosterMaker extends Screen<PosterMakerParams> {}
+export class PosterMaker extends Screen<PosterMakerParams, State> {
+  readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.state.user!));
+  /** Settles once the first code is drawn, or can't be had. */
+  #firstCode: Promise<void> | undefined;
+  readonly #copy = createRef<HTMLDivElement>();
+
+  constructor(props: PosterMaker["props"]) {
+    super(props);
+    this.state = { ...this.state, showCard: true, showShare: false };
+    this.inital({ title: props.data ? "分享海报" : "制作海报", scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.#firstCode = this.#renewCode();
+    const { data } = this.props;
+    if (data) void this.untilLoaded(async () => ({ success: await imageCache.prefetch(data.uri), msg: "海报加载失败" }));
+  }
+
+  /** An adviser of whom it isn't known whether they are independent has no card to lead to. */
+  async #renewCode(): Promise<void> {
+    if (this.state.user?.independent != null) await this.#code.renew();
+  }
+
+  /** What the poster shows, once that is settled. */
+  get #picture(): string | undefined {
+    return this.props.data?.uri ?? this.state.part;
+  }
+
+  // The adviser's own picture.
+
+  override onAction(index: number): void {
+    if (index !== CANCEL) void this.#takePhoto(index === CAMERA ? "camera" : "album");
+  }
+
+  async #takePhoto(from: "camera" | "album"): Promise<void> {
+    const file = await imagePicker.choose(from);
+    const { data: photo } = file ? await this.askServer(openPhoto, file) : {};
+    if (!photo) return;
+    this.until(() => photo.forget());
+    this.setState({ photo });
+  }
+
+  readonly #finishCropping = this.once(async () => {
+    try {
+      const part = URL.createObjectURL(await this.state.photo!.cut({ quality: 90 }));
+      this.until(() => URL.revokeObjectURL(part));
+      this.setState({ part });
+      return true;
+    } catch (error) {
+      this.showToast(error instanceof Error ? error.message : "");
+      return false;
+    }
+  });
+
+  // The poster as a picture.
+
+  /** One at a time: while it is made, its code stays the one of its share. */
+  readonly #handOver = this.once(async (target?: WechatTarget) => {
+    await (target ? this.#renewCode() : this.#firstCode);
+    const { current: code } = this.#code;
+    const view = this.#copy.current;
+    if (!target && (await this.savePicture(view))) this.#record("DOWNLOAD", code);
+    if (target && (await this.sharePicture(view, target))) this.#record(target === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS", code);
+    return false;
+  });
+
+  readonly #share = (target: WechatTarget): void => {
+    // The task is to hand a poster out: whether WeChat took it nobody can know.
+    if (this.props.isInsuranceEntry) void finishShareTask("poster");
+    void this.#handOver(target);
+  };
+
+  /** Nobody else knows the adviser's own pictures. */
+  #record(type: ShareRecord["type"], code: SharedCode | undefined): void {
+    const { data } = this.props;
+    if (data) void api.momentForward({ type, "respondent.realm": "POSTER", "respondent.entityId": data.id, id: code?.share.id });
+  }
+
+  // What shows.
+
+  override renderHeader() {
+    const isCropping = this.state.photo && !this.#picture;
+    return this.headerWith(isCropping ? { rightTitle: "完成", onPressRight: this.#finishCropping } : {});
+  }
+
+  #actions(): PosterAction[] {
+    const { photo, showCard } = this.state;
+    const picture = this.#picture;
+    const whenMade = (press: () => void) => (picture ? press : undefined);
+    const whenChosen = (press: () => void) => ((picture ?? photo) ? press : undefined);
+    return [
+      { name: "下载", icon: posterDownload, onPress: whenMade(() => void this.#handOver()) },
+      { name: "分享", icon: posterShare, onPress: whenMade(() => this.setState({ showShare: true })) },
+      { name: "修改", icon: posterEdit, onPress: whenChosen(() => this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card" })) },
+      {
+        name: showCard ? "隐藏名片" : "显示名片",
+        icon: showCard ? posterCloseCard : posterOpenCard,
+        onPress: whenChosen(() => this.setState({ showCard: !showCard })),
+      },
+    ];
+  }
+
+  override renderBody() {
+    const { photo, showCard, showShare, user } = this.state;
+    const picture = this.#picture;
+    const card = (picture ?? photo) && showCard && user ? { adviser: user, code: this.#code.current } : undefined;
+    const unit = Math.min(display.width / screenUtil.uiWidth, (this.bodyHeight() - AROUND_SHEET) / sheetSize.height);
+    return (
+      <>
+        <div className={styles.page} data-raised={showShare || undefined}>
+          <div className={styles.poster} onClickCapture={showShare ? this.#lower : undefined}>
+            <div className={styles.sheet} style={{ height: unit * sheetSize.height }}>
+              <PosterSheet unit={unit} card={card}>
+                <PicturePlace
+                  picture={picture}
+                  photo={photo}
+                  onAdd={() => this.showActionSheet({ title: "选择图片", options: sources, cancelButtonIndex: CANCEL })}
+                  onEnlarge={() => this.showModal(screenName.GALLERY, { images: [photo?.uri ?? picture!], index: 0 })}
+                />
+              </PosterSheet>
+            </div>
+            <PosterActions actions={this.#actions()} />
+          </div>
+          <ShareTargets isOpen={showShare} onPress={this.#share} />
+        </div>
+        {picture && (
+          <PictureCopy ref={this.#copy}>
+            <PosterSheet unit={display.width / sheetSize.width} card={card}>
+              <img src={picture} alt="海报" />
+            </PosterSheet>
+          </PictureCopy>
+        )}
+      </>
+    );
+  }
+
+  /** Whatever is tapped beside the raised panel only lowers it. */
+  readonly #lower = (event: MouseEvent): void => {
+    event.stopPropagation();
+    this.setState({ showShare: false });
+  };
+}

@@ -1,0 +1,96 @@
+import { followFingers } from "./cropFingers";
+import { croppedPart, type CutOptions } from "./croppedPart";
+import { fillFrame, moveBy, shownPart, type CropView, type Grip, type Size } from "./cropView";
+import { element } from "./element";
+import "./Cropping.css";
+
+/** A phone's photo may be too large to be moved about smoothly. In pixels, of the longer side. */
+const LARGEST = 2248;
+
+/** A picture of which the adviser chooses a part, by moving it behind a frame. */
+export class Cropping {
+  readonly #picture: HTMLImageElement;
+  #view: CropView = { x: 0, y: 0, scale: 0 };
+  /** As it was last laid out: a screen beneath another one has no layout. */
+  #frame: Size = { width: 0, height: 0 };
+
+  private constructor(picture: HTMLImageElement) {
+    this.#picture = picture;
+  }
+
+  /** Rejects for a file that is no picture. */
+  static async of(file: Blob): Promise<Cropping> {
+    const picture = await load(file);
+    const size = sizeOf(picture);
+    if (Math.max(size.width, size.height) <= LARGEST) return new Cropping(picture);
+    const reduced = await croppedPart(picture, { left: 0, top: 0, ...size }, { largest: LARGEST, quality: 90 });
+    URL.revokeObjectURL(picture.src);
+    return new Cropping(await load(reduced));
+  }
+
+  /** The whole picture's address, until `forget`. */
+  get uri(): string {
+    return this.#picture.src;
+  }
+
+  forget(): void {
+    URL.revokeObjectURL(this.uri);
+  }
+
+  /**
+   * Lays the picture behind the frame, which may have any shape and stands in the middle of the stage. Answers how
+   * to take it away; behind the next frame it lies as before.
+   */
+  show(frame: HTMLElement, stage = frame): () => void {
+    const ending = new AbortController();
+    const observer = new ResizeObserver(() => this.#fit(frame));
+    stage.classList.add("native-crop-stage");
+    stage.prepend(this.#picture);
+    followFingers({ stage, frame, signal: ending.signal }, (grip, isStep) => this.#move(grip, isStep));
+    observer.observe(frame);
+    this.#fit(frame);
+    return () => {
+      ending.abort();
+      observer.disconnect();
+      this.#picture.remove();
+    };
+  }
+
+  /** The part in the frame. */
+  cut(options: CutOptions): Promise<Blob> {
+    return croppedPart(this.#picture, shownPart(this.#view, sizeOf(this.#picture), this.#frame), options);
+  }
+
+  #fit({ clientWidth: width, clientHeight: height }: HTMLElement): void {
+    if (!width || !height) return;
+    const growth = width / (this.#frame.width || width);
+    const { x, y, scale } = this.#view;
+    this.#frame = { width, height };
+    this.#draw(fillFrame({ x: x * growth, y: y * growth, scale: scale * growth }, sizeOf(this.#picture), this.#frame));
+  }
+
+  #move(grip: Grip, isStep = false): void {
+    this.#picture.style.transition = isStep ? "transform 120ms ease-out" : "none";
+    this.#draw(moveBy(grip, this.#view, sizeOf(this.#picture), this.#frame));
+  }
+
+  #draw(view: CropView): void {
+    this.#view = view;
+    this.#picture.style.transform = `translate(-50%, -50%) translate(${view.x}px, ${view.y}px) scale(${view.scale})`;
+  }
+}
+
+const sizeOf = ({ naturalWidth: width, naturalHeight: height }: HTMLImageElement): Size => ({ width, height });
+
+async function load(file: Blob): Promise<HTMLImageElement> {
+  const picture = element("img", { src: URL.createObjectURL(file), alt: "", draggable: false });
+  try {
+    await picture.decode();
+    // A drawing may have no size of its own.
+    if (!picture.naturalWidth) throw new Error("No size");
+  } catch (cause) {
+    URL.revokeObjectURL(picture.src);
+    throw new Error("图片无法读取，请换一张", { cause });
+  }
+  return picture;
+}

@@ -1,0 +1,30 @@
+import type { shownPart } from "./cropView";
+import { element } from "./element";
+
+export interface CutOptions {
+  /** From 0 to 100. */
+  quality: number;
+  /** Of the longer side, in pixels. */
+  largest?: number;
+}
+
+/** A part of a picture as a JPEG of its own. */
+export async function croppedPart(
+  picture: HTMLImageElement,
+  { left, top, width, height }: ReturnType<typeof shownPart>,
+  { quality, largest = Infinity }: CutOptions,
+): Promise<Blob> {
+  const scale = Math.min(1, largest / Math.max(width, height));
+  const canvas = element("canvas", { width: Math.round(width * scale), height: Math.round(height * scale) });
+  const context = canvas.getContext("2d");
+  if (context) {
+    // In a JPEG picture what was transparent would be black.
+    context.fillStyle = "#fff";
+    context.fillRect(0, 0, canvas.width, canvas.height);
+    context.imageSmoothingQuality = "high";
+    context.drawImage(picture, left, top, width, height, 0, 0, canvas.width, canvas.height);
+  }
+  const cut = context && (await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, "image/jpeg", quality / 100)));
+  if (!cut) throw new Error("图片处理失败，请换一张");
+  return cut;
+}

@@ -1,0 +1,40 @@
+import { memo } from "react";
+import { api } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import type { PosterQuery } from "@/net/calls/posters";
+import type { Poster } from "@/net/records/Poster";
+import { FlatList, Image } from "@/uiKit";
+import styles from "./PosterGrid.module.css";
+
+/** The object storage makes the pictures as small as they show. */
+const IN_TILE_SIZE = "?x-oss-process=image/resize,m_fill,h_338,w_236,format,jpeg";
+
+interface Props {
+  query: PosterQuery;
+  onPress: (poster: Poster) => void;
+}
+
+/** The screen is drawn with every turn of a page, the grids only once. */
+export const PosterGrid = memo(function PosterGrid({ query, onPress }: Props) {
+  return (
+    <FlatList
+      leads
+      api={api.listPosterByCategory}
+      param={query}
+      formatData={(page) => page?.content}
+      numColumns={3}
+      renderItem={({ item, index, last }) => (
+        <BaseTouchable
+          className={styles.tile}
+          data-last={last || undefined}
+          activeOpacity={0.8}
+          aria-label={`海报${index + 1}`}
+          onPress={() => onPress(item)}
+        >
+          <Image source={{ uri: item.uri + IN_TILE_SIZE }} className={styles.picture} />
+        </BaseTouchable>
+      )}
+      empty={{ title: "暂无海报" }}
+    />
+  );
+});

@@ -1,0 +1,23 @@
+import type { User } from "@/common/User";
+import type { SharedCode } from "../CurrentCode";
+import styles from "./CardStrip.module.css";
+
+export interface PosterCard {
+  adviser: Pick<User, "name" | "mobile" | "independent">;
+  /** Its place stays empty until there is one. */
+  code?: SharedCode;
+}
+
+/** The adviser's card in short, with the code that opens it. */
+export function CardStrip({ adviser: { name, mobile, independent }, code }: PosterCard) {
+  return (
+    <div className={styles.strip} data-independent={independent ? "" : undefined}>
+      {code ? <img className={styles.code} src={code.picture} alt="名片码" /> : <i className={styles.code} />}
+      <div className={styles.adviser}>
+        <b>{name}</b>
+        <span>{mobile}</span>
+        {!independent && <small style={{ visibility: code ? undefined : "hidden" }}>点击识别 我的名片</small>}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,22 @@
+import { BaseTouchable } from "@/components/baseControls";
+import styles from "./PosterActions.module.css";
+
+export interface PosterAction {
+  name: string;
+  icon: string;
+  /** Missing while there is nothing yet to do it with. */
+  onPress?: () => void;
+}
+
+export function PosterActions({ actions }: { actions: PosterAction[] }) {
+  return (
+    <div className={styles.actions}>
+      {actions.map(({ name, icon, onPress }) => (
+        <BaseTouchable key={icon} disabled={!onPress} onPress={onPress}>
+          <img src={icon} alt="" />
+          {name}
+        </BaseTouchable>
+      ))}
+    </div>
+  );
+}

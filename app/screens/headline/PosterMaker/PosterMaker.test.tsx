@@ -1,0 +1,118 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global } from "@/common";
+import type { User } from "@/common/User";
+import { Cropping } from "@/native/Cropping";
+import { imageCache } from "@/native/imageCache";
+import { imagePicker } from "@/native/imagePicker";
+import { api } from "@/net/api";
+import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
+import { PosterMaker, type PosterMakerParams } from "./PosterMaker";
+
+const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰", mobile: "13800138000", independent: false } as User;
+const poster = { id: 200001, uri: "https://pictures.example/poster.svg" };
+
+const code = vi.fn<typeof api.getWechatWxacode>();
+const record = vi.fn<typeof api.momentForward>();
+const save = vi.fn<PosterMaker["savePicture"]>();
+const share = vi.fn<PosterMaker["sharePicture"]>();
+
+const open = async (params: PosterMakerParams, user = adviser) => {
+  await userStorage.saveUser(user);
+  await act(async () => void render(<PosterMaker {...params} />));
+};
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const isFree = (name: string) => !dom.getByRole<HTMLButtonElement>("button", { name }).disabled;
+const free = () => ["下载", "分享", "修改", "隐藏名片"].filter(isFree);
+
+beforeEach(() => {
+  let shares = 0;
+  vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
+  vi.spyOn(api, "authAddString").mockImplementation(async ({ stringUrl }) => ({ success: true, data: JSON.parse(stringUrl).parentId }));
+  vi.spyOn(api, "getWechatWxacode").mockImplementation(
+    code.mockReset().mockImplementation(async ({ scene }) => ({ success: true, data: `code of ${scene}` })),
+  );
+  vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
+  vi.spyOn(PosterMaker.prototype, "savePicture").mockImplementation(save.mockReset().mockResolvedValue(true));
+  vi.spyOn(PosterMaker.prototype, "sharePicture").mockImplementation(share.mockReset().mockResolvedValue(true));
+});
+afterEach(cleanup);
+
+const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=名片码]")?.src;
+
+it("records a gallery's poster under the share whose code is on it", async () => {
+  await open({ data: poster });
+  await press("下载");
+  expect(codeIn(save.mock.calls[0]![0])).toContain("code of share1");
+  await press("分享");
+  share.mockImplementation(async (view) => codeIn(view)?.endsWith("code of share2") ?? false);
+  await press("微信好友");
+  // Without a new code the picture keeps the one before, and its share.
+  code.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await press("朋友圈");
+
+  const respondent = { "respondent.realm": "POSTER", "respondent.entityId": 200001 };
+  expect(record.mock.calls.flat()).toEqual([
+    { type: "DOWNLOAD", id: "share1", ...respondent },
+    { type: "SHARE_CHAT", id: "share2", ...respondent },
+    { type: "SHARE_MOMENTS", id: "share2", ...respondent },
+  ]);
+});
+
+it("records nothing of a picture that never came about, but the task counts", async () => {
+  await open({ data: poster, isInsuranceEntry: true });
+  save.mockResolvedValue(false);
+  await press("下载");
+  expect(await storage.get(global.STORAGE_GLOBAL_IS_SHARE_POSTER)).toBeNull();
+  await press("分享");
+  share.mockResolvedValue(false);
+  await press("朋友圈");
+  expect(share).toHaveBeenCalledOnce();
+  expect(record).not.toHaveBeenCalled();
+  expect(await storage.get(global.STORAGE_GLOBAL_IS_SHARE_POSTER)).toMatchObject({ isFinished: true });
+});
+
+it.each([
+  ["yes", 1, 1],
+  ["no", 0, 1],
+  ["nothing", undefined, 0],
+])("with %s said of the adviser's independence asks for a code accordingly", async (_, independent, asked) => {
+  await open({ data: poster }, { ...adviser, independent });
+  expect(code).toHaveBeenCalledTimes(asked);
+  await press("下载");
+  expect(record.mock.calls[0]![0].id).toBe(asked ? "share1" : undefined);
+});
+
+it("keeps an own picture in the crop frame until it is finished", async () => {
+  vi.spyOn(imagePicker, "choose").mockResolvedValue(new File([], "photo.jpg"));
+  vi.spyOn(Cropping, "of").mockRejectedValueOnce(new Error("图片无法读取，请换一张")).mockResolvedValue(Object.create(Cropping.prototype));
+  vi.spyOn(Cropping.prototype, "show").mockReturnValue(() => {});
+  vi.spyOn(Cropping.prototype, "forget").mockReturnValue();
+  vi.spyOn(Cropping.prototype, "cut").mockResolvedValue(new Blob(["part"]));
+  // The second press is no slip of the finger.
+  let now = 0;
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 500));
+  const choose = async () => {
+    await press("添加图片");
+    await press("从照片库选择");
+  };
+
+  await open({});
+  expect(free()).toEqual([]);
+  await choose();
+  await dom.findByText("图片无法读取，请换一张");
+  await choose();
+  const frame = await dom.findByRole("figure");
+  expect(free()).toEqual(["修改", "隐藏名片"]);
+  await press("修改");
+  expect(frame.isConnected).toBe(true);
+
+  await press("完成");
+  expect(dom.queryByRole("button", { name: "完成" })).toBeNull();
+  expect(free()).toHaveLength(4);
+  await press("下载");
+  expect(save.mock.calls[0]![0]?.querySelector("[alt=海报]")?.getAttribute("src")).toMatch(/^blob:/);
+  expect(record).not.toHaveBeenCalled();
+});

@@ -1,0 +1,12 @@
+import type { Cropping } from "@/native/Cropping";
+import type { ApiResult } from "@/net/call";
+
+/** The chosen photo, ready to be moved behind the poster's frame. */
+export async function openPhoto(file: File): Promise<ApiResult<Cropping>> {
+  try {
+    const { Cropping } = await import("@/native/Cropping");
+    return { success: true, data: await Cropping.of(file) };
+  } catch (error) {
+    return { success: false, msg: error instanceof Error ? error.message : undefined };
+  }
+}
