@@ -1,5 +1,9 @@
 import type { HeadlineItem } from "@/net/records/Headline";
+import { ShareButton } from "../buttons/ShareButton";
+import { WordButton } from "../buttons/WordButton";
+import { HideableModule } from "../HideableModule/HideableModule";
 import type { CommonBlock } from "../PageBlock";
+import styles from "./Common.module.css";
 
 interface Props {
   data: CommonBlock;
@@ -11,6 +15,24 @@ interface Props {
   style?: { width: number };
 }
 
-export function Common(_props: Props) {
-  return null;
+/** News of one subject, each with its text. */
+export function Common({ data: { title, hide, items = [] }, onShow, onCardShareAction, onHideAction, style }: Props) {
+  return (
+    <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>
+      <div className={styles.panel}>
+        {items.map((item, index) => (
+          <article key={item.id}>
+            <h3>{item.title}</h3>
+            <p>{item.content}</p>
+            {!style && (
+              <div className={styles.actions}>
+                <ShareButton what={item.title} onPress={() => onCardShareAction?.(index)} />
+                {item.url && <WordButton onPress={() => onShow?.(item)}>详情 &gt;</WordButton>}
+              </div>
+            )}
+          </article>
+        ))}
+      </div>
+    </HideableModule>
+  );
 }

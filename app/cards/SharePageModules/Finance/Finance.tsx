@@ -1,5 +1,12 @@
+import { image } from "@/common";
 import type { User } from "@/common/User";
+import { BaseTouchable } from "@/components/baseControls";
+import { ShareButton } from "../buttons/ShareButton";
+import { WordButton } from "../buttons/WordButton";
+import { HideableModule } from "../HideableModule/HideableModule";
 import type { FinanceBlock } from "../PageBlock";
+import { AdviserName } from "./AdviserName";
+import styles from "./Finance.module.css";
 
 interface Props {
   data: FinanceBlock;
@@ -12,6 +19,41 @@ interface Props {
   style?: { width: number };
 }
 
-export function Finance(_props: Props) {
-  return null;
+/** The headline, with the adviser's opinion of it. */
+export function Finance({ data, user, onComment, onReplace, onCardShareAction, onHideAction, style }: Props) {
+  const { title, hide, editable = false, items: [item] = [] } = data;
+  const opinion = item?.comments?.[0]?.comment;
+  return (
+    <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>
+      {item && (
+        <article className={styles.panel}>
+          <h3>{item.title}</h3>
+          <p>{item.content}</p>
+          {(opinion || !style) && (
+            <div className={styles.opinion}>
+              <div className={styles.adviser}>
+                <AdviserName user={user} />
+                {editable && !style && (
+                  <BaseTouchable className={styles.edit} onPress={() => onComment?.()}>
+                    编辑观点
+                  </BaseTouchable>
+                )}
+              </div>
+              {opinion ? <p>{opinion}</p> : <small>发表一下您的看法吧，分享后您的客户都能看到哦，不填写分享后则不展示评论模块</small>}
+            </div>
+          )}
+          {!style && (
+            <div className={styles.actions}>
+              {item.templateIdRelated && (
+                <WordButton icon={image.leads.headline.changeModule} onPress={onReplace}>
+                  换一换
+                </WordButton>
+              )}
+              <ShareButton what={title} onPress={onCardShareAction} />
+            </div>
+          )}
+        </article>
+      )}
+    </HideableModule>
+  );
 }

@@ -14,13 +14,21 @@ interface Props {
   onHideAction?: () => void;
   /** As wide as the page, in place of its margins. */
   isWide?: boolean;
+  /** Draws the content alone, for a poster of this width. */
+  style?: { width: number };
   children: ReactNode;
 }
 
 const { hidden, display } = image.leads.headline;
 
 /** The frame of a module on a page that the adviser shapes before sharing it. */
-export function HideableModule({ title, action, hide = false, onHideAction, isWide = false, children }: Props) {
+export function HideableModule({ title, action, hide = false, onHideAction, isWide = false, style, children }: Props) {
+  if (style)
+    return (
+      <div data-poster style={style}>
+        {children}
+      </div>
+    );
   return (
     <section className={styles.module}>
       {(title || action) && (

@@ -1,5 +1,10 @@
+import { image } from "@/common";
 import type { HeadlineItem } from "@/net/records/Headline";
+import { ShareButton } from "../buttons/ShareButton";
+import { WordButton } from "../buttons/WordButton";
+import { HideableModule } from "../HideableModule/HideableModule";
 import type { OverviewBlock } from "../PageBlock";
+import styles from "./Overview.module.css";
 
 interface Props {
   data: OverviewBlock;
@@ -10,6 +15,27 @@ interface Props {
   style?: { width: number };
 }
 
-export function Overview(_props: Props) {
-  return null;
+/** The day's news in a line each. */
+export function Overview({ data: { title, hide, items = [] }, onCopy, onCardShareAction, onHideAction, style }: Props) {
+  return (
+    <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>
+      {items.length > 0 && (
+        <div className={styles.panel}>
+          <ul>
+            {items.map((item) => (
+              <li key={item.id}>{item.title}</li>
+            ))}
+          </ul>
+          {!style && (
+            <div className={styles.actions}>
+              <WordButton icon={image.leads.headline.icCopy} onPress={() => onCopy?.(items)}>
+                复制
+              </WordButton>
+              <ShareButton what={title} onPress={onCardShareAction} />
+            </div>
+          )}
+        </div>
+      )}
+    </HideableModule>
+  );
 }

@@ -1,4 +1,9 @@
+import { enumType } from "@/common";
+import { ShareButton } from "../buttons/ShareButton";
+import { HideableModule } from "../HideableModule/HideableModule";
 import type { StockBlock } from "../PageBlock";
+import { quotesAge, quoteTexts } from "./quoteTexts";
+import styles from "./Stock.module.css";
 
 interface Props {
   data: StockBlock;
@@ -8,6 +13,31 @@ interface Props {
   style?: { width: number };
 }
 
-export function Stock(_props: Props) {
-  return null;
+/** The day's market indexes. */
+export function Stock({ data: { title, hide, date, items = [] }, onCardShareAction, onHideAction, style }: Props) {
+  return (
+    <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>
+      <div className={styles.panel}>
+        <dl>
+          {items.map(({ index_name: name, ...quote }) => {
+            const { value, change, percentage, isRising } = quoteTexts(quote);
+            return (
+              <div key={name} className={isRising ? styles.rising : styles.falling}>
+                <dt>{enumType.STOCK[name]}</dt>
+                <dd>{value}</dd>
+                <dd className={styles.change}>
+                  <span>{change}</span>
+                  <span>{percentage}</span>
+                </dd>
+              </div>
+            );
+          })}
+        </dl>
+        <div className={styles.footer}>
+          {date && <small>{quotesAge(date)}</small>}
+          {!style && <ShareButton what={title} onPress={onCardShareAction} />}
+        </div>
+      </div>
+    </HideableModule>
+  );
 }

@@ -1,5 +1,19 @@
-import { Screen } from "@/uiKit";
+import { createRef } from "react";
+import { image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
+import { appState } from "@/native/appState";
+import { display } from "@/native/display";
+import { imageCache } from "@/native/imageCache";
+import { api } from "@/net/api";
+import type { WechatTarget } from "@/screen/services/Sharing";
+import { PictureCopy, Screen } from "@/uiKit";
+import { CurrentCode, type SharedCode } from "../CurrentCode";
 import type { HeadlinePosterData } from "./HeadlinePosterData";
+import { PaperPoster } from "./PaperPoster";
+import { PicturePoster } from "./PicturePoster";
+import { posterCode, posterRecord } from "./posterShare";
+import styles from "./SharePoster.module.css";
 
 export interface SharePosterParams {
   data: HeadlinePosterData;
@@ -7,5 +21,87 @@ export interface SharePosterParams {
   shareSuccess?: (by: { userName: string }) => void;
 }
 
+interface State {
+  /** On the picture that is handed over, whichever code comes while it is made. */
+  codeOnPicture?: SharedCode;
+}
+
+const GROUND = "#f8f8f8";
+
+/** On both sides of the poster together. */
+const MARGINS = 86;
+
 /** Makes a picture of a block of the paper, or of a picture from the moments, and hands it to WeChat. */
-export class SharePoster extends Screen<SharePosterParams> {}
+export class SharePoster extends Screen<SharePosterParams, State> {
+  static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "dark" } as const;
+
+  readonly #code = new CurrentCode(this, (share) => posterCode(this.props.data, share, this.state.user!));
+  /** Settles once the newest code is drawn, or can't be had. */
+  #renewal = Promise.resolve();
+  readonly #copy = createRef<HTMLDivElement>();
+
+  constructor(props: SharePoster["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.#renewCode();
+    const { data } = this.props;
+    if (data.posterType) void this.untilLoaded(async () => ({ success: await imageCache.prefetch(data.item.avatar), msg: "图片加载失败" }));
+    // Whoever comes back from WeChat may share the poster again: that is a share of its own.
+    this.until(appState.onChange((state) => state === "active" && this.#renewCode()));
+  }
+
+  #renewCode(): void {
+    this.#renewal = this.#code.renew();
+  }
+
+  readonly #share = this.once(async (target: WechatTarget) => {
+    await this.#renewal;
+    if (!this.#code.current) await this.#code.renew();
+    const { current: code } = this.#code;
+    await new Promise<void>((drawn) => this.setState({ codeOnPicture: code }, drawn));
+    if (await this.sharePicture(this.#copy.current, target)) this.#record(target, code);
+    return false;
+  });
+
+  #record(target: WechatTarget, code: SharedCode | undefined): void {
+    const { data, shareSuccess } = this.props;
+    const type = target === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS";
+    void api.momentForward({ ...posterRecord(data), type, id: code?.share.id });
+    shareSuccess?.({ userName: this.state.user?.name ?? "" });
+  }
+
+  #poster(code: SharedCode | undefined) {
+    const { data } = this.props;
+    const poster = { width: display.width - MARGINS, user: this.state.user, code: code?.picture };
+    return data.posterType ? <PicturePoster picture={data.item.avatar} {...poster} /> : <PaperPoster {...data} {...poster} />;
+  }
+
+  override renderHeader() {
+    return (
+      <header className={styles.header} style={{ backgroundColor: GROUND }}>
+        <BaseTouchable aria-label="关闭" onPress={() => this.back()}>
+          <img src={image.icon.close} alt="" />
+        </BaseTouchable>
+      </header>
+    );
+  }
+
+  override renderBody() {
+    return (
+      <div className={styles.page} style={{ backgroundColor: GROUND }}>
+        <div className={styles.preview}>
+          <div className={styles.frame}>{this.#poster(this.#code.current)}</div>
+        </div>
+        <div className={styles.targets}>
+          <ShareTarget name="微信好友" icon={image.share.friend} onPress={() => void this.#share("微信好友")} />
+          <ShareTarget name="朋友圈" icon={image.share.network} onPress={() => void this.#share("朋友圈")} />
+        </div>
+        <PictureCopy ref={this.#copy}>{this.#poster(this.state.codeOnPicture)}</PictureCopy>
+      </div>
+    );
+  }
+}

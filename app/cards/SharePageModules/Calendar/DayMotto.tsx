@@ -1,0 +1,34 @@
+import type { CalendarBlock } from "../PageBlock";
+import { dayTexts } from "./dayTexts";
+import styles from "./DayMotto.module.css";
+
+interface Props {
+  data: CalendarBlock;
+  /** Pictures that suit the ground. */
+  circle: string;
+  quotationMark: string;
+}
+
+/** The date on the left, the thought for the day on the right. */
+export function DayMotto({ data: { calendarTitle, calendarContent }, circle, quotationMark }: Props) {
+  const { month, day, weekday } = dayTexts();
+  return (
+    <div className={styles.motto}>
+      <img src={circle} alt="" />
+      <div className={styles.date}>
+        <span>{month}</span>
+        <span>
+          <b>{day}</b> 日
+        </span>
+        <span>{weekday}</span>
+      </div>
+      <div className={styles.thought}>
+        <strong>
+          <img src={quotationMark} alt="" />
+          <span>{calendarTitle}</span>
+        </strong>
+        <p>{calendarContent}</p>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,62 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { Calendar, Common, Finance, Overview, Stock } from "./SharePageModules";
+
+const spy = () => vi.fn<(...args: unknown[]) => void>();
+const items = [
+  { id: 1, title: "央行", content: "逆回购", url: "/news/1" },
+  { id: 2, title: "消费", content: "回暖" },
+];
+const finance = { type: "FINANCE", id: 2, title: "财经头条", items } as const;
+const quotes = [{ index_name: "000001.SH", now: 1, change: 1, pct_change: 0.1 }];
+
+const buttons = () => dom.queryAllByRole("button").map((button) => button.getAttribute("aria-label") ?? button.textContent);
+const press = (name: string) => fireEvent.click(dom.getByRole("button", { name }));
+
+afterEach(cleanup);
+
+it("offers on the page what can be done with a block", () => {
+  const [copy, share, show] = [spy(), spy(), spy()];
+  const { rerender } = render(<Overview data={{ type: "OVERVIEW", id: 1, title: "速览", items }} onCopy={copy} onHideAction={spy()} />);
+  expect(buttons()).toEqual(["复制", "分享速览", "隐藏模块"]);
+  press("复制");
+  expect(copy).toHaveBeenCalledExactlyOnceWith(items);
+
+  rerender(<Common data={{ id: 4, title: "要闻", items }} onCardShareAction={share} onShow={show} />);
+  expect(buttons()).toEqual(["分享央行", "详情 >", "分享消费"]);
+  press("分享消费");
+  press("详情 >");
+  expect([share.mock.calls, show.mock.calls]).toEqual([[[1]], [[items[0]]]]);
+
+  rerender(<Finance data={{ ...finance, items: [...items] }} />);
+  expect(buttons()).toEqual(["分享财经头条"]);
+  rerender(<Finance data={{ ...finance, editable: true, items: [{ ...items[0]!, templateIdRelated: "TM" }] }} />);
+  expect(buttons()).toEqual(["编辑观点", "换一换", "分享财经头条"]);
+});
+
+it("draws a block alone on a poster", () => {
+  const style = { width: 289 };
+  const data = { ...finance, editable: true, items: [...items] };
+  const { container, rerender } = render(<Finance data={data} user={{ name: "林晓峰" }} style={style} />);
+  expect(container.textContent).toBe("央行逆回购");
+  rerender(
+    <Finance data={{ ...data, items: [{ ...items[0]!, comments: [{ comment: "看好" }] }] }} user={{ name: "林晓峰" }} style={style} />,
+  );
+  expect(container.textContent).toBe("央行逆回购林晓峰看好");
+  rerender(<Stock data={{ type: "STOCK", id: 3, title: "行情", date: "2019-05-09", items: quotes }} style={style} />);
+  expect(container.textContent).toBe("上证综指1.00+1.0010.00%05月09日 24点数据");
+  expect(buttons()).toEqual([]);
+});
+
+it("leaves a hidden block nothing to press but the toggle, which waits for the page", () => {
+  const toggle = spy();
+  const { rerender } = render(<Calendar data={{ type: "CALENDAR", hide: true }} onHideAction={toggle} />);
+  expect(dom.getByText("分享后不展示该模块")).toBeTruthy();
+  expect(dom.getByLabelText("分享日历").closest("[inert]")).not.toBeNull();
+  press("显示模块");
+  expect(toggle).toHaveBeenCalledOnce();
+  expect(dom.getByText("分享后不展示该模块")).toBeTruthy();
+  rerender(<Calendar data={{ type: "CALENDAR", hide: false }} onHideAction={toggle} />);
+  expect(dom.queryByText("分享后不展示该模块")).toBeNull();
+  expect(dom.getByLabelText("分享日历").closest("[inert]")).toBeNull();
+});

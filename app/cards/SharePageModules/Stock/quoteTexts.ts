@@ -1,0 +1,24 @@
+import { convertDate } from "@/common/displayText";
+import type { StockQuote } from "@/net/records/Headline";
+
+export interface QuoteTexts {
+  value: string;
+  change: string;
+  percentage: string;
+  isRising: boolean;
+}
+
+/** The market's data come from outside: a figure may be missing. */
+const figure = (value: number | string) => (Number.isFinite(Number(value)) ? Number(value).toFixed(2) : "-");
+
+export function quoteTexts({ now, change, pct_change: fraction }: Omit<StockQuote, "index_name">): QuoteTexts {
+  const isRising = change > 0;
+  return { value: figure(now), change: `${isRising ? "+" : ""}${figure(change)}`, percentage: `${figure(fraction * 100)}%`, isRising };
+}
+
+/** How old the quotes of a day, "YYYY-MM-DD", are. */
+export function quotesAge(date: string, today = convertDate(Date.now(), "yyyymmdd")): string {
+  if (date === today) return "今日实时数据";
+  const [, month, day] = date.split("-");
+  return `${month}月${day}日 24点数据`;
+}

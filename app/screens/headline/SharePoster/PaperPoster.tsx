@@ -1,0 +1,34 @@
+import { enumType, image } from "@/common";
+import { convertDate } from "@/common/displayText";
+import type { User } from "@/common/User";
+import type { BlockPoster } from "./HeadlinePosterData";
+import { PosterBlock } from "./PosterBlock";
+import styles from "./PaperPoster.module.css";
+
+interface Props extends Pick<BlockPoster, "item" | "index"> {
+  width: number;
+  user?: User;
+  /** Leads to the whole paper. Its place stays empty until it has come. */
+  code?: string;
+}
+
+const { headlineShareBg, iconWordHeadline } = image.leads.headline;
+
+/** "05月09日 星期四" */
+const posterDay = (time = new Date()) => `${convertDate(time.getTime(), "MMDD")} ${enumType.WEEK[time.toDateString().slice(0, 3)]}`;
+
+/** A block of the morning paper, as a picture that leads to the rest. */
+export const PaperPoster = ({ item, index, width, user, code }: Props) => (
+  <div className={styles.poster} style={{ width }}>
+    <header className={styles.header}>
+      <img src={headlineShareBg} alt="" className={styles.ground} />
+      <img src={iconWordHeadline} alt="财经早报" />
+      <span>{posterDay()}</span>
+    </header>
+    <PosterBlock item={item} index={index} width={width} user={user} />
+    <footer className={styles.footer}>
+      <span style={{ visibility: code ? undefined : "hidden" }}>长按二维码，查看更多财经资讯</span>
+      {code ? <img src={code} alt="二维码" /> : <i />}
+    </footer>
+  </div>
+);

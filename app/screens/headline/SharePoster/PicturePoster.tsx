@@ -1,0 +1,27 @@
+import { screenUtil } from "@/common";
+import type { User } from "@/common/User";
+import styles from "./PicturePoster.module.css";
+
+interface Props {
+  /** Its address. */
+  picture: string;
+  width: number;
+  user?: Pick<User, "name" | "mobile">;
+  /** Leads to the adviser's page. Its place stays empty until it has come. */
+  code?: string;
+}
+
+/** A picture from the moments with the adviser's name and code below it. */
+export const PicturePoster = ({ picture, width, user, code }: Props) => (
+  <div className={styles.poster} style={{ width }}>
+    <img className={styles.picture} src={picture} alt="图片" style={{ height: screenUtil.autoWidth(400) }} />
+    <footer className={styles.footer}>
+      {code ? <img src={code} alt="我的小程序码" /> : <i />}
+      <div>
+        <b>{user?.name}</b>
+        <span>{user?.mobile}</span>
+        <span style={{ visibility: code ? undefined : "hidden" }}>点击识别 我的名片</span>
+      </div>
+    </footer>
+  </div>
+);

@@ -1,0 +1,99 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { qrCodePicture } from "@/components/Share/qrCodePicture";
+import { imageCache } from "@/native/imageCache";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import type { HeadlinePosterData } from "./HeadlinePosterData";
+import { SharePoster } from "./SharePoster";
+
+const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰" } as User;
+const items = [
+  { id: 1, title: "央行" },
+  { id: 2, title: "消费" },
+];
+const paper: HeadlinePosterData = { headlineOrigin: { id: 9, title: "早报" }, item: { id: 4, title: "要闻", items }, index: 1 };
+
+const shorten = vi.fn<typeof api.getShortUrl>();
+const record = vi.fn<typeof api.momentForward>();
+const handOver = vi.fn<SharePoster["sharePicture"]>();
+const shareSuccess = vi.fn<(by: { userName: string }) => void>();
+
+const open = (data: HeadlinePosterData) => act(async () => void render(<SharePoster data={data} shareSuccess={shareSuccess} />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const comeBack = () =>
+  act(async () => {
+    for (const isHidden of [true, false]) {
+      vi.spyOn(document, "hidden", "get").mockReturnValue(isHidden);
+      document.dispatchEvent(new Event("visibilitychange"));
+    }
+  });
+
+/** The short links in the codes: first the one on the screen, then the one on the picture that was handed over. */
+const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => links.find((link) => src === qrCodePicture(link)));
+const links = ["/s/share1", "/s/share2", "/s/share3"];
+
+beforeEach(async () => {
+  await userStorage.saveUser(adviser);
+  let shares = 0;
+  vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
+  vi.spyOn(api, "getShortUrl").mockImplementation(
+    shorten.mockReset().mockImplementation(async ({ longUrl }) => ({ success: true, param: `/s/${/share\d/.exec(longUrl)}` })),
+  );
+  vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(SharePoster.prototype, "sharePicture").mockImplementation(handOver.mockReset().mockResolvedValue(true));
+  shareSuccess.mockReset();
+});
+afterEach(cleanup);
+
+it("records the share whose code is on the picture, though another code comes while it is made", async () => {
+  await open(paper);
+  let finish = (_isHandedOver: boolean) => {};
+  handOver.mockReturnValueOnce(new Promise((resolve) => void (finish = resolve)));
+  await press("微信好友");
+  await comeBack();
+  expect(codes()).toEqual(["/s/share2", "/s/share1"]);
+  expect(record).not.toHaveBeenCalled();
+  await act(async () => finish(true));
+  expect(record.mock.calls).toEqual([
+    [{ type: "SHARE_CHAT", id: "share1", "respondent.realm": "HEADLINE", "respondent.entityId": 9, title: "早报" }],
+  ]);
+
+  await press("朋友圈");
+  expect(codes()).toEqual(["/s/share2", "/s/share2"]);
+  expect(record.mock.lastCall).toMatchObject([{ type: "SHARE_MOMENTS", id: "share2" }]);
+});
+
+it("shows the newest code, whichever comes last", async () => {
+  let arrive = () => {};
+  shorten.mockReturnValueOnce(new Promise((resolve) => void (arrive = () => resolve({ success: true, param: "/s/share1" }))));
+  await open(paper);
+  await comeBack();
+  await act(async () => arrive());
+  expect(codes()).toEqual(["/s/share2"]);
+});
+
+it("asks again for a code that couldn't be had, and records nothing when no picture came about", async () => {
+  shorten.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open(paper);
+  await dom.findByText("服务繁忙");
+  expect(codes()).toEqual([]);
+  handOver.mockResolvedValueOnce(false);
+  await press("微信好友");
+  expect(codes()).toEqual(["/s/share2", "/s/share2"]);
+  expect([record, shareSuccess].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+});
+
+it("puts the adviser's own page below a picture from the moments, and tells of the share", async () => {
+  vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
+  const keep = vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
+  vi.spyOn(api, "getWechatWxacode").mockResolvedValue({ success: true, data: "AAAA" });
+  await open({ posterType: "FEED_SINGLE_IMAGE", item: { avatar: "/picture.png" }, itemId: 27 });
+  expect(JSON.parse(keep.mock.lastCall![0].stringUrl)).toMatchObject({ faOutId: "fa101", parentId: "share1", shareRegisterSource: 7 });
+  await press("朋友圈");
+  expect(record.mock.calls).toMatchObject([
+    [{ id: "share1", title: "", "respondent.realm": "CONTENT", "respondent.entityId": 27, "association.realm": "PICTURE" }],
+  ]);
+  expect(shareSuccess).toHaveBeenCalledExactlyOnceWith({ userName: "林晓峰" });
+});
