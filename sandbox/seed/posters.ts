@@ -17,35 +17,32 @@ interface PosterCategory {
 interface Shelf {
   name: string;
   realm?: string;
-  titles: string[];
+  /** Of its posters, with spaces between them. */
+  titles: string;
 }
 
 /** In the order in which advisers see them. */
 const shelves: readonly Shelf[] = [
   {
     name: "早安",
-    titles: "早安，财富 早安，周一 早安，新的开始 早安，慢一点也好 早安，与时间同行 早安，心有所向 早安，今天也从容 早安，好运正在来".split(
-      " ",
-    ),
+    titles: "早安，财富 早安，周一 早安，新的开始 早安，慢一点也好 早安，与时间同行 早安，心有所向 早安，今天也从容 早安，好运正在来",
   },
   {
     name: "节日节气",
-    titles: "立春 清明 端午安康 小暑 中秋团圆 重阳敬老 立冬 冬至 除夕守岁 元宵灯会".split(" "),
+    titles: "立春 清明 端午安康 小暑 中秋团圆 重阳敬老 立冬 冬至 除夕守岁 元宵灯会",
   },
   {
     name: "投资理念",
-    titles: "长期主义 分散的力量 复利的时间表 不追涨不杀跌 看懂再买 现金也是仓位 给波动一点耐心 目标先行 定投的节奏".split(" "),
+    titles: "长期主义 分散的力量 复利的时间表 不追涨不杀跌 看懂再买 现金也是仓位 给波动一点耐心 目标先行 定投的节奏",
   },
   {
     name: "保险",
     realm: "INS",
     titles:
-      "保障先行 家庭的底气 重疾险三问 养老早规划 教育金清单 意外险小课 医疗险怎么选 给父母的保单 年金的确定性 受益人怎么写 保单年检 健康告知 等待期 免赔额 犹豫期 保额够不够 孩子先还是大人先 少儿保障 出行保障 续保条件 定期还是终身 全家一张清单".split(
-        " ",
-      ),
+      "保障先行 家庭的底气 重疾险三问 养老早规划 教育金清单 意外险小课 医疗险怎么选 给父母的保单 年金的确定性 受益人怎么写 保单年检 健康告知 等待期 免赔额 犹豫期 保额够不够 孩子先还是大人先 少儿保障 出行保障 续保条件 定期还是终身 全家一张清单",
   },
   // Set up, but nothing has been made for it yet.
-  { name: "家族传承", titles: [] },
+  { name: "家族传承", titles: "" },
 ];
 
 /** The first ones of each category are recommended: more than a page of them. */
@@ -58,7 +55,7 @@ export const seedPosterCategories = (): PosterCategory[] =>
 
 export function seedPosters(): Poster[] {
   const posters = shelves.flatMap(({ titles }, shelf) =>
-    titles.map((title, place) => ({ title, categoryId: categoryId(shelf), isRecommended: place < RECOMMENDED })),
+    (titles.match(/\S+/g) ?? []).map((title, place) => ({ title, categoryId: categoryId(shelf), isRecommended: place < RECOMMENDED })),
   );
   return posters.map((poster, index) => ({ id: firstId.poster + index, ...poster }));
 }

@@ -37,6 +37,6 @@ export async function get({ url: { prefix, path }, data = {}, needServiceChannel
 }
 
 /** A bare GET of a full address: the caller reads the reply itself. Never rejects. */
-export async function getRaw(address: string): Promise<Response | Failure> {
-  return beforeTimeOut(fetch(address)).catch(failure);
+export async function getRaw(address: string, init?: RequestInit): Promise<Response | Failure> {
+  return beforeTimeOut(fetch(address, init)).catch(failure);
 }

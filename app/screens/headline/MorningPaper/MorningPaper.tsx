@@ -1,10 +1,247 @@
+import { createRef } from "react";
+import { attachedServices, attachedTarget, shownOrder } from "@/cards/SharePageModules/Product/attachedServices";
+import { api, enumType, screenName } from "@/common";
+import { share } from "@/components/Share/shareCard";
+import { clipboard } from "@/native/clipboard";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import type { Headline, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
-import { Screen } from "@/uiKit";
+import type { PickedProduct } from "@/net/records/PickableProduct";
+import type { WechatTarget } from "@/screen/services/Sharing";
+import { Footer, PictureCopy, Screen } from "@/uiKit";
+import { CurrentCode } from "../CurrentCode";
+import { onPaperChange } from "../paperChanges";
+import { bannerTarget } from "./bannerTarget";
+import { CalendarPicture } from "./CalendarPicture";
+import { CalendarSheet } from "./CalendarSheet";
+import { type HideableBlock, hideRequest, withHidden } from "./hiding";
+import { linkCard } from "./linkCard";
+import { loadNews } from "./loadNews";
+import { loadPaper, loadPicked, loadQuotes, loadPermission, MOST_SERVICES } from "./loadPaper";
+import { overviewText } from "./overviewText";
+import { paperBlocks, type PaperParts } from "./paperBlocks";
+import { type PaperActions, PaperModule } from "./PaperModule";
+import styles from "./MorningPaper.module.css";
 
 export interface MorningPaperParams {
   /** Without one it shows the latest paper. */
   id?: Id;
 }
 
+interface State {
+  /** Missing until the paper stands. */
+  parts?: PaperParts;
+  /** The sheet of the calendar's picture. Missing until it is first wanted. */
+  calendarSheet?: "open" | "closed";
+}
+
 /** The day's financial news, as the adviser shapes and forwards them. */
-export class MorningPaper extends Screen<MorningPaperParams> {}
+export class MorningPaper extends Screen<MorningPaperParams, State> {
+  /** The services below the paper, as the server has them. */
+  #picked: readonly PickedProduct[] = [];
+  /** On the calendar's picture. It leads to the adviser's own page. */
+  readonly #code = new CurrentCode(this, (started) => started.adviserCode(this.state.user!));
+  #codeSettled = Promise.resolve();
+  readonly #calendarCopy = createRef<HTMLDivElement>();
+
+  constructor(props: MorningPaper["props"]) {
+    super(props);
+    this.inital({ showFooter: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const stop = onPaperChange({
+      REPLACE: (item) => void this.#replaceHeadline(item),
+      COMMENT: (comment) => this.#changeHeadline({ userComment: [comment] }),
+    });
+    this.until(stop);
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data: headline } = await this.untilLoaded(loadPaper, this.props.id, this.token);
+    if (headline?.status !== "PUBLISHED") return this.showToast("内容已失效！", () => this.back());
+    this.setState({ parts: { headline } });
+    const add = (part: Partial<PaperParts>) => this.#change((parts) => ({ ...parts, ...part }));
+    void this.untilLoaded(loadNews, headline).then(({ data: news }) => add({ news }));
+    void loadQuotes(headline).then(add);
+    void loadPermission().then(add);
+    void loadPicked(headline).then((picked) => picked && this.#attach(picked));
+    this.#ensureCode();
+  }
+
+  // What the adviser makes of the paper.
+
+  #change(change: (parts: PaperParts) => PaperParts): void {
+    this.setState(({ parts }) => ({ parts: parts && change(parts) }));
+  }
+
+  #changeHeadline(choice: Partial<Headline>): void {
+    this.#change((parts) => ({ ...parts, headline: { ...parts.headline, ...choice } }));
+  }
+
+  /** The server may know more of the item than the page that it was chosen on. A still newer choice counts more than what it says. */
+  async #replaceHeadline(item: HeadlineItem): Promise<void> {
+    const { parts } = this.state;
+    if (!parts) return;
+    const chosen = { userItem: [item], userComment: [] };
+    this.#changeHeadline(chosen);
+    const { data: read } = await loadPaper(parts.headline.id, this.token);
+    const { userItem, userComment } = this.state.parts?.headline ?? {};
+    if (read && userItem === chosen.userItem && userComment === chosen.userComment)
+      this.#changeHeadline({ userItem: read.userItem?.length ? read.userItem : userItem, userComment: read.userComment });
+  }
+
+  async #toggle(block: HideableBlock): Promise<void> {
+    const hide = !block.hide;
+    // Of the advertisement only a share will tell.
+    const isKept = block.type === "ADSHOW" || (await this.askServer(() => this.#hide(block, hide))).success;
+    if (isKept) this.#change((parts) => withHidden(parts, block, hide));
+  }
+
+  #hide(block: HideableBlock, hide: boolean) {
+    return api.transformModuleHideState(hideRequest(block, this.state.parts!.headline.id, hide));
+  }
+
+  /** Those that show stay until the new ones have been read. */
+  async #attach(picked: readonly PickedProduct[]): Promise<void> {
+    this.#picked = picked;
+    const { data: services } = await this.askServer(this.#readServices, picked);
+    if (services) this.#change((parts) => ({ ...parts, services }));
+  }
+
+  readonly #readServices = async (picked: readonly PickedProduct[]) => ({
+    success: true,
+    data: await attachedServices(picked, this.state.user!, (msg) => this.showToast(msg)),
+  });
+
+  // How it goes out.
+
+  override onShareWechat(target: WechatTarget): void {
+    void this.#share(target);
+  }
+
+  readonly #share = this.once(async (shareType: WechatTarget) => {
+    const { parts, user } = this.state;
+    if (!parts || !user) return false;
+    const started = await this.startShare();
+    const { data: card } = await this.askServer(linkCard, started, parts, user);
+    if (!card) return false;
+    share({ ...card, shareType });
+    void started.record({
+      type: shareType === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS",
+      "respondent.realm": "HEADLINE",
+      "respondent.entityId": parts.headline.id,
+      title: parts.headline.title,
+    });
+    return false;
+  });
+
+  async #copyOverview(items: readonly HeadlineItem[]): Promise<void> {
+    const isCopied = await clipboard.setString(overviewText(items));
+    this.showToast(isCopied ? "复制成功\n分享朋友圈时长按粘贴即可" : "复制失败");
+  }
+
+  /** Asks for the code unless there is one. */
+  #ensureCode(): void {
+    this.#codeSettled = this.#codeSettled.then(() => (this.#code.current ? undefined : this.#code.renew()));
+  }
+
+  #openCalendar(): void {
+    this.#ensureCode();
+    this.setState({ calendarSheet: "open" });
+  }
+
+  readonly #closeCalendar = (): void => this.setState({ calendarSheet: "closed" });
+
+  readonly #shareCalendar = this.once(async (target: WechatTarget) => {
+    this.#closeCalendar();
+    await this.#codeSettled;
+    await this.sharePicture(this.#calendarCopy.current, target);
+    return false;
+  });
+
+  readonly #saveCalendar = this.once(async () => {
+    await this.#codeSettled;
+    if (await this.savePicture(this.#calendarCopy.current)) this.#closeCalendar();
+    return false;
+  });
+
+  // What is opened from it.
+
+  #open({ screen, props }: ScreenToOpen): void {
+    this.pushModal(screen, { ...props });
+  }
+
+  get #blocks() {
+    const { parts } = this.state;
+    return parts ? paperBlocks(parts) : [];
+  }
+
+  #pickServices(): void {
+    this.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
+      type: enumType.type.morningPaper,
+      entityId: this.state.parts!.headline.id,
+      maxSelectCount: MOST_SERVICES,
+      minSelectCount: 0,
+      addIds: this.#picked,
+      callback: (picked) => void this.#attach(shownOrder(picked)),
+    });
+  }
+
+  readonly #actions: PaperActions = {
+    toggle: (block) => void this.#toggle(block),
+    shareCalendar: () => this.#openCalendar(),
+    copyOverview: (items) => void this.#copyOverview(items),
+    makePoster: (item, index) =>
+      this.showModal(screenName.LEADS_HEADLINE_SHARE_POSTER, { data: { headlineOrigin: this.state.parts!.headline, item, index } }),
+    comment: (data) => this.pushModal(screenName.LEADS_HEADLINE_COMMENT, { data }),
+    replaceHeadline: () => this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: this.#blocks }),
+    showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
+    followBanner: (banner) => {
+      const target = bannerTarget(banner);
+      if (target) this.#open(target);
+    },
+    pickServices: () => this.#pickServices(),
+    showService: (service) => {
+      const { user } = this.state;
+      if (user) this.#open(attachedTarget(service, { user, token: user.token }));
+    },
+    showToast: (text) => this.showToast(text),
+  };
+
+  override renderBody() {
+    const { user, calendarSheet } = this.state;
+    const blocks = this.#blocks;
+    const calendar = blocks.find((block) => block.type === "CALENDAR");
+    return (
+      <>
+        <div className={styles.paper}>
+          {blocks.map((block) => (
+            <PaperModule key={"id" in block ? block.id : block.type} block={block} user={user} actions={this.#actions} />
+          ))}
+        </div>
+        {calendar && calendarSheet && (
+          <>
+            <CalendarSheet
+              isOpen={calendarSheet === "open"}
+              onShare={this.#shareCalendar}
+              onSave={this.#saveCalendar}
+              onDismiss={this.#closeCalendar}
+            >
+              <CalendarPicture calendar={calendar} code={this.#code.current?.picture} />
+            </CalendarSheet>
+            <PictureCopy ref={this.#calendarCopy}>
+              <CalendarPicture calendar={calendar} code={this.#code.current?.picture} />
+            </PictureCopy>
+          </>
+        )}
+      </>
+    );
+  }
+
+  override renderModal() {
+    return <Footer rightItemInfo={{ title: "立即转发获客", onPress: () => this.showShareSheet({}) }} />;
+  }
+}

@@ -1,0 +1,132 @@
+import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { ShareUtil } from "@/native/ShareUtil";
+import { api } from "@/net/api";
+import type { Headline, HeadlineBlock } from "@/net/records/Headline";
+import { userStorage } from "@/storage/userStorage";
+import { tellPaper } from "../paperChanges";
+import { MorningPaper } from "./MorningPaper";
+
+/** Works for themselves, and so has no card in the paper. */
+const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林$&峰", independent: 1 } as User;
+
+const headline: Headline = { id: 190007, status: "PUBLISHED", title: "财经早报", avatar: "/a.png", banner: { picture: "/b.png" } };
+const bonds = { id: 2, title: "债市回暖", templateId: "TM", templateIdRelated: "TM" };
+const news: HeadlineBlock[] = [
+  {
+    id: 12,
+    type: "FINANCE",
+    title: "财经头条",
+    templateId: "TF",
+    items: [{ id: 1, title: "央行操作", templateId: "TF", templateIdRelated: "TM" }],
+  },
+  { id: 14, title: "宏观要闻", templateId: "TM", items: [bonds, { id: 3, title: "利率下调", templateId: "TM", templateIdRelated: "TM" }] },
+];
+
+const read = vi.fn<typeof api.getHeadline>();
+const list = vi.fn<typeof api.getHeadlineJsonByApi>();
+const hide = vi.fn<typeof api.transformModuleHideState>();
+const record = vi.fn<typeof api.momentForward>();
+const share = vi.fn<typeof ShareUtil.share>();
+
+let page: MorningPaper;
+const open = () => act(async () => void render(<MorningPaper ref={(shown) => void (page = shown ?? page)} id={190007} />));
+const tap = (button: HTMLElement) => act(async () => void fireEvent.click(button));
+const section = (part: HTMLElement) => within(part.closest("section")!);
+const toggle = (part: HTMLElement, name = "隐藏模块") => tap(section(part).getByRole("button", { name }));
+const titlesIn = (name: string) =>
+  section(dom.getByText(name))
+    .getAllByRole("heading", { level: 3 })
+    .map(({ textContent }) => textContent);
+
+beforeEach(async () => {
+  await userStorage.saveUser(adviser);
+  // Each tap comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  vi.spyOn(api, "getHeadline").mockImplementation(read.mockReset().mockResolvedValue({ success: true, param: { headline } }));
+  vi.spyOn(api, "getHeadlineJsonByApi").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: news }));
+  vi.spyOn(api, "transformModuleHideState").mockImplementation(hide.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(ShareUtil, "share").mockImplementation(share.mockReset());
+  vi.spyOn(api, "getStock").mockResolvedValue({ code: 0, param: [] });
+  vi.spyOn(api, "getEntrusmentStatus").mockResolvedValue({ success: true, param: "PUBLISHED" });
+  vi.spyOn(api, "getMarketingList").mockResolvedValue({ success: true, param: { content: [] } });
+  vi.spyOn(api, "getWechatWxacode").mockResolvedValue({ success: true, data: "code" });
+  vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
+  let shares = 0;
+  vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
+  const morningPaperShareDesc = "##name##的早报，找##name##";
+  vi.spyOn(api, "searchCardShareCopywritingConfig").mockResolvedValue({ success: true, data: { morningPaperShareDesc } });
+});
+afterEach(cleanup);
+
+it("stays hidden after two taps that the server answers late", async () => {
+  const replies: (() => void)[] = [];
+  hide.mockImplementation(() => new Promise((resolve) => replies.push(() => resolve({ success: true }))));
+  await open();
+  const subject = dom.getByText("宏观要闻");
+  await toggle(subject);
+  await toggle(subject);
+  await act(async () => replies.forEach((reply) => reply()));
+  expect(dom.getAllByText("分享后不展示该模块")).toHaveLength(1);
+  expect(hide).toHaveBeenCalledTimes(2);
+  expect(hide).toHaveBeenCalledWith({ hide: true, headlineId: 190007, realm: "HEADLINE_URI", entityId: 14, type: "" });
+
+  hide.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await toggle(subject, "显示模块");
+  dom.getByText("服务繁忙");
+  dom.getByText("分享后不展示该模块");
+});
+
+it("shares nothing before the paper stands, and then what was shaped, under the share's own id", async () => {
+  let arrive = () => {};
+  read.mockReturnValue(new Promise((resolve) => (arrive = () => resolve({ success: true, param: { headline } }))));
+  await open();
+  await act(async () => page.onShareWechat("微信好友"));
+  expect(api.getParentId).not.toHaveBeenCalled();
+  await act(async () => arrive());
+
+  await toggle(dom.getByRole("button", { name: "广告" }));
+  expect(hide).not.toHaveBeenCalled();
+  await act(async () => {
+    page.onShareWechat("朋友圈");
+    page.onShareWechat("朋友圈");
+  });
+  expect(share).toHaveBeenCalledOnce();
+  const [text, , link, title] = share.mock.calls[0]!;
+  expect([text, title]).toEqual(["林$&峰的早报，找林$&峰", "财经早报"]);
+  const id = new URL(link!).searchParams.get("parentId");
+  expect(hide.mock.calls).toEqual([[{ type: "ADSHOW", headlineId: 190007, parentId: id }]]);
+  expect(record.mock.calls).toMatchObject([[{ id, type: "SHARE_MOMENTS", "respondent.realm": "HEADLINE", "respondent.entityId": 190007 }]]);
+});
+
+it("has the chosen headline at once, keeps it when the paper can't be read again, and a comment that was written meanwhile", async () => {
+  await open();
+  let arrive = (_reply: object) => {};
+  read.mockImplementation(() => new Promise((resolve) => (arrive = resolve)));
+  await act(async () => tellPaper("REPLACE", bonds));
+  expect([titlesIn("财经头条"), titlesIn("宏观要闻")]).toEqual([["债市回暖"], ["央行操作", "利率下调"]]);
+  await act(async () => arrive({ success: false, msg: "服务繁忙" }));
+  expect(titlesIn("财经头条")).toEqual(["债市回暖"]);
+
+  await act(async () => tellPaper("REPLACE", bonds));
+  await act(async () => tellPaper("COMMENT", { comment: "可以关注" }));
+  await act(async () => arrive({ success: true, param: { headline: { ...headline, userItem: [bonds] } } }));
+  dom.getByText("可以关注");
+});
+
+it("offers to try again when its news can't be had, and closes when it was withdrawn", async () => {
+  list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open();
+  dom.getByText("获取早报数据失败");
+  await tap(dom.getByText("点击重试"));
+  expect(titlesIn("财经头条")).toEqual(["央行操作"]);
+
+  cleanup();
+  read.mockResolvedValue({ success: true, param: { headline: { ...headline, status: "ARCHIVED" } } });
+  await open();
+  dom.getByText("内容已失效！");
+  expect(dom.queryByRole("heading", { level: 3 })).toBeNull();
+});

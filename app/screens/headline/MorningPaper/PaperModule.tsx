@@ -1,0 +1,64 @@
+import type { PressedService } from "@/cards/RelatedProduct/RelatedServices";
+import type { CommonBlock, FinanceBlock, OverviewBlock, PageBlock, StockBlock } from "@/cards/SharePageModules/PageBlock";
+import { ADShow, Audio, Calendar, Card, Common, Finance, Overview, Product, Stock } from "@/cards/SharePageModules/SharePageModules";
+import type { User } from "@/common/User";
+import type { HeadlineBanner, HeadlineItem } from "@/net/records/Headline";
+import type { HideableBlock } from "./hiding";
+
+/** What can be done on the page. */
+export interface PaperActions {
+  toggle(block: HideableBlock): void;
+  shareCalendar(): void;
+  copyOverview(items: readonly HeadlineItem[]): void;
+  /** Makes a picture of the block; of a common one, of the item in this place. */
+  makePoster(block: OverviewBlock | FinanceBlock | StockBlock | CommonBlock, index?: number): void;
+  comment(block: FinanceBlock): void;
+  replaceHeadline(): void;
+  showArticle(item: HeadlineItem): void;
+  followBanner(banner: HeadlineBanner): void;
+  pickServices(): void;
+  showService(service: PressedService): void;
+  showToast(text: string): void;
+}
+
+interface Props {
+  block: PageBlock;
+  user?: User;
+  actions: PaperActions;
+}
+
+/** One block of the paper. */
+export function PaperModule({ block, user, actions }: Props) {
+  switch (block.type) {
+    case "CALENDAR":
+      return <Calendar data={block} onShare={actions.shareCalendar} onHideAction={() => actions.toggle(block)} />;
+    case "AUDIO":
+      return <Audio data={block.data} />;
+    case "CARD":
+      // Those who work for themselves have no card of the enterprise's.
+      return user?.independent ? null : <Card data={block} toast={actions.showToast} onHideAction={() => actions.toggle(block)} />;
+    case "ADSHOW":
+      return <ADShow data={block} onPress={() => actions.followBanner(block)} onHideAction={() => actions.toggle(block)} />;
+    case "PRODUCT":
+      return <Product data={block} onAdd={actions.pickServices} onShow={actions.showService} />;
+    default:
+      return <NewsModule block={block} user={user} actions={actions} />;
+  }
+}
+
+function NewsModule({ block, user, actions }: Props & { block: OverviewBlock | FinanceBlock | StockBlock | CommonBlock }) {
+  const common = {
+    onHideAction: () => actions.toggle(block),
+    onCardShareAction: (index?: number) => actions.makePoster(block, index),
+  };
+  switch (block.type) {
+    case "OVERVIEW":
+      return <Overview data={block} onCopy={actions.copyOverview} {...common} />;
+    case "FINANCE":
+      return <Finance data={block} user={user} onComment={() => actions.comment(block)} onReplace={actions.replaceHeadline} {...common} />;
+    case "STOCK":
+      return <Stock data={block} {...common} />;
+    default:
+      return <Common data={block} onShow={actions.showArticle} {...common} />;
+  }
+}

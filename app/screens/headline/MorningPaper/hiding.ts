@@ -1,0 +1,25 @@
+import type { AudioBlock, PageBlock, ProductBlock } from "@/cards/SharePageModules/PageBlock";
+import type { Id } from "@/net/records/Id";
+import { isSameId, type PaperParts } from "./paperBlocks";
+
+/** The others always show. */
+export type HideableBlock = Exclude<PageBlock, AudioBlock | ProductBlock>;
+
+/** Asks the server to hide the block from the adviser's customers, or to show it again. */
+export const hideRequest = (block: HideableBlock, headlineId: Id, hide: boolean) => ({
+  hide,
+  headlineId,
+  type: block.type ?? "",
+  ...("id" in block ? { realm: "HEADLINE_URI", entityId: block.id } : { realm: block.type, entityId: headlineId }),
+});
+
+/** A block that has a type takes all others of its type with it. */
+export function withHidden(parts: PaperParts, block: HideableBlock, hide: boolean): PaperParts {
+  const { headline, news = [] } = parts;
+  if (block.type === "ADSHOW") return { ...parts, hidesBanner: hide };
+  if (!("id" in block)) return { ...parts, headline: { ...headline, [block.type]: hide } };
+  const isMeant = ({ id, type }: { id: Id; type?: string }) => (block.type ? type === block.type : isSameId(id, block.id));
+  const changed = news.filter(isMeant).map(({ id }) => ({ id, hide }));
+  const others = headline.uris?.filter(({ id }) => !changed.some((one) => isSameId(one.id, id))) ?? [];
+  return { ...parts, headline: { ...headline, uris: [...others, ...changed] } };
+}

@@ -1,0 +1,37 @@
+import { api, global } from "@/common";
+import { untrusted } from "@/common/untrusted";
+import { webAddress } from "@/common/webAddress";
+import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { Headline, HeadlineBlock } from "@/net/records/Headline";
+
+const TRIES = 3;
+
+/** The paper's news lie at an address of their own, where anybody may read them. The server has them, too. */
+export async function loadNews({ id, json }: Headline): Promise<ApiResult<HeadlineBlock[]>> {
+  const address = webAddress(json);
+  const published = address && (await newsAt(address, TRIES));
+  if (published) return { success: true, data: published };
+  const { success, data } = answerOf(await api.getHeadlineJsonByApi({ headlineId: id }));
+  const kept = success ? newsIn(data) : undefined;
+  return { success: kept !== undefined, data: kept, msg: "获取早报数据失败" };
+}
+
+async function newsAt(address: string, tries: number): Promise<HeadlineBlock[] | undefined> {
+  const news = await read(address);
+  return news || tries === 1 ? news : newsAt(address, tries - 1);
+}
+
+async function read(address: string): Promise<HeadlineBlock[] | undefined> {
+  try {
+    // What the browser keeps could be the very answer that was of no use.
+    const reply = await api.getRaw(address, { cache: "no-store", signal: AbortSignal.timeout(global.TIME_OUT_MS) });
+    return "json" in reply && reply.ok ? newsIn(await reply.json()) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Nothing when it is no list. */
+const newsIn = (list: unknown): HeadlineBlock[] | undefined =>
+  Array.isArray(list) ? list.filter((block) => untrusted.record(block)) : undefined;

@@ -1,0 +1,88 @@
+import type { CommonBlock, FinanceBlock, OverviewBlock, PageBlock, StockBlock } from "@/cards/SharePageModules/PageBlock";
+import type { ChosenService } from "@/net/records/ChosenService";
+import type { Headline, HeadlineBlock, HeadlineComment, HeadlineItem, StockQuote } from "@/net/records/Headline";
+import type { Id } from "@/net/records/Id";
+
+/** What the adviser's page is made of. A change replaces one of these, and the page follows. */
+export interface PaperParts {
+  /** With what the adviser has made of it. */
+  headline: Headline;
+  /** The news as they are written for everybody. Missing until they have come, as the next two. */
+  news?: readonly HeadlineBlock[];
+  quotes?: readonly StockQuote[];
+  services?: readonly ChosenService[];
+  mayComment?: boolean;
+  /** The next share goes out without the advertisement. No paper keeps that. */
+  hidesBanner?: boolean;
+}
+
+/** The day of the paper, "YYYY-MM-DD". */
+export const dayOfPaper = ({ timeLastUpdated }: Headline): string => timeLastUpdated?.split("T")[0] ?? "";
+
+/** Ids come as numbers and as text. */
+export const isSameId = (one: Id | null | undefined, other: Id | null | undefined): boolean => one != null && String(one) === String(other);
+
+/** The page's blocks as far as they are known: what is still to come has nothing below it that it would push away. */
+export function paperBlocks(parts: PaperParts): PageBlock[] {
+  const { headline, news, quotes, services, hidesBanner = false } = parts;
+  const { calendarSmall, calendarBig, calendarTitle, calendarContent, CALENDAR, speech, CARD, banner } = headline;
+
+  const blocks: PageBlock[] = [{ type: "CALENDAR", calendarSmall, calendarBig, calendarTitle, calendarContent, hide: CALENDAR }];
+  if (speech) blocks.push({ type: "AUDIO", data: { url: speech } });
+  blocks.push({ type: "CARD", hide: CARD });
+
+  for (const block of news ? withChoice(news, headline) : []) {
+    if (block.type === "STOCK" && !quotes) return blocks;
+    const shown = shownBlock(block, parts);
+    if (shown.items?.length) blocks.push(shown);
+  }
+  if (!news) return blocks;
+
+  if (banner) blocks.push({ ...banner, type: "ADSHOW", hide: hidesBanner });
+  if (services) blocks.push({ type: "PRODUCT", title: "推荐服务", product: services });
+  return blocks;
+}
+
+function shownBlock(block: HeadlineBlock, { headline, quotes, mayComment = false }: PaperParts) {
+  const choice = headline.uris?.find(({ id }) => isSameId(id, block.id));
+  const shown = { ...block, hide: choice?.hide ?? false };
+  switch (block.type) {
+    case "OVERVIEW":
+      return { ...shown, type: "OVERVIEW" } satisfies OverviewBlock;
+    case "FINANCE":
+      return { ...shown, type: "FINANCE", editable: choice !== undefined && mayComment } satisfies FinanceBlock;
+    case "STOCK":
+      return { ...shown, type: "STOCK", items: quotes && [...quotes], date: dayOfPaper(headline) } satisfies StockBlock;
+    default:
+      return { ...shown, type: undefined } satisfies CommonBlock;
+  }
+}
+
+/** With the headline that the adviser has chosen, and what they say of it. */
+function withChoice(news: readonly HeadlineBlock[], { userItem, userComment }: Headline): readonly HeadlineBlock[] {
+  const lead = news.find(({ type }) => type === "FINANCE");
+  const [first, ...others] = userItem?.length ? userItem : (lead?.items ?? []);
+  if (!lead || !first) return news;
+  const items = [{ ...first, comments: userComment ?? commentsOn(first, lead) }, ...others];
+  const around = userItem?.length ? exchanged(news, lead, first) : news;
+  return around.map((block) => (block === lead ? { ...lead, items } : block));
+}
+
+/** Until the adviser has written anything, what the paper says of its own headline stands there. */
+function commentsOn({ comments, templateId }: HeadlineItem, lead: HeadlineBlock): HeadlineComment[] | undefined {
+  if (comments?.length) return comments;
+  return isSameId(templateId, lead.templateId) ? lead.items?.[0]?.comments?.slice(0, 1) : undefined;
+}
+
+/** Each item stands in one place: the chosen one leaves its block, and the paper's own headline goes home. */
+function exchanged(news: readonly HeadlineBlock[], lead: HeadlineBlock, chosen: HeadlineItem): readonly HeadlineBlock[] {
+  const own = lead.items?.[0];
+  const returning = own && !isSameId(own.templateId, chosen.templateId) ? [own] : [];
+  const home = news.find((block) => block !== lead && isSameId(block.templateId, own?.templateIdRelated));
+  return news.map((block) => {
+    if (block === lead) return block;
+    const isLeft = isSameId(block.templateId, chosen.templateId);
+    const staying = (block.items ?? []).filter(({ id }) => !isLeft || !isSameId(id, chosen.id));
+    return { ...block, items: block === home ? [...returning, ...staying] : staying };
+  });
+}
