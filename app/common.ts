@@ -12,6 +12,7 @@ export { StringFormat } from "./common/displayText";
 export { enumType } from "./common/enumType";
 export { device } from "./common/device";
 export { changeEnvDomain, env, isInreviewEnv, postV2Api } from "./common/env";
+export { filterEntry } from "./common/filterEntry";
 export { global } from "./common/global";
 export { globalFont } from "./common/globalFont";
 export { GlobalNotification } from "./common/GlobalNotification";

@@ -70,8 +70,8 @@ it("reaches a friend as the adviser has shaped it, and counts as forwarded", asy
   expect(places).not.toContain(-1);
   expect(page).not.toContain(hidden);
 
-  await app.open();
-  expect(await forwarded()).toBe(before + 1);
+  await app.button("返回").click();
+  await expect.poll(forwarded).toBe(before + 1);
 });
 
 it("saves the day's picture, which is no share", async () => {

@@ -41,6 +41,10 @@ it("saves a poster of the enterprise with the adviser's card, and then the best 
   await app.button("精品海报").click();
   await app.page.getByRole("button", { name: "海报1", exact: true }).first().click();
   await app.heading("分享海报").waitFor();
+  // What becomes the picture lies where the screen before shows while this one slides in.
+  expect(await app.page.getByAltText("海报", { exact: true }).evaluate((copy) => copy.checkVisibility({ opacityProperty: true }))).toBe(
+    false,
+  );
   const withCard = await savePoster();
   expect((await look(withCard)).shape).toBeCloseTo(442 / 261, 2);
   // An empty picture of this size has a tenth of that.

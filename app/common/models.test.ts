@@ -2,6 +2,7 @@ import { expect, it, vi } from "vitest";
 import { areaJson } from "./areaJson";
 import { bannerModel } from "./bannerModel";
 import { collegeItemModel } from "./collegeItemModel";
+import { filterEntry } from "./filterEntry";
 import { oss } from "./oss";
 
 vi.mock("@/native/display", () => ({ display: { pixelRatio: 3 } }));
@@ -22,6 +23,12 @@ it("takes the app's picture of a course that has no other", () => {
     likeNum: 3,
     title: "",
   });
+});
+
+it("drops the items whose product failed to load", () => {
+  const loaded = { entry: { entity: {} } };
+  expect(filterEntry.filterProduct([loaded, { entry: {} }, loaded, null], ["a", "b", "c", "d"])).toEqual(["a", "c"]);
+  expect(filterEntry.filterProduct(undefined, ["a"])).toEqual(["a"]);
 });
 
 it("asks the object storage for device pixels", () => {

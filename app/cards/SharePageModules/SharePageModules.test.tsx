@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
-import { Calendar, Common, Finance, Overview, Stock } from "./SharePageModules";
+import { Calendar, Common, Finance, Overview, Product, Stock } from "./SharePageModules";
 
 const spy = () => vi.fn<(...args: unknown[]) => void>();
 const items = [
@@ -59,4 +59,13 @@ it("leaves a hidden block nothing to press but the toggle, which waits for the p
   rerender(<Calendar data={{ type: "CALENDAR", hide: false }} onHideAction={toggle} />);
   expect(dom.queryByText("分享后不展示该模块")).toBeNull();
   expect(dom.getByLabelText("分享日历").closest("[inert]")).toBeNull();
+});
+
+it("invites to add services also where all that were attached have been withdrawn", () => {
+  const [change, add] = ["更换推荐服务", "添加推荐服务添加推荐服务后再分享更容易获客哦~"];
+  const known = { entry: { realm: "LM", entity: { id: 1, name: "家族办公室" } } } as const;
+  const { rerender } = render(<Product data={{ product: [{ entry: { realm: "LM" } }] }} onAdd={spy()} onShow={spy()} />);
+  expect(buttons()).toEqual([add]);
+  rerender(<Product data={{ product: [{ entry: { realm: "LM" } }, known] }} onAdd={spy()} onShow={spy()} />);
+  expect(buttons()[0]).toBe(change);
 });

@@ -58,9 +58,11 @@ it("leaves the share to whoever wants to do it", async () => {
 
 it("shares without the panel, with a thumbnail that WeChat takes", () => {
   Share.share({ ...product, shareType: "QQ" });
+  Share.share({ img: "http://localhost/3.png", shareType: "微信好友" });
   Share.share({ title: "名片", shareType: "微信好友" });
   expect(native.mock.calls.map(([, thumbnail, , , platform]) => [thumbnail?.slice(0, 16) ?? null, platform])).toEqual([
     ["https://pictures", 0],
+    ["http://localhost", 2],
     [null, 2],
   ]);
 });

@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { oss } from "@/common/oss";
+import { secureAddress } from "@/common/secureAddress";
 import { ShareUtil } from "@/native/ShareUtil";
 import type { ShareContent } from "./SharePanel";
 
@@ -15,7 +16,8 @@ interface DirectShare extends LinkCard {
 
 /** Shares a link card at once, without the panel. */
 export function share({ shareType, ...card }: DirectShare): void {
-  shareCard(card, platforms[shareType], thumbnailOf(card.img)?.replace(/^http:/, "https:"));
+  const thumbnail = thumbnailOf(card.img);
+  shareCard(card, platforms[shareType], thumbnail && secureAddress(thumbnail));
 }
 
 /** Hands a link card to the phone. */

@@ -1,5 +1,6 @@
 import { GlobalNotification } from "@/common";
 import type { HeadlineComment, HeadlineItem } from "@/net/records/Headline";
+import type { Id } from "@/net/records/Id";
 
 /** What the pages that edit the paper's headline tell the open paper, once it is saved. */
 export interface PaperChanges {
@@ -7,14 +8,17 @@ export interface PaperChanges {
   COMMENT: HeadlineComment;
 }
 
-export function tellPaper<Kind extends keyof PaperChanges>(kind: Kind, change: PaperChanges[Kind]): void {
-  GlobalNotification.updateheadlineFinanceListeners(kind, change);
+type Listener<Change> = (change: Change, blockId: Id) => void;
+
+/** The headline's block tells for which paper it is: a push message may have opened another one above. */
+export function tellPaper<Kind extends keyof PaperChanges>(kind: Kind, change: PaperChanges[Kind], blockId: Id): void {
+  GlobalNotification.updateheadlineFinanceListeners(kind, change, blockId);
 }
 
 /** Answers how to stop listening. */
-export function onPaperChange(listeners: { [Kind in keyof PaperChanges]: (change: PaperChanges[Kind]) => void }): () => void {
-  return GlobalNotification.addheadlineFinanceListeners((kind, change) => {
-    if (kind === "REPLACE") listeners.REPLACE(change as HeadlineItem);
-    else listeners.COMMENT(change as HeadlineComment);
+export function onPaperChange(listeners: { [Kind in keyof PaperChanges]: Listener<PaperChanges[Kind]> }): () => void {
+  return GlobalNotification.addheadlineFinanceListeners((kind, change, blockId) => {
+    if (kind === "REPLACE") listeners.REPLACE(change as HeadlineItem, blockId);
+    else listeners.COMMENT(change as HeadlineComment, blockId);
   });
 }

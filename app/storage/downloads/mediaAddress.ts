@@ -1,6 +1,8 @@
+import { secureAddress } from "@/common/secureAddress";
+
 /** The address that a media file is fetched from: by TLS, except on this machine, and encoded once. */
 export function mediaAddress(address: string): string {
-  const secure = address.replace(/^http:(?!\/\/(localhost|127\.0\.0\.1|\[::1\])([:/]|$))/i, "https:");
+  const secure = secureAddress(address);
   return isEncoded(secure) ? secure : encodeURI(secure);
 }
 

@@ -20,7 +20,9 @@ interface Props {
 
 /** The services that the adviser attaches to the page. */
 export function Product({ data: { title, product }, onAdd, onShow, noTitleBlock = false, originPrds = [] }: Props) {
-  const pencil = product.length > 0 && (
+  // With nothing to show for them, all being withdrawn, there is as much to add as without any.
+  const shown = product.some(({ entry }) => entry?.entity) ? product : [];
+  const pencil = shown.length > 0 && (
     <BaseTouchable className={styles.edit} aria-label="更换推荐服务" onPress={() => onAdd()}>
       <img src={image.leads.headline.edit} alt="" />
     </BaseTouchable>
@@ -28,7 +30,7 @@ export function Product({ data: { title, product }, onAdd, onShow, noTitleBlock 
   return (
     <HideableModule title={noTitleBlock ? undefined : title} action={pencil} isWide>
       <div className={noTitleBlock && originPrds.length > 0 ? styles.below : undefined}>
-        <LeadsProduct product={product} onAdd={onAdd} onShow={onShow} />
+        <LeadsProduct product={shown} onAdd={onAdd} onShow={onShow} />
       </div>
     </HideableModule>
   );

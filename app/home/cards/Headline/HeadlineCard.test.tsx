@@ -26,13 +26,17 @@ async function comeBack(): Promise<void> {
   }
 }
 
-it("shows the paper with its day and opens it", async () => {
+it("shows the paper with its day and opens it, and then tells who has forwarded it meanwhile", async () => {
   ask.mockResolvedValue({ success: true, param: { headline: paper } });
   const { opened } = drawCard(HeadlineCard, { _name: "Headline" });
   const card = await dom.findByRole("button");
   expect(card.textContent).toBe("05-06 星期一消费板块回暖今日0位理财师已转发累计获客36位");
   fireEvent.click(card);
-  expect(opened()).toEqual([[screenName.LEADS_HEADLINE, { context, id: 7 }]]);
+  expect(opened()).toEqual([[screenName.LEADS_HEADLINE, { context, id: 7, onLeave: expect.any(Function) }]]);
+
+  ask.mockResolvedValue({ success: true, param: { headline: { ...paper, shareNumber: 1 } } });
+  await act(async () => (opened()[0]![1] as { onLeave(): void }).onLeave());
+  expect(card.textContent).toContain("今日1位理财师已转发");
 });
 
 it("asks for a new paper when the adviser comes back on another day, until the card has gone", async () => {

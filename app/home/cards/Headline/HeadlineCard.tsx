@@ -18,9 +18,9 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
     // A reply without a paper leaves the one that shows.
     return { success: success && Boolean(data?.headline), data: data?.headline };
   };
-  const open = (headline: Headline) => {
+  const open = (headline: Headline, onLeave: () => void) => {
     track.point({ config, headline, action: "action://headline/detail" });
-    pushModal(screenName.LEADS_HEADLINE, { context, id: headline.id });
+    pushModal(screenName.LEADS_HEADLINE, { context, id: headline.id, onLeave });
   };
 
   return function LatestHeadline({ ref }) {
@@ -34,7 +34,9 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
 
     if (isPending) return <CardPlace height={HEIGHT} />;
     if (!headline) return null;
-    return <HeadlineTeaser headline={headline} cover={pictureAt(config.title?.cover)} onPress={() => open(headline)} />;
+    return (
+      <HeadlineTeaser headline={headline} cover={pictureAt(config.title?.cover)} onPress={() => open(headline, () => void refresh())} />
+    );
   };
 };
 

@@ -2,11 +2,12 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { HeadlineComment } from "@/net/records/Headline";
+import type { Id } from "@/net/records/Id";
 import { onPaperChange } from "../paperChanges";
 import { CommentHeadline } from "./CommentHeadline";
 
 const saveComment = vi.fn<typeof api.saveFinanceComment>();
-const told = vi.fn<(comment: HeadlineComment) => void>();
+const told = vi.fn<(comment: HeadlineComment, blockId: Id) => void>();
 let stop: () => void;
 
 beforeEach(() => {
@@ -40,7 +41,7 @@ it("keeps a refused comment, and tells the paper what was saved", async () => {
   expect(told).not.toHaveBeenCalled();
   await save();
   expect(saveComment.mock.lastCall).toEqual([expect.objectContaining({ itemId: "I1", comment: "看好消费" })]);
-  expect(told.mock.calls).toEqual([[{ comment: "看好消费。" }]]);
+  expect(told.mock.calls).toEqual([[{ comment: "看好消费。" }, "U2"]]);
 });
 
 it("saves an emptied comment", async () => {
@@ -48,5 +49,5 @@ it("saves an emptied comment", async () => {
   open("看好");
   fireEvent.change(field(), { target: { value: "" } });
   await save();
-  expect(told.mock.calls).toEqual([[{ comment: "" }]]);
+  expect(told.mock.calls).toEqual([[{ comment: "" }, "U2"]]);
 });

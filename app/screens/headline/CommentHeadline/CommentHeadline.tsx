@@ -16,9 +16,9 @@ export interface CommentHeadlineParams {
 const LONGEST_COMMENT = 500;
 
 /** The paper learns of it, too, when the adviser has left this page before the reply. */
-async function save(comment: string, itemId: Id, token: string | null) {
+async function save(comment: string, itemId: Id, blockId: Id, token: string | null) {
   const { success, param } = await api.saveFinanceComment({ token, comment, itemId });
-  if (success) tellPaper("COMMENT", param ?? { comment });
+  if (success) tellPaper("COMMENT", param ?? { comment }, blockId);
   return { success, msg: "添加评论失败" };
 }
 
@@ -35,7 +35,7 @@ export class CommentHeadline extends Screen<CommentHeadlineParams, { text: strin
   readonly #save = this.once(async () => {
     if (!this.#item) return false;
     this.#field.current?.blur();
-    const { success } = await this.askServer(save, this.state.text, this.#item.id, this.token);
+    const { success } = await this.askServer(save, this.state.text, this.#item.id, this.props.data.id, this.token);
     if (success) this.back();
     return success;
   });

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
 import type { User } from "@/common/User";
 import { ShareUtil } from "@/native/ShareUtil";
 import { api } from "@/net/api";
@@ -106,15 +107,30 @@ it("has the chosen headline at once, keeps it when the paper can't be read again
   await open();
   let arrive = (_reply: object) => {};
   read.mockImplementation(() => new Promise((resolve) => (arrive = resolve)));
-  await act(async () => tellPaper("REPLACE", bonds));
+  await act(async () => tellPaper("REPLACE", { id: 9, title: "昨日新闻" }, "another paper's"));
+  await act(async () => tellPaper("REPLACE", bonds, "12"));
   expect([titlesIn("财经头条"), titlesIn("宏观要闻")]).toEqual([["债市回暖"], ["央行操作", "利率下调"]]);
   await act(async () => arrive({ success: false, msg: "服务繁忙" }));
   expect(titlesIn("财经头条")).toEqual(["债市回暖"]);
 
-  await act(async () => tellPaper("REPLACE", bonds));
-  await act(async () => tellPaper("COMMENT", { comment: "可以关注" }));
+  await act(async () => tellPaper("REPLACE", bonds, 12));
+  await act(async () => tellPaper("COMMENT", { comment: "可以关注" }, 12));
   await act(async () => arrive({ success: true, param: { headline: { ...headline, userItem: [bonds] } } }));
   dom.getByText("可以关注");
+});
+
+it("offers all its news for the headline's place, also those that wait for the quotes above them", async () => {
+  const quotes: HeadlineBlock = { id: 13, type: "STOCK", title: "市场行情" };
+  list.mockResolvedValue({ success: true, param: [news[0]!, quotes, news[1]!] });
+  vi.mocked(api.getStock).mockReturnValue(new Promise(() => {}));
+  const push = vi.spyOn(MorningPaper.prototype, "pushModal").mockReturnValue();
+  await open();
+  expect(dom.queryByText("宏观要闻")).toBeNull();
+  await tap(dom.getByRole("button", { name: "换一换" }));
+  expect(push.mock.lastCall).toMatchObject([
+    screenName.LEADS_HEADLINE_REPLACE,
+    { data: expect.arrayContaining([expect.objectContaining({ id: 14 })]) },
+  ]);
 });
 
 it("offers to try again when its news can't be had, and closes when it was withdrawn", async () => {

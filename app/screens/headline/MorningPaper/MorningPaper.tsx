@@ -19,13 +19,15 @@ import { linkCard } from "./linkCard";
 import { loadNews } from "./loadNews";
 import { loadPaper, loadPicked, loadQuotes, loadPermission, MOST_SERVICES } from "./loadPaper";
 import { overviewText } from "./overviewText";
-import { paperBlocks, type PaperParts } from "./paperBlocks";
+import { isSameId, paperBlocks, type PaperParts } from "./paperBlocks";
 import { type PaperActions, PaperModule } from "./PaperModule";
 import styles from "./MorningPaper.module.css";
 
 export interface MorningPaperParams {
   /** Without one it shows the latest paper. */
   id?: Id;
+  /** Told when the adviser leaves the paper: by then it may have been forwarded. */
+  onLeave?: () => void;
 }
 
 interface State {
@@ -52,10 +54,11 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     const stop = onPaperChange({
-      REPLACE: (item) => void this.#replaceHeadline(item),
-      COMMENT: (comment) => this.#changeHeadline({ userComment: [comment] }),
+      REPLACE: (item, blockId) => this.#has(blockId) && void this.#replaceHeadline(item),
+      COMMENT: (comment, blockId) => this.#has(blockId) && this.#changeHeadline({ userComment: [comment] }),
     });
     this.until(stop);
+    this.until(() => this.props.onLeave?.());
     void this.#load();
   }
 
@@ -75,6 +78,10 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   #change(change: (parts: PaperParts) => PaperParts): void {
     this.setState(({ parts }) => ({ parts: parts && change(parts) }));
+  }
+
+  #has(blockId: Id): boolean {
+    return this.state.parts?.news?.some(({ id }) => isSameId(id, blockId)) ?? false;
   }
 
   #changeHeadline(choice: Partial<Headline>): void {
@@ -197,7 +204,8 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     makePoster: (item, index) =>
       this.showModal(screenName.LEADS_HEADLINE_SHARE_POSTER, { data: { headlineOrigin: this.state.parts!.headline, item, index } }),
     comment: (data) => this.pushModal(screenName.LEADS_HEADLINE_COMMENT, { data }),
-    replaceHeadline: () => this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: this.#blocks }),
+    // Also the news that still wait for the quotes above them.
+    replaceHeadline: () => this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ quotes: [], ...this.state.parts! }) }),
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
     followBanner: (banner) => {
       const target = bannerTarget(banner);

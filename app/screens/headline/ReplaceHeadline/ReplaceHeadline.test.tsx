@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { PageBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/net/api";
 import type { HeadlineItem } from "@/net/records/Headline";
+import type { Id } from "@/net/records/Id";
 import { onPaperChange } from "../paperChanges";
 import { ReplaceHeadline } from "./ReplaceHeadline";
 
@@ -23,7 +24,7 @@ const data: PageBlock[] = [
 ];
 
 const replace = vi.fn<typeof api.replaceFinance>();
-const chosen = vi.fn<(item: HeadlineItem) => void>();
+const chosen = vi.fn<(item: HeadlineItem, blockId: Id) => void>();
 let stop: () => void;
 
 beforeEach(() => {
@@ -65,7 +66,7 @@ it("keeps a refused choice, and tells the paper once it is saved", async () => {
   expect(chosen).not.toHaveBeenCalled();
   await save();
   expect(replace.mock.lastCall).toEqual([expect.objectContaining({ itemId: cars!.id, uriId: "U2" })]);
-  expect(chosen.mock.calls).toEqual([[cars]]);
+  expect(chosen.mock.calls).toEqual([[cars, "U2"]]);
 });
 
 it("tells the paper also when the page was left before the reply", async () => {
@@ -75,5 +76,5 @@ it("tells the paper also when the page was left before the reply", async () => {
   await save();
   cleanup();
   answer({ success: true });
-  await vi.waitFor(() => expect(chosen.mock.calls).toEqual([[bonds]]));
+  await vi.waitFor(() => expect(chosen.mock.calls).toEqual([[bonds, "U2"]]));
 });

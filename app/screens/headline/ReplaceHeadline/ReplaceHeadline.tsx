@@ -21,7 +21,7 @@ interface State {
 /** The paper learns of it, too, when the adviser has left this page before the reply. */
 async function replace(item: HeadlineItem, uriId: Id, token: string | null) {
   const { success } = await api.replaceFinance({ token, itemId: item.id, uriId });
-  if (success) tellPaper("REPLACE", item);
+  if (success) tellPaper("REPLACE", item, uriId);
   return { success, msg: "替换失败" };
 }
 
