@@ -51,6 +51,9 @@ it("saves a poster of the enterprise with the adviser's card, and then the best 
   expect(withCard.length).toBeGreaterThan(50_000);
   await expect.poll(() => app.recordedShares()).toEqual([expect.any(String)]);
 
+  // The back key only lowers the targets.
+  await app.button("分享").click();
+  await app.page.goBack();
   await app.button("返回").click();
   await app.button("制作海报").click();
   await app.button("添加图片").click();

@@ -36,6 +36,8 @@ export function followFingers({ stage, frame, signal }: Place, move: (grip: Grip
     },
     { signal },
   );
+  // Where texts around it are selected, a mouse would drag these.
+  stage.addEventListener("dragstart", (event) => event.preventDefault(), { signal });
   stage.addEventListener("pointerup", lift, { signal });
   stage.addEventListener("pointercancel", lift, { signal });
   stage.addEventListener(

@@ -165,6 +165,21 @@ test("an empty list says so, and a tap on it asks again", async () => {
   expect(screen.getByText("客户1")).toBeTruthy();
 });
 
+test("doesn't say that there is nothing where the answer to another question is missing", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  const draw = (keyword: string) => (
+    <FlatList ref={list} api={api} param={{ keyword }} empty={{ title: "暂无客户" }} renderItem={drawRow} />
+  );
+  const redraw = await show(draw("陈"));
+  await asked[0]!.answer(rows("", 0));
+  list.current!.refresh();
+  await redraw(draw("王"));
+  await asked[1]!.answer(failure);
+  expect(screen.queryByText("暂无客户")).toBeNull();
+  expect(screen.getByText("网络不可用")).toBeTruthy();
+});
+
 test("where even the first page fails, a tap on the reason asks again", async () => {
   const { api, asked } = scriptedCall();
   await show(<FlatList api={api} renderItem={drawRow} />);

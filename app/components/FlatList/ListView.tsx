@@ -26,14 +26,15 @@ const isUnchanged = ({ state: before }: Props, { list, state }: Props) =>
 export const ListView = memo(function ListView(props: Props) {
   const { list, state, requests } = props;
   const { data, empty } = state.content;
-  const { refusal } = state;
+  const { refusal, isOutdated } = state;
   const [isPulled, setPulled] = useState(false);
   const pull = async () => {
     setPulled(true);
     await requests.refresh();
     setPulled(false);
   };
-  const hasNothing = refusal !== undefined && data.length === 0 && !empty;
+  // That nothing was found for one question says nothing of the next.
+  const hasNothing = refusal !== undefined && data.length === 0 && (!empty || isOutdated);
   const isLoading = state.activity === "refreshing" && !isPulled && !list.beginLoading;
   return (
     <div className={styles.list} style={list.style}>

@@ -1,3 +1,4 @@
+import type { CSSProperties } from "react";
 import type { CalendarBlock } from "@/cards/SharePageModules/PageBlock";
 import { Calendar } from "@/cards/SharePageModules/SharePageModules";
 import { screenUtil } from "@/common";
@@ -12,14 +13,18 @@ interface Props {
 
 const { uiWidth, uiHeight } = screenUtil;
 
+/** How wide the design draws it. */
+const WIDTH = 255;
+
 /** Today's date and thought on a picture of the day, with the code of the adviser's page. */
 export function CalendarPicture({ calendar, code }: Props) {
-  const width = (display.width * 255) / uiWidth;
+  const unit = display.width / uiWidth;
+  const width = WIDTH * unit;
   const height = (width * uiHeight) / uiWidth;
   const size = `h_${Math.floor(2 * height)},w_${Math.floor(2 * width)}`;
   const { calendarBig } = calendar;
   return (
-    <div className={styles.picture} style={{ width, height }}>
+    <div className={styles.picture} style={{ width, height, "--unit": `${unit}px` } as CSSProperties}>
       {calendarBig && <img src={`${calendarBig}?x-oss-process=image/resize,m_fill,${size},format,jpeg`} alt="" className={styles.ground} />}
       <Calendar data={calendar} isShare />
       {code && (

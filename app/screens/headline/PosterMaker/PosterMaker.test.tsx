@@ -18,9 +18,10 @@ const record = vi.fn<typeof api.momentForward>();
 const save = vi.fn<PosterMaker["savePicture"]>();
 const share = vi.fn<PosterMaker["sharePicture"]>();
 
+let maker: PosterMaker;
 const open = async (params: PosterMakerParams, user = adviser) => {
   await userStorage.saveUser(user);
-  await act(async () => void render(<PosterMaker {...params} />));
+  await act(async () => void render(<PosterMaker ref={(shown) => void (maker = shown ?? maker)} {...params} />));
 };
 const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const isFree = (name: string) => !dom.getByRole<HTMLButtonElement>("button", { name }).disabled;
@@ -43,11 +44,12 @@ afterEach(cleanup);
 const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=名片码]")?.src;
 
 it("records a gallery's poster under the share whose code is on it", async () => {
+  code.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open({ data: poster });
   await press("下载");
-  expect(codeIn(save.mock.calls[0]![0])).toContain("code of share1");
+  expect(codeIn(save.mock.calls[0]![0])).toContain("code of share2");
   await press("分享");
-  share.mockImplementation(async (view) => codeIn(view)?.endsWith("code of share2") ?? false);
+  share.mockImplementation(async (view) => codeIn(view)?.endsWith("code of share3") ?? false);
   await press("微信好友");
   // Without a new code the picture keeps the one before, and its share.
   code.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
@@ -55,10 +57,22 @@ it("records a gallery's poster under the share whose code is on it", async () =>
 
   const respondent = { "respondent.realm": "POSTER", "respondent.entityId": 200001 };
   expect(record.mock.calls.flat()).toEqual([
-    { type: "DOWNLOAD", id: "share1", ...respondent },
-    { type: "SHARE_CHAT", id: "share2", ...respondent },
-    { type: "SHARE_MOMENTS", id: "share2", ...respondent },
+    { type: "DOWNLOAD", id: "share2", ...respondent },
+    { type: "SHARE_CHAT", id: "share3", ...respondent },
+    { type: "SHARE_MOMENTS", id: "share3", ...respondent },
   ]);
+});
+
+it("lowers the share panel at the back key, and only then closes", async () => {
+  const back = vi.spyOn(PosterMaker.prototype, "back").mockReturnValue();
+  const pressBack = () => act(async () => maker.onNavigatorEvent({ id: "backPress" }));
+  await open({ data: poster });
+  await press("分享");
+  await pressBack();
+  expect(dom.getByLabelText("分享到").inert).toBe(true);
+  expect(back).not.toHaveBeenCalled();
+  await pressBack();
+  expect(back).toHaveBeenCalledOnce();
 });
 
 it("records nothing of a picture that never came about, but the task counts", async () => {

@@ -4,6 +4,7 @@ import type { Cropping } from "@/native/Cropping";
 import { display } from "@/native/display";
 import { imageCache } from "@/native/imageCache";
 import { imagePicker } from "@/native/imagePicker";
+import type { NavigatorEvent } from "@/navigation/Navigator";
 import { api } from "@/net/api";
 import type { Poster } from "@/net/records/Poster";
 import type { ShareRecord } from "@/net/records/ShareRecord";
@@ -62,6 +63,12 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     if (data) void this.untilLoaded(async () => ({ success: await imageCache.prefetch(data.uri), msg: "海报加载失败" }));
   }
 
+  /** The back key lowers the share panel first. */
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    if (event.id === "backPress" && this.state.showShare) this.#lower();
+    else super.onNavigatorEvent(event);
+  }
+
   /** An adviser of whom it isn't known whether they are independent has no card to lead to. */
   async #renewCode(): Promise<void> {
     if (this.state.user?.independent != null) await this.#code.renew();
@@ -102,7 +109,8 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   /** One at a time: while it is made, its code stays the one of its share. */
   readonly #handOver = this.once(async (target?: WechatTarget) => {
-    await (target ? this.#renewCode() : this.#firstCode);
+    if (!target) await this.#firstCode;
+    if (target || !this.#code.current) await this.#renewCode();
     const { current: code } = this.#code;
     const view = this.#copy.current;
     if (!target && (await this.savePicture(view))) this.#record("DOWNLOAD", code);
@@ -154,7 +162,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     return (
       <>
         <div className={styles.page} data-raised={showShare || undefined}>
-          <div className={styles.poster} onClickCapture={showShare ? this.#lower : undefined}>
+          <div className={styles.poster} onClickCapture={showShare ? this.#lowerOnly : undefined}>
             <div className={styles.sheet} style={{ height: unit * sheetSize.height }}>
               <PosterSheet unit={unit} card={card}>
                 <PicturePlace
@@ -180,9 +188,11 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     );
   }
 
-  /** Whatever is tapped beside the raised panel only lowers it. */
-  readonly #lower = (event: MouseEvent): void => {
+  readonly #lower = (): void => this.setState({ showShare: false });
+
+  /** Whatever is tapped beside the raised panel does nothing else. */
+  readonly #lowerOnly = (event: MouseEvent): void => {
     event.stopPropagation();
-    this.setState({ showShare: false });
+    this.#lower();
   };
 }

@@ -31,7 +31,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-const open = () => act(async () => render(<WealthDetail id="CF1" />));
+let screen: WealthDetail;
+const open = () => act(async () => void render(<WealthDetail ref={(shown) => void (screen = shown ?? screen)} id="CF1" />));
 const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 
 it("hides the card as it was last asked to, however late and often the replies come", async () => {
@@ -52,10 +53,14 @@ it("hides the card as it was last asked to, however late and often the replies c
 it("forwards the article under one id, by way of WeChat's sign-in", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockImplementation(() => {});
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
-  vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  let arrive = () => {};
+  vi.spyOn(api, "getParentId").mockReturnValue(new Promise((resolve) => (arrive = () => resolve({ success: true, param: "s1" }))));
   await open();
   await press("分享");
   await press("朋友圈");
+  screen.onShareWechat("微信好友");
+  await act(async () => arrive());
+  expect(share).toHaveBeenCalledOnce();
   const [text, , link, title] = share.mock.calls[0]!;
   expect([text, title]).toEqual(["林晓峰为您推荐了一篇资讯，点击查看！", article.title]);
   const page = new URL(new URL(link!).searchParams.get("url")!);

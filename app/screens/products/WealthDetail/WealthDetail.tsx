@@ -54,15 +54,15 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
     void this.#share(target);
   }
 
-  async #share(shareType: WechatTarget): Promise<void> {
+  readonly #share = this.once(async (shareType: WechatTarget) => {
     const { article, user } = this.state;
-    if (!article || !user) return;
+    if (!article || !user) return false;
     const { id } = this.props;
     const { title, summary, avatar: img } = article;
     const started = await this.startShare();
     const url = await started.link(SharePage.WEALTH_DETAIL, { ...shareOrigin(id, shareRegisterSource.INFORMATION, user), title });
     // Whoever has left meanwhile no longer wants to share it.
-    if (this.lifetime.isOver) return;
+    if (this.lifetime.isOver) return false;
     share({ text: summary || `${user.name}为您推荐了一篇资讯，点击查看！`, img, url, title, shareType });
     void started.record({
       type: shareType === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS",
@@ -72,7 +72,8 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
       "field.name": "realmVersion",
       "field.value": "ARTICLE_GENE_WEALTH",
     });
-  }
+    return false;
+  });
 
   override renderHeader() {
     return this.headerWith({
