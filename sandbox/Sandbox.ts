@@ -83,7 +83,7 @@ export class Sandbox {
     if (path.startsWith("/oss/")) return handleObject(this.#platform, origins, request, response);
     if (path === "/push/stream") return this.#listen(exchange);
     if (path === "/analytics/events") return response.writeHead(204).end();
-    const picture = pictureAt(path, query.get("x-oss-process") ?? undefined);
+    const picture = await pictureAt(path, query.get("x-oss-process") ?? undefined);
     if (picture) return response.writeHead(200, { "Content-Type": picture.type, "Cache-Control": "max-age=3600" }).end(picture.body);
     const media = mediaAt(this.#platform, path, query.get("mark") ?? undefined);
     if (media) return sendRange(media, request, response);

@@ -8,9 +8,10 @@ let app: App;
 afterEach(() => app.close());
 
 /** Larger than a phone can move about smoothly, and blue only at its right end. */
-function widePhoto(): Buffer {
+async function widePhoto(): Promise<Buffer> {
   const colours = `<path fill="#f00" d="M0 0h3200v1000H0z"/><path fill="#00f" d="M3200 0h800v1000h-800z"/>`;
-  return Buffer.from(toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="4000" height="1000">${colours}</svg>`, { hasText: false }).body);
+  const { body } = await toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="4000" height="1000">${colours}</svg>`, { hasText: false });
+  return Buffer.from(body);
 }
 
 async function savePoster(): Promise<Buffer> {
@@ -59,7 +60,7 @@ it("saves a poster of the enterprise with the adviser's card, and then the best 
   await app.button("添加图片").click();
   const choosing = app.page.waitForEvent("filechooser");
   await app.button("从照片库选择").click();
-  await (await choosing).setFiles({ name: "photo.png", mimeType: "image/png", buffer: widePhoto() });
+  await (await choosing).setFiles({ name: "photo.png", mimeType: "image/png", buffer: await widePhoto() });
 
   const photo = app.page.getByRole("figure", { name: "要裁剪的图片" });
   await photo.locator("img").waitFor();

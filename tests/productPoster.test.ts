@@ -13,11 +13,12 @@ afterEach(() => app.close());
 async function addressOnPoster(): Promise<string | undefined> {
   const pages = new URL((await app.page.getByAltText("海报").first().getAttribute("src"))!).origin;
   const picture = await app.page.getByAltText("二维码").first().getAttribute("src");
-  const addresses = (await app.received("wechat.wxacode")).map((body) => {
+  const codes = (await app.received("wechat.wxacode")).map(async (body) => {
     const { page, scene } = JSON.parse(decodeURIComponent(JSON.parse(body).data));
-    return `${pages}/mini-program?${new URLSearchParams({ page, scene })}`;
+    const address = `${pages}/mini-program?${new URLSearchParams({ page, scene })}`;
+    return { address, drawn: Buffer.from((await qrCode(address)).body).toString("base64") };
   });
-  return addresses.find((address) => picture?.endsWith(Buffer.from(qrCode(address).body).toString("base64")));
+  return (await Promise.all(codes)).find(({ drawn }) => picture?.endsWith(drawn))?.address;
 }
 
 it("saves a poster whose code leads to the fund, under the id of the share's record", async () => {

@@ -17,8 +17,10 @@ export const adviser = answersFor<typeof calls>({
   },
 
   /** Opens the adviser's card. */
-  qrCodePic: (_sent, { adviser: { outId }, origins }) =>
-    Buffer.from(qrCode(`${origins.pages}${enumType.SharePage.ADVISOR}?faid=${outId}`).body).toString("base64"),
+  async qrCodePic(_sent, { adviser: { outId }, origins }) {
+    const { body } = await qrCode(`${origins.pages}${enumType.SharePage.ADVISOR}?faid=${outId}`);
+    return Buffer.from(body).toString("base64");
+  },
 
   searchCardShareCopywritingConfig: (_sent, request) => ({
     morningPaperShareDesc: "##name##为您准备了今天的财经早报，三分钟读懂市场",

@@ -12,9 +12,9 @@ export const shares = answersFor<typeof calls>({
   getShortUrl: ({ longUrl = "" }, { platform, origins }) => `${origins.pages}${shortLinkPath}${platform.keepText(longUrl)}`,
 
   /** No phone here knows mini-programs: the code leads to the page for customers that shows the same. */
-  getWechatWxacode({ page = "", scene = "" }, { origins }) {
+  async getWechatWxacode({ page = "", scene = "" }, { origins }) {
     const query = new URLSearchParams({ page, scene });
-    return Buffer.from(qrCode(`${origins.pages}${miniProgramPath}?${query}`).body).toString("base64");
+    return Buffer.from((await qrCode(`${origins.pages}${miniProgramPath}?${query}`)).body).toString("base64");
   },
 
   weChatIsHaveSp: () => true,

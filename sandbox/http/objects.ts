@@ -20,7 +20,7 @@ export async function handleObject(platform: Platform, origins: Origins, request
   const object = platform.objects.get(path);
   if (!object) return sendJson(response, { msg: "文件不存在" }, 404);
   const process = splitUrl(request.url ?? "/").query.get("x-oss-process");
-  if (process) sendPicture(resized({ type: object.type, body: object.content }, process), response);
+  if (process) sendPicture(await resized({ type: object.type, body: object.content }, process), response);
   else sendRange(object, request, response);
 }
 

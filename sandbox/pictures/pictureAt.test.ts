@@ -1,12 +1,12 @@
 import { expect, it } from "vitest";
 import { pictureAt } from "./pictureAt";
 
-it("draws what an address names, the same at every request", () => {
+it("draws what an address names, the same at every request", async () => {
   const address = `/pictures/poster/${encodeURIComponent("早安 & <晚安>")}.svg`;
-  expect(pictureAt(address)?.body).toContain("早安 &#38; &#60;晚安&#62;");
-  expect(pictureAt(address)).toEqual(pictureAt(address));
-  expect(pictureAt("/pictures/avatar/a.svg", "image/resize,m_fill,h_80,w_80/circle,r_40/format,jpeg")?.type).toBe("image/png");
-  expect(pictureAt("/media/talk.mp4", "video/snapshot,t_1000,f_jpg,m_fast")?.type).toBe("image/svg+xml");
+  expect((await pictureAt(address))?.body).toContain("早安 &#38; &#60;晚安&#62;");
+  expect(await pictureAt(address)).toEqual(await pictureAt(address));
+  expect((await pictureAt("/pictures/avatar/a.svg", "image/resize,m_fill,h_80,w_80/circle,r_40/format,jpeg"))?.type).toBe("image/png");
+  expect((await pictureAt("/media/talk.mp4", "video/snapshot,t_1000,f_jpg,m_fast"))?.type).toBe("image/svg+xml");
 });
 
 it.each([
@@ -15,9 +15,9 @@ it.each([
   "/template/tabbar/tabbar_home_select.png",
   "/template/home/Headline/Headline_cover.png",
   "/template/icons/insurance@3x.png",
-])("has the enterprise's picture %s", (path) => expect(pictureAt(path)).toBeDefined());
+])("has the enterprise's picture %s", async (path) => expect(await pictureAt(path)).toBeDefined());
 
 it.each(["/pictures/nothing/a.svg", "/pictures/avatar/%E0%A4%A.svg", "/template/none.png", "/template/../Picture.ts"])(
   "has no picture at %s",
-  (path) => expect(pictureAt(path)).toBeUndefined(),
+  async (path) => expect(await pictureAt(path)).toBeUndefined(),
 );

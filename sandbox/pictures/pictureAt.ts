@@ -8,7 +8,7 @@ import { templatePicture } from "./templatePicture";
  * belongs to the enterprise's pages. `process` is the storage's picture query, `x-oss-process`; asked for a
  * moment of a video, whatever its address, it gets a still.
  */
-export function pictureAt(path: string, process = ""): Picture | undefined {
+export async function pictureAt(path: string, process = ""): Promise<Picture | undefined> {
   if (process.startsWith("video/snapshot")) return drawPicture("live", path);
   const picture = path.startsWith("/template/") ? templatePicture(path) : drawnAt(path);
   return picture && resized(picture, process);

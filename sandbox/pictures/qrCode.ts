@@ -3,7 +3,7 @@ import type { Picture } from "./Picture";
 import { toPng } from "./toPng";
 
 /** A QR code as a PNG with its quiet zone, dark on white, about `size` pixels wide: each module is a whole number of them. */
-export function qrCode(text: string, size = 400): Picture {
+export function qrCode(text: string, size = 400): Promise<Picture> {
   const { data, size: modules } = encode(text, { ecc: "M", border: 2 });
   const scale = Math.max(1, Math.round(size / modules));
   const dark = data.flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : ""))).join("");

@@ -5,7 +5,7 @@ import { resized } from "./resized";
 import { sizeOf } from "./sizeOf";
 
 const drawn = drawPicture("cover", "稳盈季季鑫");
-const asPng = resized(drawn, "image/format,jpg");
+const asPng = await resized(drawn, "image/format,jpg");
 
 describe("resized", () => {
   it.each([
@@ -19,36 +19,36 @@ describe("resized", () => {
     ["image/circle,r_45/format,png", 90, 90],
     ["image/format,jpg", 640, 360],
     ["image/resize,m_fill,h_99999,w_10", 10, 4096],
-  ])("answers %s with a PNG of %d by %d, for drawings and photos alike", (process, width, height) => {
+  ])("answers %s with a PNG of %d by %d, for drawings and photos alike", async (process, width, height) => {
     for (const picture of [drawn, asPng]) {
-      const result = resized(picture, process);
+      const result = await resized(picture, process);
       expect(result.type).toBe("image/png");
       expect(sizeOf(result)).toEqual({ width, height });
     }
   });
 
-  it("fills the box from the middle of the picture", () => {
+  it("fills the box from the middle of the picture", async () => {
     const halves: Picture = {
       type: "image/svg+xml",
       body: `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="100"><path fill="red" d="M0 0h50v100H0z"/><path fill="blue" d="M50 0h250v100H50z"/></svg>`,
     };
-    const square = resized(halves, "image/resize,m_fill,h_10,w_10");
+    const square = await resized(halves, "image/resize,m_fill,h_10,w_10");
     const blue: Picture = {
       type: "image/svg+xml",
       body: `<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><path fill="blue" d="M0 0h10v10H0z"/></svg>`,
     };
-    expect(square.body).toEqual(resized(blue, "image/format,png").body);
+    expect(square.body).toEqual((await resized(blue, "image/format,png")).body);
   });
 
-  it("leaves alone what isn't a picture query or not a picture", () => {
+  it("leaves alone what isn't a picture query or not a picture", async () => {
     const text: Picture = { type: "text/plain", body: "hello" };
-    expect(resized(text, "image/resize,w_10")).toBe(text);
-    expect(resized(drawn, "video/snapshot,t_1000")).toBe(drawn);
+    expect(await resized(text, "image/resize,w_10")).toBe(text);
+    expect(await resized(drawn, "video/snapshot,t_1000")).toBe(drawn);
   });
 
-  it("reads no file that an uploaded drawing names", () => {
+  it("reads no file that an uploaded drawing names", async () => {
     const sly: Picture = { type: "image/svg+xml", body: `<svg width="9" height="9"><image href="/private/secret.png"/></svg>` };
-    expect(resized(sly, "image/format,png")).toBe(sly);
+    expect(await resized(sly, "image/format,png")).toBe(sly);
   });
 });
 

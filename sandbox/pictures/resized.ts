@@ -20,7 +20,7 @@ interface Wish {
  * Answers the storage's picture query, "image/resize,m_fill,h_300,w_300/rounded-corners,r_3/format,jpeg" for
  * one. Whatever form is asked for, the answer is a PNG, and says so. What can't be read as a picture stays as it is.
  */
-export function resized(picture: Picture, process: string): Picture {
+export async function resized(picture: Picture, process: string): Promise<Picture> {
   const own = sizeOf(picture);
   if (!process.startsWith("image/") || !own || reachesOut(picture)) return picture;
   const wish = readWish(process);

@@ -1,8 +1,11 @@
-import { Resvg } from "@resvg/resvg-js";
+import { renderAsync } from "@resvg/resvg-js";
 import type { Picture } from "./Picture";
 
-/** Turns a drawing into pixels. Reading the machine's fonts takes longer than most drawings, so it's done only for text. */
-export function toPng(markup: string, { hasText }: { hasText: boolean }): Picture {
-  const drawing = new Resvg(markup, { font: { loadSystemFonts: hasText }, logLevel: "off" });
-  return { type: "image/png", body: drawing.render().asPng() };
+/**
+ * Turns a drawing into pixels, while the sandbox goes on answering. Reading the machine's fonts takes longer than
+ * most drawings, so it's done only for text.
+ */
+export async function toPng(markup: string, { hasText }: { hasText: boolean }): Promise<Picture> {
+  const drawing = await renderAsync(markup, { font: { loadSystemFonts: hasText }, logLevel: "off" });
+  return { type: "image/png", body: drawing.asPng() };
 }
