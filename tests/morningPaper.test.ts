@@ -80,8 +80,8 @@ it("saves the day's picture, which is no share", async () => {
   await app.button("分享日历").click();
   const saving = app.page.waitForEvent("download");
   await app.button("保存相册").click();
-  const picture = await readFile(await (await saving).path());
   await app.says("保存成功");
+  const picture = await readFile(await (await saving).path());
   const { width, height } = sizeOf({ type: "image/png", body: picture })!;
   expect(height / width).toBeCloseTo(667 / 375, 1);
   // An empty picture of this size has a tenth of that.

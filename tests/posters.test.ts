@@ -17,9 +17,8 @@ async function widePhoto(): Promise<Buffer> {
 async function savePoster(): Promise<Buffer> {
   const saving = app.page.waitForEvent("download");
   await app.button("下载").click();
-  const picture = await readFile(await (await saving).path());
   await app.says("保存成功");
-  return picture;
+  return readFile(await (await saving).path());
 }
 
 /** A picture's height to its width, and the colour in the middle of its upper half. */
