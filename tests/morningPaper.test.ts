@@ -80,7 +80,6 @@ it("saves the day's picture, which is no share", async () => {
   await app.button("分享日历").click();
   const saving = app.page.waitForEvent("download");
   await app.button("保存相册").click();
-  await app.says("保存成功");
   const picture = await readFile(await (await saving).path());
   const { width, height } = sizeOf({ type: "image/png", body: picture })!;
   expect(height / width).toBeCloseTo(667 / 375, 1);

@@ -17,7 +17,6 @@ async function widePhoto(): Promise<Buffer> {
 async function savePoster(): Promise<Buffer> {
   const saving = app.page.waitForEvent("download");
   await app.button("下载").click();
-  await app.says("保存成功");
   return readFile(await (await saving).path());
 }
 

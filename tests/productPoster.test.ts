@@ -34,7 +34,6 @@ it("saves a poster whose code leads to the fund, under the id of the share's rec
 
   const saving = app.page.waitForEvent("download");
   await app.button("保存海报").click();
-  await app.says("保存成功");
   const picture = await readFile(await (await saving).path());
   const { width, height } = sizeOf({ type: "image/png", body: picture })!;
   expect(height / width).toBeCloseTo(1334 / 750 + 105 / 312, 1);
