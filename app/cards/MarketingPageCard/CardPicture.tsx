@@ -1,10 +1,12 @@
 import { useState } from "react";
+import styles from "./CardPicture.module.css";
 
 interface Props {
   /** The picture's address. */
   source?: string;
-  /** What stands there without a picture, and for one that can't be had. By default nothing does. */
+  /** What stands there without a portrait, and for one that can't be had. A logo has nothing in its stead. */
   insteadOf?: string;
+  /** Its size. */
   className?: string;
 }
 
@@ -12,5 +14,9 @@ interface Props {
 export function CardPicture({ source, insteadOf, className }: Props) {
   const [missing, setMissing] = useState<string>();
   const shown = source && source !== missing ? source : insteadOf;
-  return <span className={className}>{shown && <img src={shown} alt="" draggable={false} onError={() => setMissing(source)} />}</span>;
+  return (
+    <span className={`${insteadOf ? styles.portrait : styles.logo} ${className}`}>
+      {shown && <img src={shown} alt="" draggable={false} onError={() => setMissing(source)} />}
+    </span>
+  );
 }

@@ -1,4 +1,5 @@
 import { api, enumType } from "@/common";
+import { isSameId } from "@/common/isSameId";
 import type { Customer } from "@/net/records/Customer";
 import type { Id } from "@/net/records/Id";
 import type { Product } from "@/net/records/Product";
@@ -105,7 +106,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
   readonly #isTicked = (customer: Customer) => {
     const { id, itemArray } = this.state;
     // An id that came through a link is text.
-    return this.props.isMultiSelect ? itemArray.some((ticked) => ticked.id === customer.id) : String(id) === String(customer.id);
+    return this.props.isMultiSelect ? itemArray.some((ticked) => ticked.id === customer.id) : isSameId(id, customer.id);
   };
 
   override renderHeader() {

@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { isSameId } from "@/common/isSameId";
 import type { Customer } from "@/net/records/Customer";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
@@ -24,7 +25,7 @@ export class SignUpPicker extends Screen<SignUpPickerParams, SignUpPickerState> 
     this.inital({ title: "选择客户", scrollEnabled: false });
   }
 
-  readonly #isTicked = ({ id }: Customer) => String(id) === String(this.state.id);
+  readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.id);
 
   /** A second tap takes the choice back. */
   readonly #press = (customer: Customer) => {

@@ -1,6 +1,7 @@
 import { createRef } from "react";
 import { attachedServices, attachedTarget, shownOrder } from "@/cards/SharePageModules/Product/attachedServices";
 import { api, enumType, screenName } from "@/common";
+import { isSameId } from "@/common/isSameId";
 import { share } from "@/components/Share/shareCard";
 import { clipboard } from "@/native/clipboard";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -19,7 +20,7 @@ import { linkCard } from "./linkCard";
 import { loadNews } from "./loadNews";
 import { loadPaper, loadPicked, loadQuotes, loadPermission, MOST_SERVICES } from "./loadPaper";
 import { overviewText } from "./overviewText";
-import { isSameId, paperBlocks, type PaperParts } from "./paperBlocks";
+import { paperBlocks, type PaperParts } from "./paperBlocks";
 import { type PaperActions, PaperModule } from "./PaperModule";
 import styles from "./MorningPaper.module.css";
 

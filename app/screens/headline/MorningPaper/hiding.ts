@@ -1,6 +1,7 @@
 import type { AudioBlock, PageBlock, ProductBlock } from "@/cards/SharePageModules/PageBlock";
+import { isSameId } from "@/common/isSameId";
 import type { Id } from "@/net/records/Id";
-import { isSameId, type PaperParts } from "./paperBlocks";
+import type { PaperParts } from "./paperBlocks";
 
 /** The others always show. */
 export type HideableBlock = Exclude<PageBlock, AudioBlock | ProductBlock>;

@@ -1,7 +1,7 @@
 import type { CommonBlock, FinanceBlock, OverviewBlock, PageBlock, StockBlock } from "@/cards/SharePageModules/PageBlock";
+import { isSameId } from "@/common/isSameId";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Headline, HeadlineBlock, HeadlineComment, HeadlineItem, StockQuote } from "@/net/records/Headline";
-import type { Id } from "@/net/records/Id";
 
 /** What the adviser's page is made of. A change replaces one of these, and the page follows. */
 export interface PaperParts {
@@ -18,9 +18,6 @@ export interface PaperParts {
 
 /** The day of the paper, "YYYY-MM-DD". */
 export const dayOfPaper = ({ timeLastUpdated }: Headline): string => timeLastUpdated?.split("T")[0] ?? "";
-
-/** Ids come as numbers and as text. */
-export const isSameId = (one: Id | null | undefined, other: Id | null | undefined): boolean => one != null && String(one) === String(other);
 
 /** The page's blocks as far as they are known: what is still to come has nothing below it that it would push away. */
 export function paperBlocks(parts: PaperParts): PageBlock[] {

@@ -1,5 +1,6 @@
 import type { FinanceBlock, PageBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/common";
+import { isSameId } from "@/common/isSameId";
 import type { HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
@@ -35,7 +36,7 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
     this.setState({ picked: this.#isPresent(item) ? undefined : item });
   }
 
-  readonly #isPresent = ({ id }: HeadlineItem): boolean => String(id) === String(this.#headline?.items?.[0]?.id);
+  readonly #isPresent = ({ id }: HeadlineItem): boolean => isSameId(id, this.#headline?.items?.[0]?.id);
 
   readonly #save = this.once(async () => {
     const { picked } = this.state;
@@ -51,7 +52,7 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
 
   override renderBody() {
     const { picked } = this.state;
-    const isSelected = (item: HeadlineItem) => (picked ? String(item.id) === String(picked.id) : this.#isPresent(item));
+    const isSelected = (item: HeadlineItem) => (picked ? isSameId(item.id, picked.id) : this.#isPresent(item));
     return (
       <div role="radiogroup" aria-labelledby="headline-hint" className={styles.page}>
         <p id="headline-hint" className={styles.hint}>

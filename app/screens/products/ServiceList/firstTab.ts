@@ -1,3 +1,4 @@
+import { isSameId } from "@/common/isSameId";
 import type { Id } from "@/net/records/Id";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 
@@ -10,6 +11,6 @@ export interface TabChoice {
 /** The place of the chosen category; the first where there is no such one. */
 export function firstTab(categories: readonly ProductCategory[], { id, type = [] }: TabChoice = {}): number {
   const isChosen = (category: ProductCategory) =>
-    id === undefined ? type.includes(category.firstProperty ?? 0) : String(category.id) === String(id);
+    id === undefined ? type.includes(category.firstProperty ?? 0) : isSameId(category.id, id);
   return Math.max(0, categories.findIndex(isChosen));
 }
