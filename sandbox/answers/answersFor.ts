@@ -33,10 +33,16 @@ type Answer<Declared> =
 
 export type Answers<Calls> = { [Name in keyof Calls]?: Answer<Calls[Name]> };
 
+const collected = new WeakSet<object>();
+
+/** Whether something that a file exports are answers. */
+export const isAnswers = (exported: object): boolean => collected.has(exported);
+
 /**
  * The answers to a subject's calls, typed by their declarations: what the call sends comes in, what
  * its caller expects as `data` or `param` goes out. `refuse` says no.
  */
 export function answersFor<Calls>(answers: Answers<Calls>): Answers<Calls> {
+  collected.add(answers);
   return answers;
 }
