@@ -25,4 +25,10 @@ export const network = {
       window.removeEventListener("offline", report);
     };
   },
+
+  /** Calls the listener whenever the phone is connected again. Answers how to stop. */
+  onReturn(listener: () => void): () => void {
+    window.addEventListener("online", listener);
+    return () => window.removeEventListener("online", listener);
+  },
 };

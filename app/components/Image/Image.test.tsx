@@ -2,6 +2,7 @@ import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { display } from "@/native/display";
 import { Image, type ImageProps } from "./Image";
+import { fetchMissingPictures } from "./missingPictures";
 
 const addressOf = (source: ImageProps["source"]) => {
   cleanup();
@@ -31,4 +32,23 @@ it("shows a sign for a picture that can't be had, until there is another one", (
   expect(screen.getByRole("img", { name: "头像" }).tagName).toBe("SPAN");
   rerender(<Image source={{ uri: "/new.jpg" }} alt="头像" />);
   expect(screen.getByAltText("头像").getAttribute("src")).toContain("/new.jpg");
+});
+
+it("asks again for a missing picture when the network is back and when a page is pulled down", () => {
+  const asked: HTMLImageElement[] = [];
+  vi.stubGlobal("Image", function FakeImage() {
+    asked.push(document.createElement("img"));
+    return asked.at(-1);
+  });
+  render(<Image source={{ uri: "/late.jpg" }} alt="头像" />);
+  const isMissing = () => screen.getByRole("img", { name: "头像" }).tagName === "SPAN";
+  fireEvent.error(screen.getByAltText("头像"));
+  fireEvent(window, new Event("online"));
+  fetchMissingPictures();
+  expect(asked.map(({ src }) => new URL(src).pathname)).toEqual(["/late.jpg", "/late.jpg"]);
+  fireEvent.error(asked[0]!);
+  expect(isMissing()).toBe(true);
+  fireEvent.load(asked[1]!);
+  expect(isMissing()).toBe(false);
+  vi.unstubAllGlobals();
 });

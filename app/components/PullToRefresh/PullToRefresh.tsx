@@ -1,5 +1,6 @@
 import { DotLoading, PullToRefresh as ReadyPullToRefresh } from "antd-mobile";
 import type { ReactNode } from "react";
+import { fetchMissingPictures } from "../Image/missingPictures";
 import styles from "./PullToRefresh.module.css";
 
 interface Props {
@@ -14,9 +15,13 @@ const texts = { pulling: "下拉刷新", canRelease: "释放立即刷新", refre
 
 /** Lays itself around a scroll area and fills its place. */
 export function PullToRefresh({ onRefresh, disabled, children }: Props) {
+  const refresh = async () => {
+    fetchMissingPictures();
+    await onRefresh?.();
+  };
   return (
     <div className={styles.place}>
-      <ReadyPullToRefresh onRefresh={onRefresh} disabled={disabled} completeDelay={0} renderText={(status) => texts[status]}>
+      <ReadyPullToRefresh onRefresh={refresh} disabled={disabled} completeDelay={0} renderText={(status) => texts[status]}>
         {children}
       </ReadyPullToRefresh>
     </div>
