@@ -77,9 +77,9 @@ it.each<[known: Partial<ConfiguredProductDetail>, mayBeSent: boolean, mayBeReser
 
 it.each<[what: string, words: string, prepare: () => void]>([
   ["a hidden product", "内容不可见", () => visible.mockResolvedValue({ success: true, data: false })],
-  ["a refused question", "内容不可见", () => visible.mockResolvedValue({ success: false, msg: "服务繁忙" })],
+  ["a refused question", "内容不可见", () => visible.mockResolvedValue({ success: false, code: 1, msg: "服务繁忙" })],
   ["a withdrawn product", "产品已失效", () => together.mockResolvedValue({ success: true, data: { ...product, releaseStatus: 2 } })],
-  ["a product that can't be had", "产品已失效", () => together.mockResolvedValue({ success: false })],
+  ["a product that isn't told", "产品已失效", () => together.mockResolvedValue({ success: false, code: 1 })],
 ])("says why it closes after %s, and closes once", async (_what, words, prepare) => {
   vi.useFakeTimers();
   const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();
@@ -95,6 +95,19 @@ it.each<[what: string, words: string, prepare: () => void]>([
   vi.advanceTimersByTime(2000);
   expect(back).toHaveBeenCalledOnce();
   vi.useRealTimers();
+});
+
+it("stays when nobody has answered, and tries again", async () => {
+  const unanswered = { success: false, msg: "TIMEOUT" };
+  const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();
+  visible.mockResolvedValueOnce(unanswered);
+  together.mockResolvedValueOnce(unanswered).mockResolvedValue({ success: true, data: product });
+  await act(async () => render(<ConfiguredDetail product={ref} />));
+  const retry = () => act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await retry();
+  await retry();
+  dom.getByRole("button", { name: "帮客户预约" });
+  expect(back).not.toHaveBeenCalled();
 });
 
 const sent = {

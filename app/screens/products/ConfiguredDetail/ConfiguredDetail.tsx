@@ -43,6 +43,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
     const found = await loadDetail(this.props.product);
     this.hideLoading();
     if ("detail" in found) this.setState(found);
+    else if ("failure" in found) this.showFailure(found.failure, () => void this.#load());
     else this.#end(found.ending);
   }
 

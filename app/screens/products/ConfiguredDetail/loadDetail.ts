@@ -1,5 +1,6 @@
 import { layoutfieldsParse, type LayoutSlots } from "@/common/productItemModel/layoutfieldsParse";
 import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { Id } from "@/net/records/Id";
 import { fetchDetailLayout, type DetailLayout, type SummaryField } from "./detailLayout";
@@ -17,16 +18,24 @@ export interface Detail extends Pick<DetailLayout, "operations" | "tabs"> {
 
 const RELEASED = 1;
 
-/** Answers the page's content, or the words that stand in its place. */
-export async function loadDetail(ref: ConfiguredProductRef): Promise<{ detail: Detail } | { ending: string }> {
+/** The page's content, the words that stand in its place, or why neither is known. */
+type Found = { detail: Detail } | { ending: string } | { failure: string | undefined };
+
+/** Whatever the platform answers has a code. Without one the line was bad, and the next try may bring the product. */
+const isUnanswered = ({ success, code }: ApiResult) => !success && code === undefined;
+
+export async function loadDetail(ref: ConfiguredProductRef): Promise<Found> {
   // The same for all products of the template, it needn't wait until this one may be seen.
   const layout = fetchDetailLayout(ref.templateId);
-  const { success, data: isVisible } = await api.getProductVisibleStatus(ref.no);
-  if (!success || !isVisible) return { ending: "内容不可见" };
+  const visibility = await api.getProductVisibleStatus(ref.no);
+  if (isUnanswered(visibility)) return { failure: visibility.msg };
+  if (!visibility.success || !visibility.data) return { ending: "内容不可见" };
 
   const summary = layout.then(({ fields }) => fetchAbstractData(ref, fields));
-  const { success: isKnown, data: product } = await api.getAppProductDetailTogether(ref.no);
-  if (!isKnown || product?.releaseStatus !== RELEASED) return { ending: "产品已失效" };
+  const known = await api.getAppProductDetailTogether(ref.no);
+  if (isUnanswered(known)) return { failure: known.msg };
+  const { success, data: product } = known;
+  if (!success || product?.releaseStatus !== RELEASED) return { ending: "产品已失效" };
   const { operations, tabs } = await layout;
   return { detail: { product, operations, tabs, summary: await summary } };
 }
