@@ -20,6 +20,8 @@ it("wants a picture read after three wrong passwords, and another one after a wr
   const picture = app.button(/^图形验证码/).locator("img");
   const first = await picture.getAttribute("src");
 
+  // It has the focus.
+  await app.page.locator(":focus[aria-label=图文验证码]").waitFor();
   await app.field("图文验证码").fill("0");
   await app.signIn();
   await app.says("图文验证码错误或已过期");
@@ -36,6 +38,16 @@ it("signs in by a code that an SMS brings", async () => {
   await app.proveMobile(mobile);
   await app.page.getByRole("checkbox", { name: "已阅读并同意" }).check();
   await app.button("登录").click();
+  await app.untilInside();
+});
+
+it("says at the next sign-in that another phone has taken over", async () => {
+  app = await App.start({ signedIn: true });
+  await app.open();
+  await app.untilInside();
+  await app.control("push", { event: "DidOtherDeviceLogin", message: {} });
+  await app.page.getByRole("alert").getByText("您的账号已在其他设备登录").waitFor();
+  await app.signIn();
   await app.untilInside();
 });
 

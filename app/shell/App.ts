@@ -66,7 +66,7 @@ export class App {
     growingIo.GIORegisterScreenVisibilityListener();
     handlePushes(() => void this.getUserInfo());
     appState.onChange((state) => void this.gestureLock.handleAppStateChange(state));
-    onSignedOut(() => void store.dispatch(userActions.logoutSuccess()));
+    onSignedOut(() => void store.dispatch(userActions.logoutSuccess("登录已失效，请重新登录")));
     followPlatform(store);
     followOtherTabs(store);
     store.subscribe(() => this.onStoreUpdate());

@@ -11,9 +11,9 @@ const { pushType, showType } = enumType;
 
 /** `refreshUser` asks the platform for the adviser's approval, which some notices are about. */
 export function handlePushes(refreshUser: () => void): void {
-  const signOut = () => void store.dispatch(globalActions.userActions.logoutSuccess());
+  const signOut = (notice?: string) => void store.dispatch(globalActions.userActions.logoutSuccess(notice));
 
-  pushBridge.didOtherDeviceLogin(signOut);
+  pushBridge.didOtherDeviceLogin(() => signOut("您的账号已在其他设备登录"));
 
   pushBridge.didReceiveMessage((message) => {
     if (readNotice(message)?.noticeType === pushType.FORCE_LOGOUT) signOut();

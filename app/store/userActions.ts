@@ -21,15 +21,17 @@ export const userActions = {
       return data && dispatch({ type: LOGIN_SUCCESS, data });
     },
 
-  logoutSuccess: (): UserThunk => async (dispatch) => {
-    await Promise.all([
-      userStorage.deleteUser(),
-      imInfoStorage.deleteImInfo(),
-      // The next manager on this phone must not open on this one's department.
-      storage.delete(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT),
-    ]);
-    return dispatch({ type: LOGOUT_SUCCESS, data: null });
-  },
+  logoutSuccess:
+    (notice?: string): UserThunk =>
+    async (dispatch) => {
+      await Promise.all([
+        userStorage.deleteUser(),
+        imInfoStorage.deleteImInfo(),
+        // The next manager on this phone must not open on this one's department.
+        storage.delete(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT),
+      ]);
+      return dispatch({ type: LOGOUT_SUCCESS, data: null, notice });
+    },
 
   /** The stored adviser's own record has changed. */
   reset:

@@ -5,6 +5,8 @@ export interface UserState {
   user?: User | null;
   loginSuccess?: true;
   logoutSuccess?: true;
+  /** Why the platform has signed the adviser out: for the sign-in form. */
+  notice?: string;
 }
 
 export const LOGIN_SUCCESS = "kro.user.login.success";
@@ -13,7 +15,7 @@ export const USER_CHANGE = "kro.user.change";
 
 export type UserAction =
   | { type: typeof LOGIN_SUCCESS; data: User }
-  | { type: typeof LOGOUT_SUCCESS; data: null }
+  | { type: typeof LOGOUT_SUCCESS; data: null; notice?: string }
   | { type: typeof USER_CHANGE; data: User };
 
 export function user(state: UserState = {}, action: UserAction): UserState {
@@ -21,7 +23,8 @@ export function user(state: UserState = {}, action: UserAction): UserState {
     case LOGIN_SUCCESS:
       return { user: action.data, loginSuccess: true };
     case LOGOUT_SUCCESS:
-      return { user: action.data, logoutSuccess: true };
+      // Requests that were under way are refused after the reason has been told.
+      return { user: action.data, logoutSuccess: true, notice: state.notice ?? action.notice };
     case USER_CHANGE:
       return { user: action.data };
     default:

@@ -40,6 +40,7 @@ interface LoginState {
 export class Login extends Screen<{}, LoginState> {
   static override navigatorStyle = whiteTop;
 
+  readonly #notice = store.getState().user.notice;
   #loadFinished = false;
   #isUpdateOffered = false;
   #consent: Selector | null = null;
@@ -195,6 +196,7 @@ export class Login extends Screen<{}, LoginState> {
     return (
       <LoginTemplate
         template={_template}
+        notice={this.#notice}
         parent={this}
         loginEnable={agreePrivacy}
         signIn={this.#signIn}

@@ -9,6 +9,8 @@ import { SmsLogin } from "./SmsLogin";
 import styles from "./Login.module.css";
 
 interface LoginLayoutParams extends LoginFormProps {
+  /** Why the adviser is here again. */
+  notice?: string;
   /** 0 is the form with the password, 1 the one with the SMS code. */
   currentPage: number;
   toChangePage: () => void;
@@ -31,7 +33,7 @@ const texts = {
 
 /** The sign-in in the look that the enterprise has chosen. */
 export function LoginTemplate(params: LoginLayoutParams) {
-  const { template, parent, loginEnable, signIn, currentPage, toChangePage, toBack, agreement } = params;
+  const { template, notice, parent, loginEnable, signIn, currentPage, toChangePage, toBack, agreement } = params;
   const { title, greeting, toPassword } = texts[template];
   const Form = currentPage === 0 ? PasswordLogin : SmsLogin;
   const foot = (
@@ -50,6 +52,11 @@ export function LoginTemplate(params: LoginLayoutParams) {
           </BaseTouchable>
         )}
       </div>
+      {notice && (
+        <p className={styles.notice} role="alert">
+          {notice}
+        </p>
+      )}
       <FormPage template={template} title={title} greeting={greeting} foot={foot}>
         {template === "template1" && <Enterprise {...params} />}
         <Form template={template} parent={parent} loginEnable={loginEnable} signIn={signIn} />

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { api, global, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import type { Setting } from "@/uiKit";
 import { FormRow } from "../parts/FormRow";
 import { isSignedIn } from "../parts/isSignedIn";
 import { MobileRow } from "../parts/MobileRow";
@@ -14,6 +15,9 @@ const hints = {
   template2: { password: "请输入您的密码", captcha: "请输入图文验证码" },
 };
 
+/** As it comes: whoever has pressed the button sees that something is still to be done. */
+const takeFocus = (row: Setting | null) => row?.focus();
+
 /** Signs in by password. After some wrong ones the server wants a picture read, too. */
 export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   const [{ mobile, password, captcha }, setTyped] = useState({ mobile: "", password: "", captcha: "" });
@@ -21,9 +25,15 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
   const change = (fields: { mobile?: string; password?: string; captcha?: string }) => setTyped((before) => ({ ...before, ...fields }));
   const hint = hints[template];
 
+  /** What was read from the one before is worth nothing now. */
+  const showPicture = (next: string) => {
+    setPicture(next);
+    change({ captcha: "" });
+  };
+
   const getGraphicCode = async () => {
     const { success, data } = await parent.askServer(api.getGraphicCode, { value: mobile });
-    if (data) setPicture(data);
+    if (data) showPicture(data);
     else if (success) parent.showToast(global.NTB_SERVER_ERROR);
   };
 
@@ -34,7 +44,7 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
       if (isSignedIn(adviser)) return adviser;
       parent.showToast(global.NTB_SERVER_ERROR);
     } else if (data.captcha) {
-      setPicture(data.captcha);
+      showPicture(data.captcha);
     } else {
       parent.showToast(msg || SIGN_IN_FAILED);
       if (picture) await getGraphicCode();
@@ -60,6 +70,8 @@ export function PasswordLogin({ template, parent, ...button }: LoginFormProps) {
       </FormRow>
       {picture && (
         <FormRow
+          key={picture}
+          ref={takeFocus}
           template={template}
           icon="verification_code"
           placeholder={hint.captcha}

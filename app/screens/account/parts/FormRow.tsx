@@ -1,10 +1,11 @@
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import { image } from "@/common";
 import type { KeyboardType } from "@/components/baseControls/keyboards";
 import { Setting } from "@/uiKit";
 import type { FormTemplate } from "./formTemplate";
 
 interface FormRowProps {
+  ref?: Ref<Setting>;
   template: FormTemplate;
   /** Shown in the first look only. */
   icon: keyof typeof image.login;
@@ -23,6 +24,7 @@ const valueStyle = { textAlign: "left", color: "#333" } as const;
 
 /** One field of the forms before the sign-in. */
 export function FormRow({
+  ref,
   template,
   icon,
   placeholder,
@@ -35,6 +37,7 @@ export function FormRow({
 }: FormRowProps) {
   return (
     <Setting
+      ref={ref}
       type="input"
       full
       item={{ placeholder, icon: template === "template1" ? image.login[icon] : undefined, keyboardType, autoComplete, maxLength }}
