@@ -1,9 +1,9 @@
 import { chooseFile } from "./chooseFile";
 
-type Source = "camera" | "album";
+export type PictureSource = "camera" | "album";
 
 interface PickOptions {
-  from: Source;
+  from: PictureSource;
   /** From 0 to 100. */
   quality?: number;
 }
@@ -18,7 +18,7 @@ const LONGEST_SIDE = 1024;
 
 export const imagePicker = {
   /** One picture as it is. Answers nothing when the adviser gives up. */
-  choose: (from: Source): Promise<File | undefined> =>
+  choose: (from: PictureSource): Promise<File | undefined> =>
     chooseFile({ accept: "image/*", ...(from === "camera" && { capture: "environment" }) }),
 
   /** One picture, cut to a square by the adviser. Answers an empty list when they give up; rejects for a file that is no picture. */

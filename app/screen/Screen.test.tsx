@@ -23,7 +23,6 @@ const pages: Record<string, Page> = {};
 
 class Page extends Screen<Params> {
   override refreshContent = vi.fn<() => void>();
-  override onAction = vi.fn<(index: number) => void>();
 
   constructor(props: Page["props"]) {
     super(props);
@@ -121,10 +120,16 @@ it("closes itself once and only while it is in front, also after a toast", async
 });
 
 it("hands the back key to the screen in front, which first closes what lies over its body", async () => {
-  await open("主页", "详情", { options: { actionSheet: { options: ["拍照", "取消"], cancelButtonIndex: 1 } } });
-  await run(() => page("详情").showActionSheet());
+  await open("主页", "详情");
+  const remove = vi.fn<() => void>();
+  const askToRemove = () => run(() => page("详情").showActionSheet({ choices: [{ name: "删除附件", onPress: remove }] }));
+  await askToRemove();
   await run(pressBack);
-  expect(page("详情").onAction).toHaveBeenCalledWith(1);
+  expect(remove).not.toHaveBeenCalled();
+  await askToRemove();
+  fireEvent.click(dom.getByRole("button", { name: "删除附件" }));
+  fireEvent.click(dom.getByText("删除附件"));
+  expect(remove).toHaveBeenCalledOnce();
   expect(inFront()).toBe("详情");
   await run(pressBack);
   expect(inFront()).toBe("主页");

@@ -1,6 +1,5 @@
 import type { CSSProperties } from "react";
 import type { User } from "@/common/User";
-import type { ActionSheetSettings } from "./ActionSheet/ActionSheet";
 
 /** How a screen wants to be framed. It says so once, in its constructor. */
 export interface ScreenOptions {
@@ -13,8 +12,6 @@ export interface ScreenOptions {
   showFooter?: boolean | null;
   /** False makes the body higher by the header's height. The header is drawn all the same: see `renderHeader`. */
   showHeader?: boolean | null;
-  /** The sheet that `showActionSheet()` opens. */
-  actionSheet?: ActionSheetSettings | null;
   /** Lets the screen fill and open the left drawer. */
   drawerLeft?: boolean | null;
   showWatermark?: boolean | null;
@@ -45,7 +42,6 @@ export interface ScreenState {
   codePushEnabled: boolean;
   opensPhoneLinks: boolean;
   title?: string;
-  actionSheet?: ActionSheetSettings;
   showWatermark: boolean;
   showNoNetworkTip: boolean;
   showIMFloat?: boolean;
@@ -71,7 +67,6 @@ export function stateOf(options: ScreenOptions, statusBarHeight: number): Screen
     codePushEnabled: options.codePushEnabled ?? false,
     opensPhoneLinks: options.opensPhoneLinks ?? true,
     title: options.title ?? undefined,
-    actionSheet: options.actionSheet ?? undefined,
     showWatermark: options.showWatermark ?? false,
     showNoNetworkTip: options.showNoNetworkTip ?? false,
     showIMFloat: options.showIMFloat ?? false,

@@ -192,7 +192,7 @@ it("uploads a picture to the storage, or through the call that it is given", asy
   vi.spyOn(imagePicker, "pick").mockResolvedValue([{ uri: "blob:1#/me.jpg" }]);
   const upload = vi.spyOn(api, "upload").mockResolvedValue(true);
   await open();
-  const { uri, name, success } = await page.takeImage({ folder: "avatar", position: 0 });
+  const { uri, name, success } = await page.takeImage({ folder: "avatar", from: "camera" });
   expect({ name, success }).toEqual({ name: "me.jpg", success: true });
   expect(uri).toBe(`${env.aliyun.cdn}/${upload.mock.lastCall?.[0].ossFile}`);
   expect(uri).toMatch(/\/avatar\/[^/.]+$/);

@@ -3,7 +3,6 @@ import { failureText } from "@/common/failureText";
 import { global } from "@/common/global";
 import { NAV_HEIGHT } from "@/common/layout";
 import { screenName } from "@/common/screenName";
-import { theme } from "@/common/theme";
 import { CodePush } from "@/components/CodePush/CodePush";
 import { LoadingView } from "@/components/LoadingView/LoadingView";
 import { ModalSelector } from "@/components/ModalSelector/ModalSelector";
@@ -16,12 +15,12 @@ import { alert, type AlertButton } from "@/native/alert";
 import { display } from "@/native/display";
 import type { DownloadProgress } from "@/native/downloadBuild";
 import type { SyncStatus } from "@/native/hotUpdate";
-import type { PickedPicture } from "@/native/imagePicker";
+import type { PickedPicture, PictureSource } from "@/native/imagePicker";
 import { ImModule } from "@/native/ImModule";
 import type { AnyReply } from "@/net/answerOf";
 import type { Picture } from "@/net/uploadHeadPortrait";
 import { storage } from "@/storage/storage";
-import { ActionSheet, type ActionSheetSettings } from "./ActionSheet/ActionSheet";
+import { ActionSheet, type ActionSheetContent } from "./ActionSheet/ActionSheet";
 import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
 import { ScreenNavigation } from "./ScreenNavigation";
 import type { ScreenState } from "./ScreenOptions";
@@ -104,14 +103,10 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     if (!navigator?.hasEnded()) alert(failureText(title), "", buttons, { isOfFront: navigator?.isInFront() });
   }
 
-  /** Without settings it opens the sheet given to `inital`. The choice arrives at `onAction`. */
-  showActionSheet(settings?: ActionSheetSettings): void {
-    const actionSheet = { ...this.state.actionSheet, tintColor: theme.color.primary, ...settings };
-    this.setBaseState({ actionSheet }, () => this.actionSheet?.show());
+  /** Offers what can be done: `{ title, choices: [{ name: "拍照", onPress }] }`, and a button that only closes the sheet. */
+  showActionSheet(content: ActionSheetContent): void {
+    this.actionSheet?.show(content);
   }
-
-  /** A button of the action sheet was pressed. */
-  onAction(_index: number): void {}
 
   showLoading(timeout?: number, onTimeout?: () => void): void {
     this.#loading.show(timeout, onTimeout);
@@ -198,8 +193,8 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return this.#pictures.take(options);
   }
 
-  _showImagePicker(position?: number): Promise<PickedPicture[]> {
-    return this.#pictures.pick(position);
+  _showImagePicker(from?: PictureSource): Promise<PickedPicture[]> {
+    return this.#pictures.pick(from);
   }
 
   wrapperUploadImage<Answer>(uri: string, name: string, bus: UploadBus<Answer>): Promise<Answer | (Picture & { success: boolean })> {
@@ -261,11 +256,11 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   /** From the lowest to the highest. Toasts and alerts lie above them all. */
   protected renderOverlays(): ReactNode {
-    const { actionSheet, codePushEnabled, showIMFloat } = this.state;
+    const { codePushEnabled, showIMFloat } = this.state;
     return (
       <>
         <LoadingView ref={this.handleLoadingViewLoad} />
-        {actionSheet && <ActionSheet ref={this.#takes.actionSheet} {...actionSheet} onAction={(index) => this.onAction(index)} />}
+        <ActionSheet ref={this.#takes.actionSheet} />
         <Share ref={this.#takes.share} />
         {codePushEnabled && (
           <>

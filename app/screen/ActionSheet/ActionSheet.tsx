@@ -3,51 +3,60 @@ import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { Overlay } from "@/components/Overlay/Overlay";
 import styles from "./ActionSheet.module.css";
 
-export interface ActionSheetSettings {
+export interface ActionChoice {
+  name: string;
+  onPress: () => void;
+  /** What is gone after it doesn't come back. */
+  isDanger?: boolean;
+}
+
+export interface ActionSheetContent {
   title?: string;
-  /** The texts of the buttons, from top to bottom. */
-  options?: string[];
-  /** The button that only closes the sheet. */
-  cancelButtonIndex?: number;
-  tintColor?: string;
+  choices: readonly ActionChoice[];
+  /** The text of the last button, which only closes the sheet. */
+  closing?: string;
 }
 
-interface Props extends ActionSheetSettings {
-  /** Told the position of the pressed button in `options`, also that of the cancel button. */
-  onAction: (index: number) => void;
+interface State extends ActionSheetContent {
+  isOpen: boolean;
 }
 
-export class ActionSheet extends Component<Props, { isOpen: boolean }> {
-  override state = { isOpen: false };
+/** Offers what can be done, button by button. */
+export class ActionSheet extends Component<object, State> {
+  override state: State = { isOpen: false, choices: [] };
 
-  show(): void {
-    this.setState({ isOpen: true });
+  show({ title, choices, closing }: ActionSheetContent): void {
+    this.setState({ isOpen: true, title, choices, closing });
   }
 
-  #press(index: number | undefined): void {
+  readonly #close = (): void => this.setState({ isOpen: false });
+
+  #choose({ onPress }: ActionChoice): void {
     // The second of two quick taps finds the sheet on its way out.
     if (!this.state.isOpen) return;
-    this.setState({ isOpen: false });
-    if (index !== undefined) this.props.onAction(index);
+    this.#close();
+    onPress();
   }
 
   override render() {
-    const { title, options = [], cancelButtonIndex, tintColor } = this.props;
-    const button = (text: string, index: number) => (
-      <BaseTouchable
-        key={index}
-        isRow
-        className={index === cancelButtonIndex ? styles.cancel : undefined}
-        onPress={() => this.#press(index)}
-      >
-        {text}
-      </BaseTouchable>
-    );
+    const { isOpen, title, choices, closing = "完成" } = this.state;
     return (
-      <Overlay isOpen={this.state.isOpen} label={title} onDismiss={() => this.#press(cancelButtonIndex)}>
-        <div className={styles.sheet} style={{ color: tintColor }}>
+      <Overlay isOpen={isOpen} label={title} onDismiss={this.#close}>
+        <div className={styles.sheet}>
           {title && <h2>{title}</h2>}
-          {options.map(button)}
+          {choices.map((choice) => (
+            <BaseTouchable
+              key={choice.name}
+              isRow
+              className={choice.isDanger ? styles.danger : undefined}
+              onPress={() => this.#choose(choice)}
+            >
+              {choice.name}
+            </BaseTouchable>
+          ))}
+          <BaseTouchable isRow className={styles.closing} onPress={this.#close}>
+            {closing}
+          </BaseTouchable>
         </div>
       </Overlay>
     );

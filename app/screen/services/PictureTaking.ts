@@ -1,5 +1,5 @@
 import { env } from "@/common/env";
-import { imagePicker, type PickedPicture } from "@/native/imagePicker";
+import { imagePicker, type PickedPicture, type PictureSource } from "@/native/imagePicker";
 import { ZVUtils } from "@/native/ZVUtils";
 import { api } from "@/net/api";
 import type { Picture } from "@/net/uploadHeadPortrait";
@@ -13,8 +13,8 @@ export interface UploadBus<Answer> {
 export interface TakeImageOptions {
   /** The folder in the object storage, "avatar". */
   folder?: string;
-  /** 0 is the camera, anything else the album. */
-  position?: number;
+  /** The album when it is missing. */
+  from?: PictureSource;
 }
 
 export interface TakeImageResult extends Picture {
@@ -25,7 +25,7 @@ interface Host {
   showLoading(): void;
   hideLoading(): void;
   showToast(text: string): void;
-  _showImagePicker(position?: number): Promise<PickedPicture[]>;
+  _showImagePicker(from?: PictureSource): Promise<PickedPicture[]>;
 }
 
 /** The picker's scale ends at 100. Portraits are shown small. */
@@ -39,8 +39,8 @@ export class PictureTaking {
     this.#host = host;
   }
 
-  async take<Answer>({ folder, position, bus }: TakeImageOptions & { bus?: UploadBus<Answer> }): Promise<Answer | TakeImageResult> {
-    const [uuid, [picture]] = await Promise.all([ZVUtils.getUUID(), this.#host._showImagePicker(position)]);
+  async take<Answer>({ folder, from, bus }: TakeImageOptions & { bus?: UploadBus<Answer> }): Promise<Answer | TakeImageResult> {
+    const [uuid, [picture]] = await Promise.all([ZVUtils.getUUID(), this.#host._showImagePicker(from)]);
     const { uri } = picture!;
     const name = uri.slice(uri.lastIndexOf("/") + 1);
     if (bus) return this.uploadTo(bus, { uri, name });
@@ -48,9 +48,9 @@ export class PictureTaking {
   }
 
   /** Settles only with a picture. */
-  pick(position?: number): Promise<PickedPicture[]> {
+  pick(from: PictureSource = "album"): Promise<PickedPicture[]> {
     return new Promise((resolve) => {
-      imagePicker.pick({ from: position === 0 ? "camera" : "album", quality: QUALITY }).then(
+      imagePicker.pick({ from, quality: QUALITY }).then(
         (pictures) => pictures.length > 0 && resolve(pictures),
         (error: unknown) => this.#host.showToast(error instanceof Error ? error.message : ""),
       );

@@ -1,14 +1,12 @@
 import { api, screenName, userStorage } from "@/common";
 import type { User } from "@/common/User";
+import type { PictureSource } from "@/native/imagePicker";
+import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
 import { profileRows, type ProfilePresses } from "./profileRows";
 import { signOut } from "./signOut";
-
-/** The choices of the picture sheet. The first two are also what `takeImage` calls its sources. */
-const pictureOptions = ["拍照", "从手机相册选择", "完成"];
-const CANCEL = 2;
 
 /** The adviser's own settings. */
 export class Profile extends Screen {
@@ -29,14 +27,10 @@ export class Profile extends Screen {
     if (data) this.setState({ user: data });
   }
 
-  override onAction(index: number): void {
-    if (index !== CANCEL) void this.onChangeAvatar(index);
-  }
-
   /** A refused picture leaves the old one, without a word. */
-  async onChangeAvatar(position: number): Promise<void> {
+  async onChangeAvatar(from: PictureSource): Promise<void> {
     const bus = { api: api.uploadHeadPortrait, name: "img" };
-    const { success, data: pictureUrl } = await this.takeImage({ folder: "avatar", position, bus });
+    const { success, data: pictureUrl } = await this.takeImage({ folder: "avatar", from, bus });
     const { user } = this.state;
     if (!success || !user) return;
     await store.dispatch(globalActions.userActions.reset({ id: user.id, pictureUrl }));
@@ -72,7 +66,7 @@ export class Profile extends Screen {
   #presses(user: User): ProfilePresses {
     const own = { user, store };
     return {
-      name: () => this.showActionSheet({ title: "选择操作方式", options: pictureOptions, cancelButtonIndex: CANCEL }),
+      name: () => this.showActionSheet(askPictureSource((from) => void this.onChangeAvatar(from))),
       mobile: () => this.pushModal(screenName.USER_MOBILE_STEP_0, own),
       email: () => this.onChangeEmail(user),
       department: () => this.pushModal(screenName.USER_DESPARTMENT, { empDeptVoList: user.empDeptVoList }),

@@ -41,7 +41,6 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
       scrollEnabled: false,
       drawerLeft: true,
       showIMFloat: true,
-      actionSheet: { title: "选择添加方式", options: ["手动添加", "通讯录导入", "完成"], cancelButtonIndex: 2 },
     });
   }
 
@@ -140,10 +139,15 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
     this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.customer, singleSearch: true });
   }
 
-  override onAction(index: number): void {
+  onShowAdd(): void {
     const own = { token: this.token, user: this.state.user };
-    if (index === 0) this.pushModal(screenName.INVESTOR_ADD, own);
-    if (index === 1) this.pushModal(screenName.INVESTOR_BATCH, { ...own, type: "Batch" });
+    this.showActionSheet({
+      title: "选择添加方式",
+      choices: [
+        { name: "手动添加", onPress: () => this.pushModal(screenName.INVESTOR_ADD, own) },
+        { name: "通讯录导入", onPress: () => this.pushModal(screenName.INVESTOR_BATCH, { ...own, type: "Batch" }) },
+      ],
+    });
   }
 
   override get header() {
@@ -155,7 +159,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
       onPressLeft: () => this.onShowMenu(),
       rightIcon: buildConfig.moduleSchema.investor.add.active ? image.investor.addClient : undefined,
       rightLabel: "添加客户",
-      onPressRight: () => this.showActionSheet(),
+      onPressRight: () => this.onShowAdd(),
     });
   }
 

@@ -1,5 +1,5 @@
 import { type Ref, useRef, useState } from "react";
-import { DateX, enumType, theme } from "@/common";
+import { DateX, enumType } from "@/common";
 import type { CardForm } from "@/components/Card/CardForm";
 import type { SettingEntry } from "@/components/Setting/SettingProps";
 import type { CustomerForm } from "@/net/records/Customer";
@@ -33,15 +33,15 @@ const codeTables: { [Field in FormField]?: Readonly<Record<string, string>> } = 
 /** What is known of a customer, row by row, with all that it takes to fill them in. */
 export function CustomerRows({ ref, record, groups, changes, onChange, onChooseSource }: CustomerRowsProps) {
   const sheet = useRef<ActionSheet>(null);
-  const [asked, setAsked] = useState<FormField>("gender");
   const [isPickingArea, setPickingArea] = useState(false);
 
   const open = (field: FormField) => {
     if (field === "source") onChooseSource();
     if (field === "city") setPickingArea(true);
-    if (!codeTables[field]) return;
-    setAsked(field);
-    sheet.current?.show();
+    const codes = Object.entries(codeTables[field] ?? {});
+    if (codes.length === 0) return;
+    const choices = codes.map(([code, name]) => ({ name, onPress: () => onChange({ [field]: code, [`${field}Str`]: name }) }));
+    sheet.current?.show({ title: `选择${formRow(field, record).name}`, choices });
   };
   const entry = (field: FormField): SettingEntry => {
     const row = formRow(field, record);
@@ -53,22 +53,10 @@ export function CustomerRows({ ref, record, groups, changes, onChange, onChooseS
       onChangeDate: (date) => onChange({ [field]: new DateX(date.getTime()).format(row.dateTimeFormatter) }),
     };
   };
-  const choices = Object.entries(codeTables[asked] ?? {});
-  const choose = (index: number) => {
-    const [code, text] = choices[index] ?? [];
-    if (code) onChange({ [asked]: code, [`${asked}Str`]: text });
-  };
   return (
     <>
       <Card ref={ref} type="setting" data={{ data: groups.map((fields) => fields.map(entry)) }} />
-      <ActionSheet
-        ref={sheet}
-        title={`选择${formRow(asked, record).name}`}
-        options={[...choices.map(([, text]) => text), "完成"]}
-        cancelButtonIndex={choices.length}
-        tintColor={theme.color.primary}
-        onAction={choose}
-      />
+      <ActionSheet ref={sheet} />
       <AreaPicker
         isOpen={isPickingArea}
         area={[record.province, record.city]}

@@ -3,11 +3,12 @@ import { image, screenName, screenUtil } from "@/common";
 import type { Cropping } from "@/native/Cropping";
 import { display } from "@/native/display";
 import { imageCache } from "@/native/imageCache";
-import { imagePicker } from "@/native/imagePicker";
+import { imagePicker, type PictureSource } from "@/native/imagePicker";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import { api } from "@/net/api";
 import type { Poster } from "@/net/records/Poster";
 import type { ShareRecord } from "@/net/records/ShareRecord";
+import { askPhotoSource } from "@/screen/ActionSheet/pictureSheets";
 import type { WechatTarget } from "@/screen/services/Sharing";
 import { finishShareTask } from "@/storage/shareTasks";
 import { PictureCopy, Screen } from "@/uiKit";
@@ -36,9 +37,6 @@ interface State {
 }
 
 const { posterDownload, posterShare, posterEdit, posterCloseCard, posterOpenCard } = image.leads;
-const sources = ["拍照", "从照片库选择", "取消"];
-const CAMERA = 0;
-const CANCEL = 2;
 
 /** What the buttons take below the sheet, and the space around it. */
 const AROUND_SHEET = 126;
@@ -81,11 +79,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   // The adviser's own picture.
 
-  override onAction(index: number): void {
-    if (index !== CANCEL) void this.#takePhoto(index === CAMERA ? "camera" : "album");
-  }
-
-  async #takePhoto(from: "camera" | "album"): Promise<void> {
+  async #takePhoto(from: PictureSource): Promise<void> {
     const file = await imagePicker.choose(from);
     const { data: photo } = file ? await this.askServer(openPhoto, file) : {};
     if (!photo) return;
@@ -168,7 +162,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
                 <PicturePlace
                   picture={picture}
                   photo={photo}
-                  onAdd={() => this.showActionSheet({ title: "选择图片", options: sources, cancelButtonIndex: CANCEL })}
+                  onAdd={() => this.showActionSheet(askPhotoSource((from) => void this.#takePhoto(from)))}
                   onEnlarge={() => this.showModal(screenName.GALLERY, { images: [photo?.uri ?? picture!], index: 0 })}
                 />
               </PosterSheet>

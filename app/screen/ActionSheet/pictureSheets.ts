@@ -1,0 +1,21 @@
+import type { PictureSource } from "@/native/imagePicker";
+import type { ActionSheetContent } from "./ActionSheet";
+
+type Take = (from: PictureSource) => void;
+
+const pictureSheet = (title: string, album: string, closing: string) => {
+  return (take: Take): ActionSheetContent => ({
+    title,
+    closing,
+    choices: [
+      { name: "拍照", onPress: () => take("camera") },
+      { name: album, onPress: () => take("album") },
+    ],
+  });
+};
+
+/** Asks where pictures are to come from. */
+export const askPictureSource = pictureSheet("选择操作方式", "从手机相册选择", "完成");
+
+/** The same, as posters and insurance files word it. */
+export const askPhotoSource = pictureSheet("选择图片", "从照片库选择", "取消");
