@@ -178,9 +178,9 @@ it("puts the same id into a share's link and its record, whatever is shared mean
   await run(() => page.getParentId());
   expect(page.state.parentId).toBe("sh2");
   await share.link("article", { id: 7 });
-  await share.record({ type: "SHARE_CHAT", "respondent.realm": "ARTICLE" });
+  await share.record("朋友圈", { "respondent.realm": "ARTICLE" });
   expect(link).toHaveBeenCalledWith("article", { id: 7, parentId: "sh1" });
-  expect(record).toHaveBeenCalledWith(expect.objectContaining({ id: "sh1" }));
+  expect(record).toHaveBeenCalledWith({ type: "SHARE_MOMENTS", "respondent.realm": "ARTICLE", id: "sh1" });
 
   vi.spyOn(api, "getParentId").mockResolvedValueOnce({ success: false, msg: "服务器异常" });
   expect(await page.getParentId()).toBeUndefined();

@@ -1,8 +1,14 @@
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
+import { codeOfScene, keepScene, miniProgramCode, miniProgramPath } from "@/components/Share/miniProgramPage";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ShareRecord } from "@/net/records/ShareRecord";
+
+type Fields = Record<string, unknown>;
+
+/** The platform's words for where something went: to whom the adviser chose, or into the album. */
+const recordTypes = { 微信好友: "SHARE_CHAT", 朋友圈: "SHARE_MOMENTS", SHARE: "SHARE", DOWNLOAD: "DOWNLOAD" } as const;
 
 /**
  * One share: its link or code, and its record. All carry the same id, by which the platform knows whose share
@@ -19,46 +25,50 @@ export class StartedShare {
     return new StartedShare(success ? param : undefined);
   }
 
-  constructor(id: string | undefined) {
+  constructor(id?: string) {
     this.id = id;
   }
 
   /** The address of a marketing page, a value of `SharePage`. */
-  link(page: string, params: Record<string, unknown>): Promise<string> {
+  link(page: string, params: Fields): Promise<string> {
     return api.getMarketingH5Url(page, { ...params, parentId: this.id });
   }
 
   /** The same, short enough for a QR code. */
-  async shortLink(page: string, params: Record<string, unknown>): Promise<ApiResult<string>> {
+  async shortLink(page: string, params: Fields): Promise<ApiResult<string>> {
     const { success, param, msg } = await api.getShortUrl({ longUrl: await this.link(page, params) });
     return { success: Boolean(success && param), data: param, msg };
   }
 
-  /** A mini-program's address is too short for what its page must know: the platform keeps that under the key that this answers. */
-  async scene(fields: Record<string, unknown>): Promise<ApiResult<string>> {
-    const stringUrl = JSON.stringify({ ...fields, parentId: this.id, enterSource: enumType.enterSource.APP });
-    const { success, data, msg } = await api.authAddString({ stringUrl });
-    return { success: Boolean(success && data), data, msg };
+  /** The address of a mini-program's page, for the card that opens it. */
+  miniProgramPath(page: string, fields: Fields): Promise<ApiResult<string>> {
+    return miniProgramPath(page, this.#scene(fields));
   }
 
   /** The picture of the code that opens a mini-program's page, as a data address. */
-  async miniProgramCode(page: string, fields: Record<string, unknown>): Promise<ApiResult<string>> {
-    const scene = await this.scene(fields);
-    return scene.data ? codePicture(page, scene.data) : scene;
+  miniProgramCode(page: string, fields: Fields): Promise<ApiResult<string>> {
+    return miniProgramCode(page, this.#scene(fields));
   }
 
-  /** The same for the adviser's own page, which the Plexa edition's enterprises share. */
-  async adviserCode({ outId: faOutId }: User): Promise<ApiResult<string>> {
-    const scene = await this.scene({ faOutId, shareRegisterSource: enumType.shareRegisterSource.MICRO_MARKETING });
-    return scene.data ? codePicture("pages/advisor/outer/index", await api.getPlexaScence(scene.data)) : scene;
+  /** The same for the posters of products: in the Plexa edition theirs alone don't name the enterprise. */
+  async productPosterCode(page: string, fields: Fields): Promise<ApiResult<string>> {
+    const { data: key, ...refusal } = await keepScene(this.#scene(fields));
+    return key ? codeOfScene(page, key) : refusal;
   }
 
-  record(details: Omit<ShareRecord, "id">): ReturnType<typeof api.momentForward> {
-    return api.momentForward({ ...details, id: this.id });
+  /** And for the adviser's own page. */
+  adviserCode({ outId: faOutId }: User): Promise<ApiResult<string>> {
+    return this.miniProgramCode("pages/advisor/outer/index", {
+      faOutId,
+      shareRegisterSource: enumType.shareRegisterSource.MICRO_MARKETING,
+    });
   }
-}
 
-async function codePicture(page: string, scene: string): Promise<ApiResult<string>> {
-  const { success, data, code, msg } = await api.getWechatWxacode({ page, scene });
-  return { success: Boolean(success && data), data: data && `data:image/png;base64,${data}`, code, msg };
+  record(target: keyof typeof recordTypes, details: Omit<ShareRecord, "id" | "type">): ReturnType<typeof api.momentForward> {
+    return api.momentForward({ ...details, type: recordTypes[target], id: this.id });
+  }
+
+  #scene(fields: Fields): Fields {
+    return { ...fields, parentId: this.id, enterSource: enumType.enterSource.APP };
+  }
 }

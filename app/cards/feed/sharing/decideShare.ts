@@ -30,7 +30,7 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
   async ARTICLE({ item }) {
     const { title = "", uri } = item;
     if (!uri) return { refusal: "文章不存在" };
-    return { share: new StartedShare(undefined), title, text: paperText, img: encoded(picturesOf(item)[0]), url: uri };
+    return { share: new StartedShare(), title, text: paperText, img: encoded(picturesOf(item)[0]), url: uri };
   },
 
   GENE_ARTICLE: generatedArticleShare,

@@ -15,8 +15,7 @@ interface Details {
 /** Notes the share down as soon as it has been handed over: WeChat doesn't tell how it ended. Answers who has shared. */
 export function recordShare({ id }: FeedItem, { share, shareType, title, association }: Details, { name }: User): ShareResult | undefined {
   if (!id) return undefined;
-  void share.record({
-    type: shareType === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS",
+  void share.record(shareType, {
     "respondent.realm": "CONTENT",
     "respondent.entityId": id,
     title,

@@ -8,9 +8,9 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { Headline, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import type { PickedProduct } from "@/net/records/PickableProduct";
+import { CurrentCode } from "@/screen/services/CurrentCode";
 import type { WechatTarget } from "@/screen/services/Sharing";
 import { Footer, PictureCopy, Screen } from "@/uiKit";
-import { CurrentCode } from "../CurrentCode";
 import { onPaperChange } from "../paperChanges";
 import { bannerTarget } from "./bannerTarget";
 import { CalendarPicture } from "./CalendarPicture";
@@ -137,8 +137,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     const { data: card } = await this.askServer(linkCard, started, parts, user);
     if (!card) return false;
     share({ ...card, shareType });
-    void started.record({
-      type: shareType === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS",
+    void started.record(shareType, {
       "respondent.realm": "HEADLINE",
       "respondent.entityId": parts.headline.id,
       title: parts.headline.title,

@@ -1,5 +1,5 @@
 import type { User } from "@/common/User";
-import type { SharedCode } from "../CurrentCode";
+import type { SharedCode } from "@/screen/services/CurrentCode";
 import styles from "./CardStrip.module.css";
 
 export interface PosterCard {

@@ -5,14 +5,13 @@ import { display } from "@/native/display";
 import { imageCache } from "@/native/imageCache";
 import { imagePicker, type PictureSource } from "@/native/imagePicker";
 import type { NavigatorEvent } from "@/navigation/Navigator";
-import { api } from "@/net/api";
 import type { Poster } from "@/net/records/Poster";
-import type { ShareRecord } from "@/net/records/ShareRecord";
 import { askPhotoSource } from "@/screen/ActionSheet/pictureSheets";
+import { CurrentCode } from "@/screen/services/CurrentCode";
 import type { WechatTarget } from "@/screen/services/Sharing";
+import { StartedShare } from "@/screen/services/StartedShare";
 import { finishShareTask } from "@/storage/shareTasks";
 import { PictureCopy, Screen } from "@/uiKit";
-import { CurrentCode, type SharedCode } from "../CurrentCode";
 import { openPhoto } from "./openPhoto";
 import { PicturePlace } from "./PicturePlace";
 import { PosterActions, type PosterAction } from "./PosterActions";
@@ -105,10 +104,12 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
   readonly #handOver = this.once(async (target?: WechatTarget) => {
     if (!target) await this.#firstCode;
     if (target || !this.#code.current) await this.#renewCode();
-    const { current: code } = this.#code;
+    const { share = new StartedShare() } = this.#code.current ?? {};
     const view = this.#copy.current;
-    if (!target && (await this.savePicture(view))) this.#record("DOWNLOAD", code);
-    if (target && (await this.sharePicture(view, target))) this.#record(target === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS", code);
+    const isOut = await (target ? this.sharePicture(view, target) : this.savePicture(view));
+    // Nobody else knows the adviser's own pictures.
+    const { data } = this.props;
+    if (isOut && data) void share.record(target ?? "DOWNLOAD", { "respondent.realm": "POSTER", "respondent.entityId": data.id });
     return false;
   });
 
@@ -117,12 +118,6 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     if (this.props.isInsuranceEntry) void finishShareTask("poster");
     void this.#handOver(target);
   };
-
-  /** Nobody else knows the adviser's own pictures. */
-  #record(type: ShareRecord["type"], code: SharedCode | undefined): void {
-    const { data } = this.props;
-    if (data) void api.momentForward({ type, "respondent.realm": "POSTER", "respondent.entityId": data.id, id: code?.share.id });
-  }
 
   // What shows.
 

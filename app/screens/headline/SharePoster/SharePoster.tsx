@@ -5,10 +5,10 @@ import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import { appState } from "@/native/appState";
 import { display } from "@/native/display";
 import { imageCache } from "@/native/imageCache";
-import { api } from "@/net/api";
+import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
 import type { WechatTarget } from "@/screen/services/Sharing";
+import { StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, Screen } from "@/uiKit";
-import { CurrentCode, type SharedCode } from "../CurrentCode";
 import type { HeadlinePosterData } from "./HeadlinePosterData";
 import { PaperPoster } from "./PaperPoster";
 import { PicturePoster } from "./PicturePoster";
@@ -69,8 +69,8 @@ export class SharePoster extends Screen<SharePosterParams, State> {
 
   #record(target: WechatTarget, code: SharedCode | undefined): void {
     const { data, shareSuccess } = this.props;
-    const type = target === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS";
-    void api.momentForward({ ...posterRecord(data), type, id: code?.share.id });
+    const { share = new StartedShare() } = code ?? {};
+    void share.record(target, posterRecord(data));
     shareSuccess?.({ userName: this.state.user?.name ?? "" });
   }
 

@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { miniProgramPath } from "@/components/Share/miniProgramPage";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import { imageCache } from "@/native/imageCache";
 import type { ApiResult } from "@/net/call";
@@ -39,13 +40,12 @@ export class Bank extends Screen<{}, { picture?: string }> {
   readonly #share = this.once(async () => {
     const { data: picture, success } = await this.askServer(cardPicture);
     if (!success) return false;
-    const stringUrl = JSON.stringify({ faOutId: this.state.user?.outId });
-    const { data: scene } = await this.askServer(api.authAddString, { stringUrl });
-    if (!scene) return false;
+    const { data: page } = await this.askServer(miniProgramPath, "pages/bank/index", { faOutId: this.state.user?.outId });
+    if (!page) return false;
     shareMiniProgram({
       title: "银行存款产品 安全灵活可靠",
       img: picture ? String(picture) : undefined,
-      page: `pages/bank/index?scene=${await api.getPlexaScence(scene)}`,
+      page,
       onPress: ({ success: isShared }) => isShared && this.showToast("分享成功"),
     });
     return false;

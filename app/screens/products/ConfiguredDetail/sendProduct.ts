@@ -21,7 +21,7 @@ export async function sendProduct(sending: Sending): Promise<void> {
   const { product, share } = sending;
   if (env.isPlexa) await sendLink(sending);
   else sendCard(sending);
-  void share.record({ ...recordFields(product), type: "SHARE_CHAT" });
+  void share.record("微信好友", recordFields(product));
 }
 
 async function sendLink({ product, user, share }: Sending): Promise<void> {

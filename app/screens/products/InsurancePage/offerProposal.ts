@@ -20,6 +20,6 @@ export async function offerProposal(screen: Screen, proposal: Record<string, unk
   const url = await share.link(SharePage.INS_PROPOSAL, { ...shareOrigin(productId, shareRegisterSource.INS, user), planId });
   const text = `${user.name}为您设计的专属保险计划书，请查阅！`;
   void screen.showShare({ title, text, img: webAddress(proposal.minPic), url, options: 1 }, () => {
-    void share.record({ type: "SHARE_CHAT", "respondent.realm": "INS", "respondent.entityId": productId, title });
+    void share.record("微信好友", { "respondent.realm": "INS", "respondent.entityId": productId, title });
   });
 }

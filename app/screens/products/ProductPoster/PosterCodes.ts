@@ -56,10 +56,10 @@ export class PosterCodes {
 
   #make(target: CodeTarget, share: StartedShare, user: User): Promise<ApiResult<string>> {
     const product = this.#product;
-    if (target === "card") return share.miniProgramCode("pages/advisor/outer/index", cardFields(product, user));
+    if (target === "card") return share.productPosterCode("pages/advisor/outer/index", cardFields(product, user));
     // In the Plexa edition products have their page on the web alone.
     if (env.isPlexa) return this.#linkCode(share, user);
-    return share.miniProgramCode(MINI_PROGRAM_PAGE, miniProgramFields(product, user));
+    return share.productPosterCode(MINI_PROGRAM_PAGE, miniProgramFields(product, user));
   }
 
   async #linkCode(share: StartedShare, user: User): Promise<ApiResult<string>> {

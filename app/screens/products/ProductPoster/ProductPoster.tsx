@@ -3,8 +3,8 @@ import { api, image, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
 import { imageCache } from "@/native/imageCache";
-import type { ShareRecord } from "@/net/records/ShareRecord";
 import type { WechatTarget } from "@/screen/services/Sharing";
+import { StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, Screen } from "@/uiKit";
 import { recordFields, type SharedProduct } from "../sharing/configuredShare";
 import { PosterCodes, type PosterCode } from "./PosterCodes";
@@ -56,7 +56,8 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
 
   readonly #savePoster = this.once(async () => {
     const code = await this.#completed();
-    if (await this.savePicture(this.#copy.current)) this.#recordShare("SHARE_CHAT", code);
+    // The platform counts a saved poster as sent.
+    if (await this.savePicture(this.#copy.current)) this.#record("微信好友", code);
     return false;
   });
 
@@ -66,8 +67,7 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
 
   readonly #sharePoster = this.once(async (target: WechatTarget) => {
     const code = await this.#completed();
-    const isShared = await this.sharePicture(this.#copy.current, target);
-    if (isShared) this.#recordShare(target === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS", code);
+    if (await this.sharePicture(this.#copy.current, target)) this.#record(target, code);
     return false;
   });
 
@@ -82,8 +82,9 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
     return code;
   }
 
-  #recordShare(type: ShareRecord["type"], code: PosterCode | undefined): void {
-    void api.momentForward({ ...recordFields(this.props), type, id: code?.share.id });
+  #record(target: WechatTarget, code: PosterCode | undefined): void {
+    const { share = new StartedShare() } = code ?? {};
+    void share.record(target, recordFields(this.props));
   }
 
   override renderHeader() {

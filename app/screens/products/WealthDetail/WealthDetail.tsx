@@ -64,8 +64,7 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
     // Whoever has left meanwhile no longer wants to share it.
     if (this.lifetime.isOver) return false;
     share({ text: summary || `${user.name}为您推荐了一篇资讯，点击查看！`, img, url, title, shareType });
-    void started.record({
-      type: shareType === "微信好友" ? "SHARE_CHAT" : "SHARE_MOMENTS",
+    void started.record(shareType, {
       "respondent.realm": "ARTICLE",
       "respondent.entityId": id,
       title,

@@ -57,7 +57,7 @@ export async function offerProduct(screen: Screen, product: OfferedProduct): Pro
 
   const { family, id, outId, name, property, title = name, text, img, cardImg = img, options } = product;
   const { page, miniProgramPage, source, firstProperty } = families[family];
-  const record = () => void share.record({ type: "SHARE_CHAT", "respondent.realm": family, "respondent.entityId": outId, title: name });
+  const record = () => void share.record("微信好友", { "respondent.realm": family, "respondent.entityId": outId, title: name });
   if (sharesLinks()) {
     const url = await share.link(page, { ...shareOrigin(outId, source, user), value: id, title: name, firstProperty, property });
     void screen.showShare({ title, text, img, url, options }, record);

@@ -1,6 +1,6 @@
 import type { ApiResult } from "@/net/call";
-import type { StartedShare } from "@/screen/services/StartedShare";
-import type { Screen } from "@/uiKit";
+import type { Screen } from "../Screen";
+import type { StartedShare } from "./StartedShare";
 
 /** A code and the share for which it was made: visits by way of the code count for that share. */
 export interface SharedCode {

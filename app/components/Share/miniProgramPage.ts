@@ -1,0 +1,28 @@
+import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+
+type Fields = Record<string, unknown>;
+
+/** A mini-program's address is too short for what its page must know: the platform keeps that under the key that this answers. */
+export async function keepScene(fields: Fields): Promise<ApiResult<string>> {
+  const { success, data, msg } = await api.authAddString({ stringUrl: JSON.stringify(fields) });
+  return { success: Boolean(success && data), data, msg };
+}
+
+/** A page's address within the mini-program, "pages/bank/index?scene=KEY". */
+export async function miniProgramPath(page: string, fields: Fields): Promise<ApiResult<string>> {
+  const { data: key, ...refusal } = await keepScene(fields);
+  return key ? { success: true, data: `${page}?scene=${await api.getPlexaScence(key)}` } : refusal;
+}
+
+/** The picture of the code that opens a page, as a data address. */
+export async function miniProgramCode(page: string, fields: Fields): Promise<ApiResult<string>> {
+  const { data: key, ...refusal } = await keepScene(fields);
+  return key ? codeOfScene(page, await api.getPlexaScence(key)) : refusal;
+}
+
+/** The same for a scene that has been kept before. */
+export async function codeOfScene(page: string, scene: string): Promise<ApiResult<string>> {
+  const { success, data, code, msg } = await api.getWechatWxacode({ page, scene });
+  return { success: Boolean(success && data), data: data && `data:image/png;base64,${data}`, code, msg };
+}

@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
+import type { User } from "@/common/User";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { StartedShare } from "./StartedShare";
+
+const keep = vi.fn<typeof api.authAddString>();
+const draw = vi.fn<typeof api.getWechatWxacode>();
+const share = new StartedShare("s1");
+
+beforeEach(async () => {
+  await userStorage.saveUser({ entId: 11, outId: "fa101", token: "t" } as User);
+  vi.spyOn(api, "authAddString").mockImplementation(keep.mockReset().mockResolvedValue({ success: true, data: "key" }));
+  vi.spyOn(api, "getWechatWxacode").mockImplementation(draw.mockReset().mockResolvedValue({ success: true, data: "AAAA" }));
+});
+
+afterEach(() => void (env.isPlexa = false));
+
+it.each([
+  [false, "key"],
+  [true, "11_key"],
+])("leads to a mini-program's page by path and code; the enterprise is named in the Plexa edition (%s) alone", async (isPlexa, scene) => {
+  env.isPlexa = isPlexa;
+  expect(await share.miniProgramPath("pages/learn/learn", { id: 7 })).toEqual({ success: true, data: `pages/learn/learn?scene=${scene}` });
+  expect(keep).toHaveBeenCalledWith({ stringUrl: '{"id":7,"parentId":"s1","enterSource":1}' });
+
+  expect(await share.miniProgramCode("pages/learn/learn", { id: 7 })).toMatchObject({ data: "data:image/png;base64,AAAA" });
+  await share.productPosterCode("pages/newService/detail/detail", { productNo: 7 });
+  expect(draw.mock.calls).toEqual([[{ page: "pages/learn/learn", scene }], [{ page: "pages/newService/detail/detail", scene: "key" }]]);
+});
+
+it("says why there is no path and no code where the platform doesn't keep what the page must know", async () => {
+  keep.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  const refusal = { success: false, msg: "服务繁忙" };
+  expect(await share.miniProgramPath("pages/learn/learn", {})).toEqual(refusal);
+  expect(await share.miniProgramCode("pages/learn/learn", {})).toEqual(refusal);
+  expect(draw).not.toHaveBeenCalled();
+});
