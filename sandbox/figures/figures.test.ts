@@ -53,6 +53,11 @@ describe("a month's results", () => {
     expect(all.signTarget).toBe(sum(single.map(({ signTarget }) => signTarget)));
   });
 
+  it("stay within what an adviser can reach", () => {
+    const months = monthsSince(adviser.joined).map((past) => monthResult(state, [adviser], past));
+    expect(months.filter(({ signAmount, signTarget }) => signAmount > 1.5 * signTarget)).toEqual([]);
+  });
+
   it("are paid some time after the contract: all of the older months, never more than was earned", () => {
     const totals = monthsSince(adviser.joined).map((past) => feeTotal(feesOf(state, { month: past, adviserId: adviser.id })));
     expect(totals.filter(({ all, paid }) => paid > all)).toEqual([]);

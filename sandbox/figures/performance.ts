@@ -4,6 +4,9 @@ import { productWorth } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
 import { signed, signTotal } from "./signings";
 
+/** Nothing for whoever has nothing to reach. */
+const targetOf = ({ target, campaigns }: Adviser, month: string) => campaigns?.[month] ?? target ?? { sign: 0, performance: 0 };
+
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** How much a contract counts, in 万元: some kinds of product are harder to sell than others. */
@@ -16,11 +19,12 @@ export function performanceOf({ products }: State, { productId, signAmount = 0 }
 export function monthResult(state: State, advisers: Adviser[], month: string) {
   const ids = new Set(advisers.map(({ id }) => id));
   const contracts = signed(state, { month }).filter(({ adviserId }) => ids.has(adviserId));
+  const targets = advisers.map((adviser) => targetOf(adviser, month));
   return {
     signAmount: signTotal(contracts).signAmount,
-    signTarget: sum(advisers.map(({ target }) => target?.sign ?? 0)),
+    signTarget: sum(targets.map(({ sign }) => sign)),
     performance: sum(contracts.map((contract) => performanceOf(state, contract))),
-    performanceTarget: sum(advisers.map(({ target }) => target?.performance ?? 0)),
+    performanceTarget: sum(targets.map(({ performance }) => performance)),
   };
 }
 

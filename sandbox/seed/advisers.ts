@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import { md5 } from "../platform/md5";
 import type { Calendar } from "./calendar";
@@ -6,6 +7,12 @@ import { personName } from "./names";
 import { pictureOf } from "./pictureOf";
 
 const { APPLY, SUCCESS, FAILED } = enumType.independentAdviserStatus;
+
+/** What a month should bring, in 万元. */
+interface Target {
+  sign: number;
+  performance: number;
+}
 
 export interface Adviser {
   id: number;
@@ -27,8 +34,10 @@ export interface Adviser {
   independent: boolean;
   /** Advisers of the same position are compared with each other. */
   position: string;
-  /** What a month should bring, in 万元; independent advisers have nothing to reach. */
-  target?: { sign: number; performance: number };
+  /** Independent advisers have nothing to reach. */
+  target?: Target;
+  /** What the months of a campaign should have brought instead, by "YYYY-MM". */
+  campaigns?: Record<string, Target>;
   /** Codes of the departments, the default one first. */
   departments: string[];
   /** The departments that the adviser manages, with all that lies below them. */
@@ -98,6 +107,16 @@ const ranks = [
 /** How many work in each department, beside the advisers that everybody can sign in as. */
 const colleagues = { D111: 44, D112: 8, D121: 6, D12: 1 };
 
+/** Months in which the enterprise asked for more than usual: how long ago, and for how much. */
+const campaigns: [monthsAgo: number, sign: number, performance: number][] = [
+  [1, 3600, 2900],
+  [2, 1500, 1200],
+  [4, 1600, 1400],
+  [6, 2400, 2000],
+  [8, 1500, 1200],
+  [11, 3000, 2400],
+];
+
 export function seedAdvisers(calendar: Calendar): Adviser[] {
   const password = md5(example.password);
   const adviser = (id: number, mobile: string, joined: number, rest: Partial<Adviser>): Adviser => ({
@@ -115,6 +134,9 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       independent: false,
       position: "资深财富顾问",
       target: { sign: 800, performance: 650 },
+      campaigns: Object.fromEntries(
+        campaigns.map(([ago, sign, performance]) => [dayjs(calendar.monthsAgo(ago, 1)).format("YYYY-MM"), { sign, performance }]),
+      ),
       departments: ["D111", "D1"],
       manages: ["D1"],
       cardAddress: "上海市浦东新区世纪大道 88 号 31 楼贵宾理财中心",

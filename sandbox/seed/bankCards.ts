@@ -1,4 +1,5 @@
 import type { Calendar } from "./calendar";
+import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 
 /** A customer's bank card. */
@@ -18,8 +19,9 @@ export interface BankCard {
   createTime: number;
 }
 
-export function seedBankCards(calendar: Calendar): BankCard[] {
-  const owner = { customerId: example.customer.id, accountName: example.customer.name, idCard: "310101197003070018" };
+export function seedBankCards(customers: Customer[], calendar: Calendar): BankCard[] {
+  const { id, name, documentNo } = customers.find((customer) => customer.id === example.customer.id)!;
+  const owner = { customerId: id, accountName: name, idCard: documentNo! };
   const cards = [
     { cardNum: "6200000000000010013", bankName: "天维银行", reservedMobile: "13800201001", status: 2, source: 2 },
     { cardNum: "6211110000000010021", bankName: "海岸银行", status: 1, source: 1 },

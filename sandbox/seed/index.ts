@@ -64,7 +64,7 @@ export function seed(now = Date.now()) {
     customers,
     customerSources: seedCustomerSources(),
     communications: seedCommunications(customers, calendar),
-    bankCards: seedBankCards(calendar),
+    bankCards: seedBankCards(customers, calendar),
     attachments: seedAttachments(calendar),
     assetPlans,
     sentPlans: seedSentPlans(assetPlans, calendar),
