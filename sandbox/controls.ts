@@ -1,3 +1,4 @@
+import { isOpen, sign } from "./figures/reservationStates";
 import type { Platform } from "./platform/Platform";
 import type { PreparedAnswer } from "./platform/PreparedAnswers";
 import type { PushEvent } from "./platform/PushHub";
@@ -41,6 +42,14 @@ export const controls: Record<string, Control> = {
     const { event, message } = sent as PushOrder;
     if (!event || !pushEvents.includes(event)) return refuse(`An event is one of ${pushEvents.join(", ")}.`);
     return { success: true, received: push.sendAll(event, message) };
+  },
+
+  /** The back office's part: nothing in the app makes a contract of a reservation. */
+  "POST /sandbox/sign"({ state }, { no }) {
+    const reservation = state.reservations.find((one) => one.no === no) ?? refuse("Nobody has made a reservation with this number.");
+    if (!isOpen(reservation)) refuse(`${reservation.no} isn't open: it has been signed or refused already.`);
+    sign(reservation);
+    return { success: true };
   },
 
   "POST /sandbox/approve"({ state, sessions, push }, sent) {

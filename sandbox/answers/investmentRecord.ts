@@ -6,14 +6,13 @@ import { categoryOf, isOpenForReservations, kindOf, netValuesOf, raiseStatusOf }
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product as SeededProduct } from "../seed/products";
-import { custodian, manager, marketingCopyOf, raiseAccountsOf, reviewOf, sectionOf } from "../seed/productTexts";
+import { custodian, manager, marketingCopyOf, raiseAccountsOf, reviewOf, sectionOf, unitOf } from "../seed/productTexts";
 import { configuredValues, tableFields } from "./configuredRecord";
 import { riskNames } from "./customerRecord";
 import { announcementsOf, productFiles } from "./productFiles";
 
 const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
 
-const UNIT = "万元";
 const [PUBLISHED, WITHDRAWN] = [3, 4];
 
 /** An investment of either family in a list. */
@@ -38,7 +37,8 @@ export function investmentRow(product: SeededProduct, request: AnswerRequest): P
   const property = kindOf(state, product);
   const { date: netValueDate, netValueStr: netValue } = netValuesOf(product).at(-1)!;
   const worth = isFund({ property }) ? { netValue, netValueDate } : {};
-  return { ...row, property, categoryProperty: property, termType, minAmount: price, currencyUnit: UNIT, unitTypeStr: UNIT, ...worth };
+  const unit = unitOf(product);
+  return { ...row, property, categoryProperty: property, termType, minAmount: price, currencyUnit: unit, unitTypeStr: unit, ...worth };
 }
 
 /** What the pages of both forms have in common. Also a withdrawn product has one: `releaseStatus` tells. */
@@ -66,9 +66,9 @@ const admittedBy = (riskValue: number) =>
 
 export function newTemplateDetail(product: SeededProduct, request: AnswerRequest): Product {
   const record = published(product, request);
-  const { annualReturn = "", term, minAmount, netValue, netValueDate, property } = record;
+  const { annualReturn = "", term, minAmount, currencyUnit, netValue, netValueDate, property } = record;
   const hasNetValue = isFund({ property });
-  const minimum = { name: "起投金额", value: `${minAmount}${UNIT}` };
+  const minimum = { name: "起投金额", value: `${minAmount}${currencyUnit}` };
   const closedFor = { name: hasNetValue ? "封闭期" : "期限", value: String(term) };
   const benchmark = { name: "业绩比较基准", value: annualReturn };
   return {
@@ -83,7 +83,7 @@ export function newTemplateDetail(product: SeededProduct, request: AnswerRequest
       { key: "custodian", name: "托管银行", value: custodian },
       { key: "riskType", name: "风险等级", value: riskNameOf(product) },
       { key: "repayType", name: "还款方式", value: "" },
-      { key: "scale", name: "募集规模", value: `${product.quota}${UNIT}` },
+      { key: "scale", name: "募集规模", value: `${product.quota}万元` },
       { key: "fee", name: "认购费率", value: "" },
     ],
     tailFields: [INTRODUCTION, RISK_INFO, TRANSFER_RULE, ...(hasNetValue ? [REDEEM_RULE] : []), ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT].map(

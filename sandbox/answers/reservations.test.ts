@@ -1,9 +1,16 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
-import { contractsOf } from "../figures/customers";
+import type { Reservation } from "@/net/records/Reservation";
+import type { ReservationQuery } from "@/net/records/ReservationQuery";
+import { controls } from "../controls";
+import { contractsOf, customerFigures } from "../figures/customers";
+import { monthResult } from "../figures/performance";
+import { monthOf } from "../figures/periods";
 import { productBy, remainingAmount } from "../figures/products";
+import type { AnswerRequest } from "../platform/AnswerRequest";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
+import { cooperation } from "./cooperation";
 import { reservations } from "./reservations";
 
 const form = { productId: 20201, customerId: example.customer.id, reservationAmount: "50", reservationDate: "2027-01-15" };
@@ -46,9 +53,80 @@ it("tells a product with a layout of its own from the others, and counts it amon
   const customerId = example.boldCustomer.id;
   reservations.addReservation!({ ...form, customerId, productId: undefined, productNo: "NP50001", reservationAmount: 100 }, request);
   const added = request.state.reservations.at(-1)!;
-  const listed = reservations.getMyReservation!({ customerId, category: 1, status: 0 }, request) as { rows: object[] };
+  const listed = reservations.getMyReservation!({ customerId, category: 1, status: 1 }, request) as { rows: object[] };
   expect(listed.rows[0]).toMatchObject({ no: added.no, category: 4, productInfo: expect.stringContaining("NP50001") });
   added.signDate = Date.now();
   const customer = request.state.customers.find(({ id }) => id === customerId)!;
   expect(contractsOf(request.state, customer).investments).toContain(added);
+});
+
+const rowsOf = (answer: unknown) => (answer as { rows: Reservation[] }).rows;
+const listed = (query: ReservationQuery, request: AnswerRequest) => rowsOf(reservations.getMyReservation!(query, request));
+const statesOf = ({ no, status, businessStatus, businessStatusName }: Reservation) => [no, status, businessStatus, businessStatusName];
+
+it("tells the state of a reservation in the words of its service, and lists it with all that are like it", () => {
+  const customerId = example.customer.id;
+  expect(listed({ customerId, status: 1 }, requestBy()).map(statesOf).toSorted()).toEqual([
+    ["YY600002", 1, 0, "待受理"],
+    ["YY600003", 1, 1, "受理中"],
+    ["YY600004", 1, 2, "待签约"],
+    ["YY600008", 1, 0, "待受理"],
+    ["YY600009", 1, 3, "待受理"],
+  ]);
+  expect(listed({ customerId, status: 3 }, requestBy()).map(statesOf).toSorted()).toEqual([
+    ["YY600001", 3, 3, "已签约"],
+    ["YY600005", 3, 4, "回款中"],
+    ["YY600006", 3, 5, "已结束"],
+    ["YY600010", 3, 2, "已签约"],
+    ["YY600011", 3, 6, "已签约"],
+  ]);
+  expect(listed({ customerId, status: -1 }, requestBy()).map(statesOf)).toEqual([["YY600007", -1, -1, "预约不成功"]]);
+});
+
+it("lists what was reserved of a product, by the name of its family", () => {
+  const request = requestBy();
+  const namesOf = (query: ReservationQuery) => listed(query, request).map(({ productInfo }) => JSON.parse(String(productInfo)).name);
+  expect(new Set(namesOf({ productNo: "NP50007" }))).toEqual(new Set(["启航混合策略 7 号"]));
+  expect(new Set(namesOf({ productId: 20005 }))).toEqual(new Set(["稳盈季季鑫 5 号"]));
+});
+
+it("signs what is open, once: the month, its list and the customer's sums rise alike", () => {
+  const request = requestBy();
+  const { state, adviser } = request;
+  const sign = (no: string) => controls["POST /sandbox/sign"]!(request.platform, { no });
+  const customer = state.customers.find(({ id }) => id === example.customer.id)!;
+  const sums = () => [
+    monthResult(state, [adviser], monthOf(Date.now())).signAmount,
+    listed({ isAll: 0, status: 3 }, request).reduce((sum, { signAmount }) => sum + Number(signAmount), 0),
+    customerFigures(state, customer).signAmount,
+  ];
+  const before = sums();
+  expect(before[0]).toBe(before[1]);
+  sign("YY600002");
+  expect(sums()).toEqual(before.map((sum) => sum + 200));
+  expect(() => sign("YY600002")).toThrow("isn't open");
+  expect(() => sign("YY600007")).toThrow("isn't open");
+  expect(() => sign("YY1")).toThrow("Nobody");
+});
+
+it("lists a past month by what was signed in it", () => {
+  const request = requestBy();
+  const { state, adviser } = request;
+  const month = monthOf(new Date().setDate(0));
+  const total = listed({ isAll: 0, status: 3, ym: month.replace("-", "") }, request).reduce(
+    (sum, { signAmount }) => sum + Number(signAmount),
+    0,
+  );
+  expect(total).toBe(monthResult(state, [adviser], month).signAmount);
+});
+
+it("shows a cooperating adviser's investments, contracts in yuan, to nobody but the partner", () => {
+  const value = example.independentAdviser.id;
+  const investments = rowsOf(cooperation.myIfaReservationDetail!({ value }, requestBy()));
+  const [open, ...contracts] = investments;
+  expect(open).toMatchObject({ status: 0, productName: "稳盈季季鑫 40 号", customerName: "李景行", reservationAmount: 300 });
+  expect(contracts.reduce((sum, { signAmountForeignCurrency }) => sum + Number(signAmountForeignCurrency), 0)).toBe(6_050_000);
+  const overseas = { status: 3, currentUnit: "万美元", reservationAmount: 50, foreignSignAmount: 50, signAmount: 3_550_000 };
+  expect(contracts).toContainEqual(expect.objectContaining(overseas));
+  expect(() => cooperation.myIfaReservationDetail!({ value }, requestBy(example.colleague.id))).toThrow("未与您合作");
 });

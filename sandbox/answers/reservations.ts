@@ -1,36 +1,32 @@
 import { enumType } from "@/common/enumType";
 import type { reservations as calls } from "@/net/calls/reservations";
 import type { Investment } from "@/net/records/Investment";
-import type { Reservation as ReservationRecord } from "@/net/records/Reservation";
+import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { contractsOf } from "../figures/customers";
+import { monthOf } from "../figures/periods";
+import { categoryOf } from "../figures/products";
+import { overallStatusOf } from "../figures/reservationStates";
 import { signed, signTotal } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
+import { unitOf } from "../seed/productTexts";
 import type { Reservation } from "../seed/reservations";
-import { answersFor } from "./answersFor";
-import { dateText, dateTimeText } from "./dateText";
+import { answersFor, type Sent } from "./answersFor";
+import { dateTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
+import { productOf, reservationRecord } from "./reservationRecord";
 import { wishOf } from "./wishOf";
 
 const { KRO, INSURANCE } = enumType.reservationType.reservationCategory;
-const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 const { UNTREATED, PROCESSING } = enumType.invest.statusEnum;
-const { WAN_YUAN } = enumType.reservationType.unit;
 
 export const reservations = answersFor<typeof calls>({
   getMyReservation(query, request) {
     const { state, adviser } = request;
-    const isWanted = (value: unknown, wanted: unknown) => wanted === undefined || wanted === null || String(value) === String(wanted);
-    const found = state.reservations.filter(
-      ({ adviserId, customerId, category, status, productId }) =>
-        adviserId === adviser.id &&
-        isWanted(customerId, query.customerId) &&
-        isWanted(category, query.category) &&
-        isWanted(status, query.status) &&
-        isWanted(productId, query.productId),
-    );
-    return request.rows(found.toSorted((a, b) => b.createTime - a.createTime).map((reservation) => record(reservation, state)));
+    const own = state.reservations.filter(({ adviserId }) => adviserId === adviser.id);
+    const newestFirst = own.filter(meets(query, state)).toSorted((a, b) => b.createTime - a.createTime);
+    return request.rows(newestFirst.map((reservation) => reservationRecord(reservation, state)));
   },
 
   getAdvisorHoldAndEndNum({ value }, request) {
@@ -92,6 +88,24 @@ export const reservations = answersFor<typeof calls>({
   },
 });
 
+/** Whatever a query leaves out doesn't count. */
+function meets({ customerId, category, productId, productNo, status, isAll, ym }: Sent<ReservationQuery>, state: State) {
+  const month = String(isAll) === "0" ? ym || monthAsAsked(Date.now()) : undefined;
+  const conditions: [asked: unknown, told: (reservation: Reservation) => unknown][] = [
+    [customerId, (reservation) => reservation.customerId],
+    [category, (reservation) => reservation.category],
+    [productId, (reservation) => reservation.productId],
+    [productNo, (reservation) => productOf(reservation, state).no],
+    [status, overallStatusOf],
+    [month, ({ signDate, createTime }) => monthAsAsked(signDate ?? createTime)],
+  ];
+  const asked = conditions.filter(([value]) => value !== undefined && value !== null);
+  return (reservation: Reservation) => asked.every(([value, told]) => String(value) === String(told(reservation)));
+}
+
+/** "YYYYMM". */
+const monthAsAsked = (time: number) => monthOf(time).replace("-", "");
+
 const nextFree = (taken: Reservation[], key: "id" | "serviceId") => Math.max(...taken.map((reservation) => reservation[key])) + 1;
 
 /** A customer's, or those of all customers. */
@@ -106,47 +120,19 @@ const hasEnded = ({ status }: Reservation) => status === enumType.invest.statusE
 /** The app shows the amounts as they come, and a dash for 0. */
 const amountText = (amount: number) => (amount ? `${amount}万元` : 0);
 
-const productOf = ({ productId }: Reservation, { products }: State) => products.find(({ id }) => id === productId)!;
-
 function investment(reservation: Reservation, state: State): Investment {
-  const { name, term, categoryId } = productOf(reservation, state);
+  const product = productOf(reservation, state);
+  const { name, term } = product;
+  const { signAmount, foreignAmount = signAmount } = reservation;
   return {
     id: reservation.id,
     no: reservation.no,
     productName: name,
-    categoryProperty: state.categories.find(({ id }) => id === categoryId)?.property,
-    signAmountStr: `${reservation.signAmount}万`,
-    currentUnit: "万元",
+    categoryProperty: categoryOf(state, product).property,
+    signAmountStr: `${foreignAmount}万`,
+    currentUnit: unitOf(product),
+    signAmount: signAmount! * 10_000,
     term: term === undefined ? undefined : `${term}个月`,
     performanceDate: dateTimeText(reservation.signDate!),
-  };
-}
-
-function record(reservation: Reservation, state: State): ReservationRecord {
-  const { id, no, status, createTime, reservationDate, reservationAmount, signDate, signAmount, departure, memo } = reservation;
-  const product = productOf(reservation, state);
-  const customer = state.customers.find((known) => known.id === reservation.customerId);
-  return {
-    id,
-    no,
-    // Only here a product with a layout of its own has a category of its own.
-    category: product.family === INVEST_SERVICE_NEW ? INVEST_SERVICE_NEW : reservation.category,
-    status,
-    // The services hand these records on as text.
-    productInfo: JSON.stringify({
-      id: product.id,
-      productNo: product.no,
-      name: product.name,
-      departureDate: departure && dateText(departure),
-    }),
-    customerInfo: JSON.stringify({ id: reservation.customerId, name: customer?.name, mobile: customer?.mobile }),
-    otherInfo: JSON.stringify({ [reservation.category === KRO ? "kroId" : "id"]: reservation.serviceId }),
-    reservationAmount,
-    signAmount,
-    unit: WAN_YUAN,
-    createTime: dateTimeText(createTime),
-    reservationDate: dateTimeText(reservationDate),
-    signDate: signDate && dateTimeText(signDate),
-    memo,
   };
 }

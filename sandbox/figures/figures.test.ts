@@ -89,6 +89,7 @@ it("counts today's visitors alike on the board, in the trend and in the list", (
 describe("the seed", () => {
   it("has the people and departments that everybody counts on", () => {
     expect(bookOf(state, example.adviser.id)).toHaveLength(45);
+    expect(state.advisers.find(({ id }) => id === example.colleague.id)).toMatchObject(example.colleague);
     expect(state.customers.filter(({ former }) => former)).toHaveLength(2);
     expect(membersOf(state, example.largeDepartment.code)).toHaveLength(45);
     expect(departmentsUnder(state, example.department.code)).toHaveLength(state.departments.length);

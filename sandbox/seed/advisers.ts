@@ -43,6 +43,8 @@ export interface Adviser {
   /** The departments that the adviser manages, with all that lies below them. */
   manages: string[];
   joined: number;
+  /** Whom an independent adviser brings business, and since when. */
+  cooperation?: { adviserId: number; since: number };
   noticeSetting: Record<string, number>;
   /** What stands on the adviser's posters: a bit for the name, one for the product's code, one for the card's. */
   posterSet?: number;
@@ -147,6 +149,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
     adviser(example.independentAdviser.id, example.independentAdviser.mobile, calendar.monthsAgo(9, 12), {
       name: "周明远",
       status: SUCCESS,
+      cooperation: { adviserId: example.adviser.id, since: calendar.monthsAgo(3, 8) },
     }),
     adviser(example.adviserUnderReview.id, example.adviserUnderReview.mobile, calendar.daysAgo(2), { name: "许可欣", status: APPLY }),
     adviser(example.refusedAdviser.id, example.refusedAdviser.mobile, calendar.daysAgo(12), { name: "马立新", status: FAILED }),

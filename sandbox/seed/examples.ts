@@ -61,9 +61,12 @@ export const firstId = {
 /** Records that every seed holds, for whoever needs one to open a screen with. */
 export const example = {
   adviser: { id: 101, mobile: "13800138000", outId: "fa101" },
-  independentAdviser: { id: 102, mobile: "13800138001" },
+  /** Works for himself, and cooperates with the first one. */
+  independentAdviser: { id: 102, mobile: "13800138001", customerId: 3001 },
   adviserUnderReview: { id: 103, mobile: "13800138002" },
   refusedAdviser: { id: 104, mobile: "13800138003" },
+  /** For a second browser. */
+  colleague: { id: 105, mobile: "13800138100", name: "郑鹏飞" },
   password: "abc123",
   department: { code: "D1", name: "华东财富管理中心" },
   /** The one with 45 members. */
@@ -84,6 +87,8 @@ export const example = {
   investmentProduct: { id: 20001, outId: "kp20001", name: "稳盈季季鑫一号" },
   affairsProduct: { id: 30001, outId: "lm30001", name: "新加坡家族办公室设立" },
   insuranceProduct: { productId: 40001, productName: "康佑一生终身重疾险" },
+  /** Sold out, and paid in US dollars. */
+  overseasProduct: { id: 20203 },
   layoutProduct: { no: "NP50001", templateId: "611", name: "启航混合策略私募基金" },
 
   reservation: { no: "YY600001", kroId: 650001 },

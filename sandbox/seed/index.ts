@@ -43,7 +43,8 @@ export function seed(now = Date.now()) {
   const advisers = seedAdvisers(calendar);
   const customers = seedCustomers(advisers, calendar);
   const products = seedProducts();
-  const reservations = seedReservations(customers, products, calendar);
+  const laterProducts = seedProductsOfOtherForms();
+  const reservations = seedReservations(customers, products, laterProducts, calendar);
   const visitors = seedVisitors();
   const headlines = seedHeadlines(calendar);
   const articles = seedArticles(calendar);
@@ -70,7 +71,7 @@ export function seed(now = Date.now()) {
     sentPlans: seedSentPlans(assetPlans, calendar),
     wealthArticles: seedWealthArticles(calendar),
     categories: seedCategories(),
-    products: [...products, ...seedProductsOfOtherForms()],
+    products: [...products, ...laterProducts],
     disclosures: seedDisclosures(products, calendar),
     banners: seedBanners(products, articles, activities),
     reservations,
@@ -100,7 +101,7 @@ export function seed(now = Date.now()) {
     ownerContents: [] as OwnerContent[],
     reminders: seedReminders(customers, calendar),
     messageReadings: seedMessageReadings(calendar),
-    messages: seedMessages({ customers, products, reservations, headlines, education, liveShows }, calendar),
+    messages: seedMessages({ advisers, customers, products, reservations, headlines, education, liveShows }, calendar),
   };
 }
 

@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import { seedConsultations, type SharedContent } from "./consultations";
 import type { Customer } from "./customers";
@@ -34,11 +35,12 @@ export function seedMessageReadings(calendar: Calendar): MessageReading[] {
 }
 
 interface Subjects extends SharedContent {
+  advisers: Adviser[];
   customers: Customer[];
   reservations: Reservation[];
 }
 
-export function seedMessages({ customers, reservations, ...content }: Subjects, calendar: Calendar): Message[] {
+export function seedMessages({ advisers, customers, reservations, ...content }: Subjects, calendar: Calendar): Message[] {
   const own = customers.filter((customer) => customer.adviserId === example.adviser.id);
   const nameOf = new Map(customers.map((customer) => [customer.id, customer.name]));
   const entries = [
@@ -80,9 +82,24 @@ export function seedMessages({ customers, reservations, ...content }: Subjects, 
       calendar,
     ),
   ];
-  return entries
-    .toSorted((a, b) => b.time - a.time)
-    .map((entry, index) => ({ id: firstId.message + index, adviserId: example.adviser.id, ...entry }));
+  return [...entries.toSorted((a, b) => b.time - a.time), ...advisers.flatMap(cooperationReminder)].map((entry, index) => ({
+    id: firstId.message + index,
+    adviserId: example.adviser.id,
+    ...entry,
+  }));
+}
+
+function cooperationReminder({ id, name, cooperation }: Adviser) {
+  if (!cooperation) return [];
+  return [
+    {
+      adviserId: cooperation.adviserId,
+      remindType: MessageType.COOPERATE_REMIND,
+      memo: `${name}已接受您的合作邀请，成为您的合作咨询顾问`,
+      time: cooperation.since,
+      params: { id, name },
+    },
+  ];
 }
 
 /** One of each kind that comes rarely. */

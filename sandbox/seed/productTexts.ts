@@ -1,7 +1,9 @@
 import { enumType } from "@/common/enumType";
+import { formatUnit } from "@/common/objectUtils/amounts";
 import type { RaiseAccount } from "@/net/records/Product";
 import type { Product } from "./products";
 
+const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
 const { RISK_INFO, INTRODUCTION, TRANSFER_RULE, REDEEM_RULE, BONUS_INFO } = enumType.productTailType;
 
 /** Who runs the enterprise's products, and where their money lies. */
@@ -18,8 +20,12 @@ const reviews = [
 /** One line for a list, by whoever picks the enterprise's products. */
 export const reviewOf = ({ id }: Product): string => reviews[id % reviews.length]!;
 
-export const marketingCopyOf = ({ name, annualReturn, term, price }: Product): string =>
-  `【${name}】本周开放预约！\n业绩比较基准 ${annualReturn}%，期限 ${term} 个月，${price} 万元起投。\n第三方银行托管，按季披露运作报告，额度有限，欢迎随时找我了解。`;
+/** What its price is told in, and whatever is reserved of it. */
+export const unitOf = ({ currency }: Pick<Product, "currency">): string =>
+  formatUnit({ unit: currency ? WAN_CURRENCY : WAN_YUAN, currency });
+
+export const marketingCopyOf = ({ name, annualReturn, term, price, currency }: Product): string =>
+  `【${name}】本周开放预约！\n业绩比较基准 ${annualReturn}%，期限 ${term} 个月，${price} ${unitOf({ currency })}起投。\n第三方银行托管，按季披露运作报告，额度有限，欢迎随时找我了解。`;
 
 const list = (texts: string[]) => `<ul>${texts.map((text) => `<li>${text}</li>`).join("")}</ul>`;
 

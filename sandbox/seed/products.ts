@@ -30,6 +30,8 @@ export interface Product {
   state: ProductState;
   /** The least amount, in 万元; the price of an affairs service, the yearly premium of an insurance. */
   price: number;
+  /** A code of `currency`, where the price is in ten thousands of another one. */
+  currency?: number;
   /** Per cent a year. */
   annualReturn?: number;
   /** Months. */
@@ -46,7 +48,7 @@ export interface Product {
   isOlder?: true;
 }
 
-const [trust, securities, affairs, insurance, layout, hidden] = [0, 1, 2, 3, 4, 5].map((index) => firstId.category + index) as [
+const [trust, securities, affairs, insurance, layout, overseas] = [0, 1, 2, 3, 4, 5].map((index) => firstId.category + index) as [
   number,
   number,
   number,
@@ -77,16 +79,17 @@ export function seedCategories(): ProductCategory[] {
     },
     { id: insurance, name: "保险服务", firstProperty: INS_SERVICE, property: 0, icon: "insurance.png", visible: true },
     { id: affairs, name: "事务服务", firstProperty: TRANSACTION_SERVICE, property: 0, icon: "affairs.png", visible: true },
-    { id: hidden, name: "海外投资", firstProperty: INVEST_SERVICE, property: OVERSEAS_INVEST, icon: "overseas.png", visible: false },
+    { id: overseas, name: "海外投资", firstProperty: INVEST_SERVICE, property: OVERSEAS_INVEST, icon: "overseas.png", visible: false },
   ];
 }
 
 /**
- * Products in forms that no other has. They stand after the others and nobody has reserved them yet, so that the
+ * Products in forms that no other has. They stand after the others, and chance never draws from them, so that the
  * other records stay as they are.
  */
 export function seedProductsOfOtherForms(): Product[] {
   const { P2P, TRUST_PLAN } = enumType.productType;
+  const US_DOLLAR = 2;
   const shared = { family: INVEST_SERVICE, categoryId: trust, state: "on sale", riskValue: 2, quota: 8000 } as const;
   const { PERIODIC } = enumType.product.termType;
   return [
@@ -111,6 +114,19 @@ export function seedProductsOfOtherForms(): Product[] {
       price: 100,
       annualReturn: 6.2,
       term: 24,
+    },
+    {
+      ...shared,
+      id: example.overseasProduct.id,
+      outId: `kp${example.overseasProduct.id}`,
+      name: "环球优选美元债一期",
+      categoryId: overseas,
+      state: "sold out",
+      riskValue: 8,
+      price: 20,
+      currency: US_DOLLAR,
+      annualReturn: 5.8,
+      term: 36,
     },
   ];
 }

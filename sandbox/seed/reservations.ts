@@ -32,6 +32,8 @@ export interface Reservation {
   /** Both once it is signed. */
   signDate?: number;
   signAmount?: number;
+  /** What was reserved and signed of a product in another currency, in ten thousands of it. */
+  foreignAmount?: number;
   /** When the tour of an affairs product leaves. */
   departure?: number;
   memo?: string;
@@ -40,7 +42,8 @@ export interface Reservation {
 
 type Wish = Omit<Reservation, "id" | "no" | "category" | "serviceId">;
 
-export function seedReservations(customers: Customer[], products: Product[], calendar: Calendar): Reservation[] {
+/** Chance draws from the first products; the later ones are reserved on purpose. */
+export function seedReservations(customers: Customer[], products: Product[], laterProducts: Product[], calendar: Calendar): Reservation[] {
   const random = randomOf("reservations");
   const onSale = products.filter((product) => product.state === "on sale");
   const wishes = customers.flatMap((customer) => {
@@ -49,8 +52,11 @@ export function seedReservations(customers: Customer[], products: Product[], cal
     if (customer.id === example.idleCustomer.id) return [];
     return Array.from({ length: random.int(0, 3) }, () => wishOf(customer, random.pick(suitable), random, calendar));
   });
-  const families = new Map(products.map((product) => [product.id, product.family]));
-  return wishes.map((wish, index) => numbered(wish, families.get(wish.productId), index));
+  const all = [...products, ...laterProducts];
+  const families = new Map(all.map((product) => [product.id, product.family]));
+  return [...wishes, ...ofCooperatingAdviser(customers, all, calendar)].map((wish, index) =>
+    numbered(wish, families.get(wish.productId), index),
+  );
 }
 
 /** Nobody is sold an investment that is riskier than the customer's evaluation allows. */
@@ -85,6 +91,16 @@ function ofEveryKind(customer: Customer, products: Product[], calendar: Calendar
     departure: calendar.daysAgo(-30, 0),
   };
   return [...classic, ...wished, policy, tour];
+}
+
+/** An open one, and a contract of 500,000 US dollars. */
+function ofCooperatingAdviser(customers: Customer[], products: Product[], calendar: Calendar): Wish[] {
+  const customer = customers.find(({ id }) => id === example.independentAdviser.customerId)!;
+  const [wanted, overseas] = [20040, example.overseasProduct.id].map((wantedId) => products.find(({ id }) => id === wantedId)!);
+  return [
+    wishFor(customer, wanted!, UNTREATED, calendar.daysAgo(1, 15), 300),
+    { ...contractFor(customer, overseas!, SIGNED, calendar.monthsAgo(2, 18), 355), foreignAmount: 50 },
+  ];
 }
 
 function wishFor(customer: Customer, product: Product, status: number, createTime: number, reservationAmount = product.price): Wish {

@@ -10,7 +10,7 @@ export interface Reservation {
   no?: string;
   /** 1 investment, 2 affairs, 3 insurance; anything else counts as 1. */
   category?: number;
-  /** The overall state, a `statusEnum`: 0 to 5, or -1 for an unsuccessful one. */
+  /** The overall state, a `statusEnum`: 1 open, 3 signed, -1 unsuccessful. A cooperating adviser's records tell all seven apart. */
   status?: number;
   /** The service's own state: `statusEnum`, `businessStatusEnum` or `insReservationStatus`. */
   businessStatus?: number;

@@ -1,8 +1,9 @@
 import type { Id } from "./Id";
 
 export interface ReservationQuery {
-  /** 0 restricts a month's list to the adviser's own. */
+  /** 0 restricts the list to one month: `ym`, or the present one. */
   isAll?: number;
+  /** 1 open, 3 signed, -1 refused; each stands for all states like it. */
   status?: number;
   category?: number;
   customerId?: Id;

@@ -1,0 +1,78 @@
+import { enumType } from "@/common/enumType";
+import type { Reservation as ReservationRecord } from "@/net/records/Reservation";
+import { kindOf } from "../figures/products";
+import { statesOf } from "../figures/reservationStates";
+import type { State } from "../seed";
+import { unitOf } from "../seed/productTexts";
+import type { Reservation } from "../seed/reservations";
+import { dateText, dateTimeText } from "./dateText";
+
+const { KRO } = enumType.reservationType.reservationCategory;
+const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
+const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
+const WAN = 10_000;
+
+export const productOf = ({ productId }: Reservation, { products }: State) => products.find(({ id }) => id === productId)!;
+
+const customerOf = ({ customerId }: Reservation, { customers }: State) => customers.find(({ id }) => id === customerId);
+
+/** What its own adviser sees of a reservation. */
+export function reservationRecord(reservation: Reservation, state: State): ReservationRecord {
+  const { id, no, category, serviceId, createTime, reservationDate, signDate, departure, memo, rejectReason } = reservation;
+  const { policyState, ...states } = statesOf(reservation);
+  const product = productOf(reservation, state);
+  const customer = customerOf(reservation, state);
+  return {
+    id,
+    no,
+    // Only here a product with a layout of its own has a category of its own.
+    category: product.family === INVEST_SERVICE_NEW ? INVEST_SERVICE_NEW : category,
+    ...states,
+    // The services hand these records on as text.
+    productInfo: JSON.stringify({
+      id: product.id,
+      productNo: product.no,
+      name: product.name,
+      price: `${product.price}${unitOf(product)}`,
+      categoryProperty: kindOf(state, product),
+      departureDate: departure && dateText(departure),
+    }),
+    customerInfo: JSON.stringify({ id: reservation.customerId, name: customer?.name, mobile: customer?.mobile }),
+    otherInfo: JSON.stringify({ [category === KRO ? "kroId" : "id"]: serviceId, policyState }),
+    ...amountsOf(reservation, product.currency),
+    createTime: dateTimeText(createTime),
+    reservationDate: dateTimeText(reservationDate),
+    signDate: signDate && dateTimeText(signDate),
+    memo,
+    rejectReason,
+  };
+}
+
+/** With a contract in another currency goes what it comes to in yuan. */
+function amountsOf({ reservationAmount, signAmount, foreignAmount }: Reservation, currency?: number) {
+  if (foreignAmount === undefined) return { reservationAmount, signAmount, unit: WAN_YUAN };
+  return {
+    reservationAmount: foreignAmount,
+    ...(signAmount !== undefined && { foreignSignAmount: foreignAmount, signAmount: signAmount * WAN }),
+    unit: WAN_CURRENCY,
+    currency,
+  };
+}
+
+/** What the adviser whom another one cooperates with sees of it: the state as the investment's own, and contracts in yuan. */
+export function disclosedRecord(reservation: Reservation, state: State): ReservationRecord {
+  const { status, signDate, signAmount } = reservation;
+  const product = productOf(reservation, state);
+  const customer = customerOf(reservation, state);
+  return {
+    ...reservationRecord(reservation, state),
+    status,
+    productName: product.name,
+    customerName: customer?.name,
+    mobile: customer?.mobile,
+    currentUnit: unitOf(product),
+    signAmountForeignCurrency: signAmount && signAmount * WAN,
+    performanceDate: signDate && dateTimeText(signDate),
+  };
+}
