@@ -7,6 +7,7 @@ export { LoadingView } from "@/components/LoadingView/LoadingView";
 export { NavigationBar } from "@/screen/NavigationBar/NavigationBar";
 export { Navigator } from "@/screen/Navigator/Navigator";
 export { NoNetworkConnectTip } from "@/screen/NoNetworkConnectTip/NoNetworkConnectTip";
+export { SitePage } from "@/screen/SitePage/SitePage";
 export { StatusBar } from "@/screen/StatusBar/StatusBar";
 export { Tabbar } from "@/screen/Tabbar/Tabbar";
 export { WaterMark } from "@/screen/WaterMark/WaterMark";

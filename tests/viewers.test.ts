@@ -37,23 +37,41 @@ it("follows a page through its links and back, and closes it from anywhere", asy
   await app.untilInside();
 });
 
-it("lets a page open something only while the adviser has it in front", async () => {
-  const page = "https://pushy.example/";
+it("opens one thing for each touch in a page, however often the page asks, and lets the adviser back", async () => {
+  const pushy = "https://pushy.example/";
   const script = `const say = (type, data) => parent.postMessage(JSON.stringify({ type, data }), "*");
-    for (let time = 0; time < 20; time++) {
-      say("showPdf", { fileUrl: "${page}a.pdf" });
-      say("openWebPage", { url: "${page}b" });
-      say("hyperlink", { url: "${page}c" });
-      say("img", { uris: ["${page}d.png"], index: 0 });
-    }
-    say("changeDocTitle", { title: "都说完了" });`;
-  await app.page.route(`${page}**`, (route) =>
-    route.fulfill({ contentType: "text/html;charset=utf-8", body: route.request().url() === page ? `<script>${script}</script>` : "" }),
+    setInterval(() => {
+      say("showPdf", { fileUrl: "${pushy}a.pdf" });
+      say("openWebPage", { url: "${pushy}b" });
+      say("hyperlink", { url: "${pushy}c" });
+      say("img", { uris: ["${pushy}d.png"], index: 0 });
+      say("changeDocTitle", { title: "问了" + (window.asked = (window.asked ?? 0) + 1) + "次" });
+    }, 20);`;
+  await app.page.route(`${pushy}**`, (route) =>
+    route.fulfill({
+      contentType: "text/html;charset=utf-8",
+      body: route.request().url() === pushy ? `<p>看看</p><script>${script}</script>` : "",
+    }),
   );
-  await openPage(page);
-  await app.page.getByText("都说完了").waitFor({ state: "attached" });
-  const open = () => app.page.locator("[data-screen]").evaluateAll((layers) => layers.map((layer) => layer.getAttribute("data-screen")));
-  expect((await open()).filter((name) => name !== "home" && name !== "common.drawer.left")).toEqual(["common.h5screen", "components.pdf"]);
+  const page = await openPage(pushy);
+  const front = () => app.page.locator("[data-screen]:not([inert])").last().getAttribute("data-screen");
+  /** Until the page has gone on asking for a while. */
+  const untilAskedAgain = () =>
+    page.locator("body").evaluate(async () => {
+      const { asked } = window as unknown as { asked: number };
+      while ((window as unknown as { asked: number }).asked < asked + 20) await new Promise(requestAnimationFrame);
+    });
+  await untilAskedAgain();
+  expect(await front()).toBe("common.h5screen");
+
+  await page.getByText("看看").click();
+  await expect.poll(front).toBe("components.pdf");
+  await app.button("返回").click();
+  await expect.poll(front).toBe("common.h5screen");
+  await untilAskedAgain();
+  expect(await front()).toBe("common.h5screen");
+  await app.button("返回").click();
+  await app.untilInside();
 });
 
 it("draws a document of a page, Chinese letters and all, and comes back to the page", async () => {

@@ -4,14 +4,15 @@ import { textOf } from "@/common/textOf";
 import { display } from "@/native/display";
 import { LoadingView } from "../LoadingView/LoadingView";
 import { recordOf, type PageToAppMessage } from "./messages";
-import { isOutOfReach, openLink, openPictures, opensSomething } from "./openFromPage";
+import { openLink, openPictures } from "./openFromPage";
 import { PageHistory } from "./PageHistory";
 import { frameRights, type ShownPage } from "./shownPage";
 import { templatePage } from "./templatePage";
 import { UnseenPageOffer } from "./UnseenPageOffer";
 import { useContent } from "./useContent";
+import { useOpenings } from "./useOpenings";
 import { usePageLine } from "./usePageLine";
-import type { WebViewProps } from "./WebViewProps";
+import type { WebViewHandle, WebViewProps } from "./WebViewProps";
 import styles from "./PageFrame.module.css";
 
 /** One page, from its loading on. */
@@ -25,11 +26,15 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
   const [hasLoaded, setHasLoaded] = useState(false);
   const [hasSpoken, setHasSpoken] = useState(false);
 
-  const sendMessage = usePageLine(frame, origin, (message) => {
+  const openings = useOpenings(frame);
+  const post = usePageLine(frame, origin, (message) => {
     setHasSpoken(true);
-    if (opensSomething(message) && isOutOfReach(frame.current)) return;
-    if (isForOwner(message)) props.handleMessage?.({ ...message, tag: props.tag });
+    if (openings.allows(message) && isForOwner(message)) props.handleMessage?.({ ...message, tag: props.tag });
   });
+  const sendMessage: WebViewHandle["sendMessage"] = (message) => {
+    if (typeof message === "object" && "event" in message) openings.ask(message);
+    post(message);
+  };
   const textUri = type === "uri" && fetchUri ? data?.uri : undefined;
   const { setContent, setUri, resetOriginContent } = useContent(sendMessage, { data, textUri, isReady: hasLoaded });
 
@@ -56,9 +61,10 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
     props.onHeightChange?.(reported);
   }
 
-  function goBack(): void {
+  function goBack(): boolean {
     const address = history.goBack();
     if (address) frame.current?.contentWindow?.location.replace(address);
+    return address !== undefined;
   }
 
   function onLoad(): void {

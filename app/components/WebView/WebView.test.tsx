@@ -4,7 +4,7 @@ import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import { PageHistory } from "./PageHistory";
 import { WebView } from "./WebView";
-import type { WebViewProps } from "./WebViewProps";
+import type { WebViewHandle, WebViewProps } from "./WebViewProps";
 
 const site = "https://site.example";
 const handleMessage = vi.fn<NonNullable<WebViewProps["handleMessage"]>>();
@@ -35,7 +35,7 @@ function open(props: WebViewProps) {
 
 it("hears only its own frame, from the origin of the page that was opened, and only messages", () => {
   const { say } = open({ source: { uri: `${site}/a` }, tag: "news" });
-  const message = { type: "getShare", data: { url: "x" } };
+  const message = { type: "shareState", data: { disableShare: false } };
   say(message, "https://elsewhere.example");
   say(message, site, window);
   say(message, site, null);
@@ -49,8 +49,8 @@ it("takes messages that are named, and the type of one that has both", () => {
   const { say } = open({ source: { uri: `${site}/a` } });
   handleMessage.mockClear();
   say({ name: "navState", data: { canGoBack: true } });
-  say({ type: "selectCustomer", name: "王建国" });
-  expect(handleMessage.mock.calls.map(([{ type }]) => type)).toEqual(["navState", "selectCustomer"]);
+  say({ type: "policy", name: "王建国" });
+  expect(handleMessage.mock.calls.map(([{ type }]) => type)).toEqual(["navState", "policy"]);
 });
 
 it("answers to that origin alone, and keeps what comes from the app's own address from its storage", () => {
@@ -93,14 +93,18 @@ it("takes the height that the page reports before its owner hears of it", () => 
 });
 
 it("opens links and pictures of the web, and no other addresses", () => {
-  const { say, change } = open({ data: {} });
-  const link = (url: unknown) => say({ type: "hyperlink", data: { url } }, "null");
+  const { frame, say, change } = open({ data: {} });
+  const touch = (message: object) => {
+    frame.focus();
+    say(message, "null");
+  };
+  const link = (url: unknown) => touch({ type: "hyperlink", data: { url } });
   for (const url of ["javascript:alert(1)", "file:///a", "/a", undefined]) link(url);
-  say({ type: "img", data: { uris: ["javascript:1"], index: 0 } }, "null");
+  touch({ type: "img", data: { uris: ["javascript:1"], index: 0 } });
   expect(showModal).not.toHaveBeenCalled();
 
   link(`${site}/b`);
-  say({ type: "img", data: { uris: ["x:1", `${site}/1.png`, `${site}/2.png`], index: "2" } }, "null");
+  touch({ type: "img", data: { uris: ["x:1", `${site}/1.png`, `${site}/2.png`], index: "2" } });
   expect(showModal.mock.calls.map(([{ props }]) => props)).toMatchObject([
     { source: { uri: `${site}/b` }, title: "", showType: "show-dismiss" },
     { images: [`${site}/1.png`, `${site}/2.png`], index: 1 },
@@ -111,6 +115,27 @@ it("opens links and pictures of the web, and no other addresses", () => {
   link(`${site}/b`);
   expect(showModal).toHaveBeenCalledTimes(2);
   expect(handleMessage).not.toHaveBeenCalled();
+});
+
+it("lets a page open one thing for each touch in it, and what a button of the app's has asked for", () => {
+  const userActivation = { isActive: false };
+  vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: userActivation } }));
+  let view: WebViewHandle | null = null;
+  const { frame, say } = open({ source: { uri: `${site}/a` }, ref: (handle) => void (view = handle) });
+  const heard = () => {
+    handleMessage.mockClear();
+    for (const type of ["getShare", "openWebPage", "openWebPage", "changeDocTitle"]) say({ type });
+    return handleMessage.mock.calls.map(([{ type }]) => type);
+  };
+  // A page can take the focus by itself.
+  frame.focus();
+  expect(heard()).toEqual(["changeDocTitle"]);
+  userActivation.isActive = true;
+  expect(heard()).toEqual(["getShare", "changeDocTitle"]);
+  expect(heard()).toEqual(["changeDocTitle"]);
+  view!.sendMessage({ event: "getShareData" });
+  expect(heard()).toEqual(["getShare", "changeDocTitle"]);
+  vi.unstubAllGlobals();
 });
 
 it("opens no address that isn't one of the web", () => {

@@ -1,17 +1,17 @@
 import type { CSSProperties, Ref } from "react";
-import type { AppToPageMessage, ChosenCustomer, PageToAppMessage } from "./messages";
+import type { PageToAppMessage, ToPage } from "./messages";
 import type { PageContent, PageSource } from "./shownPage";
 
 export interface WebViewHandle {
   /** Posts into the page. */
-  sendMessage(message: AppToPageMessage | ChosenCustomer): void;
+  sendMessage(message: ToPage): void;
   setContent(content?: PageContent): void;
   /** Fetches the text of a page and has the template draw it. */
   setUri(uri: string): Promise<void>;
   /** Undoes what has been done to a text that `setUri` fetched. */
   resetOriginContent(): void;
-  /** One step back in the page's own history. */
-  goBack(): void;
+  /** One step back in the page's own history. Answers whether there was one. */
+  goBack(): boolean;
 }
 
 export interface PageState {

@@ -17,6 +17,9 @@ export interface ChosenCustomer {
   phone?: string;
 }
 
+/** Records go out as JSON text. A word that a site awaits goes as it stands. */
+export type ToPage = AppToPageMessage | ChosenCustomer | string;
+
 /** What a page posts to the app, as JSON text. Nothing in it is sure but the type. */
 export interface PageToAppMessage {
   type: string;

@@ -19,6 +19,10 @@ const opening: ReadonlySet<string> = new Set([
   "getNewWebview",
   "getInformation",
   "call",
+  "loadMore",
+  "onInfoClick",
+  "onPosterClick",
+  "underwriteFiles",
 ]);
 
 /** Whether the page asks for something that comes over its screen, by the web view or by its owner. */

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent } from "react";
-import { readPageMessage, type AppToPageMessage, type ChosenCustomer, type PageToAppMessage } from "./messages";
+import { readPageMessage, type PageToAppMessage, type ToPage } from "./messages";
 
 /** A frame without an origin can't be named as a receiver. */
 const receiverAt = (origin: string) => (origin === "null" ? "*" : origin);
@@ -19,6 +19,6 @@ export function usePageLine(frame: RefObject<HTMLIFrameElement | null>, origin: 
     return () => window.removeEventListener("message", listener);
   }, []);
 
-  return (message: AppToPageMessage | ChosenCustomer) =>
-    frame.current?.contentWindow?.postMessage(JSON.stringify(message), receiverAt(origin));
+  return (message: ToPage) =>
+    frame.current?.contentWindow?.postMessage(typeof message === "string" ? message : JSON.stringify(message), receiverAt(origin));
 }

@@ -41,8 +41,8 @@ it("opens what the page asks for, with nothing in it that only the app may say",
   say("showPdf", { fileUrl: `${site}/c.pdf`, fileName: "条款" });
   expect(show.mock.calls).toEqual([[screenName.H5SCREEN, { source: { uri: `${site}/b` }, title: "保单" }]]);
   expect(push.mock.calls).toEqual([
-    [screenName.SHORT_VIDEO_DETAIL, { source: { uri: `${site}/v` }, id: 7 }, false],
-    [screenName.COMPONENTS_PDF, { title: "条款", uri: `${site}/c.pdf`, showWatermark: true }, false],
+    [screenName.SHORT_VIDEO_DETAIL, { source: { uri: `${site}/v` }, id: 7 }],
+    [screenName.COMPONENTS_PDF, { title: "条款", uri: `${site}/c.pdf`, showWatermark: true }],
   ]);
 });
 

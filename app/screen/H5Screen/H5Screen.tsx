@@ -36,9 +36,6 @@ const { WX, WX_CIRCLE } = enumType.sharePlatform;
 /** The share sheet has to be gone before the phone's own comes. */
 const SHARE_DELAY_MS = 500;
 
-/** Whether to wait until the screen itself has come in: meanwhile a page could ask for many more. */
-const afterTransition = false;
-
 /** A web page within the app. The page may name itself, be shared and open further screens. */
 export class H5Screen extends Screen<H5ScreenParams, State> {
   /** What the page handed over last to be shared. */
@@ -80,14 +77,14 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
 
   #openPdf({ fileUrl, fileName }: Record<string, unknown>): void {
     const uri = webAddress(fileUrl);
-    if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showWatermark: true }, afterTransition);
+    if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showWatermark: true });
   }
 
   /** Of what the page sends, only what a page may decide reaches the next screen. */
   #openWebPage({ url, isShortVideo, id, title }: Record<string, unknown>): void {
     const uri = webAddress(url);
     if (!uri) return;
-    if (isShortVideo === true) this.pushModal(screenName.SHORT_VIDEO_DETAIL, { source: { uri }, id }, afterTransition);
+    if (isShortVideo === true) this.pushModal(screenName.SHORT_VIDEO_DETAIL, { source: { uri }, id });
     else this.showModal(screenName.H5SCREEN, { source: { uri }, title: textOf(title) });
   }
 
@@ -117,8 +114,8 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
 
   #goBack(): void {
     const { kickOff } = this.props;
-    if (this.state.canGoBack) this.#webView?.goBack();
-    else if (kickOff) kickOff();
+    if (this.state.canGoBack && this.#webView?.goBack()) return;
+    if (kickOff) kickOff();
     else this.back();
   }
 

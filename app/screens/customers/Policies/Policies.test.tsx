@@ -17,7 +17,8 @@ it("opens the customer's policies, and goes by what the page says of itself", as
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   expect(frame.src).toBe("https://ins.example/policylist?isrn=1&tab=investor&adviserId=1001&entId=11&tokens=t%261&appkey=a%2Bb%3D");
 
-  const source = {};
+  const replace = vi.fn<(address: string) => void>();
+  const source = { location: { replace } };
   Object.defineProperty(frame, "contentWindow", { value: source });
   const say = (message: object) => {
     const event = { data: JSON.stringify(message), origin: "https://ins.example", source };
@@ -25,10 +26,11 @@ it("opens the customer's policies, and goes by what the page says of itself", as
   };
   say({ name: "changeDocTitle", data: { title: "王建国的保单" } });
   say({ name: "changeDocTitle" });
+  for (const page of ["list", "policy"]) say({ type: "address", data: { url: `https://ins.example/${page}` } });
   say({ name: "navState", data: { canGoBack: true } });
   dom.getByRole("heading", { name: "王建国的保单" });
   fireEvent.click(dom.getByRole("button", { name: "返回" }));
-  expect(back).not.toHaveBeenCalled();
+  expect([replace.mock.calls, back.mock.calls]).toEqual([[["https://ins.example/list"]], []]);
   fireEvent.click(dom.getByRole("button", { name: "关闭" }));
   expect(back).toHaveBeenCalledOnce();
 });

@@ -4,7 +4,8 @@ import type { User } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { AffairsRef } from "@/links/productTarget";
-import { afterTransition, ServicePage, type PageMessages } from "../ServicePage/ServicePage";
+import type { PageMessages } from "@/screen/SitePage/SitePage";
+import { ServicePage } from "../ServicePage/ServicePage";
 import { offerProduct, sharesLinks } from "../sharing/offerProduct";
 
 export interface AffairsPageParams {
@@ -17,12 +18,15 @@ export interface AffairsPageParams {
 export class AffairsPage extends ServicePage<AffairsPageParams> {
   protected override readonly site = env.kro.h5;
 
-  protected override readonly messages: PageMessages = {
-    getShare: (content) => void this.#offer(content),
-    showPdf: (file) => this.#openPdf(file),
-    getInformation: (params) => this.pushModal(screenName.SERVICE_INFORMATION, { params }, afterTransition),
-    lmPublishStatus: ({ publishStatus }) => publishStatus !== enumType.transactionPublishStatus.ENABLE && this.closeWithdrawn(),
-  };
+  protected override messages(): PageMessages {
+    return {
+      ...super.messages(),
+      getShare: (content) => void this.#offer(content),
+      showPdf: (file) => this.#openPdf(file),
+      getInformation: (params) => this.pushModal(screenName.SERVICE_INFORMATION, { params }),
+      lmPublishStatus: ({ publishStatus }) => publishStatus !== enumType.transactionPublishStatus.ENABLE && this.closeWithdrawn(),
+    };
+  }
 
   /** This site gives its messages no type. */
   protected override nameOf({ name }: PageToAppMessage): string | undefined {
@@ -36,7 +40,7 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
 
   #openPdf({ fileUrl, fileName }: Record<string, unknown>): void {
     const uri = webAddress(fileUrl);
-    if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showShare: true }, afterTransition);
+    if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showShare: true });
   }
 
   async #offer(content: Record<string, unknown>): Promise<void> {

@@ -12,7 +12,8 @@ import type { Customer } from "@/net/records/Customer";
 import type { Id } from "@/net/records/Id";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { PdfViewerParams } from "@/screen/PdfViewer/PdfViewer";
-import { afterTransition, ServicePage, type PageMessages } from "../ServicePage/ServicePage";
+import type { PageMessages } from "@/screen/SitePage/SitePage";
+import { ServicePage } from "../ServicePage/ServicePage";
 import { offerProduct } from "../sharing/offerProduct";
 import { ComparisonSheet } from "./ComparisonSheet";
 import { offerProposal } from "./offerProposal";
@@ -35,14 +36,16 @@ const { ACTION_TYPE_ONLINE_PAY } = reservationType.insActionType;
 export class InsurancePage extends ServicePage<InsurancePageParams> {
   protected override readonly site = env.kro.insH5;
 
-  protected override readonly messages: PageMessages = {
-    navState: ({ canGoBack }) => this.setState({ canGoBack: canGoBack === true }),
-    getShare: (proposal) => void offerProposal(this, proposal),
-    getMiniShare: (product) => this.#offer(product),
-    showPdf: (file) => this.#openPdf(file),
-    getNewWebview: (product) => this.#openProduct(product),
-    insProductReleaseState: ({ releaseState }) => releaseState !== "ON_SALE" && this.closeWithdrawn(),
-  };
+  protected override messages(): PageMessages {
+    return {
+      ...super.messages(),
+      getShare: (proposal) => void offerProposal(this, proposal),
+      getMiniShare: (product) => this.#offer(product),
+      showPdf: (file) => this.#openPdf(file),
+      getNewWebview: (product) => this.#openProduct(product),
+      insProductReleaseState: ({ releaseState }) => releaseState !== "ON_SALE" && this.closeWithdrawn(),
+    };
+  }
 
   constructor(props: InsurancePage["props"]) {
     super(props);
@@ -81,7 +84,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     if (!address) return;
     const params = { title: textOf(fileName), shareData: shareDataOf(shareData), showWatermark: true, showShare: true };
     // Encodes what isn't encoded yet.
-    this.pushModal(screenName.COMPONENTS_PDF, { ...params, uri: new URL(address).href }, afterTransition);
+    this.pushModal(screenName.COMPONENTS_PDF, { ...params, uri: new URL(address).href });
   }
 
   #openProduct({ productId: named, actionType, id, faid }: Record<string, unknown>): void {
@@ -90,7 +93,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     const folder = actionType === ACTION_TYPE_ONLINE_PAY ? "/policy/product/" : "/product/";
     const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.state.user?.name1 };
     const uri = insurancePage(folder + encodeURIComponent(productId), query);
-    this.pushModal(screenName.SERVICE_ONLINEINS, { uri }, afterTransition);
+    this.pushModal(screenName.SERVICE_ONLINEINS, { uri });
   }
 
   /** The header's share: the page that the product is paid on, which reads from its address who recommends it. */
@@ -117,10 +120,10 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     this.showModal(screenName.H5SCREEN, { title: "产品对比", source: { uri: insurancePage(`/product/${productId}/compare`, query) } });
   }
 
-  protected override renderActions() {
+  protected override besideTitle() {
     const { shareType, insurance } = this.props;
-    if (shareType !== shareEntityType.H5 || !insurance) return undefined;
-    return (
+    if (shareType !== shareEntityType.H5 || !insurance) return {};
+    const rightItem = (
       <div className={styles.actions}>
         <BaseTouchable className={styles.action} aria-label="对比产品" onPress={() => void this.#compare(insurance)}>
           <img src={screenPictures.product.compare} alt="" />
@@ -130,6 +133,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
         </BaseTouchable>
       </div>
     );
+    return { rightItem };
   }
 }
 

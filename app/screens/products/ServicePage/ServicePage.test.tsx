@@ -28,15 +28,19 @@ beforeEach(async () => {
 });
 afterEach(cleanup);
 
-/** Opens the page and answers how it says something to the app. */
+/** Opens the page and answers how it says something to the app, at a touch. */
 async function open(page: React.ReactElement) {
   await act(async () => render(page));
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const source = { postMessage: (text: string) => posted(JSON.parse(text)) };
   Object.defineProperty(frame, "contentWindow", { value: source });
   const { origin } = new URL(frame.src);
-  return (message: object) =>
-    act(async () => void window.dispatchEvent(Object.assign(new Event("message"), { data: JSON.stringify(message), origin, source })));
+  return (message: object) => {
+    frame.focus();
+    return act(
+      async () => void window.dispatchEvent(Object.assign(new Event("message"), { data: JSON.stringify(message), origin, source })),
+    );
+  };
 }
 const openInsurance = (params: Partial<InsurancePageParams> = {}) => open(<InsurancePage uri={`${site}/product?id=1`} {...params} />);
 const openAffairs = (params: Partial<AffairsPageParams> = {}) =>
