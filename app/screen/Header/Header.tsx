@@ -20,6 +20,8 @@ export interface HeaderProps {
   leftIcon?: string;
   /** What a screen reader says of the icon. */
   leftLabel?: string;
+  /** A dot at the icon: something other than the usual is chosen behind it. */
+  leftMark?: boolean;
   onPressLeft?: () => void;
   visibleLeftItem?: boolean;
   leftItemStyle?: CSSProperties;
@@ -66,17 +68,19 @@ export function Header(props: HeaderProps) {
   );
 }
 
-function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel = "返回", onPressLeft, navigator }: HeaderProps) {
+function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel = "返回", leftMark, onPressLeft, navigator }: HeaderProps) {
   if (leftItem) return leftItem;
   const press = () => (onPressLeft ? onPressLeft() : (navigator ?? Navigator).pop());
   return (
     <BaseTouchable
       className={leftTitle ? styles.leftText : styles.leftIcon}
       aria-label={leftTitle ? undefined : leftLabel}
+      aria-description={leftMark ? "生效中" : undefined}
       debounceMillisecond={0}
       onPress={press}
     >
       {leftTitle || <img src={leftIcon} alt="" />}
+      {leftMark && <i className={styles.mark} />}
     </BaseTouchable>
   );
 }

@@ -56,6 +56,26 @@ it("asks for customers by the chosen order at once, and by the filter once it is
   expect(asked()).toEqual({ ...paging, queryType: 2, sources: null, riskValues: null });
 });
 
+it("says what is in force at its button, and leaves out what was chosen but never confirmed", async () => {
+  const inForce = () =>
+    Array.from(document.querySelectorAll("[aria-description=生效中]"), (button) => button.textContent || button.getAttribute("aria-label"));
+  await open();
+  await press("筛选");
+  await press("已实名");
+  await press("排序");
+  await press("沟通记录优先", "menuitemradio");
+  expect(asked()).toEqual({ pageNo: 1, pageSize: 20, token: null, queryType: 2, sources: null, riskValues: null });
+  expect(inForce()).toEqual(["排序"]);
+
+  await press("筛选");
+  expect(dom.getByRole("button", { name: "已实名" }).getAttribute("aria-pressed")).toBe("false");
+  await press("未实名");
+  await press("确定");
+  await tell("didAppear");
+  await act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index: 1, option: { title: "已投客户" } }));
+  expect(inForce()).toEqual(["客户分类", "排序", "筛选"]);
+});
+
 it("shows former customers, whom nobody can open", async () => {
   vi.spyOn(api, "getOnceCustomer").mockResolvedValue({ success: true, data: [wu] });
   const push = vi.spyOn(Customers.prototype, "pushModal").mockReturnValue();

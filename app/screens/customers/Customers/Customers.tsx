@@ -5,23 +5,24 @@ import { buildConfig } from "@/common/buildConfig";
 import { Latest } from "@/common/Latest";
 import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
 import type { TabProps } from "@/common/tabModel";
+import { BaseTouchable } from "@/components/baseControls";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Customer } from "@/net/records/Customer";
 import type { CustomerListQuery } from "@/net/records/CustomerListQuery";
-import { FlatList, Screen } from "@/uiKit";
+import { FlatList, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
 import { type CustomerCategory, customerCategories, getApi, listedCustomers, offeredCategories } from "./customerCategories";
-import { type CustomerFilter, filterQuery, type FilterTag } from "./customerFilter";
+import { type CustomerFilter, filterQuery, type FilterTag, isNarrowing } from "./customerFilter";
 import { type CustomerOrder, customerOrders } from "./customerOrders";
 import { FilterPanel } from "./FilterPanel";
-import { type Menu, MenuBar } from "./MenuBar";
-import { OrderMenu } from "./OrderMenu";
-import styles from "./Customers.module.css";
+
+type Menu = "order" | "filter";
 
 interface CustomersState {
   investorType: CustomerCategory;
   /** Missing until one is chosen. */
   order?: CustomerOrder;
+  /** In force: what is being chosen in the panel doesn't count before it is confirmed. */
   filter: CustomerFilter;
   riskLevels: FilterTag[];
   openMenu?: Menu;
@@ -120,10 +121,15 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   toggleOrder(order: CustomerOrder): void {
     this.setState({ order });
-    this.onConfirm();
+    this.#showAnew();
   }
 
-  onConfirm(): void {
+  onConfirm(filter: CustomerFilter): void {
+    this.setState({ filter });
+    this.#showAnew();
+  }
+
+  #showAnew(): void {
     this.hideFilter();
     this.#list.current?.refresh();
   }
@@ -156,6 +162,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
       visibleLeftItem: true,
       leftIcon: image.investor.switchingClient,
       leftLabel: "客户分类",
+      leftMark: this.state.investorType !== "all",
       onPressLeft: () => this.onShowMenu(),
       rightIcon: buildConfig.moduleSchema.investor.add.active ? image.investor.addClient : undefined,
       rightLabel: "添加客户",
@@ -164,37 +171,48 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   }
 
   override renderBody() {
-    const { investorType, openMenu, order = customerOrders[0]!, filter, riskLevels } = this.state;
+    const { investorType, openMenu, order = customerOrders[0]!, filter } = this.state;
+    const menus = [
+      { key: "order", name: "排序", isInForce: order !== customerOrders[0] },
+      { key: "filter", name: "筛选", isInForce: isNarrowing(filter) },
+    ] as const;
     return (
       <>
-        <MenuBar openMenu={openMenu} onToggle={(menu) => this.toggleMenu(menu)} onSearch={() => this.onSearch()} />
-        <div className={styles.content}>
-          <div className={styles.list} inert={openMenu !== undefined}>
-            <FlatList
-              ref={this.#list}
-              api={getApi(investorType)}
-              param={this.getParam()}
-              scrollToTop
-              formatData={listedCustomers}
-              renderItem={({ item: { customer, isServed } }) => (
-                <Investor data={customer} onPress={isServed ? () => this.goDetail(customer) : undefined} />
-              )}
-              empty={{ source: image.blank.history, title: "暂无客户" }}
-            />
-          </div>
-          {openMenu === "order" && (
-            <OrderMenu current={order} onChoose={(chosen) => this.toggleOrder(chosen)} onDismiss={() => this.hideFilter()} />
-          )}
-          {openMenu === "filter" && (
-            <FilterPanel
-              filter={filter}
-              riskLevels={riskLevels}
-              onChange={(changed) => this.setState({ filter: changed })}
-              onConfirm={() => this.onConfirm()}
-            />
-          )}
-        </div>
+        <MenuBar menus={menus} openMenu={openMenu} onToggle={(menu) => this.toggleMenu(menu)}>
+          <BaseTouchable isRow onPress={() => this.onSearch()}>
+            搜索
+          </BaseTouchable>
+        </MenuBar>
+        <MenuArea menu={this.#renderMenu(order)}>
+          <FlatList
+            ref={this.#list}
+            api={getApi(investorType)}
+            param={this.getParam()}
+            scrollToTop
+            formatData={listedCustomers}
+            renderItem={({ item: { customer, isServed } }) => (
+              <Investor data={customer} onPress={isServed ? () => this.goDetail(customer) : undefined} />
+            )}
+            empty={{ source: image.blank.history, title: "暂无客户" }}
+          />
+        </MenuArea>
       </>
     );
+  }
+
+  #renderMenu(order: CustomerOrder) {
+    const { openMenu, filter, riskLevels } = this.state;
+    if (openMenu === "order")
+      return (
+        <OrderMenu
+          options={customerOrders}
+          current={order}
+          onChoose={(chosen) => this.toggleOrder(chosen)}
+          onDismiss={() => this.hideFilter()}
+        />
+      );
+    if (openMenu === "filter")
+      return <FilterPanel filter={filter} riskLevels={riskLevels} onConfirm={(chosen) => this.onConfirm(chosen)} />;
+    return undefined;
   }
 }

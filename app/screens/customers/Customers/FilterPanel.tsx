@@ -5,18 +5,19 @@ import { TagChoice } from "./TagChoice";
 import styles from "./FilterPanel.module.css";
 
 interface FilterPanelProps {
+  /** The one in force. */
   filter: CustomerFilter;
   riskLevels: readonly FilterTag[];
-  onChange: (filter: CustomerFilter) => void;
-  onConfirm: () => void;
+  onConfirm: (chosen: CustomerFilter) => void;
 }
 
 /** Says which customers the list shows. It takes the list's place until that is settled. */
-export function FilterPanel({ filter, riskLevels, onChange, onConfirm }: FilterPanelProps) {
+export function FilterPanel({ filter, riskLevels, onConfirm }: FilterPanelProps) {
+  const [chosen, setChosen] = useState(filter);
   const [resets, setResets] = useState(0);
   const reset = () => {
     setResets(resets + 1);
-    onChange({});
+    setChosen({});
   };
   return (
     <section className={styles.panel} aria-label="筛选">
@@ -26,8 +27,8 @@ export function FilterPanel({ filter, riskLevels, onChange, onConfirm }: FilterP
             <TagChoice
               key={section.field}
               {...section}
-              chosen={filter[section.field]}
-              onPress={(tag) => onChange(withTag(filter, section, tag))}
+              chosen={chosen[section.field]}
+              onPress={(tag) => setChosen(withTag(chosen, section, tag))}
             />
           ))}
         </Fragment>
@@ -38,11 +39,11 @@ export function FilterPanel({ filter, riskLevels, onChange, onConfirm }: FilterP
               {bounds.map(({ field, placeholder }) => (
                 <BaseTextInput
                   key={field}
-                  value={filter[field]}
+                  value={chosen[field]}
                   placeholder={placeholder}
                   aria-label={placeholder}
                   keyboardType="numeric"
-                  onChangeText={(text) => onChange({ ...filter, [field]: text })}
+                  onChangeText={(text) => setChosen({ ...chosen, [field]: text })}
                 />
               ))}
             </div>
@@ -51,7 +52,7 @@ export function FilterPanel({ filter, riskLevels, onChange, onConfirm }: FilterP
       </div>
       <div className={styles.buttons}>
         <BaseTouchable onPress={reset}>重置</BaseTouchable>
-        <BaseTouchable onPress={onConfirm}>确定</BaseTouchable>
+        <BaseTouchable onPress={() => onConfirm(chosen)}>确定</BaseTouchable>
       </div>
     </section>
   );

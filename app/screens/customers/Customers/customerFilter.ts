@@ -66,6 +66,9 @@ export function filterQuery({ authStatus, sources, riskValues, ...bounds }: Cust
   };
 }
 
+/** Whether some customers may be missing because of it. */
+export const isNarrowing = (filter: CustomerFilter) => Object.values(filterQuery(filter)).some((wanted) => wanted != null && wanted !== "");
+
 /** The whole number at the start of the text; null takes the bound away. */
 function boundOf(text: string | undefined): number | null | undefined {
   if (text === undefined) return undefined;

@@ -1,0 +1,41 @@
+import { image } from "@/common/image";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import styles from "./OrderMenu.module.css";
+
+type MenuOption = { name: string } | { text: string };
+
+interface OrderMenuProps<Option extends MenuOption> {
+  options: readonly Option[];
+  current?: Option;
+  /** Read out when it opens. */
+  label?: string;
+  onChoose: (option: Option, index: number) => void;
+  onDismiss: () => void;
+}
+
+const nameOf = (option: MenuOption): string => ("name" in option ? option.name : option.text);
+
+/** One of several ways to show a list. It lies over the list, which shows through a shade: see `MenuArea`. */
+export function OrderMenu<Option extends MenuOption>(props: OrderMenuProps<Option>) {
+  const { options, current, label = "排序", onChoose, onDismiss } = props;
+  return (
+    <>
+      <div className={styles.shade} onClick={onDismiss} aria-hidden />
+      <div role="menu" aria-label={label} className={styles.menu}>
+        {options.map((option, index) => (
+          <BaseTouchable
+            key={index}
+            isRow
+            role="menuitemradio"
+            aria-checked={option === current}
+            className={styles.option}
+            onPress={() => onChoose(option, index)}
+          >
+            {nameOf(option)}
+            {option === current && <img src={image.investor.selected} alt="" />}
+          </BaseTouchable>
+        ))}
+      </div>
+    </>
+  );
+}
