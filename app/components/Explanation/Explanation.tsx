@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { Overlay } from "../Overlay/Overlay";
+import styles from "./Explanation.module.css";
+
+/** A darker lead-in goes before the text; it stands alone where it ends with a new line. */
+export type Paragraph = string | { lead: string; text: string };
+
+export interface ExplanationProps {
+  isOpen: boolean;
+  title?: string;
+  paragraphs?: readonly Paragraph[];
+  onClose: () => void;
+  /** What is more than text. */
+  children?: ReactNode;
+}
+
+/** Says what a figure means. Only 知道了 closes it. */
+export const Explanation = ({ isOpen, title, paragraphs = [], onClose, children }: ExplanationProps) => (
+  <Overlay isOpen={isOpen} place="center" fades label={title}>
+    <div className={styles.box}>
+      <div className={styles.content}>
+        {title && <h2>{title}</h2>}
+        {paragraphs.map((paragraph, index) => (
+          <p key={index}>
+            {typeof paragraph === "string" ? (
+              paragraph
+            ) : (
+              <>
+                <b>{paragraph.lead}</b>
+                {paragraph.text}
+              </>
+            )}
+          </p>
+        ))}
+        {children}
+      </div>
+      <BaseTouchable isRow className={styles.close} onPress={onClose}>
+        知道了
+      </BaseTouchable>
+    </div>
+  </Overlay>
+);

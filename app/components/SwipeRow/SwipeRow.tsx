@@ -1,0 +1,20 @@
+import { SwipeAction } from "antd-mobile";
+import type { ReactNode } from "react";
+import { usePressGate } from "../baseControls/usePressGate";
+
+/** As long as the row takes to slide back. */
+const CLOSING_MS = 600;
+
+interface Props {
+  /** Without it the row stays where it is. */
+  onDelete?: () => void;
+  children: ReactNode;
+}
+
+/** Slides aside to show 删除, and back once that was pressed. */
+export function SwipeRow({ onDelete, children }: Props) {
+  const pass = usePressGate(CLOSING_MS);
+  const press = () => void (pass() && onDelete?.());
+  const actions = onDelete && [{ key: "delete", text: "删除", color: "danger", onClick: press }];
+  return <SwipeAction rightActions={actions}>{children}</SwipeAction>;
+}
