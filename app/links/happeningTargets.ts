@@ -5,7 +5,10 @@ import { DeviceModule } from "@/native/DeviceModule";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { insurancePage, type SignedIn } from "@/net/links";
-import { sourceType } from "@/net/records/sourceType";
+import { activityTarget } from "./activityTarget";
+import { articleTarget } from "./articleTarget";
+import { educationTarget } from "./educationTarget";
+import { liveShowTarget } from "./liveShowTarget";
 import { noticePage } from "./noticePage";
 import { configuredTarget, noticedProduct } from "./productTarget";
 
@@ -33,9 +36,6 @@ const customer: Target = ({ params }, { user, token }) => {
   return id === undefined ? undefined : screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id }, user, token });
 };
 
-const activity = (no: unknown, context: SignedIn) =>
-  screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no: no ?? "", name: "活动详情" }, context });
-
 const notice: Target = ({ id }, { user }) => screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id, user) }, title: "通知" });
 
 const product: Target = ({ params }, context) => {
@@ -53,18 +53,14 @@ const product: Target = ({ params }, context) => {
 const consultations: Readonly<Record<number, Target>> = {
   [noticeSource.financial]: (_happening, { user, token }) => screenToOpen(screenName.LEADS_CARD, { user, token }),
   [noticeSource.service]: ({ params: { objId: id } }, context) => noticedProduct({ id }, context),
-  [noticeSource.activity]: ({ params: { objId } }, context) => activity(objId, context),
-  [noticeSource.cotent]: ({ params: { objId: value } }, { user, token }) => {
-    const param = { value, subscribeCategory: "" };
-    return screenToOpen(screenName.DISCOVERY_CONTENT_DETAIL, { param, user, token, type: sourceType.ARTICLE });
-  },
-  [noticeSource.education]: ({ params: { objId: id, ieType } }) =>
-    screenToOpen(ieType === "TOPIC" ? screenName.EDUCATION_TOPIC_DETAIL : screenName.EDUCATION_MEDIA_DETAIL, { course: { id } }),
+  [noticeSource.activity]: ({ params: { objId } }, context) => activityTarget({ no: objId }, context),
+  [noticeSource.cotent]: ({ params: { objId: id } }, context) => articleTarget({ id }, context),
+  [noticeSource.education]: ({ params: { objId: id, ieType: type } }) => educationTarget({ id, type }),
   [noticeSource.headline]: ({ params: { objId } }, context) =>
     screenToOpen(screenName.LEADS_HEADLINE, { context, id: untrusted.id(objId) }),
   [noticeSource.helper]: ({ params: { objId: id } }, context) =>
     screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id }, context }),
-  [noticeSource.liveShow]: ({ params: { objId: id } }) => screenToOpen(screenName.LIVE_SHOW_DETAIL, { id }),
+  [noticeSource.liveShow]: ({ params: { objId: id } }) => liveShowTarget(id),
 };
 
 /** Where each kind leads, by its `MessageType`; reminders have the same codes. */
@@ -82,6 +78,6 @@ export const happeningTargets: Readonly<Record<number, Target>> = {
   [MessageType.INVESTMENT_REMIND]: () => screenToOpen(screenName.STUDIO_DISCLOSURE_LIST),
   [MessageType.COOPERATE_REMIND]: ({ params: { id, name } }) => screenToOpen(screenName.INVITATIONS_DETAIL, { id, name }),
   [MessageType.CUSTOMER_COMMUNICATION]: () => screenToOpen(screenName.TRACKING_LIST),
-  [MessageType.MARKET_ACTIVITY_REMIND]: ({ params: { no } }, context) => activity(no, context),
+  [MessageType.MARKET_ACTIVITY_REMIND]: ({ params: { no } }, context) => activityTarget({ no }, context),
   [MessageType.CONSULTING_SERVICE]: (happening, context) => consultations[Number(happening.params.source)]?.(happening, context),
 };

@@ -26,7 +26,7 @@ it.each([
   [MessageType.RESERVATION_REMIND, { status: "-1" }, screenName.STUDIO_APPOINT, { appointStatus: -1 }],
   [MessageType.PRINT_ORDER_REMIND, undefined, screenName.STUDIO_APPOINT, { appointStatus: 3 }],
   [MessageType.COOPERATE_REMIND, { id: 3, name: "周明", no: 1 }, screenName.INVITATIONS_DETAIL, { id: 3, name: "周明" }],
-  [MessageType.MARKET_ACTIVITY_REMIND, {}, screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no: "", name: "活动详情" }, context }],
+  [MessageType.MARKET_ACTIVITY_REMIND, { no: "HD1" }, screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no: "HD1" }, context }],
 ])("message type %i about %j opens %s", (type, params, screen, props) => {
   expect(opened(type, params)).toEqual([screen, props]);
 });
@@ -56,8 +56,8 @@ it("keeps a notice's id from changing the rest of its address", () => {
 
 it.each([
   [{ source: noticeSource.financial }, screenName.LEADS_CARD, { user, token: "t&t" }],
-  [{ source: noticeSource.education, ieType: "TOPIC" }, screenName.EDUCATION_TOPIC_DETAIL, { course: { id: 9 } }],
-  [{ source: noticeSource.education, ieType: "VIDEO" }, screenName.EDUCATION_MEDIA_DETAIL, { course: { id: 9 } }],
+  [{ source: noticeSource.education, ieType: "TOPIC" }, screenName.EDUCATION_TOPIC_DETAIL, { course: { id: 9, type: "TOPIC" } }],
+  [{ source: noticeSource.education, ieType: "VIDEO" }, screenName.EDUCATION_MEDIA_DETAIL, { course: { id: 9, type: "VIDEO" } }],
   [{ source: noticeSource.headline }, screenName.LEADS_HEADLINE, { context, id: 9 }],
   [{ source: noticeSource.liveShow }, screenName.LIVE_SHOW_DETAIL, { id: 9 }],
 ])("a consultation about %j opens %s", (params, screen, props) => {

@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
+import { activityTarget } from "@/links/activityTarget";
 import { noticePage } from "@/links/noticePage";
 import { noticedProduct } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -76,7 +77,7 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
     case pushType.COOPERATE_REMIND:
       return Number(notice.ifaNotice) === 1 ? { refreshUser: true } : screenToOpen(screenName.INVITATIONS_DETAIL, { id, name });
     case pushType.MARKETING_REMIND:
-      return screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no }, context });
+      return activityTarget({ no }, context);
     default:
       return undefined;
   }

@@ -1,22 +1,21 @@
 import { EducationHomeItem } from "@/cards/cardLibrary";
 import { image, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { educationTarget } from "@/links/educationTarget";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { CardPage } from "../engine/CardPage";
 
 /** What the adviser can pass on to teach customers, below the way to all of it. */
 export function EducationBlock({ courses = [], page }: { courses?: readonly EducationCourse[]; page: CardPage }) {
   if (courses.length === 0) return null;
-  const { context, pushModal } = page;
-  const open = (course: EducationCourse) =>
-    pushModal(course.type === "TOPIC" ? screenName.EDUCATION_TOPIC_DETAIL : screenName.EDUCATION_MEDIA_DETAIL, { course });
+  const { context, pushModal, follow } = page;
   return (
     <section>
       <BaseTouchable aria-label="投教" onPress={() => pushModal(screenName.EDUCATION_LIST, { context })}>
         <img src={image.education.homeBanner} alt="" width="100%" height={108} style={{ display: "block", objectFit: "cover" }} />
       </BaseTouchable>
       {courses.map((course) => (
-        <EducationHomeItem key={course.id} data={course} onPress={open} />
+        <EducationHomeItem key={course.id} data={course} onPress={(pressed) => follow(educationTarget(pressed))} />
       ))}
     </section>
   );

@@ -1,8 +1,9 @@
 import { Content, Course, Insurance, InsuranceKro, Product, Transaction } from "@/cards/cardLibrary";
-import { courseKindOf } from "@/cards/courseKinds";
 import { collegeItemModel, enumType, productItemModel, screenName } from "@/common";
+import { activityTarget } from "@/links/activityTarget";
+import { articleTarget } from "@/links/articleTarget";
+import { courseTarget } from "@/links/courseTarget";
 import { affairsTarget, classicTarget, insuranceTarget } from "@/links/productTarget";
-import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { Product as ProductRecord } from "@/net/records/Product";
 import type { CardPage } from "../engine/CardPage";
 import { ActivitySlides } from "./ActivitySlides";
@@ -21,10 +22,9 @@ interface Props {
 
 /** The six lists at the page's foot. */
 export function Lists({ content, page, openFamily, openCollege }: Props) {
-  const { context, pushModal } = page;
+  const { context, pushModal, follow } = page;
   const { user, token } = context;
-  const open = ({ screen, props }: ScreenToOpen) => pushModal(screen, { ...props });
-  const openProduct = (product: ProductRecord) => open(classicTarget(product, context));
+  const openProduct = (product: ProductRecord) => follow(classicTarget(product, context));
 
   return (
     <>
@@ -39,25 +39,21 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
         rows={content.insuranceList}
         onMore={() => openFamily(INS_SERVICE)}
         renderRow={(insurance) => (
-          <Insurance key={insurance.productId} insurance={insurance} onPress={() => open(insuranceTarget(insurance, context))} />
+          <Insurance key={insurance.productId} insurance={insurance} onPress={() => follow(insuranceTarget(insurance, context))} />
         )}
       />
       <Block
         title="甄选事务"
         rows={content.transactionList}
         onMore={() => openFamily(TRANSACTION_SERVICE)}
-        renderRow={(product) => <Transaction key={product.id} product={product} onPress={() => open(affairsTarget(product, context))} />}
+        renderRow={(product) => <Transaction key={product.id} product={product} onPress={() => follow(affairsTarget(product, context))} />}
       />
       <Block
         title="精选活动"
         rows={content.activityList?.length ? [content.activityList] : []}
         onMore={() => pushModal(screenName.DISCOVERY_ACTIVITY_LIST, { user, token })}
         renderRow={(activities) => (
-          <ActivitySlides
-            key="slides"
-            activities={activities}
-            onPress={(activity) => pushModal(screenName.DISCOVERY_ACTIVITY_DETAIL, { title: "活动详情", activity, context })}
-          />
+          <ActivitySlides key="slides" activities={activities} onPress={(activity) => follow(activityTarget(activity, context))} />
         )}
       />
       <Block
@@ -66,11 +62,7 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
         onMore={openCollege}
         wraps
         renderRow={(course) => (
-          <Course
-            key={course.id}
-            data={collegeItemModel.toModel(course)}
-            onPress={() => page.open(courseKindOf(course.type)?.link, { course })}
-          />
+          <Course key={course.id} data={collegeItemModel.toModel(course)} onPress={() => follow(courseTarget(course, context))} />
         )}
       />
       <Block
@@ -78,13 +70,7 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
         rows={content.contentList}
         onMore={() => pushModal(screenName.DISCOVERY_CONTENT_LIST, { user, token })}
         renderRow={(article) => (
-          <Content
-            key={article.id}
-            content={article}
-            onPress={({ id: value, subscribeCategory }) =>
-              pushModal(screenName.DISCOVERY_CONTENT_DETAIL, { title: "", param: { value, subscribeCategory }, user, token })
-            }
-          />
+          <Content key={article.id} content={article} onPress={(pressed) => follow(articleTarget(pressed, context))} />
         )}
       />
     </>

@@ -1,6 +1,7 @@
 import { LiveShowItem } from "@/cards/cardLibrary";
 import { screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { liveShowTarget } from "@/links/liveShowTarget";
 import type { LiveShow } from "@/net/records/LiveShow";
 import type { CardPage } from "../engine/CardPage";
 import { Block } from "./Block";
@@ -13,11 +14,7 @@ export function LiveShowBlock({ show, page }: { show?: LiveShow; page: CardPage 
       rows={show && [show]}
       onMore={() => page.pushModal(screenName.LIVE_SHOW_LIST)}
       renderRow={(row) => (
-        <BaseTouchable
-          key={row.id}
-          style={{ textAlign: "left" }}
-          onPress={() => page.pushModal(screenName.LIVE_SHOW_DETAIL, { id: row.id })}
-        >
+        <BaseTouchable key={row.id} style={{ textAlign: "left" }} onPress={() => page.follow(liveShowTarget(row.id))}>
           <LiveShowItem data={row} />
         </BaseTouchable>
       )}

@@ -143,7 +143,7 @@ export class OlderHome extends CardHost<Partial<TabProps>, State> {
           <Banners banners={banners} onPress={(banner) => page && followBanner(olderBannerTarget(banner, page.context), page)} />
           {page && content && (
             <>
-              <Menu entries={menuEntries(content, page.context)} onPress={({ screen, props }) => page.pushModal(screen, { ...props })} />
+              <Menu entries={menuEntries(content, page.context)} onPress={(target) => page.follow(target)} />
               {global.applyMicroMarketing && <ClueRow clue={clue} onPress={() => this.#openClues(page)} />}
               {content.showHeadLine && (
                 <HomeHeadline

@@ -24,6 +24,8 @@ export interface CardPage {
   showLoading(): void;
   hideLoading(): void;
   showShareSheet(): Promise<ShareChoice>;
+  /** Opens where a record leads, if it leads anywhere. */
+  follow(target: ScreenToOpen | undefined): void;
   /** Opens a link of the description's, or one that the app has made itself. */
   open(link: string | undefined, params?: LinkParams): void;
   /**
@@ -66,6 +68,7 @@ export function cardPage(context: CardContext, { dispatch }: Subscription, asset
       const [choice = { success: false } as const] = await dispatch({ type: "SHOW_SHARE_SHEET", data: {} });
       return choice;
     },
+    follow: (target) => target && send({ type: "PUSH_MODAL", data: target }),
     open(link, params) {
       if (!link) return;
       const pushModal = (data: ScreenToOpen) => send({ type: "PUSH_MODAL", data });

@@ -13,7 +13,7 @@ it("opens an activity, and all from anywhere in the heading; a failure changes n
   fireEvent.click(await dom.findByRole("button", { name: "亲子财商营" }));
   fireEvent.click(dom.getByRole("heading", { name: "推荐活动" }));
   expect(opened()).toEqual([
-    [screenName.DISCOVERY_ACTIVITY_DETAIL, { title: "活动详情", activity, context }],
+    [screenName.DISCOVERY_ACTIVITY_DETAIL, { activity, context }],
     [screenName.DISCOVERY_ACTIVITY_LIST, { title: "活动", ...context }],
   ]);
 

@@ -1,4 +1,5 @@
 import { api, screenName, track } from "@/common";
+import { activityTarget } from "@/links/activityTarget";
 import type { Activity } from "@/net/records/Activity";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
@@ -10,7 +11,7 @@ import { ActivityStrip } from "./ActivityStrip";
 const HEIGHT = "calc(138px + 135 * var(--unit))";
 
 /** The activities that the enterprise recommends. */
-export const ActivityCard: CardFactory = (config, { context, pushModal }) => {
+export const ActivityCard: CardFactory = (config, { context, pushModal, follow }) => {
   const { user, token } = context;
   const load = async () => {
     const { success, data } = await api.getRecommendActivity();
@@ -22,7 +23,7 @@ export const ActivityCard: CardFactory = (config, { context, pushModal }) => {
   };
   const open = (activity: Activity) => {
     track.point({ config, item: activity });
-    pushModal(screenName.DISCOVERY_ACTIVITY_DETAIL, { title: "活动详情", activity, context });
+    follow(activityTarget(activity, context));
   };
 
   return function RecommendedActivities({ ref }) {

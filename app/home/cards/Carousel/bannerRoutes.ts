@@ -1,7 +1,11 @@
-import { courseKindOf } from "@/cards/courseKinds";
 import { enumType, screenName } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import type { LinkParams } from "@/links/act";
+import { activityTarget } from "@/links/activityTarget";
+import { articleTarget } from "@/links/articleTarget";
+import { courseTarget } from "@/links/courseTarget";
+import { educationTarget } from "@/links/educationTarget";
+import { liveShowTarget } from "@/links/liveShowTarget";
 import { affairsTarget, classicTarget, configuredTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -43,27 +47,19 @@ const insurance: Route = ({ id }, context) => ({
 
 const affairs: Route = ({ id, name }, context) => ({ screen: affairsTarget({ id, name, outId: String(id) }, context) });
 
-const article: Route = ({ id }, { user }) => {
-  const value = untrusted.number(id);
-  if (value === undefined) return undefined;
-  return { screen: screenToOpen(screenName.DISCOVERY_CONTENT_DETAIL, { title: "", param: { value }, user }) };
-};
+/** For what opens without a check. */
+const leadsTo =
+  (targetOf: (object: BannerObject, context: CardContext) => ScreenToOpen | undefined): Route =>
+  (object, context) => {
+    const screen = targetOf(object, context);
+    return screen && { screen };
+  };
 
-const activity: Route = ({ id, name }, context) => ({
-  screen: screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { title: "活动详情", activity: { no: id, name }, context }),
-});
-
-const course: Route = (object) => {
-  const kind = courseKindOf(object.type);
-  return kind && { link: kind.link, params: { course: object } };
-};
-
-const training: Route = ({ id, type }) => ({
-  link: type === "TOPIC" ? "action://education/topic/detail" : "action://education/media/detail",
-  params: { course: { id } },
-});
-
-const liveShow: Route = ({ id }) => ({ link: "action://liveshow/detail", params: { id } });
+const article = leadsTo(({ id }, context) => articleTarget({ id: untrusted.number(id) }, context));
+const activity = leadsTo(({ id: no, name }, context) => activityTarget({ no, name }, context));
+const course = leadsTo(courseTarget);
+const training = leadsTo(({ id, type }) => educationTarget({ id, type }));
+const liveShow = leadsTo(({ id }) => liveShowTarget(id));
 
 const bank: Route = (_object, context) => ({ screen: screenToOpen(screenName.BANK, { context }) });
 

@@ -32,15 +32,13 @@ it("knows where a chosen object shows", () => {
   expect(chosen(BannerType.PRODUCT_MARKETING, { objId: "HD1" })).toMatchObject(
     screen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no: "HD1", name: "稳盈" }, context }),
   );
-  expect(chosen(BannerType.PRODUCT_COURSE, { objParams: '{"id":9,"type":"3"}' })).toMatchObject({
-    link: "action://course/media/detail",
-    params: { course: { id: 5, type: "3" } },
-  });
-  expect(chosen(BannerType.INVESTOR_TRAINING, { otherParams: '{"type":"TOPIC"}' })).toEqual({
-    link: "action://education/topic/detail",
-    params: { course: { id: 5 } },
-  });
-  expect(chosen(BannerType.LIVE_SHOW)).toEqual({ link: "action://liveshow/detail", params: { id: 5 } });
+  expect(chosen(BannerType.PRODUCT_COURSE, { objParams: '{"id":9,"type":"3"}' })).toMatchObject(
+    screen(screenName.COLLEGE_VIDEO_DETAIL, { course: { id: 5, type: "3" }, context }),
+  );
+  expect(chosen(BannerType.INVESTOR_TRAINING, { otherParams: '{"type":"TOPIC"}' })).toMatchObject(
+    screen(screenName.EDUCATION_TOPIC_DETAIL, { course: { id: 5 } }),
+  );
+  expect(chosen(BannerType.LIVE_SHOW)).toEqual(screen(screenName.LIVE_SHOW_DETAIL, { id: 5 }));
 });
 
 it.each([
@@ -67,14 +65,12 @@ it("reads typed links as they were typed", () => {
     ...screen(screenName.SERVICE_DETAIL, { product: { id: "12" } }),
     check: { by: "olderTemplate", id: "12" },
   });
-  expect(typed("/institutedetails?VALUE=5&type=4&title=%E7%A8%8E")).toMatchObject({
-    link: "action://course/topic/detail",
-    params: { course: { id: "5", title: "%E7%A8%8E" } },
-  });
-  expect(typed("/productDetailInvestTech?value=5&type=1", { otherParams: '{"type":"VIDEO"}' })).toMatchObject({
-    link: "action://education/media/detail",
-    params: { course: { id: "5" } },
-  });
+  expect(typed("/institutedetails?VALUE=5&type=4&title=%E7%A8%8E")).toMatchObject(
+    screen(screenName.COLLEGE_TOPIC_DETAIL, { course: { id: "5", title: "%E7%A8%8E" } }),
+  );
+  expect(typed("/productDetailInvestTech?value=5&type=1", { otherParams: '{"type":"VIDEO"}' })).toMatchObject(
+    screen(screenName.EDUCATION_MEDIA_DETAIL, { course: { id: "5" } }),
+  );
   expect(typed("/discoverAsk.html?value=HD1")).toMatchObject(screen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no: "HD1" } }));
   expect(typed("/bankChannel")).toEqual(screen(screenName.BANK, { context }));
   expect(typed("https://a.example/x?value=1")).toEqual(

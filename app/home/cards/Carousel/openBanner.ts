@@ -22,6 +22,6 @@ export function followBanner(target: BannerTarget | undefined, page: CardPage): 
   void page.press(async () => {
     const refusal = check && (await productChecks[check.by](check.id, page.context.user.entId));
     if (refusal) page.showToast(refusal);
-    else page.pushModal(screen.screen, { ...screen.props });
+    else page.follow(screen);
   });
 }

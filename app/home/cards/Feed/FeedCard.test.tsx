@@ -55,11 +55,11 @@ it("opens what an entry passes on", async () => {
   list.mockResolvedValue(page([paper, entry(2, { media: "TEACH", mediaId: 71 }), entry(3, { media: "TEACH", mediaId: 72 })]));
   const { opened } = drawCard(FeedCard, { _name: "Feed" });
   for (const name of ["早报", "课程71", "课程72", /自主编辑/]) fireEvent.click(await dom.findByRole("button", { name }));
-  const course = expect.objectContaining({ id: 72, title: "课程72", comment: "第3条" });
+  const course = (id: number) => expect.objectContaining({ id, title: `课程${id}` });
   expect(opened()).toEqual([
     [screenName.LEADS_HEADLINE, { context, id: 19 }],
-    [screenName.EDUCATION_TOPIC_DETAIL, { course: { id: 71, title: "课程71" }, center: true, context }],
-    [screenName.EDUCATION_MEDIA_DETAIL, { course, courseList: [course], center: true, context }],
+    [screenName.EDUCATION_TOPIC_DETAIL, { course: course(71), center: true, context }],
+    [screenName.EDUCATION_MEDIA_DETAIL, { course: course(72), center: true, context }],
     [screenName.LEADS_HELPER_TRANSMIT, context],
   ]);
   expect(track.mock.calls.map(([name]) => name)).toEqual(["feed_content", "feed_content", "feed_content", "feed_shared"]);

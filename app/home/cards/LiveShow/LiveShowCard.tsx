@@ -1,4 +1,5 @@
 import { api, screenName, track } from "@/common";
+import { liveShowTarget } from "@/links/liveShowTarget";
 import type { LiveShow } from "@/net/records/LiveShow";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
@@ -10,7 +11,7 @@ import { LiveShowCover } from "./LiveShowCover";
 const HEIGHT = "calc(142px + (100cqw - 56px) * 179 / 319)";
 
 /** The live show that the enterprise recommends. */
-export const LiveShowCard: CardFactory = (config, { pushModal, showToast }) => {
+export const LiveShowCard: CardFactory = (config, { pushModal, follow, showToast }) => {
   const load = () => api.recommendLiveShow();
   const openAll = () => {
     track.point({ config }, "more");
@@ -18,7 +19,7 @@ export const LiveShowCard: CardFactory = (config, { pushModal, showToast }) => {
   };
   const open = (data: LiveShow) => {
     track.point({ config, data }, "content");
-    pushModal(screenName.LIVE_SHOW_DETAIL, { id: data.id });
+    follow(liveShowTarget(data.id));
   };
 
   return function RecommendedLiveShow({ ref }) {

@@ -1,4 +1,5 @@
 import { api, screenName, track } from "@/common";
+import { educationTarget } from "@/links/educationTarget";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
@@ -12,7 +13,7 @@ const USUAL_COUNT = 3;
 const heightOf = (rows: number) => 62 + rows * 72;
 
 /** Courses and topics for advisers to pass on. */
-export const MediaCard: CardFactory = (config, { context, pushModal, showToast }) => {
+export const MediaCard: CardFactory = (config, { context, pushModal, follow, showToast }) => {
   const { title, count } = config;
   const load = () => api.investorEducationIndex({ entId: context.user.entId, limit: count });
   const openAll = () => {
@@ -21,7 +22,7 @@ export const MediaCard: CardFactory = (config, { context, pushModal, showToast }
   };
   const open = (item: EducationCourse) => {
     track.point({ config, item }, "content");
-    pushModal(item.type === "TOPIC" ? screenName.EDUCATION_TOPIC_DETAIL : screenName.EDUCATION_MEDIA_DETAIL, { course: item });
+    follow(educationTarget(item));
   };
 
   return function Media({ ref }) {

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
-import { screenName, track } from "@/common";
+import { track } from "@/common";
+import { articleTarget } from "@/links/articleTarget";
 import type { ArticleRow } from "@/net/records/Article";
-import { sourceType } from "@/net/records/sourceType";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
 import { useCardData } from "../../engine/useCardData";
@@ -18,11 +18,10 @@ interface Shown extends News {
 }
 
 /** The newest articles of each category. */
-export const NewsCard: CardFactory = (config, { context: { user, token }, open, pushModal }) => {
+export const NewsCard: CardFactory = (config, { context, open, follow }) => {
   const openArticle = (article: ArticleRow, shown: Shown) => {
     track.point({ action, ...article, ...shown, config }, "content");
-    const { id: value, subscribeCategory } = article;
-    pushModal(screenName.DISCOVERY_CONTENT_DETAIL, { param: { value, subscribeCategory }, user, token, type: sourceType.ARTICLE });
+    follow(articleTarget(article, context));
   };
   const openAll = (shown: Shown) => {
     track.point({ ...shown, config }, "more");

@@ -25,8 +25,7 @@ export const ServiceCard: CardFactory = (config, page) => {
   });
   const openItem = (item: ServiceItem) => {
     track.point({ config, item }, "content");
-    const { screen, props } = serviceFamilies[item.serviceType].targetOf(item.data, page.context);
-    page.pushModal(screen, { ...props });
+    page.follow(serviceFamilies[item.serviceType].targetOf(item.data, page.context));
   };
   const openList = (active: { key: ServiceType; title: string }) => {
     track.point({ config, active }, "more");

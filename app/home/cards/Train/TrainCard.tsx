@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
-import { courseKindOf } from "@/cards/courseKinds";
 import { api, GlobalNotification, theme } from "@/common";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
+import { courseTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";
 import { ParallaxScrollTabView } from "@/uiKit";
 import type { ParallaxCardFactory } from "../../engine/CardFactory";
@@ -18,7 +18,7 @@ async function getCategories() {
 
 /** The college's courses, a tab for each category, below the page's other cards. */
 export const TrainCard: ParallaxCardFactory = (_, page) => {
-  const openCourse = (course: Course) => page.open(courseKindOf(course.type)?.link, { course });
+  const openCourse = (course: Course) => page.follow(courseTarget(course, page.context));
 
   return function Train({ ref, children, refreshControl }) {
     const { data: categories = [], refresh: loadCategories } = useCardData(undefined, getCategories);

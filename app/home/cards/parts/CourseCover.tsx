@@ -1,4 +1,4 @@
-import { courseKindOf } from "@/cards/courseKinds";
+import { courseIcon } from "@/cards/courseIcon";
 import { image } from "@/common";
 import { Image } from "@/uiKit";
 import styles from "./CourseCover.module.css";
@@ -7,6 +7,6 @@ import styles from "./CourseCover.module.css";
 export const CourseCover = ({ picture, type }: { picture?: string; type?: unknown }) => (
   <span className={styles.cover}>
     <Image className={styles.picture} source={picture ? { uri: picture } : image.discovery.defaultNews} />
-    <Image className={styles.kind} source={courseKindOf(type)?.icon} />
+    <Image className={styles.kind} source={courseIcon(type)} />
   </span>
 );

@@ -14,8 +14,7 @@ export const familyCard =
     const load = async () => ({ success: true, data: await family.load(page.context) });
     const openItem = ({ data }: ServiceItem) => {
       track.point({ config, item: family.attributesOf(data) }, "item_press");
-      const { screen, props } = family.targetOf(data, page.context);
-      page.pushModal(screen, { ...props });
+      page.follow(family.targetOf(data, page.context));
     };
     const openList = () => {
       track.point({ config }, "more_press");

@@ -208,7 +208,8 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     replaceHeadline: () => this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ quotes: [], ...this.state.parts! }) }),
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
     followBanner: (banner) => {
-      const target = bannerTarget(banner);
+      const { user = null } = this.state;
+      const target = bannerTarget(banner, { user, token: this.token });
       if (target) this.#open(target);
     },
     pickServices: () => this.#pickServices(),

@@ -22,7 +22,7 @@ it("hands each screen what it is opened with", () => {
   });
   expect(resultTargets[6]({ id: 5, title: "遗嘱" }, context)).toEqual({
     screen: screenName.DISCOVERY_CONTENT_DETAIL,
-    props: { title: "", param: { value: 5 }, user },
+    props: { param: { value: 5 }, user, token: "t", type: 0 },
   });
   expect(resultTargets[2]({ id: 3, type: "TOPIC" }, context)?.screen).toBe(screenName.EDUCATION_TOPIC_DETAIL);
   expect(resultTargets[2]({ id: 3, type: "AUDIO" }, context)?.screen).toBe(screenName.EDUCATION_MEDIA_DETAIL);

@@ -1,0 +1,17 @@
+import { screenName } from "@/common/screenName";
+import { untrusted } from "@/common/untrusted";
+import type { SignInContext } from "@/common/User";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
+
+interface ActivityRef {
+  /** From outside it may be anything. */
+  no?: unknown;
+  name?: string;
+}
+
+/** The screen that shows an activity; nothing without its number. */
+export function activityTarget(activity: ActivityRef, context: SignInContext): ScreenToOpen | undefined {
+  const no = untrusted.id(activity.no);
+  return no === undefined ? undefined : screenToOpen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { ...activity, no }, context });
+}

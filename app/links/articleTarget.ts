@@ -1,0 +1,24 @@
+import { screenName } from "@/common/screenName";
+import { untrusted } from "@/common/untrusted";
+import type { SignInContext } from "@/common/User";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import { sourceType } from "@/net/records/sourceType";
+
+interface ArticleRef {
+  /** From outside it may be anything. */
+  id?: unknown;
+  /** "保险" is an insurance article. */
+  subscribeCategory?: string;
+}
+
+/** The screen that shows an article; nothing without its id. `type`, a `sourceType`, says which service knows it. */
+export function articleTarget(
+  { id, subscribeCategory }: ArticleRef,
+  { user, token }: SignInContext,
+  type: number = sourceType.ARTICLE,
+): ScreenToOpen | undefined {
+  const value = untrusted.id(id);
+  if (value === undefined) return undefined;
+  return screenToOpen(screenName.DISCOVERY_CONTENT_DETAIL, { param: { value, subscribeCategory }, user, token, type });
+}
