@@ -7,6 +7,8 @@ interface NetworkInformation {
 
 /** How the phone reaches the network. */
 export const network = {
+  isConnected: (): boolean => navigator.onLine,
+
   /** An unknown connection counts as Wi-Fi, so that nobody is warned of costs on a guess. */
   async connectionType(): Promise<ConnectionType> {
     const { type } = (navigator as { connection?: NetworkInformation }).connection ?? {};

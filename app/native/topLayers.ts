@@ -1,3 +1,5 @@
+import { layerChanged } from "./quickTaps";
+
 /** What lies above all screens: a dialog of the phone. */
 interface TopLayer {
   /** Closes it without an answer. */
@@ -22,7 +24,9 @@ export function addTopLayer(layer: TopLayer): () => void {
   const place = layer.isOfFront ? open : (covered ?? open);
   place.push(layer);
   if (place === open) layer.show();
+  layerChanged();
   return () => {
+    layerChanged();
     for (const layers of [open, covered ?? []]) if (layers.includes(layer)) layers.splice(layers.indexOf(layer), 1);
   };
 }

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from "react";
+import { layerChanged } from "@/native/quickTaps";
 import type { LayerOf } from "./layers";
 import { keepFocus } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
@@ -8,6 +9,7 @@ import { useDrawerSwipe } from "./useDrawerSwipe";
 export function DrawerLayer({ screen, covered, inReach, drawer }: LayerOf<"drawer">) {
   const element = useRef<HTMLDivElement>(null);
   useDrawerSwipe(element);
+  useLayoutEffect(layerChanged, [drawer.open]);
   useLayoutEffect(() => (drawer.open ? keepFocus() : undefined), [drawer.open]);
   return (
     <div

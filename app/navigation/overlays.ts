@@ -1,3 +1,5 @@
+import { layerChanged } from "@/native/quickTaps";
+
 /** A dialog, a sheet or a picker: lies over a screen, as its neighbour in the screen's layer. */
 interface Overlay {
   element: HTMLElement;
@@ -17,7 +19,9 @@ export function openOverlay(element: HTMLElement, onBack: () => void): () => voi
   const layer = element.parentElement!;
   open.push(overlay);
   leaveFrontInReach(layer);
+  layerChanged();
   return () => {
+    layerChanged();
     open.splice(open.indexOf(overlay), 1);
     leaveFrontInReach(layer);
     returnFocus();

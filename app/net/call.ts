@@ -30,6 +30,8 @@ export interface CallOptions<Args extends unknown[]> {
   channel?: false;
   /** A multipart call whose record goes out bare ("v4") or in an envelope without signature ("none"). */
   signType?: "v4" | "none";
+  /** It changes something on the platform: declare such a call within `saves(…)`. */
+  saves?: true;
   /** Sent unless the caller gives the field. */
   defaults?: Readonly<Record<string, unknown>>;
   /** Sent whatever the caller gives. */
@@ -158,4 +160,12 @@ export function multipart<Args extends [...unknown[], FilePart[]], Reply = ApiRe
   options: CallOptions<Args> = {},
 ): Call<Args, Reply> {
   return { transport: "postMultipart", path, options };
+}
+
+/**
+ * What changes something that must not change twice. A late reply to it still counts, and when none comes at all the
+ * adviser hears that it may have been taken: "请稍后再试" would make her reserve the same product again.
+ */
+export function saves<Args extends unknown[], Reply>(call: Call<Args, Reply>): Call<Args, Reply> {
+  return { ...call, options: { ...call.options, saves: true } };
 }

@@ -14,22 +14,26 @@ export interface OutgoingCall {
   channel?: boolean;
   signType?: "v4" | "none";
   files?: FilePart[];
+  saves?: boolean;
 }
 
 /** The addresses are read at each call, so that an enterprise's own domains hold from the next one on. */
 export const transports = {
-  postV1: ({ path, param, base = env.kro.service, token }) => post({ url: { prefix: base, path }, param, signType: "v1", token }),
+  postV1: ({ path, param, base = env.kro.service, token, saves }) =>
+    post({ url: { prefix: base, path }, param, signType: "v1", token, saves }),
 
-  postV2: ({ path, param, base = env.kro.v2Service, prefix = "sop" }) =>
-    post({ url: { prefix: base, path: postV2Api[prefix] }, param: { ...param, interfaceName: path }, signType: "v2" }),
+  postV2: ({ path, param, base = env.kro.v2Service, prefix = "sop", saves }) =>
+    post({ url: { prefix: base, path: postV2Api[prefix] }, param: { ...param, interfaceName: path }, signType: "v2", saves }),
 
-  postV3: ({ path, param, base = env.kro.leadsApi, dataType }) => post({ url: { prefix: base, path }, param, signType: "v3", dataType }),
+  postV3: ({ path, param, base = env.kro.leadsApi, dataType, saves }) =>
+    post({ url: { prefix: base, path }, param, signType: "v3", dataType, saves }),
 
-  postV4: ({ path, param, base = env.kro.insApi, dataType }) => post({ url: { prefix: base, path }, param, signType: "v4", dataType }),
+  postV4: ({ path, param, base = env.kro.insApi, dataType, saves }) =>
+    post({ url: { prefix: base, path }, param, signType: "v4", dataType, saves }),
 
-  get: ({ path, param, base = env.kro.leadsApi, channel = true }) =>
-    get({ url: { prefix: base, path }, data: param, needServiceChannel: channel }),
+  get: ({ path, param, base = env.kro.leadsApi, channel = true, saves }) =>
+    get({ url: { prefix: base, path }, data: param, needServiceChannel: channel, saves }),
 
-  postMultipart: ({ path, param, base = env.kro.service, token, signType, files = [] }) =>
-    upload({ url: { prefix: base, path }, param, token, signType }, files),
+  postMultipart: ({ path, param, base = env.kro.service, token, signType, files = [], saves }) =>
+    upload({ url: { prefix: base, path }, param, token, signType, saves }, files),
 } satisfies Record<Call["transport"], (call: OutgoingCall) => Promise<object>>;

@@ -1,4 +1,5 @@
-import { Component, type CSSProperties } from "react";
+import { Component, type CSSProperties, useSyncExternalStore } from "react";
+import { isSaveSlow, watchSlowSaves } from "@/net/http";
 import styles from "./LoadingView.module.css";
 
 interface Props {
@@ -61,8 +62,14 @@ export class LoadingView extends Component<Props, State> {
             <i />
             <i />
           </div>
+          <SlowSaveNote />
         </div>
       </output>
     );
   }
+}
+
+/** Why it takes so long: the adviser shouldn't try again while the reply may still come. */
+function SlowSaveNote() {
+  return useSyncExternalStore(watchSlowSaves, isSaveSlow) && <p className={styles.note}>网络较慢，正在确认结果</p>;
 }

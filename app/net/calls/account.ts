@@ -1,6 +1,6 @@
 import { md5Utils } from "@/common/md5Utils";
 import type { User } from "@/common/User";
-import { multipart, v1, type ApiResult, type FilePart, type Nothing, type WithToken } from "../call";
+import { multipart, saves, v1, type ApiResult, type FilePart, type Nothing, type WithToken } from "../call";
 
 /** Passwords travel as digests. The calls take them digested already, unless they say otherwise. */
 interface NewPassword {
@@ -46,27 +46,31 @@ interface CodeCheck {
 export const account = {
   login: v1<NewPassword & { captcha?: string } & SignInDevice, SignInData>("/advisor/login.json", { token: false }),
   authCodeLogin: v1<{ mobile: string; authCode: string } & SignInDevice, SignInData>("/advisor/authCodeLogin.json", { token: false }),
-  register: v1<NewPassword & { authCode: string }>("/advisor/register.json"),
+  register: saves(v1<NewPassword & { authCode: string }>("/advisor/register.json")),
   /** `value` is the mobile number; the answer a picture, Base64 PNG. */
   getGraphicCode: v1<{ value: string }, string>("/common/captcha.json"),
   captchaByUuid: v1<Nothing, { uuid: string; captcha: string }>("/common/captchaByUuid.json", { token: false }),
   sendCheckCode: v1<CodeRequest>("/common/sendCheckCode.json"),
   checkAuthCode: v1<CodeCheck>("/common/checkAuthCode.json"),
-  findPassword: v1<NewPassword>("/advisor/findPassword.json"),
+  findPassword: saves(v1<NewPassword>("/advisor/findPassword.json")),
   /** Takes both passwords as typed. */
-  changePassword: v1<NewPassword & { oldPassword: string }>("/advisor/changePassword.json", {
-    record: (typed) => ({ ...typed, password: md5Utils.hexMD5(typed.password), oldPassword: md5Utils.hexMD5(typed.oldPassword) }),
-  }),
-  changeMobile: v1<{ mobile: string; authCode: string }>("/advisor/changeMobile.json"),
-  updateEmail: v1<{ value: string }>("/advisor/updateEmail.json"),
-  idAuth: v1<{ name: string; documentNo: string } & WithToken>("/advisor/idAuth.json"),
+  changePassword: saves(
+    v1<NewPassword & { oldPassword: string }>("/advisor/changePassword.json", {
+      record: (typed) => ({ ...typed, password: md5Utils.hexMD5(typed.password), oldPassword: md5Utils.hexMD5(typed.oldPassword) }),
+    }),
+  ),
+  changeMobile: saves(v1<{ mobile: string; authCode: string }>("/advisor/changeMobile.json")),
+  updateEmail: saves(v1<{ value: string }>("/advisor/updateEmail.json")),
+  idAuth: saves(v1<{ name: string; documentNo: string } & WithToken>("/advisor/idAuth.json")),
   /** `value` 1 is the registration agreement; `content` is HTML. */
   getAgreementDetail: v1<{ value: number }, { content: string }>("/common/agreement/detail.json"),
   checkVersion: v1<Nothing, VersionInfo>("/common/versionAndroid.json"),
   logout: v1<Nothing>("/advisor/logout.json"),
   /** The answer is the new picture's address. */
-  uploadHeadPortrait: multipart<[pictures: FilePart[]], ApiResult<string>>("/advisor/uploadIcon.json", {
-    signType: "none",
-    record: () => ({}),
-  }),
+  uploadHeadPortrait: saves(
+    multipart<[pictures: FilePart[]], ApiResult<string>>("/advisor/uploadIcon.json", {
+      signType: "none",
+      record: () => ({}),
+    }),
+  ),
 };

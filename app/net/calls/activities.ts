@@ -1,4 +1,4 @@
-import { v1, v2, type FormRecord, type GatewayPaging, type Nothing, type Paging } from "../call";
+import { saves, v1, v2, type FormRecord, type GatewayPaging, type Nothing, type Paging } from "../call";
 import type { Activity, ActivityType, CustomerActivity } from "../records/Activity";
 import type { Id } from "../records/Id";
 import type { ActivityEnrollment, EnrollmentRemarks, OutsideAdvisor, SignupQuery, SignupRecord } from "../records/SignupRecord";
@@ -24,9 +24,9 @@ export const activities = {
   getActivityList: v2<ActivityQuery, Activity[]>("acWeb", "ac.activity.page"),
   getActivityDetailNew: v2<{ no: string }, Activity>("acWeb", "ac.activity.app.view"),
   activityViewAdd: v2<{ acNo: string; sourceId: 1 }>("acWeb", "ac.activity.viewadd"),
-  activityApply: v2<Application>("acWeb", "ac.signup.record.advisor.apply"),
+  activityApply: saves(v2<Application>("acWeb", "ac.signup.record.advisor.apply")),
   activitySignUpInfo: v2<{ id: Id }, ActivityEnrollment>("acWeb", "ac.signup.view.detail"),
-  activitySignUpInfoUpdate: v2<EnrollmentRemarks & { id: Id }>("acWeb", "ac.signup.view.detail.update"),
+  activitySignUpInfoUpdate: saves(v2<EnrollmentRemarks & { id: Id }>("acWeb", "ac.signup.view.detail.update")),
   activitySignUpRecord: v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "ac.signup.record.customer"),
   signupRecordCustomerNew: v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.new"),
   signupRecordCustomerOld: v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.old"),

@@ -1,5 +1,5 @@
 import type { User } from "@/common/User";
-import { v1, v2, type FormRecord, type Nothing, type WithToken } from "../call";
+import { saves, v1, v2, type FormRecord, type Nothing, type WithToken } from "../call";
 
 /** The adviser's own record with what the business card shows beside it. */
 export interface MyInfo extends User {
@@ -25,11 +25,13 @@ interface ShareTexts {
 
 export const adviser = {
   getMyInfo: v2<WithToken, MyInfo>("passport", "passport.advisor.myInfo"),
-  updateMyCard: v2<FormRecord>("passport", "passport.advisor.updateMyCard"),
-  updateCardStyle: v2<{ style: number | string }>("passport", "passport.advisor.updateMyStyle"),
-  passportUpdatePosterSet: v2<[posterSet: unknown]>("passport", "passport.advisor.updatePosterSet", {
-    record: (posterSet) => ({ posterSet }),
-  }),
+  updateMyCard: saves(v2<FormRecord>("passport", "passport.advisor.updateMyCard")),
+  updateCardStyle: saves(v2<{ style: number | string }>("passport", "passport.advisor.updateMyStyle")),
+  passportUpdatePosterSet: saves(
+    v2<[posterSet: unknown]>("passport", "passport.advisor.updatePosterSet", {
+      record: (posterSet) => ({ posterSet }),
+    }),
+  ),
   /** The answer is JSON text, whose `value` is JSON text again: the enterprise's page description. */
   passportCardConfig: v2<Nothing, string>("passport", "passport.card.config"),
   /** The answer is a picture, Base64 PNG. */

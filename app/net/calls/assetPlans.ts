@@ -1,4 +1,4 @@
-import { v1, type Paging } from "../call";
+import { saves, v1, type Paging } from "../call";
 import type { AssetsPlan, AssetsPlanForm } from "../records/AssetsPlan";
 import type { CustomerList } from "../records/Customer";
 import type { ByValue, Id } from "../records/Id";
@@ -17,13 +17,13 @@ export const assetPlans = {
   /** -1 asks for the enterprise's base plans, the adviser's `id` for the adviser's own. */
   getAssetsList: v1<ByValue & Paging, AssetsPlan[]>("/advisor/assets/assetsList.json"),
   getAssetsDetail: v1<ByValue, AssetsPlan>("/advisor/assets/assetsDetail.json"),
-  addAssets: v1<AssetsPlanForm>("/advisor/assets/addAssets.json"),
-  updateAssets: v1<AssetsPlanForm & { id: Id }>("/advisor/assets/updateAssets.json"),
-  deleteAssetsDetail: v1<ByValue>("/advisor/assets/deleteAssets.json"),
+  addAssets: saves(v1<AssetsPlanForm>("/advisor/assets/addAssets.json")),
+  updateAssets: saves(v1<AssetsPlanForm & { id: Id }>("/advisor/assets/updateAssets.json")),
+  deleteAssetsDetail: saves(v1<ByValue>("/advisor/assets/deleteAssets.json")),
   checkPrd: v1<ByValue>("/advisor/assets/checkPrd.json"),
   /** Fails when the adviser may not open the product. */
   checkAssetsPrd: v1<ByValue>("/advisor/checkAssetsPrd.json"),
-  sendAssets: v1<SendPlan>("/advisor/assets/sendAssets.json"),
+  sendAssets: saves(v1<SendPlan>("/advisor/assets/sendAssets.json")),
   /** The customers that a plan can be sent to. */
   searchInvested: v1<{ keyWord?: string } & Paging, CustomerList>("/advisor/assets/investorList.json"),
   /** Takes the customer's `investorId`. */

@@ -1,4 +1,4 @@
-import { multipart, v1, type FilePart, type Paging } from "../call";
+import { multipart, saves, v1, type FilePart, type Paging } from "../call";
 import type { AttachmentBatch } from "../records/AttachmentBatch";
 import type { ByValue, Id } from "../records/Id";
 
@@ -25,10 +25,10 @@ export const attachments = {
   getCustomerAttachment: v1<ByValue & Paging, AttachmentBatch[]>("/advisor/getCustomerAttachment.json"),
   getCustomerClassifyAttachment: v1<ByValue & Paging, AttachmentClass[]>("/advisor/getCustomerClassifyAttachment.json"),
   getCustomerAttachmentByClassify: v1<ClassQuery, AttachmentBatch[]>("/advisor/getCustomerAttachmentByClassify.json"),
-  uploadAttachment: multipart<[record: ClassifiedUpload, files: FilePart[]]>("/advisor/addCustomerAttachment.json"),
-  deleteAttachment: v1<ByValue>("/advisor/deleteCustomerAttachment.json"),
+  uploadAttachment: saves(multipart<[record: ClassifiedUpload, files: FilePart[]]>("/advisor/addCustomerAttachment.json")),
+  deleteAttachment: saves(v1<ByValue>("/advisor/deleteCustomerAttachment.json")),
   /** Takes the reservation's `kroId`, as the next. */
   getReserveAttachment: v1<ByValue & Paging, AttachmentBatch[]>("/advisor/reserveAttachment/search.json"),
-  addReserveAttachment: multipart<[record: { objId: Id; memo?: string }, files: FilePart[]]>("/advisor/reserveAttachment/add.json"),
-  deleteReserveAttachment: v1<ByValue>("/advisor/reserveAttachment/delete.json"),
+  addReserveAttachment: saves(multipart<[record: { objId: Id; memo?: string }, files: FilePart[]]>("/advisor/reserveAttachment/add.json")),
+  deleteReserveAttachment: saves(v1<ByValue>("/advisor/reserveAttachment/delete.json")),
 };

@@ -1,4 +1,4 @@
-import { v1, v2, type Nothing, type WithToken } from "../call";
+import { saves, v1, v2, type Nothing, type WithToken } from "../call";
 import type { CalendarReminder, CalendarReminderForm } from "../records/CalendarReminder";
 import type { ByValue, Id } from "../records/Id";
 
@@ -16,10 +16,10 @@ export const calendar = {
   getMyReminder: v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json"),
   getMyReminderDates: v1<Nothing, string[]>("/calendar/myReminderDates.json"),
   readNewCalendars: v1<Nothing>("/advisor/myStudio/readNewCalendars.json"),
-  addCalendar: v1<CalendarReminderForm>("/calendar/add.json"),
-  updateCalendar: v1<CalendarReminderForm & { id: Id }>("/calendar/update.json"),
+  addCalendar: saves(v1<CalendarReminderForm>("/calendar/add.json")),
+  updateCalendar: saves(v1<CalendarReminderForm & { id: Id }>("/calendar/update.json")),
   getCalendarDetail: v1<ByValue, CalendarReminder>("/calendar/detail.json"),
-  deleteCalendarTips: v1<{ value: Id[] }>("/calendar/delete.json"),
+  deleteCalendarTips: saves(v1<{ value: Id[] }>("/calendar/delete.json")),
   /** Takes the activity's `no`. */
-  addMarketingActivity: v1<{ value: string }>("/calendar/addMarketingActivity.json"),
+  addMarketingActivity: saves(v1<{ value: string }>("/calendar/addMarketingActivity.json")),
 };

@@ -1,4 +1,4 @@
-import { v1, type Nothing, type Paging, type WithToken } from "../call";
+import { saves, v1, type Nothing, type Paging, type WithToken } from "../call";
 import type { Course, CourseCategory } from "../records/Course";
 import type { CoursePlayRecord, CourseVisitRecord, WatchedCourse } from "../records/CourseRecord";
 import type { ByValue, Id } from "../records/Id";
@@ -16,11 +16,11 @@ export const college = {
   selectCategorySchool: v1<Nothing, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json"),
   getCourseDetail: v1<ByValue & WithToken, Course>("/common/course/detail.json"),
   /** Likes the course. */
-  fabulous: v1<ByValue & WithToken>("/common/course/fabulous.json"),
+  fabulous: saves(v1<ByValue & WithToken>("/common/course/fabulous.json")),
   /** Counts a play of the course or lesson. */
   play: v1<ByValue>("/common/course/play.json"),
   addPlayRecord: v1<CoursePlayRecord & WithToken>("/common/course/addPlayRecord.json"),
   selectPlayRecord: v1<Paging, { list?: WatchedCourse[] }>("/common/course/selectPlayRecord.json"),
-  deletePlayRecord: v1<{ toDeleteIds: Id[] } & WithToken>("/common/course/deletePlayRecord.json"),
+  deletePlayRecord: saves(v1<{ toDeleteIds: Id[] } & WithToken>("/common/course/deletePlayRecord.json")),
   addVisitRecord: v1<CourseVisitRecord & WithToken>("/common/course/addVisitRecord.json"),
 };

@@ -1,4 +1,4 @@
-import { v1, v2, type Paging } from "../call";
+import { saves, v1, v2, type Paging } from "../call";
 import type { CommunicationRecord, NewCommunicationRecord } from "../records/CommunicationRecord";
 import type { ByValue } from "../records/Id";
 
@@ -6,6 +6,6 @@ export const communication = {
   /** The records of one customer. */
   getComRecord: v2<ByValue & Paging, CommunicationRecord[]>("customer", "csc.advisor.customerCommunicationList"),
   getCommunicationList: v2<Paging, CommunicationRecord[]>("customer", "csc.advisor.communicationList"),
-  addCommunicationV2: v2<NewCommunicationRecord>("customer", "csc.advisor.addCommunication"),
-  deleteComRecord: v1<ByValue>("/communication/delete.json"),
+  addCommunicationV2: saves(v2<NewCommunicationRecord>("customer", "csc.advisor.addCommunication")),
+  deleteComRecord: saves(v1<ByValue>("/communication/delete.json")),
 };

@@ -1,4 +1,4 @@
-import { v1, v2, type GatewayPaging, type Nothing, type Paging, type WithToken } from "../call";
+import { saves, v1, v2, type GatewayPaging, type Nothing, type Paging, type WithToken } from "../call";
 import type { Customer, CustomerForm, CustomerList } from "../records/Customer";
 import type { CustomerListQuery } from "../records/CustomerListQuery";
 import type { CustomerSource } from "../records/CustomerSource";
@@ -18,10 +18,10 @@ export const customers = {
   listInvestor: v1<{ keyWord?: string } & Paging, CustomerList>("/customer/search.json"),
   getCustomerInfo: v2<ByValue & WithToken, Customer>("customer", "csc.advisor.detail"),
   /** The answer is the new customer's id. */
-  addConsumerRequest: v1<CustomerForm, number>("/customer/add.json"),
-  updateCustomer: v1<CustomerForm & { id: Id }>("/customer/update.json"),
-  deleteConsumer: v1<ByValue>("/customer/delete.json"),
-  customerImport: v1<{ customers: { name: string; mobile: string }[] }>("/advisor/addCustomer.json"),
+  addConsumerRequest: saves(v1<CustomerForm, number>("/customer/add.json")),
+  updateCustomer: saves(v1<CustomerForm & { id: Id }>("/customer/update.json")),
+  deleteConsumer: saves(v1<ByValue>("/customer/delete.json")),
+  customerImport: saves(v1<{ customers: { name: string; mobile: string }[] }>("/advisor/addCustomer.json")),
   /** True when the customer is the adviser's no longer. */
   checkOnceCustomer: v1<ByValue, boolean>("/customer/checkOnceCustomer.json"),
   getCustomerChannel: v2<Nothing, CustomerSource[]>("customer", "csc.cussource.searchlist"),
@@ -32,5 +32,5 @@ export const customers = {
   /** The customers for whom the adviser may take reservations. */
   getMyIdentifiedInvestor: v1<{ keyWord?: string } & Paging, Customer[]>("/advisor/myCanReserveCustomer.json"),
   /** Turns visitors into a customer; `transformType` is a `clueTransformType`. */
-  mergeMarketingClue: v1<{ wechatInfoIdList: string[]; customerId: Id; transformType: number }>("/wechatcustomer/add.json"),
+  mergeMarketingClue: saves(v1<{ wechatInfoIdList: string[]; customerId: Id; transformType: number }>("/wechatcustomer/add.json")),
 };

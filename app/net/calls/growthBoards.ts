@@ -1,4 +1,4 @@
-import { get, v3, type ApiResult, type ArgsOf, type Call, type Nothing, type Paging } from "../call";
+import { get, saves, v3, type ApiResult, type ArgsOf, type Call, type Nothing, type Paging } from "../call";
 import type { GraphInvestor, GraphInvestorDetail } from "../records/GraphInvestor";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -33,7 +33,7 @@ export const growthBoards = {
   getRankMessage: get<Paging, Page<TalentMessage>>("/api/v1/user/rank/message"),
   /** Whether there is news for the adviser. */
   getRankMessageNews: get<Nothing, boolean>("/api/v1/user/rank/message/new"),
-  setRankPraise: v3<{ day: string; receiverId: Id }>("/api/v1/user/rank/favorite", { dataType: "json" }),
+  setRankPraise: saves(v3<{ day: string; receiverId: Id }>("/api/v1/user/rank/favorite", { dataType: "json" })),
   getMarketingInvestorInfluenceScore: get<[], { score?: number; ratio?: number }>("/api/v1/investor/influenceScore", {
     record: () => ({}),
   }),

@@ -1,4 +1,4 @@
-import { get, v3, type Nothing, type WithToken } from "../call";
+import { get, saves, v3, type Nothing, type WithToken } from "../call";
 import type { Headline, HeadlineBlock, HeadlineComment, StockQuote } from "../records/Headline";
 import type { Id } from "../records/Id";
 
@@ -25,11 +25,13 @@ export const headline = {
   getEntrusmentStatus: get<{ entrustmentType: "HEADLINE_COMMENT" }, string>("/api/v1/entrustment/query"),
   /** The market indexes of a day, "YYYY-MM-DD". */
   getStock: get<{ date: string }, StockQuote[]>("/v1/data/dash/quotation/getindex", { base: "dataApi" }),
-  transformModuleHideState: v3<HiddenModule>({
-    routes: [bannerPath, modulePath],
-    pick: ({ type }) => (type === "ADSHOW" ? bannerPath : modulePath),
-  }),
+  transformModuleHideState: saves(
+    v3<HiddenModule>({
+      routes: [bannerPath, modulePath],
+      pick: ({ type }) => (type === "ADSHOW" ? bannerPath : modulePath),
+    }),
+  ),
   /** Puts the item into the block `uriId`. */
-  replaceFinance: v3<{ itemId: Id; uriId: Id } & WithToken>("/api/v1/headline/item/change"),
-  saveFinanceComment: v3<{ itemId: Id; comment: string } & WithToken, HeadlineComment>("/api/v1/headline/item/comment"),
+  replaceFinance: saves(v3<{ itemId: Id; uriId: Id } & WithToken>("/api/v1/headline/item/change")),
+  saveFinanceComment: saves(v3<{ itemId: Id; comment: string } & WithToken, HeadlineComment>("/api/v1/headline/item/comment")),
 };

@@ -1,5 +1,5 @@
 import type { ImInfo } from "@/storage/imInfoStorage";
-import { v1, v2, type Paging, type WithToken } from "../call";
+import { saves, v1, v2, type Paging, type WithToken } from "../call";
 
 interface Expert {
   identifier: string;
@@ -54,30 +54,32 @@ export const im = {
   getImUserInfo: v2<{ userId: number }, ImInfo>("im", "im.tencent.query.user"),
   /** The WeChat id that the adviser shows in chats; `code` 410026 says that there is none yet. */
   getWechat: v2<{ userId: number }, { wechat: string }>("im", "im.tencent.wechat.from"),
-  setWechat: v2<{ wechat: string; userId: number }>("im", "im.tencent.wechat.add"),
+  setWechat: saves(v2<{ wechat: string; userId: number }>("im", "im.tencent.wechat.add")),
   getExpertList: v2<{ currentEmployeeId: number } & Paging, { expertList?: Expert[]; zvExpertList?: Expert[] }>(
     "im",
     "im.expert.listbyrole",
   ),
   /** Oldest message first; `code` 410045 makes the caller leave the conversation. */
   getConversationDetail: v2<ConversationPage, StoredMessage[]>("im", "im.message.query.page"),
-  sendMessage: v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from"),
+  sendMessage: saves(v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from")),
   /** Opens or finds the chat with a clue's visitor, who may have no chat account. */
   clueDetailImAddChat: v2<{ userId: number; wechatId: number | string }, { toUserVo?: { nick: string; identifier?: string } }>(
     "im",
     "im.chat.add.clue",
   ),
   /** `identifier` is the partner of the single chat that the group grows from. */
-  addChatGroup: v2<{ userId: number; identifier?: string; groupId?: string; user: Invited }, { groupId: string; name: string }>(
-    "im",
-    "im.chatgroup.add",
+  addChatGroup: saves(
+    v2<{ userId: number; identifier?: string; groupId?: string; user: Invited }, { groupId: string; name: string }>(
+      "im",
+      "im.chatgroup.add",
+    ),
   ),
   chatgroupInfo: v2<Group & { entId: number }, { groupId: string; name: string; ownerAccount: string }>("im", "im.chatgroup.info"),
   chatgroupMember: v2<Group, GroupMember[]>("im", "im.chatgroup.list"),
   /** The adviser leaves the group. */
-  chatgroupDelete: v2<Group>("im", "im.chatgroup.delete"),
-  updateChatGroup: v2<Group & { name: string }>("im", "im.chatgroup.update"),
-  inviteChatGroup: v2<Group & { user: Invited }>("im", "im.chatgroup.invite"),
+  chatgroupDelete: saves(v2<Group>("im", "im.chatgroup.delete")),
+  updateChatGroup: saves(v2<Group & { name: string }>("im", "im.chatgroup.update")),
+  inviteChatGroup: saves(v2<Group & { user: Invited }>("im", "im.chatgroup.invite")),
   /** `filePath` lists the addresses of the uploaded pictures. */
-  report: v1<{ filePath: string[]; content: string }>("/advisor/inform.json"),
+  report: saves(v1<{ filePath: string[]; content: string }>("/advisor/inform.json")),
 };

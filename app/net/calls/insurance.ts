@@ -1,4 +1,4 @@
-import { getInsurance, multipart, v4, type FilePart, type InsuranceReply, type Paging } from "../call";
+import { getInsurance, multipart, saves, v4, type FilePart, type InsuranceReply, type Paging } from "../call";
 import type { Id } from "../records/Id";
 import type { InsuranceProduct } from "../records/InsuranceProduct";
 import type { InsuranceRates } from "../records/InsuranceRates";
@@ -66,10 +66,12 @@ export const insurance = {
     channel: false,
   }),
   /** True accepts the reservation, false rejects it. */
-  insReservationHandle: v4<InsuranceReservationRef & { state: boolean }>("/api/v1/client/insurance/reservation/state/advisor", {
-    dataType: "json",
-  }),
-  insReservationDelete: v4<InsuranceReservationRef>("/api/v1/client/insurance/reservation/delete"),
+  insReservationHandle: saves(
+    v4<InsuranceReservationRef & { state: boolean }>("/api/v1/client/insurance/reservation/state/advisor", {
+      dataType: "json",
+    }),
+  ),
+  insReservationDelete: saves(v4<InsuranceReservationRef>("/api/v1/client/insurance/reservation/delete")),
   /** The answer gives each file's name the address where it is stored. */
   insUploadFile: multipart<[record: Upload, files: FilePart[]], InsuranceReply<Record<string, string>>>(
     {
@@ -78,8 +80,10 @@ export const insurance = {
     },
     { base: "insApi", signType: "v4", token: false, record: () => ({}) },
   ),
-  insUploadInfo: v4<UploadInfo>(
-    { routes: [savePath], pick: ({ entId }) => `${savePath}?entId=${encodeURIComponent(entId)}` },
-    { dataType: "json", record: ({ fileAddressVOs }) => ({ fileAddressVOs }) },
+  insUploadInfo: saves(
+    v4<UploadInfo>(
+      { routes: [savePath], pick: ({ entId }) => `${savePath}?entId=${encodeURIComponent(entId)}` },
+      { dataType: "json", record: ({ fileAddressVOs }) => ({ fileAddressVOs }) },
+    ),
   ),
 };

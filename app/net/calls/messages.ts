@@ -1,4 +1,4 @@
-import { v2, type Nothing, type Paging } from "../call";
+import { saves, v2, type Nothing, type Paging } from "../call";
 
 /** By reminder type, 1 on and 0 off. */
 export type MessageSetting = Record<string, number>;
@@ -24,7 +24,7 @@ export interface MessageItem extends LatestMessage {
 export const messages = {
   getMessageSetting: v2<Nothing, MessageSetting>("passport", "passport.advisor.notice.config.list"),
   /** Takes the whole setting, not the change alone. */
-  saveMessageSetting: v2<{ value: MessageSetting }>("passport", "passport.advisor.notice.config.save"),
+  saveMessageSetting: saves(v2<{ value: MessageSetting }>("passport", "passport.advisor.notice.config.save")),
   listLatestMessage: v2<{ start: number; limit: number }, LatestMessage[]>("passport", "passport.message.latest"),
   getMessageList: v2<Nothing, { count: number; list: MessageCategory[] }>("passport", "passport.message.list"),
   getMessageDetailList: v2<{ reminderType: number } & Paging, MessageItem[]>("passport", "passport.message.detail"),

@@ -1,4 +1,4 @@
-import { get, v3, type Nothing, type Paging } from "../call";
+import { get, saves, v3, type Nothing, type Paging } from "../call";
 import type { ContentCategory, FeedBanner, FeedItem } from "../records/FeedItem";
 import type { Id } from "../records/Id";
 import type { MomentsPost } from "../records/MomentsPost";
@@ -25,10 +25,10 @@ export const moments = {
   getV2ContentCategoryList: get<Paging, ContentCategory[]>("/api/v2/content/category/list"),
   getV2ContentList: get<CategoryQuery, Page<FeedItem>>("/api/v2/content/list"),
   getFeedBannerList: get<CategoryQuery, Page<FeedBanner>>("/api/v1/headline/banner/list"),
-  saveOwnerContent: v3<NewOwnerContent, OwnerContent>("/api/v1/user/content", { dataType: "json" }),
+  saveOwnerContent: saves(v3<NewOwnerContent, OwnerContent>("/api/v1/user/content", { dataType: "json" })),
   getOwnerContent: get<{ ownerContentId: Id }, OwnerContent>("/api/v1/user/content"),
   listMomentsHistoryArticle: get<Paging, Page<OwnerContent>>("/api/v1/user/content/list"),
-  deleteMomentsHistoryArticle: get<{ ownerContentId: Id }>("/api/v1/user/content/delete"),
+  deleteMomentsHistoryArticle: saves(get<{ ownerContentId: Id }>("/api/v1/user/content/delete")),
   listActivityReceiver: get<{ realm: "OWNER_CONTENT"; entityId: Id } & Paging, Page<ContentReader>>("/api/v1/activity/receiver/list"),
   /** What colleagues forward most. */
   listWechatArticle: get<Paging, Page<WechatArticle>>("/api/v1/user/content/share"),

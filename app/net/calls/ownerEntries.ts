@@ -1,4 +1,4 @@
-import { get, v3, type Paging, type WithToken } from "../call";
+import { get, saves, v3, type Paging, type WithToken } from "../call";
 import type { EntityRef } from "../records/EntityRef";
 import type { Id } from "../records/Id";
 import type { OwnerConfig } from "../records/OwnerConfig";
@@ -39,25 +39,29 @@ const realmPath = "/api/v1/owner/entry/publish/realm";
 export const ownerEntries = {
   /** True for what is hidden; `CARD` is the business card. */
   getOwnerConfig: get<{ action: "SHARED"; entityId: Id; realm: string }, Record<string, boolean>>("/api/v1/owner/config/query"),
-  postOwnerConfig: v3<OwnerConfig>("/api/v1/owner/config"),
+  postOwnerConfig: saves(v3<OwnerConfig>("/api/v1/owner/config")),
   getMarketingList: get<[query: OwnerEntryQuery, kind?: ListKind], Page<OwnerEntry>>("/api/v1/owner/entry/list", {
     record: (query, kind = "MARKETING") => (kind === "MARKETING" ? query : underPosition(query)),
   }),
   /** "PUBLISHED", "ARCHIVED", or nothing when there is no such entry. */
   getOwnerEntryStatus: get<{ position: string; realm: string; entityId?: Id }, string>("/api/v1/owner/entry/status"),
   /** Adds one; the next adds several. */
-  saveOwnerEntry: v3<[entry: NewOwnerEntry, userId: Id]>(
-    { routes: [entryPath], pick: (_entry, userId) => `${entryPath}?userId=${encodeURIComponent(userId)}` },
-    { dataType: "json" },
+  saveOwnerEntry: saves(
+    v3<[entry: NewOwnerEntry, userId: Id]>(
+      { routes: [entryPath], pick: (_entry, userId) => `${entryPath}?userId=${encodeURIComponent(userId)}` },
+      { dataType: "json" },
+    ),
   ),
-  saveOwnerEntryBatch: v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" }),
+  saveOwnerEntryBatch: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" })),
   /** Replaces the entries of one place, as the three below. */
-  saveOwnerEntryBatchINS: v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" }),
-  saveOwnerEntryBatchContent: v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" }),
-  setOwnerEntryBatchArticle: v3<OwnerEntryBatch>("/api/v1/owner/entry/batchArticle", { dataType: "json" }),
-  marketingPageAddService: v3<{ entry: NewOwnerEntry[]; realm: string }>("api/v1/owner/entry/batchSave", { dataType: "json" }),
-  publishOwnerEntry: v3<PublishedEntry>({ routes: [entityPath, realmPath], pick: ({ entityId }) => (entityId ? entityPath : realmPath) }),
-  archiveMarketingProduct: v3<{ ownerEntryId: Id }>("/api/v1/owner/entry/archive"),
+  saveOwnerEntryBatchINS: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" })),
+  saveOwnerEntryBatchContent: saves(v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" })),
+  setOwnerEntryBatchArticle: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchArticle", { dataType: "json" })),
+  marketingPageAddService: saves(v3<{ entry: NewOwnerEntry[]; realm: string }>("api/v1/owner/entry/batchSave", { dataType: "json" })),
+  publishOwnerEntry: saves(
+    v3<PublishedEntry>({ routes: [entityPath, realmPath], pick: ({ entityId }) => (entityId ? entityPath : realmPath) }),
+  ),
+  archiveMarketingProduct: saves(v3<{ ownerEntryId: Id }>("/api/v1/owner/entry/archive")),
 };
 
 function underPosition({ positionEntity, ...query }: OwnerEntryQuery) {

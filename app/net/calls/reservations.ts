@@ -1,4 +1,4 @@
-import { v1, v2, type Nothing, type Paging } from "../call";
+import { saves, v1, v2, type Nothing, type Paging } from "../call";
 import type { AdviserRef } from "../records/AdviserRef";
 import type { ByValue, Id } from "../records/Id";
 import type { Investment } from "../records/Investment";
@@ -43,14 +43,14 @@ export const reservations = {
   getReservationSummary: v2<{ customerId?: Id }, ReservationSummary>("rsc", "rsc.advisor.reservationSummary"),
   getInvestRecord: v2<InvestmentQuery, CustomerInvestments>("pdc", "pdc.advisor.customerSignReservations"),
   mySignReservation: v1<SignedReservationQuery, SignedReservations>("/advisor/reservation/mySignReservation.json"),
-  addReservation: v1<ReservationForm>("/advisor/reservation/add.json"),
-  updateBespeak: v1<ReservationForm & { id: Id; status: number }>("/advisor/reservation/update.json"),
-  acceptBespeak: v1<ByValue>("/advisor/reservation/accept.json"),
-  rejectReasonReservation: v1<{ id: Id; rejectReason: string }>("/advisor/reservation/rejectReservation.json"),
-  deleteReservation: v1<ByValue>("/advisor/reservation/delete.json"),
+  addReservation: saves(v1<ReservationForm>("/advisor/reservation/add.json")),
+  updateBespeak: saves(v1<ReservationForm & { id: Id; status: number }>("/advisor/reservation/update.json")),
+  acceptBespeak: saves(v1<ByValue>("/advisor/reservation/accept.json")),
+  rejectReasonReservation: saves(v1<{ id: Id; rejectReason: string }>("/advisor/reservation/rejectReservation.json")),
+  deleteReservation: saves(v1<ByValue>("/advisor/reservation/delete.json")),
   readNewReservations: v1<Nothing>("/advisor/myStudio/readNewReservations.json"),
-  acceptBusinessAppoint: v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-accept"),
-  refuseBusinessAppoint: v2<AffairsReservationRef & { rejectReason: string }>("lm", "lm-web.reservation.advisor-refuse"),
-  deleteBusinessAppoint: v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-del"),
-  modifyBusinessAppoint: v2<AffairsReservationRef & { comments: string }>("lm", "lm-web.reservation.advisor-updatecomments"),
+  acceptBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-accept")),
+  refuseBusinessAppoint: saves(v2<AffairsReservationRef & { rejectReason: string }>("lm", "lm-web.reservation.advisor-refuse")),
+  deleteBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-del")),
+  modifyBusinessAppoint: saves(v2<AffairsReservationRef & { comments: string }>("lm", "lm-web.reservation.advisor-updatecomments")),
 };

@@ -1,4 +1,4 @@
-import { get, v3, type Paging } from "../call";
+import { get, saves, v3, type Paging } from "../call";
 import type { ClueTracking, NewClueTracking } from "../records/Clue";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -31,11 +31,11 @@ export const visitors = {
   getInvestorDetailPath: get<VisitorRef & Paging, RelayStep[]>("/api/v1/investor/detail/path"),
   getInvestorTagList: get<VisitorRef, VisitorTag[]>("/api/v1/investor/tag/list"),
   getInvestorTagCategoryList: get<VisitorRef, VisitorTagCategory[]>("/api/v1/investor/tag/category/list"),
-  investorTagBind: v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/bind"),
-  investorTagUnbind: v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/unbind"),
+  investorTagBind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/bind")),
+  investorTagUnbind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/unbind")),
   /** `investorId` is a clue's own id, or a visitor's `wechatId`. */
   getTrackingList: get<{ investorId: Id } & Paging, Page<ClueTracking>>("/api/v1/investor/tracking/list/owner"),
-  addClueInvestorTracking: v3<NewClueTracking>("/api/v1/investor/tracking", { dataType: "json" }),
+  addClueInvestorTracking: saves(v3<NewClueTracking>("/api/v1/investor/tracking", { dataType: "json" })),
   getUserPrefer: get<WechatUser, { tags?: PreferencesText }>("/api/marketing/v1/user/preferdomain", { base: "recoApi" }),
   /** The interests of all the adviser's visitors. */
   marketingUserPreferNum: get<{ ownerId: Id }, { statistic?: PreferencesText }>("/api/marketing/v1/user/preferstatic", { base: "recoApi" }),

@@ -1,7 +1,8 @@
 import { env } from "@/common/env";
-import { global } from "@/common/global";
+import { beforeTimeOut } from "./beforeTimeOut";
 import { signOutIfCurrent } from "./onSignedOut";
 import { replyOf, type ServerReply } from "./replies";
+import { untilConfirmed } from "./slowSaves";
 
 const signInExpired = 1001;
 
@@ -16,22 +17,15 @@ export function commonHeaders(): Record<string, string> {
 }
 
 /** Sends a request that carries the token and reads its reply. Fails where none came that can be read. */
-export async function exchange(address: string, init: RequestInit, token: string | null): Promise<ServerReply> {
-  const reply = await beforeTimeOut(fetch(address, init).then(readBody));
+export async function exchange(address: string, init: RequestInit, token: string | null, saves = false): Promise<ServerReply> {
+  const send = () => fetch(address, init).then(readBody);
+  const reply = await (saves ? untilConfirmed(send) : beforeTimeOut(send()));
   if (reply.nginxIntercept) return { success: false, msg: reply.msg };
   if (reply.code === signInExpired || reply.errorCode === signInExpired) {
     await signOutIfCurrent(token);
     return { success: false, msg: "未登录" };
   }
   return reply;
-}
-
-/** Fails with "TIMEOUT" when the answer takes too long. The transfer goes on, and its late reply is ignored. */
-export function beforeTimeOut<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error("TIMEOUT")), global.TIME_OUT_MS);
-    void answer.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 }
 
 /** Refusals up to 500 explain themselves in their body. */

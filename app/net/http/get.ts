@@ -1,7 +1,8 @@
 import { env } from "@/common/env";
 import type { FormRecord } from "../call";
+import { beforeTimeOut } from "./beforeTimeOut";
 import { takeToken } from "./envelopes";
-import { beforeTimeOut, commonHeaders, exchange } from "./exchange";
+import { commonHeaders, exchange } from "./exchange";
 import { formEncoding } from "./formEncoding";
 import { contentType } from "./protocols";
 import { failure, type Failure } from "./replies";
@@ -12,13 +13,15 @@ export interface GetOptions {
   data?: FormRecord;
   /** Adds the headers by which the marketing service knows the app. */
   needServiceChannel: boolean;
+  /** It changes something: see `saves`. */
+  saves?: boolean;
 }
 
 /** The platform's own host, even once an enterprise's domains have replaced it. */
 const [, , clientHost = ""] = env.kro.service.split("/");
 
 /** Never rejects. Answers the reply as sent. */
-export async function get({ url: { prefix, path }, data = {}, needServiceChannel }: GetOptions): Promise<object> {
+export async function get({ url: { prefix, path }, data = {}, needServiceChannel, saves }: GetOptions): Promise<object> {
   try {
     const { token } = await takeToken(data);
     const headers = {
@@ -30,7 +33,7 @@ export async function get({ url: { prefix, path }, data = {}, needServiceChannel
       ...(path.includes("open") && { clientHost }),
     };
     const query = formEncoding(data);
-    return await exchange(`${prefix}/${path}${query && `?${query}`}`, { headers }, token);
+    return await exchange(`${prefix}/${path}${query && `?${query}`}`, { headers }, token, saves);
   } catch (error) {
     return failure(error);
   }

@@ -1,4 +1,5 @@
 export { get, getRaw } from "./get";
 export { onSignedOut } from "./onSignedOut";
 export { post } from "./post";
+export { isSaveSlow, watchSlowSaves } from "./slowSaves";
 export { upload } from "./upload";

@@ -3,7 +3,7 @@ import type { User } from "@/common/User";
 import { GrowingIO } from "@/native/GrowingIO";
 import { userStorage } from "@/storage/userStorage";
 import { fakeFetch } from "../fakeFetch";
-import { get, getRaw, onSignedOut, post } from "./index";
+import { get, getRaw, isSaveSlow, onSignedOut, post, watchSlowSaves } from "./index";
 
 const ask = (signType: "v1" | "v2" | "v3", token?: string) =>
   post({ url: { prefix: "https://host", path: "/x" }, param: { token }, signType });
@@ -22,6 +22,12 @@ describe("a reply", () => {
     ["a value", { code: 0, value: { id: 1 }, msg: "ok" }, {}, { success: true, code: 0, data: { id: 1 }, msg: "ok" }],
     ["rows", { code: 0, rows: [1], results: 9, tableHeaders: ["a"] }, {}, { success: true, data: [1], results: 9, tableHeaders: ["a"] }],
     ["no rows yet", { code: 0, rows: [], results: 0, value: 5 }, {}, { success: true, data: [], results: 0 }],
+    [
+      "odd rows",
+      { code: 0, rows: [null, { id: 1, tags: [{ name: "新" }, null, ""], rates: [1, null] }, 3] },
+      {},
+      { success: true, data: [{ id: 1, tags: [{ name: "新" }], rates: [1, null] }] },
+    ],
     ["a refusal", { code: 5, msg: "不行" }, {}, { success: false, code: 5, msg: "不行" }],
     ["a refusal with its status", { code: 5, msg: "不行" }, { status: 404 }, { success: false, code: 5, msg: "不行" }],
     ["no code", { success: false, data: { captcha: "…" } }, {}, { success: false, data: { captcha: "…" } }],
@@ -117,6 +123,41 @@ describe("a silent server", () => {
     fakeFetch();
     await ask("v1");
     expect(vi.getTimerCount()).toBe(0);
+  });
+});
+
+describe("a save", () => {
+  const unknown = { success: false, msg: "未收到结果，可能已提交成功，请先查看再重试" };
+  const save = () => post({ url: { prefix: "https://host", path: "/x" }, param: {}, signType: "v1", saves: true });
+  const connect = (isConnected: boolean) => vi.spyOn(navigator, "onLine", "get").mockReturnValue(isConnected);
+
+  it("still counts when its reply is late, and says meanwhile that the network is slow", async () => {
+    vi.useFakeTimers();
+    let reply = (_response: Response) => {};
+    vi.stubGlobal("fetch", () => new Promise<Response>((resolve) => (reply = resolve)));
+    const slow: boolean[] = [];
+    const stop = watchSlowSaves(() => slow.push(isSaveSlow()));
+
+    const saved = save();
+    await vi.advanceTimersByTimeAsync(70_000);
+    expect(slow).toEqual([true]);
+    reply(Response.json({ code: 0, value: 7 }));
+    expect(await saved).toMatchObject({ success: true, data: 7 });
+    expect(slow).toEqual([true, false]);
+
+    const lost = save();
+    await vi.advanceTimersByTimeAsync(75_000);
+    expect(await lost).toEqual(unknown);
+    expect(isSaveSlow()).toBe(false);
+    stop();
+  });
+
+  it("may have been taken when the connection breaks, but not when there was none", async () => {
+    vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
+    connect(true);
+    expect(await save()).toEqual(unknown);
+    connect(false);
+    expect(await save()).toEqual({ success: false, msg: "Failed to fetch" });
   });
 });
 

@@ -20,9 +20,21 @@ export interface Failure {
  */
 export function replyOf(body: unknown): ServerReply {
   if (typeof body !== "object" || body === null) throw new Error();
-  return Array.isArray(body)
-    ? (body as unknown as ServerReply)
-    : Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
+  const reply = withoutGaps(body);
+  return Array.isArray(reply)
+    ? (reply as unknown as ServerReply)
+    : Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== null));
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** In a list of records nothing else counts: whoever draws them would stumble over an empty place. A series of numbers may have gaps. */
+function withoutGaps<Value>(value: Value): Value {
+  if (Array.isArray(value)) {
+    const isOfRecords = value.some(isRecord) || value.every((entry) => entry === null);
+    return (isOfRecords ? value.filter(isRecord) : value).map(withoutGaps) as Value;
+  }
+  return isRecord(value) ? (Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, withoutGaps(inner)])) as Value) : value;
 }
 
 export function failure(error: unknown): Failure {

@@ -2,6 +2,7 @@ import { localFiles } from "@/native/localFiles";
 import type { FilePart, FormRecord } from "../call";
 import { formEnvelope, takeToken } from "./envelopes";
 import { failure, replyOf } from "./replies";
+import { orMaybeTaken } from "./slowSaves";
 
 export interface UploadOptions {
   url: { prefix: string; path: string };
@@ -10,18 +11,22 @@ export interface UploadOptions {
   token?: boolean;
   /** The record goes out bare ("v4") or in an envelope without signature ("none"). */
   signType?: "v4" | "none";
+  /** It changes something: see `saves`. */
+  saves?: boolean;
 }
 
 /** Never rejects. Answers the reply as sent; an upload may take as long as it needs. */
-export async function upload({ url, param: record, token: sendToken = true, signType }: UploadOptions, files: FilePart[]): Promise<object> {
+export async function upload(options: UploadOptions, files: FilePart[]): Promise<object> {
+  const { url, param: record, token: sendToken = true, signType, saves } = options;
   try {
     const { token, param } = await takeToken(record);
     const body = new FormData();
     for (const file of files) body.append(file.name, await contentOf(file), file.filename);
     body.append("data", JSON.stringify(await dataPart(param, sendToken ? token : undefined, signType)));
     // The browser itself names the content type, with the boundary that it chose.
-    const response = await fetch(url.prefix + url.path, { method: "POST", headers: { Authorization: `bearer ${token}` }, body });
-    return replyOf(await response.json());
+    const request = { method: "POST", headers: { Authorization: `bearer ${token}` }, body };
+    const send = async () => replyOf(await (await fetch(url.prefix + url.path, request)).json());
+    return await (saves ? orMaybeTaken(send) : send());
   } catch (error) {
     return failure(error);
   }

@@ -7,6 +7,8 @@ import type { Lifetime } from "../Lifetime";
 type Call<Args extends unknown[], Reply> = (...args: Args) => Promise<Reply>;
 /** `isLate`: the reply no longer counts, because a newer one was asked for or the screen has closed. */
 type Answer<Reply> = ApiResult<NonNullable<Brought<Reply>>> & { isLate?: true };
+/** An answer that has brought what was asked for. */
+type Loaded<Reply> = Answer<Reply> & { data: NonNullable<Brought<Reply>> };
 
 interface Host {
   showLoading(): void;
@@ -33,12 +35,13 @@ export class Questions {
     return answer ?? { success: false, isLate: true };
   }
 
-  /** Settles with a success alone: a failure has the screen's place until the adviser asks again. */
-  async askUntilAnswered<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply>> {
+  /** Settles with what was asked for alone: a failure, or a success that brings nothing, has the screen's place until the adviser asks again. */
+  async askUntilAnswered<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Loaded<Reply>> {
     const answer = await this.#send(call, args);
-    if (answer?.success) return answer;
+    if (answer?.success && answer.data != null) return answer as Loaded<Reply>;
     return new Promise((resolve) => {
-      if (answer) this.#host.showFailure(answer.msg, () => resolve(this.askUntilAnswered(call, args)));
+      const retry = () => resolve(this.askUntilAnswered(call, args));
+      if (answer) this.#host.showFailure(answer.success ? global.NTB_SERVER_ERROR : answer.msg, retry);
     });
   }
 

@@ -1,17 +1,15 @@
 import { api } from "@/common";
 import { miniProgramPath } from "@/components/Share/miniProgramPage";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
-import { imageCache } from "@/native/imageCache";
 import type { ApiResult } from "@/net/call";
+import { loadPicture } from "@/net/loadPicture";
 import { FRIEND_ACTIONS, Screen } from "@/uiKit";
 import styles from "./Bank.module.css";
 
 /** Answers once the picture itself is there, too. */
 async function pagePicture(): Promise<ApiResult<string>> {
   const reply = await api.passportOtherParams({ systemCode: "kro", paramCode: "bankpic" });
-  const picture = String(reply.data ?? "");
-  if (!reply.success) return { ...reply, data: undefined };
-  return (await imageCache.prefetch(picture)) ? { success: true, data: picture } : { success: false, msg: "图片资源有误" };
+  return reply.success ? loadPicture(String(reply.data ?? ""), "图片资源有误") : { ...reply, data: undefined };
 }
 
 const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode: "banksmallpic" });

@@ -2,7 +2,7 @@ import { createRef } from "react";
 import { api, image, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
-import { imageCache } from "@/native/imageCache";
+import { loadPicture } from "@/net/loadPicture";
 import type { WechatTarget } from "@/screen/services/Sharing";
 import { StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, Screen } from "@/uiKit";
@@ -15,9 +15,6 @@ import styles from "./ProductPoster.module.css";
 export type ProductPosterParams = Poster & SharedProduct;
 
 const { posterShare, posterSave } = screenPictures.product;
-
-/** The poster shows its picture by itself; asked for in this way, the adviser also sees that it is on its way. */
-const pictureAt = async (uri: string) => ({ success: await imageCache.prefetch(uri), msg: "海报加载失败" });
 
 /** A product's poster with the adviser's name and a code, to be saved or sent. */
 export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: number }> {
@@ -36,7 +33,8 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
   override componentDidMount(): void {
     super.componentDidMount();
     this.#options = this.#request();
-    void this.askServer(pictureAt, this.props.uri);
+    // The poster shows its picture by itself; asked for in this way, the adviser also sees that it is on its way.
+    void this.askServer(loadPicture, this.props.uri, "海报加载失败");
   }
 
   async #request(): Promise<void> {

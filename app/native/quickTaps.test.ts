@@ -1,0 +1,34 @@
+import { afterAll, beforeAll, expect, it, vi } from "vitest";
+import { dropAstrayTaps, layerChanged } from "./quickTaps";
+
+const pressed = vi.fn<() => void>();
+const tap = (x: number, y: number) => {
+  document.body.dispatchEvent(new PointerEvent("pointerdown", { clientX: x, clientY: y, bubbles: true }));
+  document.body.dispatchEvent(new MouseEvent("click", { clientX: x, clientY: y, detail: 1, bubbles: true }));
+};
+
+beforeAll(() => {
+  vi.useFakeTimers({ toFake: ["performance"] });
+  dropAstrayTaps();
+  document.body.addEventListener("click", pressed);
+});
+afterAll(() => {
+  document.body.removeEventListener("click", pressed);
+  vi.useRealTimers();
+});
+
+it.each([
+  { second: "at the same place after a layer has come or gone", changes: true, wait: 200, x: 105, counts: 1 },
+  { second: "there, with nothing new beneath the finger", changes: false, wait: 200, x: 105, counts: 2 },
+  { second: "elsewhere on the new layer", changes: true, wait: 200, x: 160, counts: 2 },
+  { second: "after somebody has had a look", changes: true, wait: 600, x: 105, counts: 2 },
+])("counts $counts of two taps, the second $second", ({ changes, wait, x, counts }) => {
+  vi.advanceTimersByTime(10_000);
+  pressed.mockClear();
+  tap(100, 300);
+  vi.advanceTimersByTime(1);
+  if (changes) layerChanged();
+  vi.advanceTimersByTime(wait);
+  tap(x, 300);
+  expect(pressed).toHaveBeenCalledTimes(counts);
+});

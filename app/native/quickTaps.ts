@@ -1,0 +1,40 @@
+/** How long after a tap the next one may still be its twin, and how far from it a finger lands the second time. */
+const QUICK_MS = 500;
+const SAME_PLACE_PX = 24;
+
+interface Tap {
+  at: number;
+  x: number;
+  y: number;
+}
+
+let last: Tap = { at: -Infinity, x: 0, y: 0 };
+let layerChangedAt = -Infinity;
+/** The present tap was meant for what lay there before. */
+let isAstray = false;
+
+/** Something that lies over the screens has come or gone: whatever is under the finger now isn't what was there before. */
+export function layerChanged(): void {
+  layerChangedAt = performance.now();
+}
+
+/**
+ * The second of two quick taps at one place was meant for what the first has met. If a dialog or a sheet has come
+ * or gone between the two, it would press something that nobody has looked at yet: such a press doesn't count.
+ */
+export function dropAstrayTaps(): void {
+  const noteTap = ({ clientX: x, clientY: y }: PointerEvent) => {
+    const tap = { at: performance.now(), x, y };
+    const isTwin = tap.at - last.at < QUICK_MS && Math.hypot(x - last.x, y - last.y) < SAME_PLACE_PX;
+    isAstray = isTwin && layerChangedAt > last.at;
+    last = tap;
+  };
+  const dropPress = (event: MouseEvent) => {
+    // Keys press without a place.
+    if (!isAstray || event.detail === 0) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  };
+  window.addEventListener("pointerdown", noteTap, true);
+  window.addEventListener("click", dropPress, true);
+}

@@ -1,0 +1,9 @@
+import { global } from "@/common/global";
+
+/** Fails with "TIMEOUT" when the answer takes too long. The transfer goes on, and its late reply is ignored. */
+export function beforeTimeOut<Answer>(answer: Promise<Answer>, limit: number = global.TIME_OUT_MS): Promise<Answer> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error("TIMEOUT")), limit);
+    void answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
