@@ -22,6 +22,7 @@ const factory: CardFactory = (config) => {
   made.push(config);
   return function Card({ ref }) {
     const { data, isPending } = useCardData(ref, () => load());
+    if (data === "坏" && config._name === "Grid") throw new Error("unreadable");
     return <p>{`${config._name}${isPending ? "…" : (data ?? "")}`}</p>;
   };
 };
@@ -77,6 +78,17 @@ it("refreshes all cards at once, keeps what shows after a failure, and lets the 
     await Promise.all(refreshes);
   });
   expect(texts()).toEqual(["Grid新", "Cube新"]);
+});
+
+it("leaves out a card that crashes, until the page is pulled down", async () => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  load = async () => ({ success: true, data: "坏" });
+  describeHome("Grid", "Cube");
+  const page = await open();
+  expect(texts()).toEqual(["Cube坏"]);
+  load = async () => ({ success: true, data: "好" });
+  await act(() => page._onRefresh());
+  expect(texts()).toEqual(["Grid好", "Cube好"]);
 });
 
 it("counts one press while the server is asked, and survives a failing one", async () => {

@@ -1,4 +1,4 @@
-import { cloneElement, type ReactNode } from "react";
+import type { ReactNode } from "react";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import type { PageSection } from "@/store/TemplateConfig";
 import { PullToRefresh } from "@/uiKit";
@@ -6,6 +6,7 @@ import type { CardHandle } from "../engine/CardFactory";
 import { Gathered } from "../engine/Gathered";
 import { CardHost } from "./CardHost";
 import { loadPage, type LoadedPage } from "./loadPage";
+import { ScrolledCards } from "./ScrolledCards";
 import styles from "./Base.module.css";
 
 interface BaseState {
@@ -66,7 +67,7 @@ export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
             {content}
           </ParallaxComp>
         ) : (
-          cloneElement(refreshControl, {}, <div className={styles.scroll}>{content}</div>)
+          <ScrolledCards refreshControl={refreshControl}>{content}</ScrolledCards>
         )}
         {bodyComps.length > 0 && (
           <div className={styles.nothing}>

@@ -2,6 +2,7 @@ import { getCardFactory } from "@/home/cards/getCardFactory";
 import type { TemplateComponent, TemplateScreen } from "@/store/TemplateConfig";
 import { cardConfig } from "../engine/CardConfig";
 import type { CardPage } from "../engine/CardPage";
+import { guardCard } from "./guardCard";
 import type { ScreenComps } from "./ScreenComps";
 
 const kindOf = ({ name }: TemplateComponent) => name.toLowerCase();
@@ -15,7 +16,10 @@ const slotKinds = Object.values(slots).flat();
 
 /** Makes a page's cards, once for each time that the page is loaded. Of the cards for one slot the first has it. */
 export function buildScreenComps({ components }: TemplateScreen, page: CardPage): ScreenComps {
-  const make = (component: TemplateComponent | undefined) => component && getCardFactory(kindOf(component))?.(cardConfig(component), page);
+  const make = (component: TemplateComponent | undefined) => {
+    const card = component && getCardFactory(kindOf(component))?.(cardConfig(component), page);
+    return card && guardCard(card);
+  };
   const firstOf = (kinds: string[]) => make(components.find((component) => kinds.includes(kindOf(component))));
   return {
     bodyComps: components

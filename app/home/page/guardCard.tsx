@@ -1,0 +1,49 @@
+import { Component, type ComponentType, type ReactNode, type Ref, useImperativeHandle } from "react";
+import type { CardHandle, ParallaxCardProps } from "../engine/CardFactory";
+import { ScrolledCards } from "./ScrolledCards";
+
+/** The card, but a crash in it stays within it: the page shows without it until it is pulled down. */
+export function guardCard<Given extends ParallaxCardProps>(Card: ComponentType<Given>): ComponentType<Given> {
+  return function GuardedCard(props: Given) {
+    const { ref, refreshControl, children } = props;
+    // The other cards may lie in this one.
+    const others = refreshControl && <ScrolledCards refreshControl={refreshControl}>{children}</ScrolledCards>;
+    return (
+      <CardGuard handle={ref} others={others}>
+        <Card {...props} />
+      </CardGuard>
+    );
+  };
+}
+
+interface Props {
+  handle?: Ref<CardHandle>;
+  others?: ReactNode;
+  children: ReactNode;
+}
+
+class CardGuard extends Component<Props, { hasCrashed: boolean }> {
+  override state = { hasCrashed: false };
+
+  static getDerivedStateFromError() {
+    return { hasCrashed: true };
+  }
+
+  readonly #begin = () => this.setState({ hasCrashed: false });
+
+  override render() {
+    if (!this.state.hasCrashed) return this.props.children;
+    return (
+      <>
+        <Restart ref={this.props.handle} begin={this.#begin} />
+        {this.props.others}
+      </>
+    );
+  }
+}
+
+/** Answers the page in the place of the card that is missing. */
+function Restart({ ref, begin }: { ref?: Ref<CardHandle>; begin: () => void }) {
+  useImperativeHandle(ref, () => ({ refresh: async () => begin() }));
+  return null;
+}
