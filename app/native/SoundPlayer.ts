@@ -1,73 +1,157 @@
+import { files } from "./files";
+
+/** resting: not begun yet, which also holds where the browser wants a tap first. starting: asked for, but still silent. */
+export type Phase = "resting" | "starting" | "playing" | "paused" | "ended" | "failed";
+
 /** What a player tells while it plays and whenever something changes; times are in seconds. */
 export interface Playback {
-  isPlaying: boolean;
+  phase: Phase;
+  /** After a failure, where it broke off. */
   position: number;
   /** 0 until the player has learned it, and again at the end. */
   duration: number;
-  /** The recording can't be had. Playing asks for it again. */
-  hasFailed: boolean;
+  /** It would play on if the rest came quicker. */
+  isWaiting: boolean;
 }
 
-/** Before the first report, and after the end. */
-export const silence: Playback = { isPlaying: false, position: 0, duration: 0, hasFailed: false };
-const occasions = ["play", "pause", "durationchange", "timeupdate", "ended", "error"];
+export const silence: Playback = { phase: "resting", position: 0, duration: 0, isWaiting: false };
+const occasions = ["play", "waiting", "pause", "loadedmetadata", "durationchange", "timeupdate", "ended", "error"];
 
-/** Plays a recording without showing anything. */
+/** Whatever begins to play silences the one before. */
+let heard: HTMLMediaElement | undefined;
+
+/**
+ * Plays one recording after the other, sounds and videos, with a single element: a tap on an iPhone counts for
+ * the element that it has started, and so the next recording may begin by itself. A video shows where the
+ * element is put.
+ */
 export class SoundPlayer {
-  readonly #element = document.createElement("audio");
-  #onReport: (playback: Playback) => void;
+  readonly element = document.createElement("video");
+  #onReport: () => void;
+  #address = "";
+  #hasBegun = false;
+  #held?: number;
 
-  constructor(address: string, onReport: (playback: Playback) => void) {
-    this.#onReport = onReport;
-    this.#element.src = address;
-    for (const occasion of occasions) this.#element.addEventListener(occasion, () => this.#report());
-    // Only within the page `silenceOthers` hears and finds it.
-    document.body.append(this.#element);
+  constructor(onReport: (playback: Playback) => void) {
+    this.#onReport = () => onReport(this.playback);
+    this.element.playsInline = true;
+    this.element.addEventListener("playing", () => {
+      this.#hasBegun = true;
+      this.#onReport();
+    });
+    this.element.addEventListener("play", () => {
+      if (heard !== this.element) heard?.pause();
+      heard = this.element;
+    });
+    for (const occasion of occasions) this.element.addEventListener(occasion, () => this.#onReport());
   }
 
-  /** After the end it begins anew. Where the browser wants a tap first, it stays silent. */
+  get playback(): Playback {
+    const { ended, currentTime, duration, readyState } = this.element;
+    const phase = this.#phase();
+    if (ended) return { ...silence, phase };
+    return {
+      phase,
+      position: this.#held ?? currentTime,
+      duration: Number.isFinite(duration) ? duration : 0,
+      isWaiting: phase === "playing" && readyState < HTMLMediaElement.HAVE_FUTURE_DATA,
+    };
+  }
+
+  #phase(): Phase {
+    const { ended, error, paused } = this.element;
+    if (error) return "failed";
+    if (ended) return "ended";
+    if (this.#hasBegun) return paused ? "paused" : "playing";
+    return paused ? "resting" : "starting";
+  }
+
+  /** Plays what lies at a web address or in a file of the phone's. What it has fetched of that before, it still has. */
+  start(address: string, from = 0): void {
+    const isThere = address === this.#address && !this.element.error;
+    this.#address = address;
+    if (isThere) this.#playFrom(from);
+    else if (address.startsWith(files.documentsDirectory)) void this.#openFile(address, from);
+    else this.#open(address, from);
+  }
+
+  async #openFile(path: string, from: number): Promise<void> {
+    // One that has gone fails in the element, like anything else that can't be had.
+    const source = await files.open(path).then(URL.createObjectURL, () => path);
+    if (this.#address === path) this.#open(source, from);
+  }
+
+  #open(source: string, from: number): void {
+    this.#load(source);
+    this.#playFrom(from);
+  }
+
+  #playFrom(position: number): void {
+    this.element.currentTime = position;
+    this.#resume();
+  }
+
+  /** Goes on where it rests or broke off. After the end it begins anew. */
   play(): void {
-    const { error, currentTime } = this.#element;
-    if (error) {
-      this.#element.load();
-      this.#element.currentTime = currentTime;
-    }
-    // It also fails when the player is closed or paused before the recording has come.
-    this.#element.play().catch(() => this.#report());
+    if (this.element.error) this.start(this.#address, this.element.currentTime);
+    else this.#resume();
+  }
+
+  #resume(): void {
+    // It also fails when the player is paused or gets another recording before this one has come.
+    this.element.play().catch(() => this.#onReport());
   }
 
   pause(): void {
-    this.#element.pause();
+    this.element.pause();
   }
 
   seek(position: number): void {
-    this.#element.currentTime = position;
-    this.#report();
+    this.element.currentTime = position;
+    this.#onReport();
   }
 
+  /** Rests while the finger moves over the recording, at this second. */
+  hold(position: number): void {
+    this.#held = position;
+    this.pause();
+    this.#onReport();
+  }
+
+  /** Plays from there, also when it rested before. */
+  letGo(position: number): void {
+    this.#held = undefined;
+    this.seek(position);
+    this.play();
+  }
+
+  /** Between 0 and 1. Answers false on phones that leave it to their own buttons. */
+  setVolume(volume: number): boolean {
+    this.element.volume = volume;
+    return this.element.volume === volume;
+  }
+
+  /** Lets go of the recording, and ends its transfer. */
+  release(): void {
+    this.#address = "";
+    this.pause();
+    this.#load();
+    this.element.currentTime = 0;
+    this.#onReport();
+  }
+
+  /** Reports nothing any more. */
   close(): void {
     this.#onReport = () => {};
-    this.#element.pause();
-    this.#element.remove();
-    // Ends the transfer.
-    this.#element.removeAttribute("src");
-    this.#element.load();
+    this.release();
   }
 
-  #report(): void {
-    const { paused, ended, error, currentTime, duration } = this.#element;
-    if (ended) return this.#onReport(silence);
-    this.#onReport({
-      isPlaying: !paused && !error,
-      position: currentTime,
-      duration: Number.isFinite(duration) ? duration : 0,
-      hasFailed: error !== null,
-    });
+  #load(source?: string): void {
+    URL.revokeObjectURL(this.element.src);
+    this.#hasBegun = false;
+    this.#held = undefined;
+    if (source) this.element.src = source;
+    else this.element.removeAttribute("src");
+    this.element.load();
   }
 }
-
-/** Whatever begins to play, a video too, silences the others. */
-function silenceOthers({ target }: Event): void {
-  for (const other of document.querySelectorAll<HTMLMediaElement>("audio, video")) if (other !== target) other.pause();
-}
-document.addEventListener("play", silenceOthers, true);

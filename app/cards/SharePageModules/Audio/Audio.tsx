@@ -10,7 +10,7 @@ const { audioPause, audioPlay } = screenPictures.headline;
 
 /** The paper's spoken version. */
 export function Audio({ data: { url } }: Pick<AudioBlock, "data">) {
-  const { isPlaying, hasFailed, position, duration, toggle, hold, release } = useBroadcast(url);
+  const { phase, isPlaying, position, duration, toggle, hold, letGo } = useBroadcast(url);
   return (
     <section className={styles.player}>
       <BaseTouchable aria-label={isPlaying ? "暂停" : "播放"} onPress={toggle}>
@@ -18,14 +18,14 @@ export function Audio({ data: { url } }: Pick<AudioBlock, "data">) {
       </BaseTouchable>
       <div className={styles.broadcast}>
         <h3>财经早班车</h3>
-        <p>{hasFailed ? "播放失败，请点击重试" : "听热点 众览天下事"}</p>
+        <p>{phase === "failed" ? "播放失败，请点击重试" : "听热点 众览天下事"}</p>
         <Slider
           value={position}
           // The control can't draw an empty range.
           maximumValue={duration || 1}
           limitMaxValue={duration}
           onValueChange={hold}
-          onSlidingComplete={release}
+          onSlidingComplete={letGo}
           trackStyle={{ height: 2 }}
           thumbStyle={{ width: 2, height: 2, background: "var(--color-primary)" }}
           maximumTrackTintColor="#eee"

@@ -1,12 +1,19 @@
 import { act, cleanup, renderHook, type RenderHookResult } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
+import { SoundPlayer } from "@/native/SoundPlayer";
 import { useBroadcast } from "./useBroadcast";
 
 let broadcast: RenderHookResult<ReturnType<typeof useBroadcast>, string>;
+let play: MockInstance<HTMLMediaElement["play"]>;
+
+beforeEach(() => {
+  play = vi.spyOn(HTMLMediaElement.prototype, "play");
+});
 
 const open = (url = "https://site.example/today.mp3") =>
   act(async () => void (broadcast = renderHook(useBroadcast, { initialProps: url })));
-const media = () => document.querySelector("audio")!;
+/** What plays, or was the last to play. */
+const media = () => play.mock.contexts.at(-1) as HTMLMediaElement;
 /** What the phone says of the recording. */
 const report = (event: string, told: { duration?: number; currentTime?: number; ended?: boolean; error?: object | null } = {}) =>
   act(async () => {
@@ -21,7 +28,7 @@ const shown = () => {
 
 afterEach(() => {
   cleanup();
-  expect(document.querySelector("audio")).toBeNull();
+  expect([media().paused, media().hasAttribute("src")]).toEqual([true, false]);
 });
 
 it("begins by itself, rests and goes on at the button, and begins anew after the end", async () => {
@@ -48,12 +55,12 @@ it.each(["playing", "resting"])("rests while the slider is held and plays from w
   await use(({ hold }) => hold(30));
   await report("timeupdate", { currentTime: 6 });
   expect(shown()).toEqual(["resting", 30, 60]);
-  await use(({ release }) => release(30));
+  await use(({ letGo }) => letGo(30));
   expect([media().currentTime, ...shown()]).toEqual([30, "playing", 30, 60]);
 });
 
 it("waits for a tap where the browser wants one", async () => {
-  const play = vi.spyOn(HTMLMediaElement.prototype, "play").mockRejectedValueOnce(new DOMException("", "NotAllowedError"));
+  play.mockRejectedValueOnce(new DOMException("", "NotAllowedError"));
   await open();
   expect(shown()).toEqual(["resting", 0, 0]);
   await use(({ toggle }) => toggle());
@@ -64,7 +71,7 @@ it("waits for a tap where the browser wants one", async () => {
 it("asks again for a recording that broke off, and goes on where it was", async () => {
   await open();
   await report("error", { duration: 60, currentTime: 25, error: {} });
-  expect([broadcast.result.current.hasFailed, ...shown()]).toEqual([true, "resting", 25, 60]);
+  expect([broadcast.result.current.phase === "failed", ...shown()]).toEqual([true, "resting", 25, 60]);
   const recording = media();
   const load = vi.spyOn(recording, "load").mockImplementation(() => {
     Object.assign(recording, { currentTime: 0, error: null });
@@ -72,18 +79,18 @@ it("asks again for a recording that broke off, and goes on where it was", async 
   });
   await use(({ toggle }) => toggle());
   expect(load).toHaveBeenCalledOnce();
-  expect([broadcast.result.current.hasFailed, ...shown()]).toEqual([false, "playing", 25, 60]);
+  expect([broadcast.result.current.phase === "failed", ...shown()]).toEqual([false, "playing", 25, 60]);
 });
 
 it("falls silent for a video, and for the broadcast of a paper above", async () => {
   await open();
-  const video = document.body.appendChild(document.createElement("video"));
-  await use(() => void video.play());
+  const video = new SoundPlayer(() => {});
+  await use(() => video.start("https://site.example/film.mp4"));
   expect(shown()[0]).toBe("resting");
 
   const below = broadcast;
   await use(({ toggle }) => toggle());
-  expect(video.paused).toBe(true);
+  expect(video.playback.phase).toBe("paused");
   await open("https://site.example/yesterday.mp3");
   expect([below.result.current.isPlaying, broadcast.result.current.isPlaying]).toEqual([false, true]);
 });

@@ -2,38 +2,32 @@ import { useEffect, useRef, useState } from "react";
 import { silence, SoundPlayer, type Playback } from "@/native/SoundPlayer";
 
 interface Broadcast extends Playback {
+  isPlaying: boolean;
   toggle(): void;
   /** Rests while the finger moves over the recording, at this second. */
   hold(position: number): void;
   /** Plays from there, also when it rested before. */
-  release(position: number): void;
+  letGo(position: number): void;
 }
 
 /** A recording that begins by itself, where the browser allows that, and ends with its component. */
 export function useBroadcast(url: string): Broadcast {
   const player = useRef<SoundPlayer>(null);
   const [playback, setPlayback] = useState(silence);
-  const [held, setHeld] = useState<number>();
+  const isPlaying = playback.phase === "starting" || playback.phase === "playing";
 
   useEffect(() => {
-    const opened = new SoundPlayer(url, setPlayback);
+    const opened = new SoundPlayer(setPlayback);
     player.current = opened;
-    opened.play();
+    opened.start(url);
     return () => opened.close();
   }, [url]);
 
   return {
     ...playback,
-    position: held ?? playback.position,
-    toggle: () => (playback.isPlaying ? player.current?.pause() : player.current?.play()),
-    hold(position) {
-      player.current?.pause();
-      setHeld(position);
-    },
-    release(position) {
-      setHeld(undefined);
-      player.current?.seek(position);
-      player.current?.play();
-    },
+    isPlaying,
+    toggle: () => (isPlaying ? player.current?.pause() : player.current?.play()),
+    hold: (position) => player.current?.hold(position),
+    letGo: (position) => player.current?.letGo(position),
   };
 }
