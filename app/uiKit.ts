@@ -47,6 +47,7 @@ export { VALID_TYPE } from "@/components/Input/VALID_TYPE";
 export { KeywordText } from "@/components/KeywordText/KeywordText";
 export { MenuArea } from "@/components/MenuBar/MenuArea";
 export { MenuBar } from "@/components/MenuBar/MenuBar";
+export { MediaPlayer } from "@/components/MediaPlayer/MediaPlayer";
 export { MiniBar } from "@/components/MiniBar/MiniBar";
 export { ModalSelector } from "@/components/ModalSelector/ModalSelector";
 export { MultiTextInput } from "@/components/MultiTextInput/MultiTextInput";

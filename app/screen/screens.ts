@@ -1,7 +1,6 @@
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "./ComingSoon";
 import { Editor, type EditorParams } from "./Editor/Editor";
 import { Example } from "./Example/Example";
 import { FlatListExample } from "./FlatListExample/FlatListExample";
@@ -17,15 +16,17 @@ declare module "@/navigation/ScreenParams" {
     [screenName.COMPONENTS_PDF]: PdfViewerParams;
     [screenName.GALLERY]: GalleryParams;
     [screenName.EDITOR]: EditorParams;
+    [screenName.EXAMPLE_VIDEO]: PlainVideoParams;
   }
 }
 
 const site = env.kro.baseH5;
+const video = `${site}/media/market-review.mp4`;
 const pictures = ["product/稳盈季季鑫一号", "article/秋季市场展望", "avatar/林晓峰"].map((picture) => `${site}/pictures/${picture}.svg`);
 
 export const screens = defineScreens<"screen">({
   [screenName.H5SCREEN]: { component: H5Screen, example: { source: { uri: `${site}/share/product?value=kp20001` } } },
-  [screenName.PLAINVIDEO]: { component: PlainVideo, example: { videoUrl: `${site}/media/market-review.mp4` } },
+  [screenName.PLAINVIDEO]: { component: PlainVideo, example: { videoUrl: video } },
   [screenName.COMPONENTS_PDF]: {
     component: PdfViewer,
     example: { title: "产品说明书", uri: `${site}/media/product/kp20001.pdf`, showWatermark: true, showShare: true },
@@ -44,5 +45,5 @@ export const screens = defineScreens<"screen">({
   },
   [screenName.EXAMPLE]: { component: Example, example: {} },
   [screenName.EXAMPLE_FLATLIST]: { component: FlatListExample, example: {} },
-  [screenName.EXAMPLE_VIDEO]: comingSoon(),
+  [screenName.EXAMPLE_VIDEO]: { component: PlainVideo, example: { videoUrl: video } },
 });

@@ -1,4 +1,5 @@
 import { Fragment } from "react";
+import { env } from "@/common/env";
 import { image } from "@/common/image";
 import { screenName } from "@/common/screenName";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
@@ -52,7 +53,7 @@ export class Example extends Screen<{}, ExampleState> {
           leftItem={<BackItem onPress={() => this.back()} />}
           rightItem={
             <>
-              {link("video", () => this.showModal(screenName.EXAMPLE_VIDEO))}
+              {link("video", () => this.showModal(screenName.EXAMPLE_VIDEO, { videoUrl: `${env.kro.baseH5}/media/market-review.mp4` }))}
               {link("flatList", () => this.showModal(screenName.EXAMPLE_FLATLIST))}
             </>
           }

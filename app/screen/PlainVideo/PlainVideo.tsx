@@ -1,35 +1,13 @@
-import { image } from "@/common/image";
-import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
-import { Screen } from "../Screen";
-import { MediaPlayer, type MediaPlayerHandle } from "./MediaPlayer";
-import styles from "./PlainVideo.module.css";
+import type { MediaPlayerProps } from "@/components/MediaPlayer/MediaPlayer";
+import { PlayerScreen } from "./PlayerScreen";
 
 export interface PlainVideoParams {
   videoUrl: string;
 }
 
-/** One video over the whole screen. */
-export class PlainVideo extends Screen<PlainVideoParams> {
-  static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
-
-  #player: MediaPlayerHandle | null = null;
-  readonly #takePlayer = (player: MediaPlayerHandle | null): void => void (this.#player = player);
-
-  /** The first press ends a video's full screen. */
-  override back(): void {
-    if (this.#player?.isFullScreen()) return this.#player.lockToPortrait();
-    this.#player?.shutdown();
-    super.back();
-  }
-
-  override render() {
-    return (
-      <div className={styles.screen}>
-        <MediaPlayer ref={this.#takePlayer} url={this.props.videoUrl} />
-        <BaseTouchable className={styles.back} aria-label="返回" onPress={() => this.back()}>
-          <img src={image.icon.backWite} alt="" />
-        </BaseTouchable>
-      </div>
-    );
+/** One video of a web page or an activity. */
+export class PlainVideo extends PlayerScreen<PlainVideoParams> {
+  override recording(): MediaPlayerProps {
+    return { type: "VIDEO", url: this.props.videoUrl };
   }
 }

@@ -1,15 +1,18 @@
-import { cleanup, render } from "@testing-library/react";
+import { cleanup, fireEvent, render, screen as page } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
+import { display } from "@/native/display";
 import type { Navigator } from "@/navigation/Navigator";
 import { PlainVideo } from "./PlainVideo";
 
 afterEach(cleanup);
 
-it("leaves the video's full screen first, then stops it and closes", () => {
+it("leaves the video's full screen first, then lets go of the video and closes", () => {
+  vi.spyOn(display, "width", "get").mockReturnValue(375);
+  vi.spyOn(display, "height", "get").mockReturnValue(667);
   const pop = vi.fn<() => void>();
   const navigator = { isInFront: () => true, onEvent: () => () => {}, pop } satisfies Partial<Navigator> as unknown as Navigator;
   let screen: PlainVideo | null = null;
-  const { container } = render(
+  render(
     <PlainVideo
       ref={(opened) => void (screen ??= opened)}
       navigator={navigator}
@@ -17,16 +20,15 @@ it("leaves the video's full screen first, then stops it and closes", () => {
       videoUrl="https://site.example/a.mp4"
     />,
   );
-  const video = container.querySelector("video")!;
-  const pause = vi.spyOn(video, "pause").mockReturnValue();
-  const fullScreen = { fullscreenElement: video as Element | null, exitFullscreen: async () => void (fullScreen.fullscreenElement = null) };
-  Object.defineProperties(document, {
-    fullscreenElement: { configurable: true, get: () => fullScreen.fullscreenElement },
-    exitFullscreen: { configurable: true, value: fullScreen.exitFullscreen },
-  });
+  const video = document.querySelector("video")!;
+  const covers = vi.spyOn(HTMLDialogElement.prototype, "showModal");
+  const uncovers = vi.spyOn(HTMLDialogElement.prototype, "close");
+  fireEvent.click(page.getByRole("button", { name: "全屏" }));
 
+  const shown = () => [covers.mock.calls.length, uncovers.mock.calls.length, video.hasAttribute("src"), pop.mock.calls.length];
+  expect(shown()).toEqual([1, 0, true, 0]);
   screen!.back();
-  expect([pause.mock.calls.length, pop.mock.calls.length]).toEqual([0, 0]);
+  expect(shown()).toEqual([1, 1, true, 0]);
   screen!.back();
-  expect([pause.mock.calls.length, pop.mock.calls.length]).toEqual([1, 1]);
+  expect(shown()).toEqual([1, 1, false, 1]);
 });

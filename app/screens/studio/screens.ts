@@ -1,12 +1,26 @@
+import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { AttachmentPlayer, type AttachmentPlayerParams } from "./AttachmentPlayer/AttachmentPlayer";
+
+declare module "@/navigation/ScreenParams" {
+  interface ScreenParams {
+    [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: AttachmentPlayerParams;
+  }
+}
+
+const media = `${env.kro.baseH5}/media`;
 
 export const screens = defineScreens<"studio">({
   [screenName.STUDIO_APPOINT]: comingSoon(),
   [screenName.STUDIO_APPOINT_REJECT]: comingSoon(),
   [screenName.STUDIO_APPOINT_ATTACHMENT]: comingSoon(),
-  [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: comingSoon(),
+  [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: {
+    component: AttachmentPlayer,
+    example: { mediaType: "VIDEO", url: `${media}/market-review.mp4` },
+    examples: { audio: { mediaType: "AUDIO", url: `${media}/morning-broadcast.mp3` } },
+  },
   [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: comingSoon(),
   [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: comingSoon(),
   [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: comingSoon(),

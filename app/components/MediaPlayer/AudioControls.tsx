@@ -1,0 +1,81 @@
+import { image } from "@/common/image";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { RemotePicture } from "@/components/Image/RemotePicture";
+import type { Playback, SoundPlayer } from "@/native/SoundPlayer";
+import { AudioProgress } from "./AudioProgress";
+import { PlayButton } from "./PlayButton";
+import styles from "./AudioControls.module.css";
+
+export interface AudioControlsProps {
+  player: SoundPlayer;
+  playback: Playback;
+  avatar?: string;
+  canNext?: boolean;
+  canPrevious?: boolean;
+  next?: () => void;
+  previous?: () => void;
+  onToggle: () => void;
+}
+
+const { college, education, service } = image;
+
+/** Over the picture of a course, whose lower edge shows the progress. */
+export function CoverControls(props: AudioControlsProps) {
+  const { playback, avatar, onToggle } = props;
+  const { playerPrevious, playerPreviousUnable, playerStart, playerPause, playerNext, playerNextUnable } = college.detail;
+  return (
+    <div className={styles.onCover}>
+      <RemotePicture uri={avatar} className={styles.picture} />
+      <div className={styles.buttons}>
+        <Skip name="上一个" picture={playerPrevious} unable={playerPreviousUnable} isAble={props.canPrevious} onPress={props.previous} />
+        <PlayButton phase={playback.phase} play={playerStart} pause={playerPause} onPress={onToggle} />
+        <Skip name="下一个" picture={playerNext} unable={playerNextUnable} isAble={props.canNext} onPress={props.next} />
+      </div>
+      <AudioProgress {...props} />
+    </div>
+  );
+}
+
+/** A white bar below the picture of an item. */
+export function BarControls(props: AudioControlsProps) {
+  const { playback, onToggle } = props;
+  const { audioPrevious, audioPreviousDisable, audioPlay, audioPause, audioNext, audioNextDisable } = education;
+  return (
+    <div className={styles.inBar}>
+      <AudioProgress {...props} />
+      <div className={styles.buttons}>
+        <Skip name="上一个" picture={audioPrevious} unable={audioPreviousDisable} isAble={props.canPrevious} onPress={props.previous} />
+        <PlayButton phase={playback.phase} play={audioPlay} pause={audioPause} onPress={onToggle} />
+        <Skip name="下一个" picture={audioNext} unable={audioNextDisable} isAble={props.canNext} onPress={props.next} />
+      </div>
+    </div>
+  );
+}
+
+/** A page of its own for one recording. */
+export function PageControls(props: AudioControlsProps) {
+  const { audioIcon, audioPlay, audioPause } = service.detail;
+  return (
+    <div className={styles.onPage}>
+      <img className={styles.sign} src={audioIcon} alt="" />
+      <AudioProgress {...props} />
+      <PlayButton phase={props.playback.phase} play={audioPlay} pause={audioPause} onPress={props.onToggle} />
+    </div>
+  );
+}
+
+interface SkipProps {
+  name: string;
+  picture: string;
+  unable: string;
+  isAble?: boolean;
+  onPress?: () => void;
+}
+
+function Skip({ name, picture, unable, isAble = false, onPress }: SkipProps) {
+  return (
+    <BaseTouchable aria-label={name} disabled={!isAble} onPress={onPress}>
+      <img src={isAble ? picture : unable} alt="" />
+    </BaseTouchable>
+  );
+}

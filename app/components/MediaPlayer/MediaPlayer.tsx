@@ -1,0 +1,276 @@
+import { Component, type CSSProperties } from "react";
+import { RemotePicture } from "@/components/Image/RemotePicture";
+import { LoadingView } from "@/components/LoadingView/LoadingView";
+import { appState } from "@/native/appState";
+import { display } from "@/native/display";
+import { openFullScreen } from "@/native/fullScreen";
+import { silence, SoundPlayer, type Phase, type Playback } from "@/native/SoundPlayer";
+import type { Navigator } from "@/navigation/Navigator";
+import { mediaAddress } from "@/storage/downloads/mediaAddress";
+import { BarControls, CoverControls, PageControls } from "./AudioControls";
+import { VideoControls } from "./VideoControls";
+import styles from "./MediaPlayer.module.css";
+
+export type Orientation = "PORTRAIT" | "LANDSCAPE";
+
+export interface MediaPlayerProps {
+  type: "VIDEO" | "AUDIO";
+  /** Whose look it has; a host of "education-topic" draws the controls itself, and none of the player shows. */
+  subType?: "education-topic" | "education-detail" | "service-detail";
+  /** Of the web, or the path of a downloaded file. */
+  url?: string;
+  /** Where the recording lies in the web. As long as this stays, another `url` waits for the next start. */
+  originalUrl?: string;
+  /** Covers a video until it shows, and lies behind the controls of an audio. */
+  avatar?: string;
+  /** Where to begin, in milliseconds. */
+  lastDuration?: number | null;
+  /** Waits for a tap, or for the host. */
+  defaultPause?: boolean;
+  /** A turned phone changes nothing. */
+  forcePortrait?: boolean;
+  /** Nothing starts. */
+  disable?: boolean;
+  width?: number;
+  height?: number;
+  left?: number;
+  top?: number;
+  /** Of the host. */
+  navigator?: Pick<Navigator, "isInFront">;
+  canNext?: boolean;
+  canPrevious?: boolean;
+  next?: () => void;
+  previous?: () => void;
+  /** It plays. */
+  onLoad?: (isLoaded: true) => void;
+  onPlayEnd?: (hasEnded: true) => void;
+  /** It rests or goes on, whoever wanted that. */
+  onResumePause?: (info: { playbackState: number }) => void;
+  onOrientationChange?: (orientation: Orientation) => void;
+}
+
+/** What hosts and the platform's records call a playing and a resting recording. */
+export const playbackState = { PLAYING: 1, PAUSED: 2 } as const;
+
+export interface PlaybackInfo {
+  /** In seconds, like the duration. */
+  currentPlaybackTime: number;
+  duration: number;
+  playbackState: number;
+}
+
+interface State {
+  playback: Playback;
+  isFullScreen: boolean;
+}
+
+const audioLooks = { "education-detail": BarControls, "service-detail": PageControls };
+const audioStyles = { "education-detail": styles.bar, "service-detail": styles.page };
+
+/** Only a phone on its side is wider than high: on a wide window the app is as upright as on a phone. */
+const orientationNow = (): Orientation => (display.width > display.height ? "LANDSCAPE" : "PORTRAIT");
+const isAsked = (phase: Phase) => phase === "starting" || phase === "playing";
+
+/** Plays the recordings of courses, products and customers. What it shows follows from the phase that the recording is in. */
+export class MediaPlayer extends Component<MediaPlayerProps, State> {
+  override state: State = { playback: silence, isFullScreen: false };
+
+  readonly #player = new SoundPlayer((playback) => this.#follow(playback));
+  readonly #stops: (() => void)[] = [];
+  #phase: Phase = "resting";
+  #orientation = orientationNow();
+  #box: HTMLDialogElement | null = null;
+  #endFullScreen?: () => void;
+
+  override componentDidMount(): void {
+    const turned = () => this.#turned();
+    window.addEventListener("resize", turned);
+    this.#stops.push(
+      () => window.removeEventListener("resize", turned),
+      appState.onChange((state) => state === "active" && this.#returned()),
+    );
+    if (!this.props.defaultPause) this.start(this.props.lastDuration);
+    if (this.#orientation === "LANDSCAPE") this.#lieDown();
+  }
+
+  override componentDidUpdate(before: MediaPlayerProps): void {
+    const { url, originalUrl = url, lastDuration, forcePortrait } = this.props;
+    if (url && originalUrl !== (before.originalUrl ?? before.url)) this.start(lastDuration);
+    if (forcePortrait && !before.forcePortrait) this.lockToPortrait();
+  }
+
+  override componentWillUnmount(): void {
+    for (const stop of this.#stops) stop();
+    this.#endFullScreen?.();
+    this.#player.close();
+  }
+
+  /** From so many milliseconds on. */
+  start(seek?: number | null): void {
+    const { url, disable } = this.props;
+    if (url && !disable) this.#player.start(mediaAddress(url), (Number(seek) || 0) / 1000);
+  }
+
+  pause(): void {
+    this.#player.pause();
+  }
+
+  /** What has ended begins anew, and what broke off goes on from there. */
+  resumePause(): void {
+    const { phase, position } = this.#player.playback;
+    if (phase === "playing") this.pause();
+    else if (phase === "paused") this.#player.play();
+    else if (phase !== "starting") this.start(position * 1000);
+  }
+
+  seekTo(seconds: number): void {
+    this.#player.seek(seconds);
+  }
+
+  release(): void {
+    this.#player.release();
+  }
+
+  stop(): void {
+    this.release();
+  }
+
+  shutdown(): void {
+    this.release();
+  }
+
+  isFullScreen(): boolean {
+    return this.#endFullScreen !== undefined;
+  }
+
+  fullscreen(): void {
+    if (this.isFullScreen()) this.lockToPortrait();
+    else this.lockToLandscape();
+  }
+
+  lockToLandscape(): void {
+    this.#endFullScreen ??= openFullScreen(this.#box!, () => this.lockToPortrait());
+    this.setState({ isFullScreen: true });
+  }
+
+  lockToPortrait(): void {
+    this.#endFullScreen?.();
+    this.#endFullScreen = undefined;
+    this.setState({ isFullScreen: false });
+  }
+
+  getCurrentPlaybackTime(): number | undefined {
+    return this.mediaInfo().playInfo.currentPlaybackTime;
+  }
+
+  getCurrentPlaybackState(): number | undefined {
+    return this.mediaInfo().playInfo.playbackState;
+  }
+
+  /** Empty before the first sound and after the end. */
+  mediaInfo(): { playInfo: Partial<PlaybackInfo> } {
+    const { phase, position, duration } = this.#player.playback;
+    if (duration === 0) return { playInfo: {} };
+    const state = phase === "playing" ? playbackState.PLAYING : playbackState.PAUSED;
+    return { playInfo: { currentPlaybackTime: position, duration, playbackState: state } };
+  }
+
+  #follow(playback: Playback): void {
+    const before = this.#phase;
+    const { phase } = playback;
+    this.#phase = phase;
+    this.setState({ playback });
+    if (phase === before) return;
+    const { onLoad, onPlayEnd, onResumePause } = this.props;
+    if (phase === "ended") onPlayEnd?.(true);
+    else if (phase === "playing" && before === "paused") onResumePause?.({ playbackState: playbackState.PLAYING });
+    else if (phase === "playing") onLoad?.(true);
+    else if (isAsked(before) && !isAsked(phase)) onResumePause?.({ playbackState: playbackState.PAUSED });
+  }
+
+  /** Phones silence a video when the adviser leaves the app. */
+  #returned(): void {
+    if (this.#phase === "paused" && this.#isInFront()) this.#player.play();
+  }
+
+  #isInFront(): boolean {
+    return this.props.navigator?.isInFront() ?? true;
+  }
+
+  #turned(): void {
+    const orientation = orientationNow();
+    if (orientation === this.#orientation) return;
+    this.#orientation = orientation;
+    this.props.onOrientationChange?.(orientation);
+    if (orientation === "LANDSCAPE") this.#lieDown();
+    else this.lockToPortrait();
+  }
+
+  #lieDown(): void {
+    const { type, forcePortrait } = this.props;
+    if (type === "VIDEO" && !forcePortrait && this.#isInFront()) this.lockToLandscape();
+  }
+
+  readonly #takeBox = (box: HTMLDialogElement | null): void => void (this.#box = box);
+  readonly #takeScreen = (screen: HTMLElement | null): void => screen?.append(this.#player.element);
+  readonly #toggle = (): void => this.resumePause();
+
+  /** A video tells its size as soon as it is known. */
+  #shape(): number | undefined {
+    const { videoWidth, videoHeight } = this.#player.element;
+    return videoHeight ? videoWidth / videoHeight : undefined;
+  }
+
+  #controls() {
+    const { type, subType, url, avatar, canNext, canPrevious, next, previous } = this.props;
+    const { playback, isFullScreen } = this.state;
+    const common = { player: this.#player, playback, onToggle: this.#toggle };
+    if (type === "AUDIO") {
+      const Controls = audioLooks[subType as keyof typeof audioLooks] ?? CoverControls;
+      return <Controls {...common} {...{ avatar, canNext, canPrevious, next, previous }} />;
+    }
+    const shape = this.#shape();
+    const isCovered = playback.phase !== "playing" && playback.phase !== "paused" && (shape || !subType);
+    return (
+      <>
+        {isCovered && <RemotePicture className={styles.avatar} uri={avatar} />}
+        <VideoControls
+          {...common}
+          hasRecording={Boolean(url)}
+          isUpright={subType !== undefined && shape !== undefined && shape < 1}
+          isFullScreen={isFullScreen}
+          onFullScreen={() => this.fullscreen()}
+        />
+      </>
+    );
+  }
+
+  #look(): string | undefined {
+    const { type, subType } = this.props;
+    if (type === "AUDIO") return audioStyles[subType as keyof typeof audioStyles] ?? styles.cover;
+    return subType && (this.#shape() ?? 1) < 1 ? styles.fitted : "";
+  }
+
+  override render() {
+    const { type, subType, width, height, left, top } = this.props;
+    const { phase, isWaiting } = this.state.playback;
+    const lengths = { "--width": width, "--height": height, "--left": left, "--top": top };
+    const box = Object.entries(lengths).map(([name, length]) => [name, length === undefined ? undefined : `${length}px`]);
+    return (
+      <dialog
+        ref={this.#takeBox}
+        open
+        className={`${styles.player} ${this.#look()}`}
+        style={{ ...Object.fromEntries(box), "--shape": this.#shape() } as CSSProperties}
+        aria-label="播放器"
+        hidden={subType === "education-topic"}
+      >
+        <div className={styles.stage}>
+          <div ref={this.#takeScreen} className={styles.screen} hidden={type === "AUDIO"} />
+          {this.#controls()}
+          {(phase === "starting" || isWaiting) && <LoadingView isVisible size={20} style={{ position: "absolute" }} />}
+        </div>
+      </dialog>
+    );
+  }
+}

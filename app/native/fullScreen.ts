@@ -1,0 +1,47 @@
+import { addTopLayer } from "./topLayers";
+
+/** The type definitions leave it out, as some browsers do. */
+type Turnable = ScreenOrientation & { lock?: (side: "landscape") => Promise<void> };
+
+/**
+ * Lays an open dialog of the page over the whole phone and turns the phone's picture on its side. Where the
+ * browser refuses that, the dialog stands upright, and whoever draws it turns its content. `leave` is called for
+ * the back key and whatever else ends a full screen. Answers how to end it.
+ */
+export function openFullScreen(dialog: HTMLDialogElement, leave: () => void): () => void {
+  const listening = new AbortController();
+  const { signal } = listening;
+  const cancel = (event: Event) => {
+    event.preventDefault();
+    leave();
+  };
+  dialog.addEventListener("cancel", cancel, { signal });
+  document.addEventListener("fullscreenchange", () => document.fullscreenElement ?? leave(), { signal });
+  const show = () => {
+    dialog.open = false;
+    dialog.showModal();
+  };
+  const hide = () => {
+    dialog.close();
+    dialog.open = true;
+  };
+  const takeAway = addTopLayer({ cancel: leave, isCancelable: true, show, hide });
+  void takeWholePhone(signal);
+
+  return () => {
+    listening.abort();
+    takeAway();
+    hide();
+    if (document.fullscreenElement) void document.exitFullscreen();
+  };
+}
+
+async function takeWholePhone(signal: AbortSignal): Promise<void> {
+  try {
+    await document.documentElement.requestFullscreen({ navigationUI: "hide" });
+    if (signal.aborted) await document.exitFullscreen();
+    else await (screen.orientation as Turnable).lock?.("landscape");
+  } catch {
+    // Phones that were turned by hand have no tap to show for it, and some browsers can do neither.
+  }
+}
