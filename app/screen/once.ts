@@ -15,3 +15,11 @@ export function once<Args extends unknown[]>(action: (...args: Args) => Promise<
     }
   };
 }
+
+/** What can be done again as soon as it has ended: calls that come meanwhile do nothing. */
+export function oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
+  return once(async (...args) => {
+    await work(...args);
+    return false;
+  });
+}

@@ -50,17 +50,15 @@ export class Gallery extends Screen<GalleryParams, State> {
     this.setState({ images: shown });
   }
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.oneAtATime(async () => {
     const address = this.props.images?.[this.state.index];
-    if (!address) return false;
+    if (!address) return;
     try {
       const saved = await saveImage(address, `${downloadDirectory}/${newUUID()}.jpg`);
       this.showToast(saved ? "保存成功" : "保存失败");
     } catch {
       alert("无法保存", "在设置-应用-当前应用-权限中开启存储空间权限，以正常使用此应用", [{ text: "好" }]);
     }
-    // The next picture may be saved, too.
-    return false;
   });
 
   override renderHeader() {

@@ -30,7 +30,7 @@ export class PdfViewer extends Screen<PdfViewerParams> {
     else await this.#shareCopy(shareType);
   }
 
-  readonly #shareCopy = this.once(async (shareType: WechatTarget) => {
+  readonly #shareCopy = this.oneAtATime(async (shareType: WechatTarget) => {
     const { uri, title } = this.props;
     this.showLoading();
     const { success, data, msg } = await api.pdfWaterMark({ urls: [uri] });
@@ -39,8 +39,6 @@ export class PdfViewer extends Screen<PdfViewerParams> {
     if (!success || !url) this.showToast(msg || "分享失败，请稍后再试");
     // Whoever has left meanwhile no longer wants to share it.
     else if (!this.lifetime.isOver) share({ text: "", img: buildConfig.pictures.attachmentShare, url, title, shareType });
-    // The file may be shared again.
-    return false;
   });
 
   override renderHeader() {

@@ -13,12 +13,11 @@ export class Authentication extends Screen<{}, { name: string; idNumber: string 
   }
 
   /** The server alone judges what was typed. */
-  readonly #realNameAuthentication = this.once(async () => {
+  readonly #realNameAuthentication = this.oneAtATime(async () => {
     const { name, idNumber } = this.state;
     const token = await userStorage.getUserToken();
     const { success } = await this.askServer(api.idAuth, { name, documentNo: idNumber, token });
     if (success) this.pushModal(screenName.USER_AUTHENTICATION_RESULT);
-    return false;
   });
 
   override renderHeaderHeight() {

@@ -36,14 +36,13 @@ export class AuthenticationResult extends Screen<{}, { submit_success: boolean }
     void this.getUserInfo();
   }
 
-  readonly getUserInfo = this.once(async () => {
+  readonly getUserInfo = this.oneAtATime(async () => {
     const { success, data } = await this.askServer(api.getMyInfo, { token: await userStorage.getUserToken() });
     if (success && !data) this.showToast(global.NTB_SERVER_ERROR);
     const status = Number(data?.status);
     if (status === APPLY || status === FAILED) this.setState({ submit_success: status === APPLY });
     // The sign-in screen beneath answers by opening the app.
     if (data && status === SUCCESS) await store.dispatch(globalActions.userActions.loginSuccess(data));
-    return false;
   });
 
   /** The form beneath is done with: every way back leads to where the adviser signs in. */

@@ -16,11 +16,9 @@ export class ConfirmMobile extends Screen<{ user: User }, { captcha: string }> {
 
   readonly #sendCode = async () => (await this.askServer(api.sendCheckCode, { type, mobile: this.#mobile })).success;
 
-  readonly #submit = this.once(async () => {
+  readonly #submit = this.oneAtATime(async () => {
     const { success } = await this.askServer(api.checkAuthCode, { type, mobile: this.#mobile, authCode: this.state.captcha });
     if (success) this.pushModal(screenName.USER_MOBILE_STEP_1, { user: this.props.user });
-    // Whoever comes back from the next step may go on again.
-    return false;
   });
 
   override renderBody() {

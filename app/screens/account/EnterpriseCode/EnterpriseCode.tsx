@@ -39,15 +39,13 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
   }
 
   /** Only with both of its addresses can anybody sign in to the enterprise. */
-  readonly #goTologin = this.once(async () => {
+  readonly #goTologin = this.oneAtATime(async () => {
     const { ent } = this.state;
     const chosen = isComplete(ent) ? ent : await this.#lookUp();
-    if (!chosen || !isComplete(chosen)) return false;
+    if (!chosen || !isComplete(chosen)) return;
     await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen);
     env.kro = changeEnvDomain(chosen).kro;
     this.pushModal(screenName.USER_LOGIN);
-    // Whoever comes back may choose another one.
-    return false;
   });
 
   readonly #onRefresh = async () => {

@@ -21,12 +21,10 @@ export class ForgottenPassword extends Screen<ForgottenPasswordParams, MobilePro
     this.state = { ...this.state, ...noProof };
   }
 
-  readonly #checkCode = this.once(async () => {
+  readonly #checkCode = this.oneAtATime(async () => {
     const { mobile, msgCode } = this.state;
     const { success } = await this.askServer(api.checkAuthCode, { mobile, type, authCode: msgCode });
     if (success) this.pushModal(screenName.USER_REST_PASSWORD, { mobile });
-    // Whoever comes back from the next step may go on again.
-    return false;
   });
 
   override renderHeader() {

@@ -24,15 +24,14 @@ export class Registration extends Screen<{}, { _template: FormTemplate }> {
   }
 
   /** Whoever comes back to the form may press again: the server says that the number is taken. */
-  readonly doRegister = this.once(async (request: RegisterRequest) => {
+  readonly doRegister = this.oneAtATime(async (request: RegisterRequest) => {
     const { mobile, msgCode, password, confirmPassword } = request;
     if (password !== confirmPassword) {
       this.showToast("两次密码输入不一致");
-      return false;
+      return;
     }
     const { success } = await this.askServer(api.register, { mobile, password: md5Utils.hexMD5(password), authCode: msgCode });
     if (success) await this.doLogin(request);
-    return false;
   });
 
   async doLogin({ mobile, password }: RegisterRequest): Promise<void> {

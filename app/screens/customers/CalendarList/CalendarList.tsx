@@ -144,12 +144,10 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     return (this.state.items ?? []).flatMap(({ id, canDelete }) => (canDelete && id !== undefined ? [id] : []));
   }
 
-  readonly #delete = this.once(async () => {
+  readonly #delete = this.oneAtATime(async () => {
     const { chooseIdLs, items = [], selected } = this.state;
     const { success } = await this.askServer(api.deleteCalendarTips, { value: [...chooseIdLs] });
     if (success) void this.chooseDay(items.findLast(({ id }) => id !== undefined && chooseIdLs.has(id))?.day ?? selected);
-    // There may be more to delete.
-    return false;
   });
 
   override renderHeader() {

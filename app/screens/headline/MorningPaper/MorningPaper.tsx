@@ -130,19 +130,18 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     void this.#share(target);
   }
 
-  readonly #share = this.once(async (shareType: WechatTarget) => {
+  readonly #share = this.oneAtATime(async (shareType: WechatTarget) => {
     const { parts, user } = this.state;
-    if (!parts || !user) return false;
+    if (!parts || !user) return;
     const started = await this.startShare();
     const { data: card } = await this.askServer(linkCard, started, parts, user);
-    if (!card) return false;
+    if (!card) return;
     share({ ...card, shareType });
     void started.record(shareType, {
       "respondent.realm": "HEADLINE",
       "respondent.entityId": parts.headline.id,
       title: parts.headline.title,
     });
-    return false;
   });
 
   async #copyOverview(items: readonly HeadlineItem[]): Promise<void> {
@@ -162,17 +161,15 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   readonly #closeCalendar = (): void => this.setState({ calendarSheet: "closed" });
 
-  readonly #shareCalendar = this.once(async (target: WechatTarget) => {
+  readonly #shareCalendar = this.oneAtATime(async (target: WechatTarget) => {
     this.#closeCalendar();
     await this.#codeSettled;
     await this.sharePicture(this.#calendarCopy.current, target);
-    return false;
   });
 
-  readonly #saveCalendar = this.once(async () => {
+  readonly #saveCalendar = this.oneAtATime(async () => {
     await this.#codeSettled;
     if (await this.savePicture(this.#calendarCopy.current)) this.#closeCalendar();
-    return false;
   });
 
   // What is opened from it.

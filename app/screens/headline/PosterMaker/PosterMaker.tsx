@@ -101,7 +101,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
   // The poster as a picture.
 
   /** One at a time: while it is made, its code stays the one of its share. */
-  readonly #handOver = this.once(async (target?: WechatTarget) => {
+  readonly #handOver = this.oneAtATime(async (target?: WechatTarget) => {
     if (!target) await this.#firstCode;
     if (target || !this.#code.current) await this.#renewCode();
     const { share = new StartedShare() } = this.#code.current ?? {};
@@ -110,7 +110,6 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     // Nobody else knows the adviser's own pictures.
     const { data } = this.props;
     if (isOut && data) void share.record(target ?? "DOWNLOAD", { "respondent.realm": "POSTER", "respondent.entityId": data.id });
-    return false;
   });
 
   readonly #share = (target: WechatTarget): void => {

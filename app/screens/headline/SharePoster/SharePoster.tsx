@@ -58,13 +58,12 @@ export class SharePoster extends Screen<SharePosterParams, State> {
     this.#renewal = this.#code.renew();
   }
 
-  readonly #share = this.once(async (target: WechatTarget) => {
+  readonly #share = this.oneAtATime(async (target: WechatTarget) => {
     await this.#renewal;
     if (!this.#code.current) await this.#code.renew();
     const { current: code } = this.#code;
     await new Promise<void>((drawn) => this.setState({ codeOnPicture: code }, drawn));
     if (await this.sharePicture(this.#copy.current, target)) this.#record(target, code);
-    return false;
   });
 
   #record(target: WechatTarget, code: SharedCode | undefined): void {

@@ -35,18 +35,17 @@ export class Bank extends Screen<{}, { picture?: string }> {
     void this.#share();
   }
 
-  readonly #share = this.once(async () => {
+  readonly #share = this.oneAtATime(async () => {
     const { data: picture, success } = await this.askServer(cardPicture);
-    if (!success) return false;
+    if (!success) return;
     const { data: page } = await this.askServer(miniProgramPath, "pages/bank/index", { faOutId: this.state.user?.outId });
-    if (!page) return false;
+    if (!page) return;
     shareMiniProgram({
       title: "银行存款产品 安全灵活可靠",
       img: picture ? String(picture) : undefined,
       page,
       onPress: ({ success: isShared }) => isShared && this.showToast("分享成功"),
     });
-    return false;
   });
 
   override renderHeader() {

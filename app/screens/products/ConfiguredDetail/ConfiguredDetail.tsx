@@ -71,17 +71,15 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
     void this.#send();
   }
 
-  readonly #send = this.once(async () => {
+  readonly #send = this.oneAtATime(async () => {
     const { user, detail } = this.state;
-    if (!user || !detail) return false;
+    if (!user || !detail) return;
     const share = await this.startShare();
     this.showLoading();
     const product = { ...this.props.product, productName: detail.product.name ?? "" };
     // Whoever has left meanwhile no longer wants to send it.
     if (!this.lifetime.isOver) await sendProduct({ product, user, share, onSent: () => this.showToast("分享成功") });
     this.hideLoading();
-    // It may be sent again.
-    return false;
   });
 
   override renderBody() {

@@ -37,15 +37,14 @@ export class PosterSettings extends Screen<PosterSettingsParams, { posterSet?: n
     this.props.refereshSetting?.(posterSet);
   }
 
-  readonly #change = this.once(async (posterSet: number) => {
-    await this.askServer(async () => {
+  readonly #change = this.oneAtATime((posterSet: number) =>
+    this.askServer(async () => {
       const reply = await api.passportUpdatePosterSet(posterSet);
       // The poster beneath hears of it also when this screen was left meanwhile.
       if (reply.success) this.#show(posterSet);
       return reply;
-    });
-    return false;
-  });
+    }),
+  );
 
   #row(posterSet: number, name: string, option: PosterOption) {
     const item = { name, value: isOn(posterSet, option) };

@@ -52,21 +52,19 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
     this.pushModal(screenName.SERVICE_V2_POSTER_SETTING, { ...poster, refereshSetting });
   }
 
-  readonly #savePoster = this.once(async () => {
+  readonly #savePoster = this.oneAtATime(async () => {
     const code = await this.#completed();
     // The platform counts a saved poster as sent.
     if (await this.savePicture(this.#copy.current)) this.#record("微信好友", code);
-    return false;
   });
 
   override onShareWechat(target: WechatTarget): void {
     void this.#sharePoster(target);
   }
 
-  readonly #sharePoster = this.once(async (target: WechatTarget) => {
+  readonly #sharePoster = this.oneAtATime(async (target: WechatTarget) => {
     const code = await this.#completed();
     if (await this.sharePicture(this.#copy.current, target)) this.#record(target, code);
-    return false;
   });
 
   /** Waits for what belongs on the poster, and answers its code. */

@@ -54,15 +54,15 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
     void this.#share(target);
   }
 
-  readonly #share = this.once(async (shareType: WechatTarget) => {
+  readonly #share = this.oneAtATime(async (shareType: WechatTarget) => {
     const { article, user } = this.state;
-    if (!article || !user) return false;
+    if (!article || !user) return;
     const { id } = this.props;
     const { title, summary, avatar: img } = article;
     const started = await this.startShare();
     const url = await started.link(SharePage.WEALTH_DETAIL, { ...shareOrigin(id, shareRegisterSource.INFORMATION, user), title });
     // Whoever has left meanwhile no longer wants to share it.
-    if (this.lifetime.isOver) return false;
+    if (this.lifetime.isOver) return;
     share({ text: summary || `${user.name}为您推荐了一篇资讯，点击查看！`, img, url, title, shareType });
     void started.record(shareType, {
       "respondent.realm": "ARTICLE",
@@ -71,7 +71,6 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
       "field.name": "realmVersion",
       "field.value": "ARTICLE_GENE_WEALTH",
     });
-    return false;
   });
 
   override renderHeader() {
