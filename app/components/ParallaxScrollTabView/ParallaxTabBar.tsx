@@ -62,7 +62,6 @@ export function ParallaxTabBar(props: Props) {
               className={styles.tab}
               style={tabStyle}
               activeOpacity={0.4}
-              debounceMillisecond={0}
               onPress={() => goToPage(index)}
             >
               <span style={look}>{label}</span>

@@ -10,7 +10,7 @@ export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onCl
   activeOpacity?: number;
   /** Darkens while it is pressed, in place of fading. The rows of the kit's lists do so without being told. */
   isRow?: boolean;
-  /** Presses that follow an accepted one within this time are ignored. */
+  /** Presses that follow an accepted one within this time are ignored. Tabs take every press. */
   debounceMillisecond?: number;
 }
 
@@ -23,7 +23,7 @@ export function BaseTouchable(props: BaseTouchableProps) {
     onLongPress,
     activeOpacity = 0.6,
     isRow = false,
-    debounceMillisecond = TWO_QUICK_TAPS,
+    debounceMillisecond = props.role === "tab" ? 0 : TWO_QUICK_TAPS,
     className = "",
     style,
     children,

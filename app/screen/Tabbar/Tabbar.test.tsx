@@ -12,8 +12,9 @@ it("shows as many tabs as it is told, its own as selected, and switches to anoth
   const { rerender } = render(<Tabbar navigator={navigator} index={1} tabs={tabs} visibleLength={3} />);
   expect(dom.getAllByRole("tab").map((tab) => tab.textContent)).toEqual(["首页", "服务", "工作室"]);
   expect(dom.getByRole("tab", { selected: true }).textContent).toBe("服务");
-  fireEvent.click(dom.getByRole("tab", { name: "工作室" }));
-  expect(switchToTab).toHaveBeenCalledWith(2);
+  // As quickly as somebody looks through the tabs.
+  for (const name of ["工作室", "首页", "工作室"]) fireEvent.click(dom.getByRole("tab", { name }));
+  expect(switchToTab.mock.calls).toEqual([[2], [0], [2]]);
   expect(store.getState().tabbar.index).toEqual({ index: 2 });
   rerender(<Tabbar navigator={navigator} index={1} tabs={[...tabs]} />);
   expect(dom.getAllByRole("tab")).toHaveLength(5);
