@@ -23,7 +23,8 @@
   });
 
   window.addEventListener("message", ({ source, data }) => {
-    if (source !== window.parent || typeof data !== "string") return;
+    // The app also says single words.
+    if (source !== window.parent || typeof data !== "string" || !data.startsWith("{")) return;
     const { event, name, gender, phone = "" } = JSON.parse(data);
     if (event === "getShareData") sendMsg("getShare", { type: "link", url: location.href, title: document.title, text, img });
     const answer = requests?.querySelector("output");

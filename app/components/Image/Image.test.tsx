@@ -34,7 +34,7 @@ it("shows a sign for a picture that can't be had, until there is another one", (
   expect(screen.getByAltText("头像").getAttribute("src")).toContain("/new.jpg");
 });
 
-it("asks again for a missing picture when the network is back and when a page is pulled down", () => {
+it("asks again for missing pictures, and keeps the sign until one has come", () => {
   const asked: HTMLImageElement[] = [];
   vi.stubGlobal("Image", function FakeImage() {
     asked.push(document.createElement("img"));
@@ -43,7 +43,13 @@ it("asks again for a missing picture when the network is back and when a page is
   render(<Image source={{ uri: "/late.jpg" }} alt="头像" />);
   const isMissing = () => screen.getByRole("img", { name: "头像" }).tagName === "SPAN";
   fireEvent.error(screen.getByAltText("头像"));
-  fireEvent(window, new Event("online"));
+  const plain = document.body.appendChild(document.createElement("img"));
+  plain.src = "/plain.jpg";
+  Object.defineProperties(plain, { complete: { value: true }, naturalWidth: { value: 0 } });
+  const fetched = vi.spyOn(plain, "setAttribute");
+  fetchMissingPictures();
+  expect(fetched).toHaveBeenCalledExactlyOnceWith("src", "/plain.jpg");
+  plain.remove();
   fetchMissingPictures();
   expect(asked.map(({ src }) => new URL(src).pathname)).toEqual(["/late.jpg", "/late.jpg"]);
   fireEvent.error(asked[0]!);
