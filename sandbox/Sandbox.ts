@@ -1,3 +1,4 @@
+import "./chinaTime";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { withSettings } from "@/native/appPage";
 import { controls } from "./controls";
