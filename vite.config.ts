@@ -78,6 +78,8 @@ export default defineConfig({
           include: ["tests/**/*.test.ts"],
           globalSetup: "tests/buildApp.ts",
           isolate: false,
+          // Else the pages for customers would come without their styles.
+          css: true,
           setupFiles: "tests/support/closeBrowser.ts",
           // A step that finds nothing fails by itself, much earlier.
           testTimeout: 240_000,

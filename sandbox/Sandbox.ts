@@ -5,6 +5,7 @@ import { controls } from "./controls";
 import { AppFiles } from "./http/AppFiles";
 import { allowOrigins } from "./http/cors";
 import { sendCustomerPage } from "./http/customerPages";
+import { forwardPath, handleForward } from "./http/forwards";
 import { readMessage, splitUrl } from "./http/Message";
 import { handleObject } from "./http/objects";
 import { originsOf, type Origins } from "./http/origins";
@@ -82,6 +83,7 @@ export class Sandbox {
     if (request.method === "OPTIONS") return response.writeHead(204).end();
     if (isPlatformPath(path)) return this.#call(exchange);
     if (path.startsWith("/oss/")) return handleObject(this.#platform, origins, request, response);
+    if (path === forwardPath) return handleForward(this.#platform, request, response);
     if (path === "/push/stream") return this.#listen(exchange);
     if (path === "/analytics/events") return response.writeHead(204).end();
     const picture = await pictureAt(path, query.get("x-oss-process") ?? undefined);

@@ -5,6 +5,7 @@ import { sizeOf } from "@sandbox/pictures/sizeOf";
 import { example } from "@sandbox/seed/examples";
 import { industryNews, leads, macroNews } from "@sandbox/seed/headlineNews";
 import { App } from "./support/App";
+import { phone, sharedBrowser } from "./support/browser";
 
 let app: App;
 
@@ -69,6 +70,14 @@ it("reaches a friend as the adviser has shaped it, and counts as forwarded", asy
   expect(places).toEqual(places.toSorted((one, next) => one - next));
   expect(places).not.toContain(-1);
   expect(page).not.toContain(hidden);
+
+  const friend = await (await sharedBrowser()).newPage(phone);
+  await friend.goto(link);
+  await friend.getByRole("button", { name: "转发给朋友" }).click();
+  await friend.getByRole("link", { name: "/share/morningPaper" }).click();
+  await friend.waitForURL((url) => url.href !== link);
+  await friend.getByText(opinion).waitFor();
+  await friend.close();
 
   await app.button("返回").click();
   await expect.poll(forwarded).toBe(before + 1);

@@ -15,7 +15,7 @@ async function addressOnPoster(): Promise<string | undefined> {
   const picture = await app.page.getByAltText("二维码").first().getAttribute("src");
   const codes = (await app.received("wechat.wxacode")).map(async (body) => {
     const { page, scene } = JSON.parse(decodeURIComponent(JSON.parse(body).data));
-    const address = `${pages}/mini-program?${new URLSearchParams({ page, scene })}`;
+    const address = `${pages}/mini-program/${page}?scene=${scene}`;
     return { address, drawn: Buffer.from((await qrCode(address)).body).toString("base64") };
   });
   return (await Promise.all(codes)).find(({ drawn }) => picture?.endsWith(drawn))?.address;

@@ -25,6 +25,8 @@ export const adviser = answersFor<typeof calls>({
   searchCardShareCopywritingConfig: (_sent, request) => ({
     morningPaperShareDesc: "##name##为您准备了今天的财经早报，三分钟读懂市场",
     morningPaperSharePicUrl: request.picture(pictureOf("cover", "财经早报")),
+    advisiorName: "您好，我是您的财富顾问##name##，这是我的名片",
+    cooperationInvitationDesc: "##name##邀请您成为天维财富的合作咨询顾问，一起服务更多家庭",
   }),
 
   /** Text in text, as the enterprise's back office saves it. */

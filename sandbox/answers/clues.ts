@@ -27,7 +27,7 @@ export const clues = answersFor<typeof calls>({
         return {
           realm,
           title,
-          description: `浏览了${enumType.TrackType[realm]}《${title}》`,
+          description: `浏览了${enumType.TrackType[realm]}${title && `《${title}》`}`,
           accessTime: marketingTimeText(time),
           duration: seconds,
           timeline: dayAt(index - 1) === dayAt(index) ? undefined : dayAt(index),

@@ -1,7 +1,10 @@
 import { randomUUID } from "node:crypto";
 import type { shares as calls } from "@/net/calls/shares";
+import { articleBy } from "../figures/articles";
 import { miniProgramPath, shortLinkPath } from "../http/sharedTarget";
 import { qrCode } from "../pictures/qrCode";
+import type { State } from "../seed";
+import type { Share } from "../seed/shares";
 import { answersFor } from "./answersFor";
 
 export const shares = answersFor<typeof calls>({
@@ -11,28 +14,43 @@ export const shares = answersFor<typeof calls>({
 
   getShortUrl: ({ longUrl = "" }, { platform, origins }) => `${origins.pages}${shortLinkPath}${platform.keepText(longUrl)}`,
 
-  /** No phone here knows mini-programs: the code leads to the page for customers that shows the same. */
   async getWechatWxacode({ page = "", scene = "" }, { origins }) {
-    const query = new URLSearchParams({ page, scene });
-    return Buffer.from((await qrCode(`${origins.pages}${miniProgramPath}?${query}`)).body).toString("base64");
+    const code = await qrCode(`${origins.pages}${miniProgramPath}${page}?${new URLSearchParams({ scene })}`);
+    return Buffer.from(code.body).toString("base64");
   },
 
   weChatIsHaveSp: () => true,
 
   momentForward(sent, { state, adviser }) {
     const { type = "SHARE", id = randomUUID(), title = "" } = sent;
-    // A picture that was only saved has reached nobody.
-    if (type === "DOWNLOAD") return;
+    const time = Date.now();
+    const known = state.shares.find((share) => share.id === id);
+    // A picture that was only saved has reached nobody yet.
+    const isSaved = type === "DOWNLOAD";
+    if (known) {
+      if (!isSaved) known.again = [...(known.again ?? []), { time, channel: type }];
+      return;
+    }
     const association = sent["association.realm"];
-    state.shares.push({
+    const share: Share = {
       id,
       adviserId: adviser.id,
-      time: Date.now(),
-      channel: type,
-      realm: sent["respondent.realm"] ?? "",
-      entityId: String(sent["respondent.entityId"] ?? ""),
+      time,
+      channel: isSaved ? "SHARE" : type,
+      ...subjectOf(sent["respondent.realm"], sent["respondent.entityId"], state),
+      realmVersion: sent["field.value"],
       title,
-      association: association ? { realm: association, entityId: String(sent["association.entityId"] ?? "") } : undefined,
-    });
+      association: association ? subjectOf(association, sent["association.entityId"], state) : undefined,
+    };
+    (isSaved ? state.savedPictures : state.shares).push(share);
   },
 });
+
+type Subject = Pick<Share, "realm" | "entityId">;
+
+/** One name for each thing, whichever the app has for it. An adviser's card needs no id. */
+function subjectOf(realm = "", entityId: unknown, state: State): Subject {
+  if (["CARD", "MICRO_MARKETING", "MICROMARKETING"].includes(realm)) return { realm: "MICROMARKETING" };
+  const article = realm === "ARTICLE" ? articleBy(state, entityId) : undefined;
+  return { realm, entityId: article?.outId ?? String(entityId ?? "") };
+}

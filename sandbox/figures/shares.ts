@@ -1,11 +1,18 @@
 import type { State } from "../seed";
-import type { Share } from "../seed/shares";
+import type { Sending, Share } from "../seed/shares";
 import { dayOf } from "./periods";
+
+/** Each time that the share's link or code went out. */
+export const sendingsOf = ({ time, channel, again = [] }: Share): Sending[] => [{ time, channel }, ...again];
+
+export const lastTimeOf = (share: Share): number => sendingsOf(share).at(-1)!.time;
 
 /** How often something was shared, by itself or by way of something else, on one day ("YYYY-MM-DD") or ever. */
 export function sharesOf({ shares }: State, realm: string, entityId: number | string, day?: string): Share[] {
-  const isIt = (one: { realm: string; entityId: string } | undefined) => one?.realm === realm && one.entityId === String(entityId);
-  return shares.filter((share) => (isIt(share) || isIt(share.association)) && (day === undefined || dayOf(share.time) === day));
+  const isIt = (one: Pick<Share, "realm" | "entityId"> | undefined) => one?.realm === realm && one.entityId === String(entityId);
+  return shares.filter(
+    (share) => (isIt(share) || isIt(share.association)) && (day === undefined || sendingsOf(share).some(({ time }) => dayOf(time) === day)),
+  );
 }
 
 /** The visitors whom these shares have brought, each once. */

@@ -1,4 +1,5 @@
 import type { State } from "../seed";
+import type { Share } from "../seed/shares";
 import type { Visit } from "../seed/visits";
 import { dayOf } from "./periods";
 
@@ -11,6 +12,20 @@ export function visitsOf({ shares, visits }: State, adviserId: number, day?: str
 /** Somebody who looks twice is one visitor: the number that the boards and the alarms count. */
 export function visitorsOf(state: State, adviserId: number, day?: string): number[] {
   return [...new Set(visitsOf(state, adviserId, day).map(({ visitorId }) => visitorId))];
+}
+
+/**
+ * By whom somebody first came to an adviser: the adviser's own share, then that of each friend who passed it on, the
+ * last of them being the one that was opened. Empty for whoever has never come.
+ */
+export function roadOf(state: State, adviserId: number, visitorId: number): Share[] {
+  const looks = visitsOf(state, adviserId).filter((visit) => visit.visitorId === visitorId);
+  const [first] = looks.toSorted((a, b) => a.time - b.time);
+  const upTo = (shareId?: string): Share[] => {
+    const share = state.shares.find(({ id }) => id === shareId);
+    return share ? [...upTo(share.from), share] : [];
+  };
+  return upTo(first?.shareId);
 }
 
 /** The day's talent board: the most visitors first, nobody without any. */

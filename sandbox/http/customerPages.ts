@@ -8,6 +8,7 @@ import { sitePage } from "../pages/sitePage";
 import { wealthPage } from "../pages/wealthPage";
 import type { Platform } from "../platform/Platform";
 import { blockListAt } from "./blockListAt";
+import { withForwarding } from "./forwards";
 import { noteVisit } from "./noteVisit";
 import type { Origins } from "./origins";
 import { paperPageAt } from "./paperPageAt";
@@ -24,6 +25,8 @@ const titles: Record<string, string> = {
   "/app/smallGift.html": "随手礼",
   [SharePage.ADVISOR]: "智能名片",
   [SharePage.INVESTOR_TRAIN]: "财商Club",
+  [SharePage.DISCOVER_ASK]: "活动详情",
+  "/share/bank": "银行存款",
 };
 
 /** The pages that are built; the others say what they will be. */
@@ -39,23 +42,26 @@ export function sendCustomerPage(
 ): void {
   const { state } = platform;
   const target = sharedTarget(platform, path, query, origins.pages);
-  if (path.startsWith("/share/")) noteVisit(state, query.get("parentId"));
-  const id = query.get("value");
-  const product = productPageAt({ path, query }, state, origins);
-  const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
-  const paper = paperPageAt(path, query, state, origins);
+  if (target) return void response.writeHead(302, { Location: target }).end();
   const blockList = blockListAt(path, state, origins);
-  if (target) response.writeHead(302, { Location: target }).end();
-  else if (forwarded) sendPage(response, forwarded);
-  else if (articlePaths.has(path)) sendPage(response, articlePage(state.articles, id, origins));
-  else if (path === SharePage.WEALTH_DETAIL) sendPage(response, wealthPage(query, state, origins));
-  else if (product) sendPage(response, product);
-  else if (paper) sendPage(response, paper);
-  else if (path === "/policylist") sendPage(response, policiesPage(query, platform, origins));
-  else if (path === "/app/privacyPolicy.html") sendPage(response, privacyPage);
-  else if (blockList) sendJson(response, blockList);
-  else if (/\.(?!html$)\w+$/.test(path)) sendJson(response, { msg: "文件不存在" }, 404);
-  else sendPage(response, plainPage(titles[path] ?? "天维财富"));
+  if (blockList) return sendJson(response, blockList);
+  if (/\.(?!html$)\w+$/.test(path)) return sendJson(response, { msg: "文件不存在" }, 404);
+
+  const page = pageAt(platform, path, query, origins) ?? plainPage(titles[path] ?? "天维财富");
+  const visit = path.startsWith("/share/") ? noteVisit(state, query.get("parentId")) : undefined;
+  sendPage(response, visit ? withForwarding(page, visit) : page);
+}
+
+function pageAt(platform: Platform, path: string, query: URLSearchParams, origins: Origins): string | undefined {
+  const { state } = platform;
+  const id = query.get("value");
+  const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
+  if (forwarded) return forwarded;
+  if (articlePaths.has(path)) return articlePage(state, id, origins);
+  if (path === SharePage.WEALTH_DETAIL) return wealthPage(query, state, origins);
+  if (path === "/policylist") return policiesPage(query, platform, origins);
+  if (path === "/app/privacyPolicy.html") return privacyPage;
+  return productPageAt({ path, query }, state, origins) ?? paperPageAt(path, query, state, origins);
 }
 
 const plainPage = (title: string) =>

@@ -1,14 +1,24 @@
 import type { State } from "../seed";
 import { newVisitor } from "../seed/visitors";
+import type { Visit } from "../seed/visits";
 
 /** How long somebody looks at a page for customers here, in seconds. */
 const SECONDS = 30;
 
 /** Somebody new has opened a share. One that nobody has sent yet isn't counted. */
-export function noteVisit({ shares, visits, visitors }: State, shareId: string | null): void {
-  if (!shares.some(({ id }) => id === shareId)) return;
+export function noteVisit(state: State, shareId: string | null): Visit | undefined {
+  const { shares, savedPictures, visits, visitors } = state;
+  const time = Date.now();
+  if (!shares.some(({ id }) => id === shareId)) {
+    const saved = savedPictures.find(({ id }) => id === shareId);
+    if (!saved) return undefined;
+    // Somebody has got the picture, so it went out.
+    shares.push({ ...saved, time });
+  }
   const visitor = newVisitor(visitors);
   visitors.push(visitor);
   const viewId = Math.max(...visits.map((visit) => visit.viewId)) + 1;
-  visits.push({ viewId, shareId: shareId!, visitorId: visitor.id, time: Date.now(), seconds: SECONDS });
+  const visit = { viewId, shareId: shareId!, visitorId: visitor.id, time, seconds: SECONDS };
+  visits.push(visit);
+  return visit;
 }

@@ -1,33 +1,32 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import { Platform } from "../platform/Platform";
-import { example } from "../seed/examples";
-import { noteVisit } from "./noteVisit";
-import { sharedTarget } from "./sharedTarget";
+import { miniProgramPath, sharedTarget } from "./sharedTarget";
 
 const pages = "http://localhost:2";
 const platform = new Platform();
 
-it("leads from a code or a short link to what was shared, and never away", () => {
-  const scene = platform.keepText(JSON.stringify({ productNo: example.layoutProduct.no, faOutId: "fa101", parentId: "s1" }));
-  const behind = (key: string, page: string) => sharedTarget(platform, "/mini-program", new URLSearchParams({ page, scene: key }), pages);
-  const product = `${pages}/share/productCus?value=NP50001&parentId=s1&faId=fa101`;
-  expect(behind(scene, "pages/newService/detail/detail")).toBe(product);
-  expect(behind(`11_${scene}`, "pages/newService/detail/detail")).toBe(product);
-  expect(behind(scene, "pages/advisor/outer/index")).toMatch("/share/adviser?value=fa101");
+const behind = (path: string) => sharedTarget(platform, path.split("?")[0]!, new URLSearchParams(path.split("?")[1]), pages);
 
-  const shortened = (url: string) => sharedTarget(platform, `/s/${platform.keepText(url)}`, new URLSearchParams(), pages);
-  expect(shortened(product)).toBe(product);
-  expect(shortened("https://elsewhere.example/")).toBeUndefined();
-  expect(sharedTarget(platform, "/s/unknown", new URLSearchParams(), pages)).toBeUndefined();
+it("leads from a short link to what was shared, and never away", () => {
+  const product = `${pages}/share/productCus?value=NP50001&parentId=s1&faId=fa101`;
+  expect(behind(`/s/${platform.keepText(product)}`)).toBe(product);
+  expect(behind(`/s/${platform.keepText("https://elsewhere.example/")}`)).toBeUndefined();
+  expect(behind("/s/unknown")).toBeUndefined();
 });
 
-it("counts everybody who opens a share, once it has been sent", () => {
-  const { state } = platform;
-  const [visits, visitors] = [state.visits.length, state.visitors.length];
-  noteVisit(state, "not-sent-yet");
-  expect(state.visits).toHaveLength(visits);
-  noteVisit(state, example.share.id);
-  noteVisit(state, example.share.id);
-  expect([state.visits.length - visits, state.visitors.length - visitors]).toEqual([2, 2]);
+it.each([
+  ["pages/newService/detail/detail", { productNo: "NP50001" }, "/share/productCus?value=NP50001"],
+  ["pages/advisor/outer/index", {}, "/share/adviser?value=fa101"],
+  ["pages/service/openPage/openPage", { productId: 20001 }, "/share/product?value=20001"],
+  ["pages/service/detail/detail", { productId: 40001, firstProperty: 3 }, "/share/insProduct?value=40001"],
+  ["pages/service/detail/detail", { productId: 30001, firstProperty: 2 }, "/share/lmProduct?value=30001"],
+  ["pages/learn/learn", {}, "/share/investorTrain?value="],
+])("opens what customers see on the mini-program's %s, told by its query or by a key", (page, named, target) => {
+  const fields = { ...named, faOutId: "fa101", parentId: "s1" };
+  const key = platform.keepText(JSON.stringify(fields));
+  const told = Object.entries(fields).map(([name, value]) => `${name}=${value}`);
+  for (const query of [told.join("&"), `scene=${key}`, `scene=11_${key}`]) {
+    expect(behind(`${miniProgramPath}${page}?${query}`)).toBe(`${pages}${target}&parentId=s1&faId=fa101`);
+  }
 });

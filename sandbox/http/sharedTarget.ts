@@ -2,37 +2,55 @@ import { enumType } from "@/common/enumType";
 import { untrusted } from "@/common/untrusted";
 import type { Platform } from "../platform/Platform";
 
-const { SharePage } = enumType;
+const { SharePage, productFirstProperty } = enumType;
 
 export const shortLinkPath = "/s/";
-export const miniProgramPath = "/mini-program";
+
+/** No phone here knows mini-programs: before the path of one of their pages this opens what customers see there. */
+export const miniProgramPath = "/mini-program/";
 
 /** Links may come by way of WeChat, which asks the visitor to sign in there. */
 const wechatRedirect = "/marketing-api/api/v1/h5/redirect/wechat";
 
-/** The pages for customers that show the same as the mini-program's, and the field of the scene that names the record. */
-const pagesOfMiniProgram: Readonly<Record<string, readonly [page: string, field: string]>> = {
-  "pages/newService/detail/detail": [SharePage.PRODUCTV2, "productNo"],
-  "pages/advisor/outer/index": [SharePage.ADVISOR, "faOutId"],
-  "pages/learn/detail/subject": [SharePage.INVESTOR_TRAIN, "id"],
-  "pages/learn/detail/media": [SharePage.INVESTOR_TRAIN, "id"],
+type Fields = Record<string, unknown>;
+
+/** The pages for customers that show the same as the mini-program's, and the id of what they show. */
+const pagesOfMiniProgram: Readonly<Record<string, (fields: Fields) => [page: string, id?: unknown]>> = {
+  "pages/advisor/outer/index": ({ faOutId }) => [SharePage.ADVISOR, faOutId],
+  "pages/newService/detail/detail": ({ productNo }) => [SharePage.PRODUCTV2, productNo],
+  "pages/service/openPage/openPage": ({ productId }) => [SharePage.PRODUCT, productId],
+  "pages/service/detail/detail": ({ productId, firstProperty }) => [
+    Number(firstProperty) === productFirstProperty.INS_SERVICE ? SharePage.INS_PRODUCT : SharePage.LM_PRODUCT,
+    productId,
+  ],
+  "pages/bank/index": () => ["/share/bank"],
+  "pages/learn/learn": () => [SharePage.INVESTOR_TRAIN],
+  "pages/learn/detail/subject": ({ id }) => [SharePage.INVESTOR_TRAIN, id],
+  "pages/learn/detail/media": ({ id }) => [SharePage.INVESTOR_TRAIN, id],
+  "pages/website/activity/detail": ({ id }) => [SharePage.DISCOVER_ASK, id],
 };
 
-/** Where an address leads on that only stands for another: a short link, a mini-program's code, WeChat's sign-in. */
+/** Where an address leads on that only stands for another: a short link, a mini-program's page, WeChat's sign-in. */
 export function sharedTarget({ keptTexts }: Platform, path: string, query: URLSearchParams, pages: string): string | undefined {
-  const shortKey = path.startsWith(shortLinkPath) && path.slice(shortLinkPath.length);
+  const behind = (start: string) => (path.startsWith(start) ? path.slice(start.length) : undefined);
+  const [shortKey, miniProgramPage] = [behind(shortLinkPath), behind(miniProgramPath)];
   let target: string | null | undefined;
   if (shortKey) target = keptTexts.get(shortKey);
-  if (path === miniProgramPath) target = pages + pageOfCode(keptTexts, query);
+  if (miniProgramPage) target = pages + pageInstead(miniProgramPage, fieldsOf(query, keptTexts));
   if (path === wechatRedirect) target = query.get("url");
   // Nobody is led away from the enterprise's own pages.
   return target && URL.canParse(target) && new URL(target).origin === pages ? target : undefined;
 }
 
-function pageOfCode(keptTexts: Map<string, string>, query: URLSearchParams): string {
-  const [page, field] = pagesOfMiniProgram[query.get("page") ?? ""] ?? ["/", ""];
+/** What a page is told stands in its query, or behind the key there. */
+function fieldsOf(query: URLSearchParams, keptTexts: Map<string, string>): Fields {
   // In the Plexa edition the enterprise's id stands before the key.
-  const scene = untrusted.jsonRecord(keptTexts.get(query.get("scene")?.split("_").at(-1) ?? "")) ?? {};
-  const { parentId = "", faOutId = "" } = scene;
-  return `${page}?${new URLSearchParams({ value: String(scene[field] ?? ""), parentId: String(parentId), faId: String(faOutId) })}`;
+  const key = query.get("scene")?.split("_").at(-1) ?? "";
+  return { ...Object.fromEntries(query), ...untrusted.jsonRecord(keptTexts.get(key) ?? "") };
+}
+
+function pageInstead(name: string, fields: Fields): string {
+  const [page, id] = pagesOfMiniProgram[name]?.(fields) ?? ["/"];
+  const text = (value: unknown) => String(value ?? "");
+  return `${page}?${new URLSearchParams({ value: text(id), parentId: text(fields.parentId), faId: text(fields.faOutId) })}`;
 }

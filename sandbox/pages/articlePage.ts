@@ -1,6 +1,8 @@
 import { monthDayText } from "../answers/dateText";
+import { articleBy } from "../figures/articles";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
 import { sitePage } from "./sitePage";
@@ -9,8 +11,9 @@ import { sitePage } from "./sitePage";
 const OTHERS = 3;
 
 /** The first article stands in for any that isn't there. */
-export function articlePage(articles: readonly Article[], id: string | null, { pages }: Origins): string {
-  const article = articles.find(({ outId }) => outId === id) ?? articles[0]!;
+export function articlePage(state: State, id: string | null, { pages }: Origins): string {
+  const { articles } = state;
+  const article = articleBy(state, id) ?? articles[0]!;
   const { title, categoryId, content } = article;
   const picture = pages + pictureOf("article", title);
   const others = articles.filter((one) => one !== article && one.categoryId === categoryId).slice(0, OTHERS);

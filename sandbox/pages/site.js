@@ -31,6 +31,18 @@
     if (!event && answer) answer.textContent = `已选择：${name || "未实名"}（${gender}）${phone}`;
   });
 
+  document.querySelector(".forward")?.addEventListener("click", async ({ target: button, currentTarget: foot }) => {
+    if (!(button instanceof HTMLButtonElement && foot instanceof Element)) return;
+    button.disabled = true;
+    const reply = await fetch("/forward", { method: "POST", body: JSON.stringify({ viewId: button.dataset.view }) });
+    const { shareId, msg } = await reply.json();
+    const link = new URL(location.href);
+    for (const name of ["parentId", "sharePId"]) link.searchParams.set(name, shareId);
+    const shown = Object.assign(document.createElement("a"), { href: link.href, textContent: link.href });
+    if (shareId) foot.replaceChildren("把这个链接发给朋友：", shown);
+    else button.textContent = msg;
+  });
+
   document.addEventListener("click", (event) => {
     const link = event.target instanceof Element && event.target.closest("a[data-file]");
     if (!(link instanceof HTMLAnchorElement) || !isWithinApp) return;

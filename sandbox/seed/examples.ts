@@ -95,5 +95,6 @@ export const example = {
   share: { id: "sh700001" },
   visit: { viewId: 800001 },
   visitor: { wechatId: 900001, unionid: "union900001", nickName: "海阔天空" },
+  visitorWithoutChat: { wechatId: 900003, nickName: "A00 装修老李" },
   activityNo: "HD140001",
 } as const;

@@ -25,7 +25,7 @@ import { seedPosterCategories, seedPosters } from "./posters";
 import { seedCategories, seedProducts, seedProductsOfOtherForms } from "./products";
 import { seedReminders } from "./reminders";
 import { seedReservations } from "./reservations";
-import { seedShares } from "./shares";
+import { seedShares, type Share } from "./shares";
 import { seedShortVideos } from "./shortVideos";
 import { seedSignUps } from "./signUps";
 import { seedVisitors } from "./visitors";
@@ -77,6 +77,8 @@ export function seed(now = Date.now()) {
     reservations,
     visitors,
     shares: [...shares, ...seedFeedShares(feed, advisers, calendar)],
+    /** Codes in pictures that an adviser has saved: a share from their first visitor on. */
+    savedPictures: [] as Share[],
     visits: seedVisits(shares, visitors, calendar),
     headlines,
     paperChoices: [] as PaperChoice[],

@@ -7,26 +7,38 @@ import type { Product } from "./products";
 import { randomOf, type Random } from "./random";
 import type { Visitor } from "./visitors";
 
-/** Something of an adviser's that was passed on, by the adviser or by a visitor. */
-export interface Share {
-  /** Known as `parentId`, `sharePId` and `shareId`. */
-  id: string;
-  /** Whose share it is in the end, however many passed it on. */
-  adviserId: number;
+export interface Sending {
   time: number;
   channel: "SHARE_CHAT" | "SHARE_MOMENTS" | "SHARE";
-  /** A key of `TrackType`, and the id of what was shared within it. */
+}
+
+/** Something of an adviser's that was passed on, by the adviser or by a visitor. */
+export interface Share extends Sending {
+  /** Known as `parentId`, `sharePId` and `shareId`. */
+  id: string;
+  /** The same link or code went out once more. */
+  again?: Sending[];
+  /** Whose share it is in the end, however many passed it on. */
+  adviserId: number;
+  /** A key of `TrackType`, and the id of what was shared within it. An adviser's card, "MICROMARKETING", has none. */
   realm: string;
-  entityId: string;
+  entityId?: string;
+  /** Where a realm has two kinds of record: "PRODUCT_V1" or "ARTICLE_GENE_WEALTH". */
+  realmVersion?: string;
   title: string;
   /** What was shared by way of that: the paper behind an entry of the moments. */
-  association?: { realm: string; entityId: string };
+  association?: Pick<Share, "realm" | "entityId">;
   /** Passed on by this visitor, who had it from that share. */
   visitorId?: number;
   from?: string;
 }
 
 const DAYS = 30;
+
+const { TRANSACTION_SERVICE, INS_SERVICE } = enumType.productFirstProperty;
+
+/** Those of the other families are called products. */
+const realms: Readonly<Record<number, string>> = { [TRANSACTION_SERVICE]: "LM", [INS_SERVICE]: "INS" };
 
 export function seedShares(
   advisers: Adviser[],
@@ -57,11 +69,14 @@ export function seedShares(
 
 function share(adviserId: number, days: number, products: Product[], random: Random, calendar: Calendar): Omit<Share, "id"> {
   const product = random.pick(products.filter(({ state }) => state === "on sale"));
-  const subject = random.chance(0.5)
-    ? { realm: "PRODUCT", entityId: product.outId, title: product.name }
-    : { realm: "CARD", entityId: String(adviserId), title: "我的智能名片" };
+  const subject = random.chance(0.5) ? productSubject(product) : { realm: "MICROMARKETING", title: "我的智能名片" };
   const channel = random.pick(["SHARE_CHAT", "SHARE_MOMENTS"] as const);
   return { adviserId, time: calendar.daysAgo(days, random.int(7, 20), random.int(0, 59)), channel, ...subject };
+}
+
+function productSubject({ family, no, outId, name }: Product): Pick<Share, "realm" | "entityId" | "realmVersion" | "title"> {
+  if (no) return { realm: "PRODUCT", entityId: no, realmVersion: "PRODUCT_V1", title: name };
+  return { realm: realms[family] ?? "PRODUCT", entityId: outId, title: name };
 }
 
 /** Each morning some have sent the new paper on. The example's adviser has yet to do so today. */

@@ -12,6 +12,8 @@ export interface Visitor {
   picture: string;
   sex?: string;
   location?: string;
+  /** By which chats know the visitor, if they do. */
+  chatAccount?: string;
   /** The customer that the visitor has become. */
   customerId?: number;
 }
@@ -19,7 +21,7 @@ export interface Visitor {
 const nickNames = [
   example.visitor.nickName,
   "小确幸",
-  "A00 装修老李",
+  example.visitorWithoutChat.nickName,
   "岁月静好🌸",
   "Leo",
   "平安是福",
@@ -31,11 +33,13 @@ const locations = ["上海 浦东新区", "浙江 杭州", "江苏 苏州", "北
 /** By their place in the list. */
 const known: Readonly<Record<number, number>> = { 1: example.convertedCustomer.id, 4: example.customer.id };
 
+const chatAccountOf = (id: number) => (id === example.visitorWithoutChat.wechatId ? undefined : `wx${id}`);
+
 /** Somebody who has just opened something for the first time. */
 export function newVisitor(others: Visitor[]): Visitor {
   const id = Math.max(...others.map((visitor) => visitor.id)) + 1;
   const nickName = personName(id);
-  return { id, unionid: `union${id}`, nickName, picture: pictureOf("avatar", nickName) };
+  return { id, unionid: `union${id}`, chatAccount: chatAccountOf(id), nickName, picture: pictureOf("avatar", nickName) };
 }
 
 /** Enough for four pages. */
@@ -49,6 +53,7 @@ export function seedVisitors(): Visitor[] {
     return {
       id,
       unionid: `union${id}`,
+      chatAccount: chatAccountOf(id),
       nickName,
       picture: random.chance(0.85) ? pictureOf("avatar", nickName) : "",
       sex: random.pick(["男", "女", undefined]),

@@ -1,0 +1,71 @@
+// @vitest-environment node
+import { beforeEach, expect, it } from "vitest";
+import type { ShareRecord } from "@/net/records/ShareRecord";
+import { sendingsOf } from "../figures/shares";
+import { roadOf, visitorsOf } from "../figures/visits";
+import { noteForward } from "../http/forwards";
+import { noteVisit } from "../http/noteVisit";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { businessCard } from "./businessCard";
+import { shares } from "./shares";
+
+let request: ReturnType<typeof requestBy>;
+const record = (sent: Partial<ShareRecord>) => shares.momentForward!(sent, request);
+const kept = (id: string) => request.state.shares.filter((share) => share.id === id);
+
+beforeEach(() => {
+  request = requestBy();
+});
+
+it("keeps two records under one id as one share that went out twice", () => {
+  const fund = { id: "s1", "respondent.realm": "PRODUCT", "respondent.entityId": "NP50001", "field.value": "PRODUCT_V1" };
+  record({ ...fund, type: "SHARE_CHAT" });
+  record({ ...fund, type: "SHARE_MOMENTS" });
+  expect(kept("s1")).toMatchObject([{ realm: "PRODUCT", entityId: "NP50001", realmVersion: "PRODUCT_V1" }]);
+  expect(sendingsOf(kept("s1")[0]!).map(({ channel }) => channel)).toEqual(["SHARE_CHAT", "SHARE_MOMENTS"]);
+});
+
+it("has one name for what the app names in several ways", () => {
+  const [article] = request.state.articles;
+  const subjects = [
+    { "respondent.realm": "CARD", "respondent.entityId": 101 },
+    { "respondent.realm": "MICRO_MARKETING" },
+    { "respondent.realm": "ARTICLE", "respondent.entityId": article!.id },
+    { "respondent.realm": "ARTICLE", "respondent.entityId": article!.outId },
+  ];
+  for (const subject of subjects) record(subject);
+  const names = request.state.shares.slice(-4).map(({ realm, entityId }) => [realm, entityId]);
+  expect(names).toEqual([
+    ["MICROMARKETING", undefined],
+    ["MICROMARKETING", undefined],
+    ["ARTICLE", article!.outId],
+    ["ARTICLE", article!.outId],
+  ]);
+});
+
+it("counts a saved picture as a share once somebody opens its code", () => {
+  record({ id: "s1", type: "DOWNLOAD", "respondent.realm": "POSTER" });
+  expect(kept("s1")).toEqual([]);
+  noteVisit(request.state, "s1");
+  noteVisit(request.state, "s1");
+  expect(kept("s1")).toMatchObject([{ channel: "SHARE", realm: "POSTER" }]);
+});
+
+it("knows by whom everybody came who has opened a share or a friend's forward of it", () => {
+  const { state } = request;
+  const { id } = example.adviser;
+  const before = businessCard.getMarketingInvestorCount!({}, request);
+  expect(noteVisit(state, "not sent yet")).toBeUndefined();
+
+  const client = noteVisit(state, example.share.id)!;
+  const wife = noteVisit(state, noteForward(state, client.viewId)!.id)!;
+  const neighbour = noteVisit(state, noteForward(state, wife.viewId)!.id)!;
+
+  const senders = roadOf(state, id, neighbour.visitorId).map(({ visitorId }) => visitorId);
+  expect(senders).toEqual([undefined, client.visitorId, wife.visitorId]);
+  expect(roadOf(state, id, client.visitorId).map((share) => share.id)).toEqual([example.share.id]);
+  expect(roadOf(state, example.independentAdviser.id, client.visitorId)).toEqual([]);
+  expect(businessCard.getMarketingInvestorCount!({}, request)).toBe(Number(before) + 3);
+  expect(visitorsOf(state, id)).toEqual(expect.arrayContaining([client, wife, neighbour].map(({ visitorId }) => visitorId)));
+});

@@ -1,0 +1,6 @@
+import type { State } from "../seed";
+import type { Article } from "../seed/articles";
+
+/** By its id or by the one in shared links. */
+export const articleBy = ({ articles }: State, named: unknown): Article | undefined =>
+  articles.find(({ id, outId }) => [String(id), outId].includes(String(named)));

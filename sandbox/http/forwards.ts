@@ -1,0 +1,38 @@
+import { randomUUID } from "node:crypto";
+import type { IncomingMessage, ServerResponse } from "node:http";
+import type { Platform } from "../platform/Platform";
+import { recordOf } from "../protocols/reading";
+import type { State } from "../seed";
+import type { Share } from "../seed/shares";
+import type { Visit } from "../seed/visits";
+import { readMessage } from "./Message";
+import { sendJson } from "./sendJson";
+
+export const forwardPath = "/forward";
+
+/** The page with a button at its foot, by which whoever has opened a share passes it on. */
+export function withForwarding(page: string, { viewId }: Visit): string {
+  const foot = page.lastIndexOf("<footer>");
+  const button = `<section class="forward"><button type="button" data-view="${viewId}">转发给朋友</button></section>\n`;
+  return page.slice(0, foot) + button + page.slice(foot);
+}
+
+/** Answers the id of the visitor's own share, for the link that the page then shows. */
+export async function handleForward({ state }: Platform, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  const { viewId } = recordOf((await readMessage(request)).body.toString());
+  const share = noteForward(state, Number(viewId));
+  if (share) sendJson(response, { shareId: share.id });
+  else sendJson(response, { msg: "页面已过期" }, 404);
+}
+
+/** Whoever opens the new share came by this visitor. */
+export function noteForward({ shares, visits, sharesWithoutBanner }: State, viewId: number): Share | undefined {
+  const visit = visits.find((one) => one.viewId === viewId);
+  const from = shares.find(({ id }) => id === visit?.shareId);
+  if (!visit || !from) return undefined;
+  const { again: _again, ...subject } = from;
+  const id = randomUUID();
+  shares.push({ ...subject, id, time: Date.now(), channel: "SHARE_CHAT", visitorId: visit.visitorId, from: from.id });
+  if (sharesWithoutBanner.has(from.id)) sharesWithoutBanner.add(id);
+  return shares.at(-1);
+}
