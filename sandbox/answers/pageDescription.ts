@@ -26,11 +26,13 @@ const ownPages = {
         {
           name: "DiamondZone",
           config: {
-            template: "template1",
+            template: "template3",
             apps: [
               entry("财经早报", "headline", "headline/detail"),
               entry("智能名片", "card", "card/detail"),
               entry("营销线索", "market", "market/list"),
+              entry("今日朋友圈", "transmit", "helper/list"),
+              entry("关系图谱", "atlas", "market/atlas/list"),
             ],
           },
         },

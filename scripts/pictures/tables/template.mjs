@@ -13,6 +13,7 @@ const subjects = {
   transmit: ["share-fat", teal],
   card: ["identification-card", brand],
   market: ["binoculars", orange],
+  atlas: ["graph", violet],
   bi: ["chart-bar", brand],
   content: ["newspaper", red],
   education: ["graduation-cap", green],
