@@ -60,6 +60,7 @@ export { PeriodPicker } from "@/components/PeriodPicker/PeriodPicker";
 export { PullToRefresh } from "@/components/PullToRefresh/PullToRefresh";
 export { PictureCopy } from "@/components/PictureCopy/PictureCopy";
 export { Progress } from "@/components/Progress/Progress";
+export { RoundPicture } from "@/components/RoundPicture/RoundPicture";
 export { SButton } from "@/components/SButton/SButton";
 export { ScrollableTabBar } from "@/components/ScrollableTabBar/ScrollableTabBar";
 export { SEARCH_BAR_HEIGHT, SearchBar } from "@/components/SearchBar/SearchBar";
