@@ -6,19 +6,18 @@ let app: App;
 
 afterEach(() => app.close());
 
-it("sends a product to a customer, and records that under the card's id", async () => {
+it("sends a product to a customer as a picture, and records that under the id behind its code", async () => {
   app = await App.start();
+  await app.page.addInitScript(() => Object.assign(Navigator.prototype, { canShare: () => true, share: async () => {} }));
   await app.openScreen("service.v2.detail");
   await app.heading(example.layoutProduct.name).waitFor();
   for (const name of ["获客素材", "产品净值", "产品附件"]) await app.page.getByRole("tab", { name }).waitFor();
 
   await app.button("发给客户").click();
   await app.button("微信好友").click();
-  const page = await app.page.getByText("pages/newService/detail/detail").innerText();
-  const id = /parentId=([\w-]+)/.exec(page)![1];
-  await app.button("完成").click();
+  await app.button("发送图片").click();
   await app.says("分享成功");
-  await expect.poll(() => app.recordedShares()).toEqual([id]);
+  await expect.poll(() => app.recordedShares()).toEqual(await app.sharesBehindCodes());
 });
 
 it("says that a product was withdrawn, and leaves the adviser where they were", async () => {

@@ -18,7 +18,7 @@ it("leaves a product that was withdrawn meanwhile for the list, and sends a fund
   await app.button("分享").click();
   await app.button("微信好友").click();
   const card = app.page.getByRole("dialog", { name: "分享到微信好友" });
-  const path = await card.getByText("pages/service/openPage/openPage").innerText();
+  await card.getByAltText("分享图片").waitFor();
   await card.getByRole("button", { name: "完成" }).click();
-  await expect.poll(() => app.recordedShares()).toEqual([/parentId=([\w-]+)/.exec(path)![1]]);
+  await expect.poll(() => app.recordedShares()).toEqual(await app.sharesBehindCodes());
 });

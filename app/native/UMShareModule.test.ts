@@ -28,26 +28,6 @@ it("reports how the phone's share sheet ended", async () => {
   expect(await share()).not.toBe(200);
 });
 
-it("shows a mini-program's card with its whole page, and never hands it to the phone's share sheet", async () => {
-  const sheet = vi.fn<Sheet>(async () => {});
-  phoneWith(sheet);
-  const page = "pages/learn/detail/subject?scene=11_8f1d";
-  const shareMin = () => new Promise<number>((resolve) => UMShareModule.shareMin("说明", null, page, "家庭资产配置", 2, "gh_1", resolve));
-
-  const shared = shareMin();
-  const { textContent } = document.querySelector("dialog")!;
-  expect(textContent).toContain("分享到微信好友");
-  expect(textContent).toContain("家庭资产配置");
-  expect(textContent).toContain(page);
-  press("完成");
-  expect(await shared).toBe(200);
-
-  const cancelled = shareMin();
-  press("取消");
-  expect(await cancelled).not.toBe(200);
-  expect(sheet).not.toHaveBeenCalled();
-});
-
 it("shows what is shared where there is no sheet, and asks for a new tap where the sheet wants one", async () => {
   phoneWith();
   const byHand = share();

@@ -1,11 +1,10 @@
-import { localFiles } from "./localFiles";
+import { showMiniProgramDialog, type MiniProgramCard } from "./miniProgramDialog";
 import type { ShareContent } from "./ShareContent";
 import { showShareDialog } from "./shareDialog";
+import { shareSheet, type Outcome } from "./shareSheet";
 
 /** Told once the share has ended: `code` is 200 when it took place. */
 type Completion = (code: number, message: string) => void;
-
-type Outcome = "shared" | "cancelled" | "refused";
 
 const targets: Record<number, string> = { 0: "QQ", 2: "微信好友", 3: "朋友圈", 6: "短信" };
 
@@ -25,18 +24,19 @@ export const UMShareModule = {
     );
   },
 
-  /** The card of a mini-program. Its page has no web address, so the phone's own share sheet can't take it. */
+  /** The card of a mini-program. Its page has no web address: `drawCode` makes the code that opens it. */
   shareMin(
-    text: string,
+    _text: string,
     picture: string | null,
     page: string,
     title: string,
     platform: number,
     _miniProgram: string,
-    done?: Completion,
+    done: Completion,
+    drawCode: MiniProgramCard["drawCode"],
   ): void {
-    const content = { text, title, link: "", page, pictures: picture ? [picture] : [], target: nameOf(platform) };
-    void showShareDialog(content).then((goesOn) => report(goesOn ? "shared" : "cancelled", done));
+    const card = { target: nameOf(platform), title, picture, page, drawCode };
+    void showMiniProgramDialog(card).then((isShared) => report(isShared ? "shared" : "cancelled", done));
   },
 
   shareImages(text: string, pictures: string[], platform: number, done?: Completion): void {
@@ -47,11 +47,11 @@ export const UMShareModule = {
 const nameOf = (platform: number) => targets[platform] ?? "好友";
 
 async function deliver(content: ShareContent, done?: Completion): Promise<void> {
-  let outcome = await openShareSheet(content);
+  let outcome = await shareSheet.open(content);
   if (outcome === "refused") {
     // The sheet opens only shortly after a tap, and preparing a share takes time: the dialog brings a new tap.
     const goesOn = await showShareDialog(content);
-    outcome = goesOn ? await openShareSheet(content) : "cancelled";
+    outcome = goesOn ? await shareSheet.open(content) : "cancelled";
   }
   report(outcome, done);
 }
@@ -59,25 +59,4 @@ async function deliver(content: ShareContent, done?: Completion): Promise<void> 
 function report(outcome: Outcome, done?: Completion): void {
   if (outcome === "cancelled") done?.(0, "分享已取消");
   else done?.(200, "");
-}
-
-async function openShareSheet(content: ShareContent): Promise<Outcome> {
-  if (!navigator.share) return "refused";
-  try {
-    await navigator.share(await shareData(content));
-    return "shared";
-  } catch (error) {
-    return error instanceof DOMException && error.name === "AbortError" ? "cancelled" : "refused";
-  }
-}
-
-async function shareData({ title, text, link, pictures }: ShareContent): Promise<ShareData> {
-  if (link) return { title, text, url: link };
-  const contents = await Promise.all(pictures.map(localFiles.read));
-  return {
-    text,
-    files: contents.map(
-      (picture, index) => new File([picture], `${index + 1}.${picture.type.split("/")[1] ?? "png"}`, { type: picture.type }),
-    ),
-  };
 }

@@ -1,4 +1,4 @@
-import { clipboard } from "./clipboard";
+import { copyButton } from "./copyButton";
 import { element } from "./element";
 import { localFiles } from "./localFiles";
 import { openDialog } from "./modalDialog";
@@ -6,7 +6,7 @@ import type { ShareContent } from "./ShareContent";
 import "./shareDialog.css";
 
 /** Shows what is shared, and with whom, for the adviser to pass on by hand. Answers whether they went on. */
-export function showShareDialog({ target, title, text, link, page, pictures }: ShareContent): Promise<boolean> {
+export function showShareDialog({ target, title, text, link, pictures }: ShareContent): Promise<boolean> {
   return new Promise((resolve) => {
     const answer = (isShared: boolean) => () => {
       close();
@@ -18,7 +18,7 @@ export function showShareDialog({ target, title, text, link, page, pictures }: S
       element("h2", { textContent: `分享到${target}` }),
       element(
         "div",
-        { className: link || page ? "card" : "card pictures" },
+        { className: link ? "card" : "card pictures" },
         element(
           "div",
           { className: "words" },
@@ -27,7 +27,7 @@ export function showShareDialog({ target, title, text, link, page, pictures }: S
         ),
         ...pictures.map(pictureOf),
       ),
-      wayTo({ link, page, text, pictures }),
+      wayTo({ link, text, pictures }),
       element(
         "div",
         { className: "choices" },
@@ -50,17 +50,11 @@ function pictureOf(address: string): HTMLImageElement {
   return picture;
 }
 
-function wayTo({ link, page, text, pictures }: Pick<ShareContent, "link" | "page" | "text" | "pictures">): HTMLElement {
-  if (link) return copyRow("link", link, "复制链接");
-  if (page) return copyRow("link page", page, "复制路径");
-  if (pictures.length === 0) return copyRow("link", text, "复制文字", "复制后粘贴即可发送");
+function wayTo({ link, text, pictures }: Pick<ShareContent, "link" | "text" | "pictures">): HTMLElement {
+  if (link) return copyRow(link, "复制链接");
+  if (pictures.length === 0) return copyRow(text, "复制文字", "复制后粘贴即可发送");
   return element("p", { className: "hint", textContent: "长按图片即可发送或保存" });
 }
 
-function copyRow(className: string, text: string, name: string, shown = text): HTMLElement {
-  const copy = element("button", { type: "button", textContent: name });
-  copy.addEventListener("click", async () => {
-    copy.textContent = (await clipboard.setString(text)) ? "已复制" : "复制失败";
-  });
-  return element("div", { className }, element("span", { textContent: shown }), copy);
-}
+const copyRow = (text: string, name: string, shown = text) =>
+  element("div", { className: "link" }, element("span", { textContent: shown }), copyButton(name, text));

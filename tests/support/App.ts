@@ -168,6 +168,11 @@ export class App {
     return (await this.received("/api/v1/activity")).map((body) => new URLSearchParams(body).get("id"));
   }
 
+  /** The ids of the shares to which the codes of a mini-program's pages lead. */
+  async sharesBehindCodes(): Promise<(string | undefined)[]> {
+    return (await this.received("webapi.auth.addstring")).map((body) => /parentId\W+([\w-]+)/.exec(decodeURIComponent(body))?.[1]);
+  }
+
   /** Fails when anything went wrong in the page, whatever it showed. */
   async close(): Promise<void> {
     await this.page.context().close();

@@ -1,6 +1,8 @@
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
+import { secureAddress } from "@/common/secureAddress";
 import { ShareUtil } from "@/native/ShareUtil";
+import { codeOfScene, miniProgramCode } from "./miniProgramPage";
 import type { ShareResult } from "./SharePanel";
 
 interface MiniProgramCard {
@@ -10,14 +12,28 @@ interface MiniProgramCard {
   img?: string;
   /** The page with its query: "pages/bank/index?scene=x". */
   page: string;
+  /** What the query says, where that is more than a scene: a code has no room for it. */
+  fields?: Record<string, unknown>;
   onPress?: (result: ShareResult) => void;
 }
 
 /** Hands the card of one of the mini-program's pages to WeChat. Only friends can be sent one. */
-export function shareMiniProgram({ title, text = title, img, page, onPress }: MiniProgramCard): void {
-  ShareUtil.shareMin(text, img ?? null, page, title, enumType.sharePlatform.WX, env.miniProgram.miniProgramOriginId, (code, message) =>
-    onPress?.({ success: code === 200, message }),
+export function shareMiniProgram({ title, text = title, img, page, fields, onPress }: MiniProgramCard): void {
+  ShareUtil.shareMin(
+    text,
+    img ? secureAddress(img) : null,
+    page,
+    title,
+    enumType.sharePlatform.WX,
+    env.miniProgram.miniProgramOriginId,
+    (code, message) => onPress?.({ success: code === 200, message }),
+    () => codeOf(page, fields),
   );
+}
+
+function codeOf(path: string, fields: MiniProgramCard["fields"]) {
+  const [page = "", query] = path.replace(/^\//, "").split("?");
+  return fields ? miniProgramCode(page, fields) : codeOfScene(page, new URLSearchParams(query).get("scene") ?? "");
 }
 
 /** A stored picture in the size that the card shows. */

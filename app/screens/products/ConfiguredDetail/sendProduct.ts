@@ -32,10 +32,12 @@ async function sendLink({ product, user, share }: Sending): Promise<void> {
 }
 
 function sendCard({ product, user, share, onSent }: Sending): void {
+  const fields = miniProgramFields(product, user, share.id);
   shareMiniProgram({
     title: product.productName,
     img: buildConfig.pictures.productShareThumbnailUrl,
-    page: `/${MINI_PROGRAM_PAGE}?${formEncoding(miniProgramFields(product, user, share.id))}`,
+    page: `/${MINI_PROGRAM_PAGE}?${formEncoding(fields)}`,
+    fields,
     onPress: ({ success }) => success && onSent(),
   });
 }

@@ -64,8 +64,7 @@ export async function offerProduct(screen: Screen, product: OfferedProduct): Pro
     return;
   }
 
-  // The mini-program reads its query as it stands.
-  const query = Object.entries({
+  const fields = {
     productId: id,
     faOutId: user.outId,
     // The classic products have a page of their own there; the other families share one.
@@ -75,9 +74,11 @@ export async function offerProduct(screen: Screen, product: OfferedProduct): Pro
     shareRegisterSourceId: outId,
     shareRegisterSourceTitle: name,
     parentId: share.id,
-  }).map(([field, value]) => `${field}=${value ?? ""}`);
+  };
+  // The mini-program reads its query as it stands.
+  const query = Object.entries(fields).map(([field, value]) => `${field}=${value ?? ""}`);
   const pressItem = () => {
-    shareMiniProgram({ title: name, img: inCardSize(cardImg), page: `${miniProgramPage}?${query.join("&")}` });
+    shareMiniProgram({ title: name, img: inCardSize(cardImg), page: `${miniProgramPage}?${query.join("&")}`, fields });
     record();
   };
   void screen.showShare({ title, text, img, options, pressItem });
