@@ -7,7 +7,7 @@ export const sendingsOf = ({ time, channel, again = [] }: Share): Sending[] => [
 
 export const lastTimeOf = (share: Share): number => sendingsOf(share).at(-1)!.time;
 
-/** How often something was shared, by itself or by way of something else, on one day ("YYYY-MM-DD") or ever. */
+/** The shares of something, by itself or by way of something else, that went out on one day ("YYYY-MM-DD") or ever. */
 export function sharesOf({ shares }: State, realm: string, entityId: number | string, day?: string): Share[] {
   const isIt = (one: Pick<Share, "realm" | "entityId"> | undefined) => one?.realm === realm && one.entityId === String(entityId);
   return shares.filter(
