@@ -6,6 +6,7 @@ export { BeatDasboard } from "@/components/BeatDasboard/BeatDasboard";
 export { BrowseHistory } from "./BrowseHistory/BrowseHistory";
 export { Chart } from "@/components/Chart/Chart";
 export { Content } from "./Content/Content";
+export { ContentBlock } from "./ContentBlock/ContentBlock";
 export { Course } from "@/components/Course/Course";
 export { Disclosure } from "./Disclosure/Disclosure";
 export { Education } from "./Education/Education";

@@ -1,7 +1,7 @@
+import { image } from "@/common";
 import type { LiveShow } from "@/net/records/LiveShow";
-import { LiveShowAttachments } from "./LiveShowAttachments";
+import { ContentBlock } from "../ContentBlock/ContentBlock";
 import { LiveShowInfo } from "./LiveShowInfo";
-import { LiveShowIntroduction } from "./LiveShowIntroduction";
 import styles from "./LiveShowDetail.module.css";
 
 interface LiveShowDetailProps {
@@ -13,11 +13,12 @@ interface LiveShowDetailProps {
 /** All that is known of a live show. */
 export function LiveShowDetail({ data, openLiveShow, openPdf }: LiveShowDetailProps) {
   const { introduction, attachments } = data;
+  const { pdf: icon } = image.discovery.liveShow;
   return (
     <div className={styles.blocks}>
       <LiveShowInfo show={data} openLiveShow={openLiveShow} />
-      {introduction && <LiveShowIntroduction headerTitle="详细介绍" html={introduction} />}
-      {attachments && attachments.length > 0 && <LiveShowAttachments headerTitle="附件" data={attachments} openPdf={openPdf} />}
+      <ContentBlock title="详细介绍" html={introduction} />
+      <ContentBlock title="附件" files={attachments?.map(({ name, url }) => ({ name, icon, onPress: () => openPdf(name, url) }))} />
     </div>
   );
 }

@@ -4,7 +4,6 @@ import type { LiveShow } from "@/net/records/LiveShow";
 import { Image } from "@/uiKit";
 import { statusColor } from "../StatusFlag/statusColor";
 import { StatusFlag } from "../StatusFlag/StatusFlag";
-import blocks from "./LiveShowDetail.module.css";
 import styles from "./LiveShowInfo.module.css";
 
 interface Props {
@@ -17,7 +16,7 @@ export function LiveShowInfo({ show, openLiveShow }: Props) {
   const { url, title, liveStatus = 0, liveStatusStr, startTimeStr, speaker, briefIntroduction, liveUrl } = show;
   const color = enumType.LiveShowStatus[liveStatus]?.color ?? statusColor.orange;
   return (
-    <section className={blocks.block}>
+    <section className={styles.info}>
       <BaseTouchable className={styles.cover} aria-label="观看直播" activeOpacity={liveUrl ? 0.8 : 1} onPress={openLiveShow}>
         <Image className={styles.picture} source={{ uri: url }} />
         <img className={styles.shade} src={image.discovery.liveShow.gradient} alt="" />
