@@ -14,6 +14,8 @@ export { WaterMark } from "@/screen/WaterMark/WaterMark";
 export { WebHeader } from "@/screen/WebHeader/WebHeader";
 
 export { Agenda } from "@/components/Agenda/Agenda";
+export { Attachments } from "@/screen/Attachments/Attachments";
+export { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
 export { BackgroundImage } from "@/components/BackgroundImage/BackgroundImage";
 export { Bang } from "@/components/Bang/Bang";
 export { BangContainer } from "@/components/BangContainer/BangContainer";

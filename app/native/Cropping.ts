@@ -1,11 +1,8 @@
 import { followFingers } from "./cropFingers";
 import { croppedPart, type CutOptions } from "./croppedPart";
 import { fillFrame, moveBy, shownPart, type CropView, type Grip, type Size } from "./cropView";
-import { element } from "./element";
+import { LARGEST_PHOTO, loadPicture } from "./loadPicture";
 import "./Cropping.css";
-
-/** A phone's photo may be too large to be moved about smoothly. In pixels, of the longer side. */
-const LARGEST = 2248;
 
 /** A picture of which the adviser chooses a part, by moving it behind a frame. */
 export class Cropping {
@@ -20,12 +17,12 @@ export class Cropping {
 
   /** Rejects for a file that is no picture. */
   static async of(file: Blob): Promise<Cropping> {
-    const picture = await load(file);
+    const picture = await loadPicture(file);
     const size = sizeOf(picture);
-    if (Math.max(size.width, size.height) <= LARGEST) return new Cropping(picture);
-    const reduced = await croppedPart(picture, { left: 0, top: 0, ...size }, { largest: LARGEST, quality: 90 });
+    if (Math.max(size.width, size.height) <= LARGEST_PHOTO) return new Cropping(picture);
+    const reduced = await croppedPart(picture, { left: 0, top: 0, ...size }, { largest: LARGEST_PHOTO, quality: 90 });
     URL.revokeObjectURL(picture.src);
-    return new Cropping(await load(reduced));
+    return new Cropping(await loadPicture(reduced));
   }
 
   /** The whole picture's address, until `forget`. */
@@ -81,16 +78,3 @@ export class Cropping {
 }
 
 const sizeOf = ({ naturalWidth: width, naturalHeight: height }: HTMLImageElement): Size => ({ width, height });
-
-async function load(file: Blob): Promise<HTMLImageElement> {
-  const picture = element("img", { src: URL.createObjectURL(file), alt: "", draggable: false });
-  try {
-    await picture.decode();
-    // A drawing may have no size of its own.
-    if (!picture.naturalWidth) throw new Error("No size");
-  } catch (cause) {
-    URL.revokeObjectURL(picture.src);
-    throw new Error("图片无法读取，请换一张", { cause });
-  }
-  return picture;
-}

@@ -1,11 +1,16 @@
 import { element } from "./element";
 
+type Settings = Partial<Pick<HTMLInputElement, "accept" | "capture" | "multiple">>;
+
 /** The phone's own choice of one file. Answers nothing when the adviser gives up. */
-export function chooseFile(settings: Partial<Pick<HTMLInputElement, "accept" | "capture">>): Promise<File | undefined> {
+export const chooseFile = async (settings: Settings): Promise<File | undefined> => (await chooseFiles(settings))[0];
+
+/** With `multiple` the adviser may choose as many as they like. */
+export function chooseFiles(settings: Settings): Promise<File[]> {
   return new Promise((resolve) => {
     const input = element("input", { type: "file", ...settings });
-    input.addEventListener("change", () => resolve(input.files?.[0]));
-    input.addEventListener("cancel", () => resolve(undefined));
+    input.addEventListener("change", () => resolve([...(input.files ?? [])]));
+    input.addEventListener("cancel", () => resolve([]));
     input.click();
   });
 }

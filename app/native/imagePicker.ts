@@ -1,4 +1,4 @@
-import { chooseFile } from "./chooseFile";
+import { chooseFile, chooseFiles } from "./chooseFile";
 
 export type PictureSource = "camera" | "album";
 
@@ -11,15 +11,20 @@ interface PickOptions {
 export interface PickedPicture {
   /** Ends in "/" and the picture's file name. */
   uri: string;
+  name: string;
 }
 
 /** Of a cut picture, in pixels. */
 const LONGEST_SIDE = 1024;
 
+const settingsFor = (from: PictureSource) => ({ accept: "image/*", ...(from === "camera" && { capture: "environment" }) });
+
 export const imagePicker = {
   /** One picture as it is. Answers nothing when the adviser gives up. */
-  choose: (from: PictureSource): Promise<File | undefined> =>
-    chooseFile({ accept: "image/*", ...(from === "camera" && { capture: "environment" }) }),
+  choose: (from: PictureSource): Promise<File | undefined> => chooseFile(settingsFor(from)),
+
+  /** Any number of pictures from the album, as no browser can be told how many there may be; the camera takes one. */
+  chooseSeveral: (from: PictureSource): Promise<File[]> => chooseFiles({ ...settingsFor(from), multiple: from === "album" }),
 
   /** One picture, cut to a square by the adviser. Answers an empty list when they give up; rejects for a file that is no picture. */
   async pick({ from, quality = 90 }: PickOptions): Promise<PickedPicture[]> {
@@ -29,10 +34,31 @@ export const imagePicker = {
     const cropping = await Cropping.of(file);
     try {
       const cut = await cropInDialog(cropping, { quality, largest: LONGEST_SIDE });
-      // A picture's own address has no name in it; what follows "#" leads nowhere else.
-      return cut ? [{ uri: `${URL.createObjectURL(cut)}#/${file.name.replace(/(\.\w+)?$/, ".jpg")}` }] : [];
+      return cut ? [picked(cut, file)] : [];
     } finally {
       cropping.forget();
     }
   },
+
+  /** The first of the chosen pictures that can be read, each of them whole. `notice` says why others are missing. */
+  async takeWhole(files: readonly File[], most = Infinity): Promise<{ pictures: PickedPicture[]; notice?: string }> {
+    const { wholePicture } = await import("./wholePicture");
+    const pictures: PickedPicture[] = [];
+    let unreadable = 0;
+    for (const file of files) {
+      if (pictures.length >= most) return { pictures, notice: `最多还能添加${most}张，已添加前${most}张` };
+      // One after the other: several large photos at once are more than some phones can hold.
+      // oxlint-disable-next-line no-await-in-loop
+      const whole = await wholePicture(file).catch(() => undefined);
+      if (whole) pictures.push(picked(whole, file));
+      else unreadable += 1;
+    }
+    return { pictures, notice: unreadable ? `有${unreadable}张图片无法读取，请换一张` : undefined };
+  },
 };
+
+/** A picture's own address has no name in it; what follows "#" leads nowhere else. */
+function picked(jpeg: Blob, { name: original }: File): PickedPicture {
+  const name = original.replace(/(\.\w+)?$/, ".jpg");
+  return { uri: `${URL.createObjectURL(jpeg)}#/${name}`, name };
+}

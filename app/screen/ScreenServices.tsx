@@ -193,6 +193,11 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return this.#pictures.take(options);
   }
 
+  /** Whole pictures, at most so many; they can be shown and uploaded until the screen closes. Empty when the adviser gives up. */
+  takePictures(from: PictureSource, most?: number): Promise<PickedPicture[]> {
+    return this.#pictures.takeSeveral(from, most);
+  }
+
   _showImagePicker(from?: PictureSource): Promise<PickedPicture[]> {
     return this.#pictures.pick(from);
   }

@@ -25,6 +25,7 @@ interface Host {
   showLoading(): void;
   hideLoading(): void;
   showToast(text: string): void;
+  until(stop: () => void): () => void;
   _showImagePicker(from?: PictureSource): Promise<PickedPicture[]>;
 }
 
@@ -41,10 +42,18 @@ export class PictureTaking {
 
   async take<Answer>({ folder, from, bus }: TakeImageOptions & { bus?: UploadBus<Answer> }): Promise<Answer | TakeImageResult> {
     const [uuid, [picture]] = await Promise.all([ZVUtils.getUUID(), this.#host._showImagePicker(from)]);
-    const { uri } = picture!;
-    const name = uri.slice(uri.lastIndexOf("/") + 1);
-    if (bus) return this.uploadTo(bus, { uri, name });
-    return this.#store({ uri, name }, folder ? `${folder}/${uuid}` : uuid);
+    if (bus) return this.uploadTo(bus, picture!);
+    return this.#store(picture!, folder ? `${folder}/${uuid}` : uuid);
+  }
+
+  /** Says so when not all of the chosen pictures could be taken. */
+  async takeSeveral(from: PictureSource, most?: number): Promise<PickedPicture[]> {
+    const files = await imagePicker.chooseSeveral(from);
+    if (files.length === 0) return [];
+    const { pictures, notice } = await this.#whileLoading(imagePicker.takeWhole(files, most));
+    this.#host.until(() => pictures.forEach(({ uri }) => URL.revokeObjectURL(uri.replace(/#.*/, ""))));
+    if (notice) this.#host.showToast(notice);
+    return pictures;
   }
 
   /** Settles only with a picture. */

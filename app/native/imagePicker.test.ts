@@ -1,0 +1,20 @@
+import { expect, it, vi } from "vitest";
+import { imagePicker } from "./imagePicker";
+
+vi.mock("./wholePicture", () => ({
+  async wholePicture({ name }: File) {
+    if (name.endsWith(".pdf")) throw new Error("图片无法读取，请换一张");
+    return new Blob([name]);
+  },
+}));
+
+it.each([
+  [["a.png", "b.heic"], 2, ["a.jpg", "b.jpg"], undefined],
+  [["a.png", "b.pdf", "c.png", "d.png"], 2, ["a.jpg", "c.jpg"], "最多还能添加2张，已添加前2张"],
+  [["a.pdf", "b.png", "c.pdf"], 9, ["b.jpg"], "有2张图片无法读取，请换一张"],
+])("of %j takes the first %i that can be read, and says why others are missing", async (chosen, most, taken, notice) => {
+  const files = chosen.map((name) => new File([], name));
+  const answer = await imagePicker.takeWhole(files, most);
+  expect(answer.pictures.map(({ name }) => name)).toEqual(taken);
+  expect(answer.notice).toBe(notice);
+});

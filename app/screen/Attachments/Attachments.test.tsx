@@ -1,0 +1,76 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common/screenName";
+import { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
+import { imagePicker, type PickedPicture } from "@/native/imagePicker";
+import type { ApiResult } from "@/net/call";
+import { Screen } from "../Screen";
+import { Attachments } from "./Attachments";
+
+const upload = vi.fn<(picture: PickedPicture) => Promise<ApiResult<string>>>();
+let page: Report;
+
+class Report extends Screen {
+  readonly pictures = new Attachments<string>(this, { most: 3, upload });
+
+  override renderBody() {
+    return <AttachmentTiles {...this.pictures.tiles} />;
+  }
+}
+
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const choose = async (...names: string[]) => {
+  vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue(names.map((name) => new File([], name)));
+  await press("添加图片");
+  await press("从手机相册选择");
+};
+const canAdd = () => dom.queryByRole("button", { name: "添加图片" }) !== null;
+const stored = () => page.pictures.all.map((picture) => picture.stored);
+
+beforeEach(() => {
+  vi.spyOn(imagePicker, "takeWhole").mockImplementation(async (files, most = 0) => ({
+    pictures: files.slice(0, most).map(({ name }) => ({ uri: `blob:${name}`, name })),
+    notice: files.length > most ? `最多还能添加${most}张` : undefined,
+  }));
+  upload.mockReset().mockImplementation(async ({ name }) => ({ success: true, data: `stored ${name}` }));
+  render(<Report ref={(shown) => void (page = shown ?? page)} />);
+});
+afterEach(cleanup);
+
+it("takes as many pictures as there is room for, and says so", async () => {
+  await choose("1.jpg", "2.jpg", "3.jpg", "4.jpg");
+  dom.getByText("最多还能添加3张");
+  expect(canAdd()).toBe(false);
+  await press("删除图片2");
+  // No quick second tap.
+  vi.spyOn(performance, "now").mockReturnValue(performance.now() + 1000);
+  await choose("5.jpg", "6.jpg");
+  expect(stored()).toEqual(["stored 1.jpg", "stored 3.jpg", "stored 5.jpg"]);
+});
+
+it("keeps a picture that could not be uploaded, for another try", async () => {
+  const show = vi.spyOn(page, "showModal").mockReturnValue();
+  upload.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await choose("1.jpg", "2.jpg");
+  dom.getByText("服务繁忙");
+  expect(stored()).toEqual([undefined, "stored 2.jpg"]);
+  expect(page.pictures.hindrance).toBe("有图片上传失败，请重试或删除");
+
+  await press("图片1");
+  expect(stored()).toEqual(["stored 1.jpg", "stored 2.jpg"]);
+  expect(page.pictures.hindrance).toBeUndefined();
+  expect(show).not.toHaveBeenCalled();
+  await press("图片2");
+  expect(show).toHaveBeenCalledExactlyOnceWith(screenName.GALLERY, { images: ["blob:1.jpg", "blob:2.jpg"], index: 1 });
+});
+
+it("sends one after the other, and none that was removed meanwhile", async () => {
+  let answer = (_reply: ApiResult<string>) => {};
+  upload.mockReturnValueOnce(new Promise((resolve) => void (answer = resolve)));
+  await choose("1.jpg", "2.jpg", "3.jpg");
+  expect(page.pictures.hindrance).toBe("图片正在上传，请稍候");
+  await press("删除图片2");
+  await act(async () => answer({ success: true, data: "late" }));
+  expect(upload.mock.calls.map(([{ name }]) => name)).toEqual(["1.jpg", "3.jpg"]);
+  expect(stored()).toEqual(["late", "stored 3.jpg"]);
+});

@@ -1,0 +1,100 @@
+import { screenName } from "@/common/screenName";
+import type { AttachmentTile } from "@/components/AttachmentTiles/AttachmentTiles";
+import type { PickedPicture } from "@/native/imagePicker";
+import type { ApiResult } from "@/net/call";
+import { askPictureSource } from "../ActionSheet/pictureSheets";
+import type { Screen } from "../Screen";
+
+interface Attachment<Stored> extends AttachmentTile {
+  /** Missing for what the platform had before. */
+  picture?: PickedPicture;
+  /** What the platform answered, or had before. */
+  stored?: Stored;
+}
+
+interface Settings<Stored> {
+  most?: number;
+  /** Sends a picture as soon as it is chosen. Without it they wait for the form that they belong to. */
+  upload?: (picture: PickedPicture) => Promise<ApiResult<Stored>>;
+  /** The sheet that asks for the camera or the album. */
+  askSource?: typeof askPictureSource;
+}
+
+type Host = Pick<Screen, "showActionSheet" | "takePictures" | "showModal" | "showToast" | "forceUpdate">;
+
+/**
+ * The pictures that an adviser adds to a form: chosen, shown, sent and removed. The screen keeps one of these,
+ * draws `<AttachmentTiles {...attachments.tiles} />` and reads `all` when the form is sent.
+ */
+export class Attachments<Stored = undefined> {
+  all: Attachment<Stored>[] = [];
+  readonly #host: Host;
+  readonly #settings: Settings<Stored>;
+  /** One at a time: a slow line would lose several at once. */
+  #sending = Promise.resolve();
+
+  constructor(host: Host, settings: Settings<Stored> = {}) {
+    this.#host = host;
+    this.#settings = settings;
+  }
+
+  get tiles() {
+    return { tiles: this.all, onPress: this.#press, onRemove: this.#remove, onAdd: this.#room > 0 ? this.#ask : undefined };
+  }
+
+  /** Why the form can't be sent yet. */
+  get hindrance(): string | undefined {
+    if (this.all.some(({ upload }) => upload === "failed")) return "有图片上传失败，请重试或删除";
+    return this.all.some(({ upload }) => upload === "running") ? "图片正在上传，请稍候" : undefined;
+  }
+
+  /** Begins with what the platform has. */
+  restore(files: readonly { uri: string; stored: Stored }[]): void {
+    this.all = [...files];
+    this.#host.forceUpdate();
+  }
+
+  add(pictures: readonly PickedPicture[]): void {
+    const added = pictures.slice(0, this.#room).map((picture): Attachment<Stored> => ({ uri: picture.uri, picture }));
+    this.all = [...this.all, ...added];
+    added.forEach((attachment) => this.#send(attachment));
+    this.#host.forceUpdate();
+  }
+
+  get #room(): number {
+    return (this.#settings.most ?? Infinity) - this.all.length;
+  }
+
+  readonly #ask = (): void => {
+    const { askSource = askPictureSource } = this.#settings;
+    this.#host.showActionSheet(askSource((from) => void this.#host.takePictures(from, this.#room).then((taken) => this.add(taken))));
+  };
+
+  readonly #press = (index: number): void => {
+    const pressed = this.all[index]!;
+    if (pressed.upload !== "failed") return this.#host.showModal(screenName.GALLERY, { images: this.all.map(({ uri }) => uri), index });
+    this.#send(pressed);
+    this.#host.forceUpdate();
+  };
+
+  readonly #remove = (index: number): void => {
+    this.all = this.all.toSpliced(index, 1);
+    this.#host.forceUpdate();
+  };
+
+  #send(attachment: Attachment<Stored>): void {
+    const { upload } = this.#settings;
+    const { picture } = attachment;
+    if (!upload || !picture) return;
+    attachment.upload = "running";
+    this.#sending = this.#sending.then(async () => {
+      if (!this.all.includes(attachment)) return;
+      const { success, data, msg } = await upload(picture);
+      if (!this.all.includes(attachment)) return;
+      attachment.upload = success ? undefined : "failed";
+      attachment.stored = data;
+      if (!success) this.#host.showToast(msg || "图片上传失败，请重试");
+      this.#host.forceUpdate();
+    });
+  }
+}
