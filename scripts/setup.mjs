@@ -1,20 +1,27 @@
 // Installs the packages that the project names, when they aren't there or have changed since.
 import { spawnSync } from "node:child_process";
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
-const lock = `${root}package-lock.json`;
-const installed = `${root}node_modules/.installed-lock.json`;
-
 export function setUp() {
-  const wanted = readFileSync(lock, "utf8");
-  if (existsSync(installed) && readFileSync(installed, "utf8") === wanted) return;
+  if (isInstalled()) return;
   console.log("Installing packages…");
   run("npm", ["ci", "--no-audit", "--no-fund"]);
-  writeFileSync(installed, wanted);
 }
+
+/** npm writes down what it has installed, whoever told it to. What isn't made for this machine is missing there. */
+function isInstalled() {
+  const list = `${root}node_modules/.package-lock.json`;
+  if (!existsSync(list)) return false;
+  const installed = packagesOf(list);
+  return Object.entries(packagesOf(`${root}package-lock.json`)).every(
+    ([path, { version, optional }]) => path === "" || (installed[path] ? installed[path].version === version : optional),
+  );
+}
+
+const packagesOf = (list) => JSON.parse(readFileSync(list, "utf8")).packages;
 
 /** Runs a command in the project's folder; ends this process when it fails. */
 export function run(command, args, options = {}) {
