@@ -23,8 +23,28 @@ const stylesLast: Plugin = {
   },
 };
 
+/**
+ * A build has each picture under a name that changes with its content. Elsewhere the plain address will do: hundreds
+ * of pictures that load as modules take longer than the unit tests do.
+ */
+const pictureAddresses: Plugin = {
+  name: "picture-addresses",
+  apply: "build",
+  transform: {
+    filter: { id: /\/common\/images\//, code: /\bpicture\("/ },
+    handler(code) {
+      const imports: string[] = [];
+      const named = code.replace(/\bpicture\("([^"]+)"\)/g, (_call, name: string) => {
+        imports.push(`import picture${imports.length} from "/img/${name}.svg?url";`);
+        return `picture${imports.length - 1}`;
+      });
+      return { code: `${named}\n${imports.join("\n")}`, map: null };
+    },
+  },
+};
+
 export default defineConfig({
-  plugins: [react(), stylesLast],
+  plugins: [react(), stylesLast, pictureAddresses],
   resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox") } },
   build: {
     chunkSizeWarningLimit: 4000,

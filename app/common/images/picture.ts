@@ -1,4 +1,2 @@
-const addresses = import.meta.glob<string>("/img/**/*.svg", { query: "?url", import: "default", eager: true });
-
-/** The address of a picture in `img/`, by its path there. */
-export const picture = (name: string): string => addresses[`/img/${name}.svg`]!;
+/** The address of a picture in `img/`, by its path there. A build puts the picture's own address in the place of every call. */
+export const picture = (name: string): string => `/img/${name}.svg`;
