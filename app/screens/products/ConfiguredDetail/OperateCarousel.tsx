@@ -13,7 +13,7 @@ export function OperateCarousel({ children }: { children: ReactNode }) {
   const follow = ({ currentTarget }: UIEvent<HTMLElement>) =>
     thumb.current?.style.setProperty("--passed", String(currentTarget.scrollLeft / screenUtil.autoWidth(ITEM_WIDTH)));
   return (
-    <div className={styles.carousel} style={{ "--count": count } as CSSProperties}>
+    <div style={{ "--count": count } as CSSProperties}>
       <div className={styles.strip} data-scroll-x onScroll={follow}>
         {children}
       </div>

@@ -1,0 +1,62 @@
+// Part of npm run check: style names that nobody has defined, which a browser passes over in silence.
+import { readdirSync, readFileSync } from "node:fs";
+import { dirname, join, resolve } from "node:path";
+import { runnerImport } from "vite";
+
+const alias = { "@": resolve("app") };
+
+/** Comments keep their line breaks, so that the places of what follows stay right. */
+const blank = (text) => text.replace(/[^\n]/g, " ");
+const withoutComments = (css) => css.replace(/\/\*[^]*?\*\//g, blank);
+
+const files = ["app", "gallery"].flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => join(folder, file)));
+const contents = new Map(
+  files
+    .filter((file) => /\.(css|tsx?)$/.test(file))
+    .map((file) => {
+      const text = readFileSync(file, "utf8");
+      return [file, file.endsWith(".css") ? withoutComments(text) : text];
+    }),
+);
+
+const faults = [];
+const fault = (file, { index }, text) => {
+  const line = contents.get(file).slice(0, index).split("\n").length;
+  faults.push(`${file}:${line}: ${text}`);
+};
+
+const matches = (pattern) => [...contents].flatMap(([file, text]) => [...text.matchAll(pattern)].map((match) => [file, match]));
+
+/** The classes that a style sheet defines. */
+const classes = new Map();
+const classesOf = (sheet) => {
+  if (!classes.has(sheet)) {
+    const selectors = (contents.get(sheet) ?? "").replace(/"[^"\n]*"|:[^;{}]*;/g, blank);
+    classes.set(sheet, new Set(Array.from(selectors.matchAll(/\.(-?[a-z_][\w-]*)/gi), ([, name]) => name)));
+  }
+  return classes.get(sheet);
+};
+
+for (const [file, [, styles, path]] of matches(/import (\w+) from "([^"]+\.module\.css)"/g)) {
+  const sheet = path.startsWith("@/") ? join("app", path.slice(2)) : join(dirname(file), path);
+  for (const used of contents.get(file).matchAll(new RegExp(`\\b${styles}(?:\\.(\\w+)|\\["([^"]+)"\\])`, "g")))
+    if (!classesOf(sheet).has(used[1] ?? used[2])) fault(file, used, `${sheet} has no class .${used[1] ?? used[2]}`);
+}
+
+for (const [file, composed] of matches(/composes: ([^;]+?) from "([^"]+)"/g)) {
+  const sheet = join(dirname(file), composed[2]);
+  for (const name of composed[1].split(/\s+/)) if (!classesOf(sheet).has(name)) fault(file, composed, `${sheet} has no class .${name}`);
+}
+
+/** Those of the theme, and whatever a style sheet or an element's style sets. */
+const variables = new Set(matches(/(?:["'`]|^\s*|[{;]\s*)(--[\w-]+)["'`]?\]?\s*[:,]/gm).map(([, [, name]]) => name));
+globalThis.document = { getElementById: () => null };
+const { module: theme } = await runnerImport(resolve("app/common/applyTheme.ts"), { configFile: false, resolve: { alias } });
+theme.applyTheme({ style: { setProperty: (name) => variables.add(name) } });
+
+for (const [file, used] of matches(/var\((--[\w-]+)/g)) if (!variables.has(used[1])) fault(file, used, `nothing sets ${used[1]}`);
+
+if (faults.length > 0) {
+  console.error(faults.join("\n"));
+  process.exitCode = 1;
+}
