@@ -15,35 +15,42 @@ export interface Playback {
 }
 
 export const silence: Playback = { phase: "resting", position: 0, duration: 0, isWaiting: false };
-const occasions = ["play", "waiting", "pause", "loadedmetadata", "durationchange", "timeupdate", "ended", "error"];
+const occasions = ["play", "playing", "waiting", "pause", "loadedmetadata", "durationchange", "timeupdate", "ended", "error"];
 
 /** Whatever begins to play silences the one before. */
 let heard: HTMLMediaElement | undefined;
 
-/**
- * Plays one recording after the other, sounds and videos, with a single element: a tap on an iPhone counts for
- * the element that it has started, and so the next recording may begin by itself. A video shows where the
- * element is put.
- */
+/** Those of closed players. A tap on an iPhone counts for the element that it has started, whatever that plays later. */
+const spareElements: HTMLVideoElement[] = [];
+
+/** Plays one recording after the other, sounds and videos. A video shows where the element is put. */
 export class SoundPlayer {
-  readonly element = document.createElement("video");
-  #onReport: () => void;
+  readonly element = spareElements.pop() ?? document.createElement("video");
+  readonly #listening = new AbortController();
+  readonly #onReport: (playback: Playback) => void;
   #address = "";
   #hasBegun = false;
   #held?: number;
 
   constructor(onReport: (playback: Playback) => void) {
-    this.#onReport = () => onReport(this.playback);
+    this.#onReport = onReport;
     this.element.playsInline = true;
-    this.element.addEventListener("playing", () => {
+    this.#on("playing", () => {
       this.#hasBegun = true;
-      this.#onReport();
     });
-    this.element.addEventListener("play", () => {
+    this.#on("play", () => {
       if (heard !== this.element) heard?.pause();
       heard = this.element;
     });
-    for (const occasion of occasions) this.element.addEventListener(occasion, () => this.#onReport());
+    for (const occasion of occasions) this.#on(occasion, () => this.#report());
+  }
+
+  #on(occasion: string, listener: () => void): void {
+    this.element.addEventListener(occasion, listener, { signal: this.#listening.signal });
+  }
+
+  #report(): void {
+    if (!this.#listening.signal.aborted) this.#onReport(this.playback);
   }
 
   get playback(): Playback {
@@ -99,7 +106,7 @@ export class SoundPlayer {
 
   #resume(): void {
     // It also fails when the player is paused or gets another recording before this one has come.
-    this.element.play().catch(() => this.#onReport());
+    this.element.play().catch(() => this.#report());
   }
 
   pause(): void {
@@ -108,14 +115,14 @@ export class SoundPlayer {
 
   seek(position: number): void {
     this.element.currentTime = position;
-    this.#onReport();
+    this.#report();
   }
 
   /** Rests while the finger moves over the recording, at this second. */
   hold(position: number): void {
     this.#held = position;
     this.pause();
-    this.#onReport();
+    this.#report();
   }
 
   /** Plays from there, also when it rested before. */
@@ -137,13 +144,15 @@ export class SoundPlayer {
     this.pause();
     this.#load();
     this.element.currentTime = 0;
-    this.#onReport();
+    this.#report();
   }
 
   /** Reports nothing any more. */
   close(): void {
-    this.#onReport = () => {};
+    this.#listening.abort();
     this.release();
+    this.element.volume = 1;
+    spareElements.push(this.element);
   }
 
   #load(source?: string): void {

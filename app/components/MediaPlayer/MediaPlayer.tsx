@@ -127,6 +127,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     this.#player.seek(seconds);
   }
 
+  /** Lets go of the recording. */
   release(): void {
     this.#player.release();
   }

@@ -50,19 +50,21 @@ export function VideoControls(props: Props) {
           播放失败，请点击重试
         </BaseTouchable>
       )}
-      <div
-        className={`${styles.bar} ${isUpright ? styles.upright : ""} ${isBarShown ? styles.shown : ""}`}
-        onPointerEnter={() => setIsUsed(true)}
-        onPointerLeave={() => setIsUsed(false)}
-      >
-        <PlayButton className={styles.play} phase={phase} play={start} pause={pause} onPress={onToggle} />
-        <time>{formatTime(position)}</time>
-        <SeekBar className={styles.seekBar} player={player} position={position} duration={duration} />
-        <time>{formatTime(duration)}</time>
-        <BaseTouchable className={styles.fullScreen} aria-label={isFullScreen ? "退出全屏" : "全屏"} onPress={onFullScreen}>
-          <img src={isFullScreen ? smallScreen : fullScreen} alt="" />
-        </BaseTouchable>
-      </div>
+      {isBarShown && (
+        <div
+          className={`${styles.bar} ${isUpright ? styles.upright : ""}`}
+          onPointerEnter={() => setIsUsed(true)}
+          onPointerLeave={() => setIsUsed(false)}
+        >
+          <PlayButton className={styles.play} phase={phase} play={start} pause={pause} onPress={onToggle} />
+          <time>{formatTime(position)}</time>
+          <SeekBar className={styles.seekBar} player={player} position={position} duration={duration} />
+          <time>{formatTime(duration)}</time>
+          <BaseTouchable className={styles.fullScreen} aria-label={isFullScreen ? "退出全屏" : "全屏"} onPress={onFullScreen}>
+            <img src={isFullScreen ? smallScreen : fullScreen} alt="" />
+          </BaseTouchable>
+        </div>
+      )}
     </>
   );
 }

@@ -23,7 +23,7 @@ it("leaves the video's full screen first, then lets go of the video and closes",
   const video = document.querySelector("video")!;
   const covers = vi.spyOn(HTMLDialogElement.prototype, "showModal");
   const uncovers = vi.spyOn(HTMLDialogElement.prototype, "close");
-  fireEvent.click(page.getByRole("button", { name: "全屏" }));
+  for (const name of ["播放控制", "全屏"]) fireEvent.click(page.getByRole("button", { name }));
 
   const shown = () => [covers.mock.calls.length, uncovers.mock.calls.length, video.hasAttribute("src"), pop.mock.calls.length];
   expect(shown()).toEqual([1, 0, true, 0]);

@@ -1,5 +1,6 @@
 import { act, cleanup, renderHook, type RenderHookResult } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
+import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
 import { SoundPlayer } from "@/native/SoundPlayer";
 import { useBroadcast } from "./useBroadcast";
 
@@ -14,12 +15,7 @@ const open = (url = "https://site.example/today.mp3") =>
   act(async () => void (broadcast = renderHook(useBroadcast, { initialProps: url })));
 /** What plays, or was the last to play. */
 const media = () => play.mock.contexts.at(-1) as HTMLMediaElement;
-/** What the phone says of the recording. */
-const report = (event: string, told: { duration?: number; currentTime?: number; ended?: boolean; error?: object | null } = {}) =>
-  act(async () => {
-    for (const [name, value] of Object.entries(told)) Object.defineProperty(media(), name, { configurable: true, writable: true, value });
-    media().dispatchEvent(new Event(event));
-  });
+const report = (event: string, told?: PlaybackTold) => act(async () => fakePlayback(media(), event, told));
 const use = (action: (shown: ReturnType<typeof useBroadcast>) => void) => act(async () => action(broadcast.result.current));
 const shown = () => {
   const { isPlaying, position, duration } = broadcast.result.current;

@@ -1,0 +1,109 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { display } from "@/native/display";
+import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
+import { files } from "@/native/files";
+import { MediaPlayer, type MediaPlayerProps } from "./MediaPlayer";
+
+const lesson = "https://site.example/lesson.mp4";
+const next = "https://site.example/next.mp4";
+let player: MediaPlayer | null;
+let told: unknown[];
+
+const tell =
+  (name: string) =>
+  (value: unknown): void =>
+    void told.push(typeof value === "object" ? Object.values(value!)[0] : name);
+const listeners = { onLoad: tell("plays"), onPlayEnd: tell("ended"), onResumePause: tell("") };
+
+function draw(props: Partial<MediaPlayerProps> = {}) {
+  const element = (changes: Partial<MediaPlayerProps>) => (
+    <MediaPlayer ref={(opened) => void (player = opened)} type="VIDEO" url={lesson} {...listeners} {...props} {...changes} />
+  );
+  const { rerender } = render(element({}));
+  return (changes: Partial<MediaPlayerProps>) => rerender(element(changes));
+}
+
+const media = () => document.querySelector("video")!;
+const report = (event: string, state?: PlaybackTold) => act(async () => fakePlayback(media(), event, state));
+const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+const turn = (width: number, height: number) => {
+  vi.spyOn(display, "width", "get").mockReturnValue(width);
+  vi.spyOn(display, "height", "get").mockReturnValue(height);
+  act(() => void window.dispatchEvent(new Event("resize")));
+};
+
+beforeEach(() => {
+  told = [];
+  turn(375, 667);
+});
+
+afterEach(cleanup);
+
+it("tells its host when it plays, rests, goes on and ends, and begins anew after the end", async () => {
+  draw({ lastDuration: 20_000 });
+  expect([media().getAttribute("src"), media().currentTime]).toEqual([lesson, 20]);
+  await report("timeupdate", { duration: 60, currentTime: 21 });
+  expect(player!.mediaInfo()).toEqual({ playInfo: { currentPlaybackTime: 21, duration: 60, playbackState: 1 } });
+  act(() => player!.resumePause());
+  act(() => player!.resumePause());
+  await report("ended", { ended: true });
+  expect(told).toEqual(["plays", 2, 1, "ended"]);
+  expect(player!.mediaInfo()).toEqual({ playInfo: {} });
+
+  const play = vi.spyOn(media(), "play");
+  press("播放");
+  expect([play.mock.calls.length, media().currentTime]).toEqual([1, 0]);
+});
+
+it("goes on with a downloaded file only at the next start, and with another recording at once", async () => {
+  vi.spyOn(files, "open").mockResolvedValue(new File([""], "lesson"));
+  vi.spyOn(URL, "createObjectURL").mockReturnValue("blob:lesson");
+  const change = draw({ originalUrl: lesson });
+  const source = () => media().getAttribute("src");
+  change({ originalUrl: lesson, url: "/documents/user/1/college/lesson" });
+  expect(source()).toBe(lesson);
+  await act(async () => player!.start());
+  expect(source()).toBe("blob:lesson");
+  change({ originalUrl: next, url: next });
+  expect(source()).toBe(next);
+});
+
+it("waits for a tap where its host wants that", () => {
+  draw({ defaultPause: true, lastDuration: 20_000 });
+  expect(media().hasAttribute("src")).toBe(false);
+  press("播放");
+  expect([media().getAttribute("src"), media().currentTime]).toEqual([lesson, 0]);
+});
+
+it.each([
+  ["a video", { type: "VIDEO" }],
+  ["an audio", { type: "AUDIO" }],
+  ["an item's audio", { type: "AUDIO", subType: "education-detail" }],
+] as const)("says in the place of %s that it can't be had, and goes on from there", async (_kind, props) => {
+  draw(props);
+  await report("error", { duration: 60, currentTime: 25, error: {} });
+  expect(told).toEqual(["plays", 2]);
+  vi.spyOn(media(), "load").mockImplementation(() => Object.assign(media(), { currentTime: 0, error: null }));
+  press("播放失败，请点击重试");
+  await report("playing");
+  expect([screen.queryByText("播放失败，请点击重试"), media().currentTime]).toEqual([null, 25]);
+});
+
+it("covers the phone when that is laid on its side, but not with an audio or for a host beneath another screen", () => {
+  const covers = () => {
+    turn(667, 375);
+    const isFull = player!.isFullScreen();
+    turn(375, 667);
+    expect(player!.isFullScreen()).toBe(false);
+    return isFull;
+  };
+  const change = draw();
+  expect(covers()).toBe(true);
+  change({ forcePortrait: true });
+  expect(covers()).toBe(false);
+  change({ navigator: { isInFront: () => false } });
+  expect(covers()).toBe(false);
+  change({ type: "AUDIO" });
+  expect(covers()).toBe(false);
+});
