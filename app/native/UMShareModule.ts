@@ -1,4 +1,5 @@
-import { showMiniProgramDialog, type MiniProgramCard } from "./miniProgramDialog";
+import { showMiniProgramDialog } from "./miniProgramDialog";
+import type { MiniProgramContent } from "./miniProgramPicture";
 import type { ShareContent } from "./ShareContent";
 import { showShareDialog } from "./shareDialog";
 import { shareSheet, type Outcome } from "./shareSheet";
@@ -33,7 +34,7 @@ export const UMShareModule = {
     platform: number,
     _miniProgram: string,
     done: Completion,
-    drawCode: MiniProgramCard["drawCode"],
+    drawCode: MiniProgramContent["drawCode"],
   ): void {
     const card = { target: nameOf(platform), title, picture, page, drawCode };
     void showMiniProgramDialog(card).then((isShared) => report(isShared ? "shared" : "cancelled", done));

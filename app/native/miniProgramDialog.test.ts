@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { clipboard } from "./clipboard";
-import type { MiniProgramCard } from "./miniProgramDialog";
+import type { MiniProgramContent } from "./miniProgramPicture";
 import { UMShareModule } from "./UMShareModule";
 
 const draw = vi.fn<(view: HTMLElement) => Promise<string>>();
 vi.mock("html-to-image", () => ({ toPng: (view: HTMLElement) => draw(view) }));
 
 const page = "pages/learn/detail/subject?scene=11_8f1d";
-const drawCode = vi.fn<MiniProgramCard["drawCode"]>();
+const drawCode = vi.fn<MiniProgramContent["drawCode"]>();
 const sheet = vi.fn<(data: ShareData) => Promise<void>>();
 const ended = vi.fn<(code: number) => void>();
 

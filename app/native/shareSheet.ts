@@ -22,7 +22,8 @@ async function shareData({ title, text, link, pictures }: Omit<ShareContent, "ta
   if (link) return { title, text, url: link };
   const contents = await Promise.all(pictures.map(localFiles.read));
   return {
-    text,
+    // An empty text would count as one more thing to send, and not every app takes two kinds.
+    text: text || undefined,
     files: contents.map(
       (picture, index) => new File([picture], `${index + 1}.${picture.type.split("/")[1] ?? "png"}`, { type: picture.type }),
     ),

@@ -1,0 +1,58 @@
+import { element } from "./element";
+import { localFiles } from "./localFiles";
+import { pictureOfView } from "./pictureOfView";
+
+export interface MiniProgramContent {
+  title: string;
+  /** The address of its thumbnail. */
+  picture: string | null;
+  /** Answers the picture of the code that opens the page, as a data address, or why there is none. */
+  drawCode: () => Promise<{ data?: string; msg?: string }>;
+}
+
+/** Shows a mini-program's page with its thumbnail and code, and makes one picture of them. */
+export class MiniProgramPicture {
+  readonly view: HTMLElement;
+  readonly #drawCode: MiniProgramContent["drawCode"];
+  readonly #thumbnail: HTMLImageElement | null;
+  readonly #code = element("div", { className: "code" });
+
+  constructor({ title, picture, drawCode }: MiniProgramContent) {
+    this.#drawCode = drawCode;
+    this.#thumbnail = picture ? thumbnailOf(picture) : null;
+    const words = element("div", {}, element("h3", { textContent: title }), element("p", { textContent: "长按识别小程序码查看详情" }));
+    this.view = element("div", { className: "face" }, this.#thumbnail, element("div", { className: "foot" }, words, this.#code));
+  }
+
+  /** Answers a data address and what to do with it, or why there is none; then the code's place offers `retry`. */
+  async make(retry: () => void): Promise<{ data?: string; msg: string }> {
+    this.#code.replaceChildren();
+    const { data: src, msg } = await this.#drawCode();
+    if (src) this.#code.append(element("img", { src, alt: "小程序码" }));
+    const data = src && (await this.#draw());
+    if (data) return { data, msg: "长按图片即可发送或保存" };
+    this.#code.replaceChildren(element("button", { type: "button", textContent: "点击重试", onclick: retry }));
+    return { msg: src ? "图片生成失败" : msg || "小程序码获取失败" };
+  }
+
+  async #draw(): Promise<string | undefined> {
+    try {
+      return await pictureOfView(this.view);
+    } catch {
+      // A thumbnail that may be seen but not read would keep the whole from being made.
+      this.#thumbnail?.remove();
+      return pictureOfView(this.view).catch(() => undefined);
+    }
+  }
+}
+
+/** One that can't be had leaves no place behind. */
+function thumbnailOf(address: string): HTMLImageElement {
+  const thumbnail = element("img", { className: "thumbnail", alt: "" });
+  thumbnail.addEventListener("error", () => thumbnail.remove());
+  localFiles.addressToShow(address).then(
+    (shown) => (thumbnail.src = shown),
+    () => thumbnail.remove(),
+  );
+  return thumbnail;
+}
