@@ -102,7 +102,7 @@ it("covers the phone when that is laid on its side, but not with an audio or for
   expect(covers()).toBe(true);
   change({ forcePortrait: true });
   expect(covers()).toBe(false);
-  change({ navigator: { isInFront: () => false } });
+  change({ navigator: { isInFront: () => false, onEvent: () => () => {} } });
   expect(covers()).toBe(false);
   change({ type: "AUDIO" });
   expect(covers()).toBe(false);

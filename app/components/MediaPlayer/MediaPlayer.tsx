@@ -2,16 +2,14 @@ import { Component, type CSSProperties } from "react";
 import { RemotePicture } from "@/components/Image/RemotePicture";
 import { LoadingView } from "@/components/LoadingView/LoadingView";
 import { appState } from "@/native/appState";
-import { display } from "@/native/display";
 import { openFullScreen } from "@/native/fullScreen";
+import { orientation, type Orientation } from "@/native/orientation";
 import { silence, SoundPlayer, type Phase, type Playback } from "@/native/SoundPlayer";
 import type { Navigator } from "@/navigation/Navigator";
 import { mediaAddress } from "@/storage/downloads/mediaAddress";
 import { BarControls, CoverControls, PageControls } from "./AudioControls";
 import { VideoControls } from "./VideoControls";
 import styles from "./MediaPlayer.module.css";
-
-export type Orientation = "PORTRAIT" | "LANDSCAPE";
 
 export interface MediaPlayerProps {
   type: "VIDEO" | "AUDIO";
@@ -36,7 +34,7 @@ export interface MediaPlayerProps {
   left?: number;
   top?: number;
   /** Of the host. */
-  navigator?: Pick<Navigator, "isInFront">;
+  navigator?: Pick<Navigator, "isInFront" | "onEvent">;
   canNext?: boolean;
   canPrevious?: boolean;
   next?: () => void;
@@ -67,8 +65,6 @@ interface State {
 const audioLooks = { "education-detail": BarControls, "service-detail": PageControls };
 const audioStyles = { "education-detail": styles.bar, "service-detail": styles.page };
 
-/** Only a phone on its side is wider than high: on a wide window the app is as upright as on a phone. */
-const orientationNow = (): Orientation => (display.width > display.height ? "LANDSCAPE" : "PORTRAIT");
 const isAsked = (phase: Phase) => phase === "starting" || phase === "playing";
 
 /** Plays the recordings of courses, products and customers. What it shows follows from the phase that the recording is in. */
@@ -76,21 +72,21 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   override state: State = { playback: silence, isFullScreen: false };
 
   readonly #player = new SoundPlayer((playback) => this.#follow(playback));
-  readonly #stops: (() => void)[] = [];
+  #stops: ((() => void) | undefined)[] = [];
   #phase: Phase = "resting";
-  #orientation = orientationNow();
   #box: HTMLDialogElement | null = null;
   #endFullScreen?: () => void;
 
   override componentDidMount(): void {
-    const turned = () => this.#turned();
-    window.addEventListener("resize", turned);
-    this.#stops.push(
-      () => window.removeEventListener("resize", turned),
+    const { navigator, defaultPause, lastDuration } = this.props;
+    this.#stops = [
+      orientation.onChange((now) => this.#turned(now)),
       appState.onChange((state) => state === "active" && this.#returned()),
-    );
-    if (!this.props.defaultPause) this.start(this.props.lastDuration);
-    if (this.#orientation === "LANDSCAPE") this.#lieDown();
+      // A full screen would cover what a message opens.
+      navigator?.onEvent(({ id }) => id === "willDisappear" && this.lockToPortrait()),
+    ];
+    if (!defaultPause) this.start(lastDuration);
+    if (orientation.current === "LANDSCAPE") this.#lieDown();
   }
 
   override componentDidUpdate(before: MediaPlayerProps): void {
@@ -100,7 +96,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   }
 
   override componentWillUnmount(): void {
-    for (const stop of this.#stops) stop();
+    for (const stop of this.#stops) stop?.();
     this.#endFullScreen?.();
     this.#player.close();
   }
@@ -198,12 +194,9 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     return this.props.navigator?.isInFront() ?? true;
   }
 
-  #turned(): void {
-    const orientation = orientationNow();
-    if (orientation === this.#orientation) return;
-    this.#orientation = orientation;
-    this.props.onOrientationChange?.(orientation);
-    if (orientation === "LANDSCAPE") this.#lieDown();
+  #turned(now: Orientation): void {
+    this.props.onOrientationChange?.(now);
+    if (now === "LANDSCAPE") this.#lieDown();
     else this.lockToPortrait();
   }
 
@@ -223,7 +216,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   }
 
   #controls() {
-    const { type, subType, url, avatar, canNext, canPrevious, next, previous } = this.props;
+    const { type, subType, url, disable, avatar, canNext, canPrevious, next, previous } = this.props;
     const { playback, isFullScreen } = this.state;
     const common = { player: this.#player, playback, onToggle: this.#toggle };
     if (type === "AUDIO") {
@@ -237,7 +230,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
         {isCovered && <RemotePicture className={styles.avatar} uri={avatar} />}
         <VideoControls
           {...common}
-          hasRecording={Boolean(url)}
+          canStart={Boolean(url) && !disable}
           isUpright={subType !== undefined && shape !== undefined && shape < 1}
           isFullScreen={isFullScreen}
           onFullScreen={() => this.fullscreen()}

@@ -14,7 +14,7 @@ const BAR_STAYS_MS = 5000;
 interface Props {
   player: SoundPlayer;
   playback: Playback;
-  hasRecording: boolean;
+  canStart: boolean;
   isUpright: boolean;
   isFullScreen: boolean;
   onToggle: () => void;
@@ -22,7 +22,7 @@ interface Props {
 }
 
 export function VideoControls(props: Props) {
-  const { player, playback, hasRecording, isUpright, isFullScreen, onToggle, onFullScreen } = props;
+  const { player, playback, canStart, isUpright, isFullScreen, onToggle, onFullScreen } = props;
   const { phase, position, duration } = playback;
   const [isCalled, setIsCalled] = useState(false);
   /** A finger is on the bar, or a mouse. */
@@ -40,13 +40,13 @@ export function VideoControls(props: Props) {
   return (
     <>
       <TouchLayer player={player} isBarShown={isBarShown} onTap={() => phase !== "starting" && setIsCalled(!isCalled)} />
-      {hasRecording && (phase === "resting" || phase === "ended") && (
+      {canStart && (phase === "resting" || phase === "ended") && (
         <BaseTouchable className={styles.cover} aria-label="播放" onPress={onToggle}>
           <img src={image.college.detail.playerStart} alt="" />
         </BaseTouchable>
       )}
       {phase === "failed" && (
-        <BaseTouchable className={styles.cover} onPress={onToggle}>
+        <BaseTouchable className={`${styles.cover} ${styles.failed}`} onPress={onToggle}>
           播放失败，请点击重试
         </BaseTouchable>
       )}
