@@ -1,4 +1,4 @@
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, onTestFinished, vi } from "vitest";
 import { DateX } from "./DateX";
 
 describe("DateX", () => {
@@ -20,6 +20,12 @@ describe("DateX", () => {
 
   it.each(["2020-01-10T12:30:45.999", "2020-01-10 12:30:45", "2020-01-10T12:30:45.000+0000"])("reads %s as local time", (text) => {
     expect(new DateX(text).$timestamp).toBe(new Date(2020, 0, 10, 12, 30, 45).getTime());
+  });
+
+  it.each(["America/New_York", "Asia/Shanghai"])("reads a bare day as its midnight in %s", (zone) => {
+    vi.stubEnv("TZ", zone);
+    onTestFinished(() => void vi.unstubAllEnvs());
+    expect(new DateX("2026-12-17").format()).toBe("2026-12-17 00:00:00");
   });
 
   it("carries values out of range over, and keeps its parts in step", () => {
