@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, type ReactNode, type Ref } from "react";
 import { alert } from "@/native/alert";
 import { BaseTextInput, type BaseTextInputProps, type TextField } from "../baseControls/BaseTextInput";
 import { canValid, findFault, isTooLong, type InputRule } from "./inputRules";
+import { VALID_TYPE } from "./VALID_TYPE";
 import styles from "./Input.module.css";
 
 export interface InputHandle {
@@ -24,7 +25,7 @@ interface InputProps extends InputRule, Omit<BaseTextInputProps, "ref" | "valid"
 /** A field of one line, which the owner may ask what is wrong with its value. */
 export function Input(props: InputProps) {
   const { validType, validMinLength, validMaxLength, validNull, validReg, hint, validHint, leftItem, rightItem, ref, ...others } = props;
-  const { value = "", onChangeText, style } = others;
+  const { value = "", onChangeText, style, keyboardType = validType === VALID_TYPE.PHONE ? "phone-pad" : undefined } = others;
   const rule = { validType, validMinLength, validMaxLength, validNull, validReg, hint, validHint };
   const field = useRef<TextField>(null);
   const lastValue = useRef("");
@@ -55,7 +56,8 @@ export function Input(props: InputProps) {
       change(currentTarget.value);
     },
   };
-  const input = <BaseTextInput {...others} {...composing} ref={field} style={{ ...style, flex: 1 }} onChangeText={change} />;
+  const look = { keyboardType, style: { ...style, flex: 1 } };
+  const input = <BaseTextInput {...others} {...composing} {...look} ref={field} onChangeText={change} />;
   if (!leftItem && !rightItem) return input;
   return (
     <div className={styles.row} style={{ width: style?.width, height: style?.height }}>

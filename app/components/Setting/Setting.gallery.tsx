@@ -25,7 +25,7 @@ export default {
     <>
       <Setting type="selector" item={{ name: "客户", placeholder: "请选择客户" }} require valid={isNeeded} onPress={open} />
       <Setting type="input" item={{ name: "预约金额", placeholder: "请输入金额", unit: "万元", keyboardType: "numeric" }} require />
-      <Setting type="input" item={{ name: "联系电话", placeholder: "选填", maxLength: 11 }} valid={{ type: "mobile" }} />
+      <Setting type="input" item={{ name: "联系电话", placeholder: "选填" }} valid={{ type: "mobile" }} />
       <Setting type="date" item={{ name: "预计打款日期", placeholder: "请选择日期" }} />
       <Setting type="areaInput" item={{ name: "备注", placeholder: "客户的特别要求", maxLength: 200 }} />
     </>
@@ -46,7 +46,7 @@ export default {
     <>
       <Setting
         type="input"
-        item={{ placeholder: "手机号", icon: image.login.mobilephone, keyboardType: "phone-pad", maxLength: 11 }}
+        item={{ placeholder: "手机号", icon: image.login.mobilephone, keyboardType: "phone-pad" }}
         valueStyle={{ textAlign: "left" }}
       />
       <Setting

@@ -1,4 +1,5 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
 import { afterEach, expect, it } from "vitest";
 import { BaseTextInput } from "./BaseTextInput";
 
@@ -24,4 +25,23 @@ it("goes on to the next field that takes text with the return key, which says so
   expect([focused().getAttribute("aria-label"), focused().enterKeyHint]).toEqual(["邮箱", "done"]);
   press();
   expect(focused()).toBe(document.body);
+});
+
+it("takes a mobile number however it is written, and none that is too long", () => {
+  function Mobile() {
+    const [mobile, setMobile] = useState("");
+    return <BaseTextInput aria-label="手机号" valid={{ type: "mobile" }} value={mobile} onChangeText={setMobile} />;
+  }
+  render(<Mobile />);
+  const field = screen.getByLabelText<HTMLInputElement>("手机号");
+  const paste = (value: string) => {
+    fireEvent.change(field, { target: { value } });
+    return field.value;
+  };
+  for (const text of ["138 0013 8002", "138-0013-8002", "+86 138 0013 8002", "\u202d+86\u00a013800138002\u202c", "１３８００１３８００２"]) {
+    paste("");
+    expect(paste(text)).toBe("13800138002");
+  }
+  expect(paste("138001380021")).toBe("13800138002");
+  expect(["+", "+8", "+86", "1", "13"].map(paste)).toEqual(["", "8", "", "1", "13"]);
 });

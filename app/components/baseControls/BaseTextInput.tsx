@@ -9,7 +9,7 @@ import {
   type Ref,
 } from "react";
 import { checkText } from "./checkText";
-import { inputModeOf, wholeNumberIn, type KeyboardType } from "./keyboards";
+import { inputModeOf, MOBILE_DIGITS, mobileNumberIn, wholeNumberIn, type KeyboardType } from "./keyboards";
 import { fieldAfter, isReturn, keepCaret } from "./typing";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
 import styles from "./BaseTextInput.module.css";
@@ -25,7 +25,7 @@ export interface BaseTextInputProps extends Omit<ComponentProps<"input">, "ref" 
   value?: string;
   onChangeText?: (text: string) => void;
   placeholderTextColor?: string;
-  /** "integer" takes nothing but digits. */
+  /** "integer" takes nothing but digits, "phone-pad" a mobile number, however it is written. */
   keyboardType?: KeyboardType;
   multiline?: boolean;
   numberOfLines?: number;
@@ -52,6 +52,7 @@ export function BaseTextInput(props: BaseTextInputProps) {
     editable = true,
     autoCorrect = true,
     valid,
+    maxLength,
     ref,
     className = "",
     style,
@@ -65,15 +66,21 @@ export function BaseTextInput(props: BaseTextInputProps) {
     valid: () => checkText(value, valid),
   }));
 
+  const isMobile = keyboardType === "phone-pad" || valid?.type === "mobile";
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
     keepCaret(target);
-    onChangeText?.(keyboardType === "integer" ? wholeNumberIn(target.value) : target.value);
+    if (!isMobile) return onChangeText?.(keyboardType === "integer" ? wholeNumberIn(target.value) : target.value);
+    const mobile = mobileNumberIn(target.value);
+    // Cut to its length, a longer one would be somebody else's.
+    if (mobile.length <= MOBILE_DIGITS) onChangeText?.(mobile);
   };
   const common = {
     ...others,
     ref: field,
     value,
     readOnly: !editable,
+    // The browser would count the blanks of a number that is pasted.
+    maxLength: isMobile ? undefined : maxLength,
     inputMode: inputModeOf(keyboardType, valid?.type),
     className: `${styles.field} ${className}`,
     style: placeholderTextColor ? ({ "--placeholder": placeholderTextColor, ...style } as CSSProperties) : style,

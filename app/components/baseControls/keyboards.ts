@@ -14,12 +14,17 @@ const inputModes = {
 
 export type KeyboardType = keyof typeof inputModes;
 
+export const MOBILE_DIGITS = 11;
+
 const keyboardsOfRules: Partial<Record<NonNullable<ValidSettings["type"]>, KeyboardType>> = { mobile: "phone-pad", email: "email-address" };
 
 /** Without a keyboard of its own, a field takes the one that suits what it asks for. */
 export function inputModeOf(keyboardType?: KeyboardType, rule?: ValidSettings["type"]) {
   return inputModes[keyboardType ?? (rule && keyboardsOfRules[rule]) ?? "default"];
 }
+
+/** "+86 138-0013-8000", as address books write it, gives "13800138000". No mobile number begins with 86 itself. */
+export const mobileNumberIn = (text: string) => text.normalize("NFKC").replace(/\D/g, "").replace(/^(00)?86/, "");
 
 /**
  * The digits before the point: "1,200 元" gives "1200". The point itself stays, and nothing comes after it;

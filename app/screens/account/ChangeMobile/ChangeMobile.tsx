@@ -41,7 +41,7 @@ export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captc
         {HSpaceing}
         <Setting
           type="input"
-          item={{ placeholder: "请输入手机号", keyboardType: "number-pad", autoComplete: "tel", maxLength: 11 }}
+          item={{ placeholder: "请输入手机号", keyboardType: "phone-pad", autoComplete: "tel" }}
           valueStyle={{ textAlign: "left" }}
           onChangeText={(mobile) => this.setState({ mobile })}
         />

@@ -13,7 +13,6 @@ interface FormRowProps {
   keyboardType?: KeyboardType;
   /** What the phone may fill in, as browsers name it. */
   autoComplete: string;
-  maxLength?: number;
   isPassword?: boolean;
   onChangeText: (text: string) => void;
   /** Stands at the end of the row. */
@@ -30,7 +29,6 @@ export function FormRow({
   placeholder,
   keyboardType,
   autoComplete,
-  maxLength,
   isPassword,
   onChangeText,
   children,
@@ -40,7 +38,7 @@ export function FormRow({
       ref={ref}
       type="input"
       full
-      item={{ placeholder, icon: template === "template1" ? image.login[icon] : undefined, keyboardType, autoComplete, maxLength }}
+      item={{ placeholder, icon: template === "template1" ? image.login[icon] : undefined, keyboardType, autoComplete }}
       valid={isPassword ? { type: "password" } : undefined}
       phtColor="#D1D1D1"
       valueStyle={valueStyle}

@@ -16,9 +16,8 @@ export function MobileRow({ template, autoComplete = "tel", onChange }: MobileRo
       template={template}
       icon="mobilephone"
       placeholder={hints[template]}
-      keyboardType="number-pad"
+      keyboardType="phone-pad"
       autoComplete={autoComplete}
-      maxLength={11}
       onChangeText={onChange}
     />
   );

@@ -149,8 +149,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
         {this.#renderField("reservedMobile", {
           name: "手机号",
           placeholder: "请输入银行预留手机号码",
-          keyboardType: "number-pad",
-          maxLength: 11,
+          keyboardType: "phone-pad",
         })}
         {HSpaceing}
         <Setting

@@ -13,7 +13,7 @@ const chosen = (name: string, textField: keyof CustomerForm) => ({ type: "select
 
 /** All rows of the two customer forms, by the field that they fill. */
 const formRows = {
-  mobile: { name: "手机号码", maxLength: 11, keyboardType: "phone-pad", valid: { type: "mobile", nullable: false } },
+  mobile: { name: "手机号码", keyboardType: "phone-pad", valid: { type: "mobile", nullable: false } },
   source: { ...chosen("客户来源", "sourceStr"), valid: { nullable: false } },
   name: { name: "姓名" },
   city: chosen("所在地区", "areaStr"),
