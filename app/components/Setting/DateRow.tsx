@@ -9,11 +9,16 @@ import type { RowProps } from "./RowProps";
 import styles from "./Setting.module.css";
 
 export function DateRow(props: RowProps) {
-  const { setting, value, isPicking, showMode, dateMode, dateTimeFormatter = "YYYY-MM-DD", startDate = "", indicator } = props;
+  const { setting, value, isPicking, isNeeded, showMode, dateMode, dateTimeFormatter, startDate, indicator } = props;
   const text = textOf(value);
-  const date = useMemo(() => readDate(text || startDate, dateTimeFormatter), [text, startDate, dateTimeFormatter]);
+  // Read again as the wheel unfolds: it may begin at the present minute.
+  const date = useMemo(() => readDate(text || startDate, dateTimeFormatter), [text, startDate, dateTimeFormatter, isPicking]);
   useDateWheelsSoon();
   const pick = (picked: Date) => setting.onPickDate(picked);
+  const end = (picked?: Date) => {
+    setting.onPickDate(picked);
+    setting.pickDate(false);
+  };
   return (
     <>
       <BaseTouchable
@@ -34,6 +39,14 @@ export function DateRow(props: RowProps) {
       ) : (
         <div onTransitionEnd={showAll}>
           <Collapsible collapsed={!isPicking} align="center">
+            {!isNeeded && (
+              <div className={styles.choice}>
+                <BaseTouchable disabled={!text} onPress={() => end()}>
+                  清空
+                </BaseTouchable>
+                <BaseTouchable onPress={() => end(date)}>确定</BaseTouchable>
+              </div>
+            )}
             <DateWheels mode={dateMode} date={date} onPick={pick} />
           </Collapsible>
         </div>

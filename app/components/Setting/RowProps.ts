@@ -19,7 +19,8 @@ export interface RowOwner {
   onChangeText(typed: string): void;
   onSwitch(value: boolean): void;
   pickDate(isPicking: boolean): void;
-  onPickDate(date: Date): void;
+  /** Nothing empties the row. */
+  onPickDate(date: Date | undefined): void;
 }
 
 /**

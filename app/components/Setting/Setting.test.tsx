@@ -81,25 +81,45 @@ it("tells the state before the press, unless presses don't count", () => {
 });
 
 it("shows a date as it is picked, and none before", async () => {
-  const onChangeDate = vi.fn<(date: Date) => void>();
+  const onChangeDate = vi.fn<(date?: Date) => void>();
   draw({ type: "date", item: { name: "签约日期", value: "2024/02/28" }, dateTimeFormatter: "YYYY/MM/DD", onChangeDate });
   fireEvent.click(screen.getByText("签约日期"));
   expect(onChangeDate).not.toHaveBeenCalled();
   fireEvent.click(await screen.findByLabelText("选择下一项：29日", {}, { timeout: 20_000 }));
   await screen.findByText("2024/02/29");
-  expect(onChangeDate.mock.calls[0]![0].toDateString()).toBe("Thu Feb 29 2024");
+  expect(onChangeDate.mock.calls[0]![0]!.toDateString()).toBe("Thu Feb 29 2024");
 });
 
-it("takes today as its wheel unfolds there, but no day that only makes the beginning", () => {
-  const onChangeDate = vi.fn<(date: Date) => void>();
-  const date = { type: "date", onChangeDate } as const;
-  draw({ ...date, item: { name: "出生日期" }, startDate: "1980-01-01" });
-  fireEvent.click(screen.getByText("出生日期"));
+it("takes the moment at which its wheel unfolds for the one that a form needs", () => {
+  const onChangeDate = vi.fn<(date?: Date) => void>();
+  draw({
+    type: "date",
+    isNeeded: true,
+    item: { name: "沟通时间" },
+    dateMode: "datetime",
+    dateTimeFormatter: "YYYY-MM-DD HH:mm",
+    onChangeDate,
+  });
+  fireEvent.click(screen.getByText("沟通时间"));
+  expect(onChangeDate.mock.calls[0]![0]!.toDateString()).toBe(new Date().toDateString());
+  screen.getByText(/^\d{4}-\d\d-\d\d \d\d:\d\d$/);
+  expect(screen.queryByText("清空")).toBeNull();
+});
+
+it("takes no other moment before the adviser does, and gives it up again", () => {
+  const onChangeDate = vi.fn<(date?: Date) => void>();
+  draw({ type: "date", item: { name: "生日提醒", placeholder: "未选择" }, dateTimeFormatter: "MM-DD", startDate: "08-15", onChangeDate });
+  const row = () => fireEvent.click(screen.getByText("生日提醒"));
+  row();
+  row();
   expect(onChangeDate).not.toHaveBeenCalled();
-  cleanup();
-  draw({ ...date, item: { name: "预购日期" } });
-  fireEvent.click(screen.getByText("预购日期"));
-  expect(onChangeDate.mock.calls[0]![0].toDateString()).toBe(new Date().toDateString());
+  row();
+  fireEvent.click(screen.getByText("确定"));
+  screen.getByText("08-15");
+  row();
+  fireEvent.click(screen.getByText("清空"));
+  screen.getByText("未选择");
+  expect(onChangeDate.mock.calls.map(([date]) => date?.getMonth())).toEqual([7, undefined]);
 });
 
 it("moves its switch when told to, and tells when it is flipped", () => {

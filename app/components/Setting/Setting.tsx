@@ -3,6 +3,7 @@ import { DateX, isEmpty, objectUtils } from "@/common";
 import type { TextField } from "../baseControls/BaseTextInput";
 import type { ValidResult } from "../baseControls/ValidSettings";
 import { isAlike } from "./isAlike";
+import { readDate } from "./readDate";
 import type { RowOwner, SettingState } from "./RowProps";
 import { rowOf } from "./rows";
 import type { SettingIcon, SettingProps, SettingValue } from "./SettingProps";
@@ -84,15 +85,14 @@ export class Setting extends Component<SettingProps, SettingState> implements Ro
     // The keyboard would cover the wheel.
     if (isPicking && document.activeElement instanceof HTMLElement) document.activeElement.blur();
     this.setState({ isPicking });
-    const { dateMode, showMode, startDate } = this.props;
-    const beginsToday = !startDate && dateMode !== "datetime" && showMode !== "modal";
-    // The wheel unfolds at today: whoever means today has nothing left to turn.
-    if (isPicking && beginsToday && isEmpty(this.state.value)) this.onPickDate(new Date());
+    const { isNeeded, showMode, startDate, dateTimeFormatter } = this.props;
+    // Whoever means the moment at which the wheel unfolds has nothing left to turn.
+    if (isPicking && isNeeded && showMode !== "modal" && isEmpty(this.state.value)) this.onPickDate(readDate(startDate, dateTimeFormatter));
   }
 
-  onPickDate(date: Date): void {
+  onPickDate(date: Date | undefined): void {
     const { dateTimeFormatter = "YYYY-MM-DD", showMode, onChangeDate } = this.props;
-    this.setState({ value: new DateX(date.getTime()).format(dateTimeFormatter) });
+    this.setState({ value: date && new DateX(date.getTime()).format(dateTimeFormatter) });
     if (showMode === "modal") this.pickDate(false);
     onChangeDate?.(date);
   }

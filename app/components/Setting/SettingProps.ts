@@ -70,7 +70,10 @@ interface SettingRowProps {
   readonly?: boolean;
   valid?: ValidSettings;
   onChangeText?: (text: string) => void;
-  onChangeDate?: (date: Date) => void;
+  /** Told nothing when the date was emptied. */
+  onChangeDate?: (date: Date | undefined) => void;
+  /** Of dates: the form needs one, so that it counts as its wheel unfolds. Any other counts once the wheel was turned, and can be emptied. */
+  isNeeded?: boolean;
   /** "date" or "datetime". */
   dateMode?: string;
   /** The wheel unfolds under the row, or stands in a sheet of its own. */

@@ -1,5 +1,5 @@
-/** Reads a date by the pattern it was written with. What the pattern leaves out is as it is now. */
-export function readDate(text: string, pattern: string): Date {
+/** Reads a date by the pattern it was written with. What the pattern leaves out is as it is now, and so is all of it without a text. */
+export function readDate(text = "", pattern = "YYYY-MM-DD"): Date {
   const now = new Date();
   const part = (letters: string, present: number) => {
     const start = pattern.indexOf(letters);

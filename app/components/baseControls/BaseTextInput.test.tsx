@@ -38,7 +38,13 @@ it("takes a mobile number however it is written, and none that is too long", () 
     fireEvent.change(field, { target: { value } });
     return field.value;
   };
-  for (const text of ["138 0013 8002", "138-0013-8002", "+86 138 0013 8002", "\u202d+86\u00a013800138002\u202c", "１３８００１３８００２"]) {
+  for (const text of [
+    "138 0013 8002",
+    "138-0013-8002",
+    "+86 138 0013 8002",
+    "\u202d+86\u00a013800138002\u202c",
+    "１３８００１３８００２",
+  ]) {
     paste("");
     expect(paste(text)).toBe("13800138002");
   }

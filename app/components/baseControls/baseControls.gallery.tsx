@@ -17,9 +17,7 @@ export default {
     <div style={{ ...white, display: "grid", gap: 14 }}>
       <Live first="">{(value, change) => <BaseTextInput value={value} placeholder="请输入客户姓名" onChangeText={change} />}</Live>
       <Live first="13812345678">
-        {(value, change) => (
-          <BaseTextInput value={value} aria-label="手机号" valid={{ type: "mobile" }} onChangeText={change} />
-        )}
+        {(value, change) => <BaseTextInput value={value} aria-label="手机号" valid={{ type: "mobile" }} onChangeText={change} />}
       </Live>
       <Live first={"周五下午三点到访。\n带上上季度的持仓报告。"}>
         {(value, change) => <BaseTextInput value={value} aria-label="备注" multiline autoHeight onChangeText={change} />}

@@ -24,7 +24,11 @@ export function inputModeOf(keyboardType?: KeyboardType, rule?: ValidSettings["t
 }
 
 /** "+86 138-0013-8000", as address books write it, gives "13800138000". No mobile number begins with 86 itself. */
-export const mobileNumberIn = (text: string) => text.normalize("NFKC").replace(/\D/g, "").replace(/^(00)?86/, "");
+export const mobileNumberIn = (text: string) =>
+  text
+    .normalize("NFKC")
+    .replace(/\D/g, "")
+    .replace(/^(00)?86/, "");
 
 /**
  * The digits before the point: "1,200 元" gives "1200". The point itself stays, and nothing comes after it;

@@ -106,10 +106,11 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
         <Setting
           type="date"
           dateMode="datetime"
+          isNeeded
           dateTimeFormatter="YYYY-MM-DD HH:mm:ss"
           indicator={{ visible: true }}
           item={{ name: "提醒时间", value: form.reminderDate && timeText(form.reminderDate), placeholder: "请选择" }}
-          onChangeDate={(date) => this.#change({ reminderDate: timeText(date) })}
+          onChangeDate={(date) => this.#change({ reminderDate: date ? timeText(date) : "" })}
         />
         <Setting
           type="areaInput"

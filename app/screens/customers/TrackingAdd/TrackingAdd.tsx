@@ -62,13 +62,14 @@ export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
         />
         <Setting
           {...moment}
+          isNeeded
           item={{ name: "沟通时间", placeholder: "请选择沟通时间" }}
-          onChangeDate={(date) => this.setState({ communicationTime: date.getTime() })}
+          onChangeDate={(date) => this.setState({ communicationTime: date?.getTime() })}
         />
         <Setting
           {...moment}
           item={{ name: "提醒时间", placeholder: "请选择提醒时间" }}
-          onChangeDate={(date) => this.setState({ remindTime: date.getTime() })}
+          onChangeDate={(date) => this.setState({ remindTime: date?.getTime() })}
         />
         <Setting
           type="areaInput"

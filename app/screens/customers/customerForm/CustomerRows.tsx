@@ -50,7 +50,7 @@ export function CustomerRows({ ref, record, groups, changes, onChange, onChooseS
       ...changes?.[field],
       onPress: () => open(field),
       onChangeText: (text) => onChange({ [field]: text }),
-      onChangeDate: (date) => onChange({ [field]: new DateX(date.getTime()).format(row.dateTimeFormatter) }),
+      onChangeDate: (date) => onChange({ [field]: date ? new DateX(date.getTime()).format(row.dateTimeFormatter) : null }),
     };
   };
   return (

@@ -70,6 +70,7 @@ export function formRow(field: FormField, record: CustomerForm): SettingEntry {
 
 function shownAs(field: FormField, value: SettingValue, record: CustomerForm): Partial<SettingEntry> {
   if (field === "birthday" && typeof value === "number") return { value: convertDate(value, "yyyymmdd") };
+  if (field === "birthdayRemindDate") return { value, startDate: convertDate(record.birthday, "mmdd") };
   if (field === "documentNoType") return { value: value || "身份证" };
   if (field === "documentNo" && isIdentityCard(record)) return { value, valid: { type: "IDNum" } };
   return { value };

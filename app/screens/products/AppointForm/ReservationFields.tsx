@@ -45,8 +45,9 @@ export function ReservationFields({ draft, terms, expectIncome, onPickCustomer, 
       />
       <Setting
         type="date"
+        isNeeded
         item={{ name: "预购日期", icon: icons.expireTime, value: reservationDate, placeholder: "请选择" }}
-        onChangeDate={(date) => props.onChangeDate(new DateX(date.getTime()).format("YYYY-MM-DD"))}
+        onChangeDate={(date) => props.onChangeDate(date ? new DateX(date.getTime()).format("YYYY-MM-DD") : "")}
       />
       {terms.showsPlan && <Setting type="button" item={{ name: "回款计划", icon: icons.repaymentPlan }} onPress={onShowPlan} />}
       {HSpaceing}
