@@ -81,6 +81,22 @@ it("makes one reservation of quick taps, and keeps a refused one", async () => {
   expect(show.mock.lastCall).toEqual([screenName.STUDIO_APPOINT, { backToRoot: true }]);
 });
 
+it("rests until the reply, so that nothing is changed or asked meanwhile", async () => {
+  let refuse = (_reply: ApiResult) => {};
+  vi.spyOn(api, "addReservation").mockReturnValue(new Promise((reply) => (refuse = reply)));
+  vi.spyOn(api, "calcuIncome").mockResolvedValue({ success: true, data: 1 });
+  const rests = () => dom.getByText("提交预约").closest("[inert]") !== null;
+  await open({ productId: 20201, newTemplate: 1 });
+  await choose(opened());
+  await type("50");
+  await press("提交预约");
+  expect(rests()).toBe(false);
+  await press("确定");
+  expect(rests()).toBe(true);
+  await act(async () => refuse({ success: false }));
+  expect(rests()).toBe(false);
+});
+
 it("shows the income of the amount that stands there, whichever answer comes last", async () => {
   const answers: Record<number, (answer: ApiResult<number>) => void> = {};
   vi.spyOn(api, "calcuIncome").mockImplementation(({ signAmount }) => new Promise((reply) => void (answers[Number(signAmount)] = reply)));

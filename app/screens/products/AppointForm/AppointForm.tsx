@@ -1,6 +1,7 @@
 import { api, enumType, screenName } from "@/common";
 import { convertDate } from "@/common/displayText";
 import { Latest } from "@/common/Latest";
+import type { ApiResult } from "@/net/call";
 import type { Reservation, ReservationExtra, ReservationForm, ReservingCustomer } from "@/net/records/Reservation";
 import { Button, Screen } from "@/uiKit";
 import { loadProduct, type ProductToReserve, type ReservableProduct } from "./loadProduct";
@@ -12,7 +13,7 @@ import styles from "./AppointForm.module.css";
 export interface AppointFormParams extends ProductToReserve {
   modified?: boolean;
   appoint?: ReservationToChange;
-  /** The reservation was changed. */
+  /** Told once the reservation is made or changed. */
   callback?: () => void;
 }
 
@@ -31,6 +32,8 @@ interface State extends ReservationDraft {
   restCanAppointAmount?: number | null;
   /** In yuan. */
   expectIncome: number;
+  /** On its way to the server, or there. */
+  isSent: boolean;
 }
 
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
@@ -53,6 +56,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
       reservationDate: (reservationDate && convertDate(reservationDate, "yyyymmdd")) || "",
       memo,
       expectIncome: 0,
+      isSent: false,
     };
     this.inital({ title: this.#appoint && screenName.SCREEN_TITLE[screenName.STUDIO_APPOINT_MODIFIED] });
   }
@@ -133,11 +137,20 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return { productId, productNo, customerId: investorId!, reservationAmount: amountIn(reservationAmount), reservationDate, memo };
   }
 
-  readonly #add = this.once(async () => {
+  /** Until the reply the form rests. Whoever opened it hears of a success also when it was left meanwhile. */
+  async #send(call: () => Promise<ApiResult>, refusal: string): Promise<boolean> {
+    this.setState({ isSent: true });
     const { success } = await this.askServer(async () => {
-      const reply = await api.addReservation(this.#form);
-      return { ...reply, msg: reply.msg || "提交失败" };
+      const reply = await call();
+      if (reply.success) this.props.callback?.();
+      return { ...reply, msg: reply.msg || refusal };
     });
+    this.setState({ isSent: success });
+    return success;
+  }
+
+  readonly #add = this.once(async () => {
+    const success = await this.#send(() => api.addReservation(this.#form), "提交失败");
     if (success) {
       this.showToast("预约成功");
       this.showModal(screenName.STUDIO_APPOINT, { backToRoot: true });
@@ -146,22 +159,18 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   });
 
   readonly #change = this.once(async (kroId: number) => {
-    const { success } = await this.askServer(async () => {
-      const reply = await api.updateBespeak({ id: kroId, status: this.#appoint?.status ?? UNTREATED, ...this.#form });
-      // Whoever lists the reservations hears of it also when the form was left meanwhile.
-      if (reply.success) this.props.callback?.();
-      return { ...reply, msg: reply.msg || "修改失败" };
-    });
+    const changed = { id: kroId, status: this.#appoint?.status ?? UNTREATED, ...this.#form };
+    const success = await this.#send(() => api.updateBespeak(changed), "修改失败");
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });
 
   override renderBody() {
-    const { productDetail, expectIncome } = this.state;
+    const { productDetail, expectIncome, isSent } = this.state;
     if (!productDetail) return null;
     const terms = this.#terms;
     return (
-      <>
+      <div className={styles.form} inert={isSent}>
         <ReservationFields
           draft={this.state}
           terms={terms}
@@ -176,7 +185,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
           <Button onPress={() => this.#submit()}>{this.#appoint ? "保存&受理预约" : "提交预约"}</Button>
           <p>{terms.remaining && `剩余可预约 ${terms.remaining}`}</p>
         </div>
-      </>
+      </div>
     );
   }
 }

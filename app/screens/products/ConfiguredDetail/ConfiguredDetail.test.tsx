@@ -97,6 +97,26 @@ it.each<[what: string, words: string, prepare: () => void]>([
   vi.useRealTimers();
 });
 
+it("shows the new amounts after a reservation, and keeps those it has when they can't be had", async () => {
+  const show = vi.spyOn(ConfiguredDetail.prototype, "showModal").mockReturnValue();
+  const ask = vi.spyOn(api, "getServiceModule");
+  const raised = (sold: string) => ask.mockResolvedValue({ success: true, data: { moduleContent: [{ sold }], moduleObjNo: "NP" } });
+  vi.spyOn(api, "getServiceDetailModuleObj").mockResolvedValue({ success: true, data: [{ name: "sold", label: "已募集金额" }] });
+  raised("100万元");
+  await open();
+  await dom.findByText("100万元");
+  await press("帮客户预约");
+  const [, { callback }] = show.mock.lastCall as unknown as [string, { callback: () => void }];
+  raised("300万元");
+  await act(async () => callback());
+  dom.getByText("300万元");
+  ask.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  visible.mockResolvedValue({ success: false });
+  await act(async () => callback());
+  dom.getByText("300万元");
+  expect(dom.queryByText("服务繁忙")).toBeNull();
+});
+
 it("stays when nobody has answered, and tries again", async () => {
   const unanswered = { success: false, msg: "TIMEOUT" };
   const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();

@@ -19,6 +19,8 @@ export interface ConfiguredDetailParams {
 
 interface ConfiguredDetailState {
   detail?: Detail;
+  /** How many were made from this page. */
+  reservations: number;
   /** Says why the page closes again. */
   ending?: string;
 }
@@ -29,6 +31,7 @@ const TIME_TO_READ_MS = 500;
 export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredDetailState> {
   constructor(props: ConfiguredDetail["props"]) {
     super(props);
+    this.state = { ...this.state, reservations: 0 };
     this.inital({ scrollEnabled: false, showFooter: true, showWatermark: true });
   }
 
@@ -47,6 +50,13 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
     else this.#end(found.ending);
   }
 
+  /** Its amounts change with a reservation. What shows stays where they can't be had. */
+  readonly #refresh = async (): Promise<void> => {
+    this.setState(({ reservations }) => ({ reservations: reservations + 1 }));
+    const found = await loadDetail(this.props.product);
+    if ("detail" in found) this.setState(found);
+  };
+
   #end(ending: string): void {
     this.setState({ ending, showFooter: false });
     this.later(TIME_TO_READ_MS, () => this.back());
@@ -64,7 +74,8 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
 
   #reserve(): void {
     const { no: productNo } = this.props.product;
-    this.showModal(screenName.SERVICE_APPOINT, { productNo, type: enumType.productFirstProperty.INVEST_SERVICE_NEW });
+    const type = enumType.productFirstProperty.INVEST_SERVICE_NEW;
+    this.showModal(screenName.SERVICE_APPOINT, { productNo, type, callback: this.#refresh });
   }
 
   override onShareWechat(): void {
@@ -83,7 +94,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
   });
 
   override renderBody() {
-    const { detail, ending } = this.state;
+    const { detail, reservations, ending } = this.state;
     if (ending) return <ServiceEmptyView title={ending} />;
     if (!detail) return null;
     return (
@@ -100,7 +111,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
       >
         {detail.tabs.map((tab) => (
           <TabPage key={tab.id} tabLabel={tab.modelName}>
-            <DetailModuleSwitch {...this.#moduleProps(detail, tab)} code={tab.code} screen={this} />
+            <DetailModuleSwitch {...this.#moduleProps(detail, tab)} code={tab.code} reservations={reservations} screen={this} />
           </TabPage>
         ))}
       </ParallaxScrollTabView>

@@ -7,22 +7,26 @@ import styles from "./ModuleContent.module.css";
 
 interface Props<Content> {
   load: () => Promise<ApiResult<Content[]>>;
+  /** Another one is loaded in place of what shows, once it is there. */
+  version?: unknown;
   /** Gets the server's words. */
   onFailure?: (msg?: string) => void;
   /** Draws what has come, which is at least one record. */
   children: (content: Content[]) => ReactNode;
 }
 
-/** Loads what a module shows, once, and stands in its place until it is there. */
-export function ModuleContent<Content>({ load, onFailure, children }: Props<Content>) {
+/** Loads what a module shows, and stands in its place until it is there. */
+export function ModuleContent<Content>({ load, version, onFailure, children }: Props<Content>) {
   const [reply, setReply] = useState<ApiResult<Content[]>>();
   const take = (answer: ApiResult<Content[]>) => {
+    // What shows stays where there is nothing newer.
+    if (!answer.success && reply?.success) return;
     if (!answer.success) onFailure?.(answer.msg);
     setReply(answer);
   };
   const ask = () => load().then(take);
   const begin = useEffectEvent(ask);
-  useEffect(() => void begin(), []);
+  useEffect(() => void begin(), [version]);
   const askAgain = () => {
     setReply(undefined);
     void ask();

@@ -28,6 +28,7 @@ const PUBLISHED = 3;
 /** An investment product of the classic kind. */
 export class ProductDetail extends Screen<ProductDetailParams, ProductDetailState> {
   readonly #isOlderForm = this.props.newTemplate === 0;
+  readonly #loadForm = this.#isOlderForm ? loadOlderForm : loadNewForm;
 
   constructor(props: ProductDetail["props"]) {
     super(props);
@@ -43,11 +44,16 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
   }
 
   async #load(): Promise<void> {
-    const load = this.#isOlderForm ? loadOlderForm : loadNewForm;
-    const { data: product } = await this.untilLoaded(load, this.props.product.id);
+    const { data: product } = await this.untilLoaded(this.#loadForm, this.props.product.id);
     if (product?.releaseStatus === PUBLISHED) this.setState({ product });
     else this.showToast("内容已失效！", () => this.back());
   }
+
+  /** Its amounts change with a reservation. What shows stays where they can't be had. */
+  readonly #refresh = async (): Promise<void> => {
+    const { data: product } = await this.#loadForm(this.props.product.id);
+    if (product) this.setState({ product });
+  };
 
   async #loadRepayWay(): Promise<void> {
     const { data } = await api.getRepayType({ id: Number(this.props.product.id) });
@@ -96,7 +102,7 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
     return (
       <ProductActions
         product={product}
-        onReserve={() => this.showModal(screenName.SERVICE_APPOINT, { productId: id, newTemplate })}
+        onReserve={() => this.showModal(screenName.SERVICE_APPOINT, { productId: id, newTemplate, callback: this.#refresh })}
         onCopy={() => this.pushModal(screenName.SERVICE_MARKETINGCOPY, { id, newTemplate: this.props.newTemplate })}
         onShare={() => this.#share(product)}
       />
