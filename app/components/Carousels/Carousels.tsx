@@ -34,6 +34,7 @@ const AUTOPLAY_INTERVAL = 3000;
 export function Carousels<Item extends Slide>(props: CarouselsProps<Item>) {
   const { data = [], sliderWidth = sliderEntryStyles.sliderWidth, innerEntryContainerStyle: inner, disableScale } = props;
   const { itemWidth = typeof inner?.width === "number" ? inner.width : sliderEntryStyles.itemWidth } = props;
+  const slideHeight = Number(props.entryContainerStyle?.height ?? sliderEntryStyles.slideHeight);
   const [index, setIndex] = useState(0);
   const isPlaying = useSoon(AUTOPLAY_DELAY) && props.autoplay;
 
@@ -74,7 +75,7 @@ export function Carousels<Item extends Slide>(props: CarouselsProps<Item>) {
           </Swiper.Item>
         ))}
       </Swiper>
-      {!props.hidePagination && <PageDots count={data.length} current={shown} />}
+      {!props.hidePagination && <PageDots count={data.length} current={shown} slideHeight={slideHeight} />}
       {!props.hideTitle && <Title {...props} item={current} />}
     </div>
   );

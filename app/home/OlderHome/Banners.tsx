@@ -10,12 +10,19 @@ interface Props {
   onPress: (banner: BannerRecord) => void;
 }
 
+/** The space above the slides, and at both sides of each. */
+const [ABOVE, BESIDE] = [14, 4];
+
 /** Keeps its place while there are none. */
 export function Banners({ banners, onPress }: Props) {
+  const itemWidth = display.width - 28;
+  // Banners are drawn five to two, with words near their edges.
+  const pictureHeight = ((itemWidth - 2 * BESIDE) * 2) / 5;
+  const height = ABOVE + pictureHeight;
   const slides = banners.map((banner) => ({ banner, uri: banner.picUrl, title: bannerName(banner) }));
-  if (slides.length === 0) return <img className={styles.place} src={image.discovery.bannerDefault} alt="" />;
+  if (slides.length === 0) return <img className={styles.place} style={{ height }} src={image.discovery.bannerDefault} alt="" />;
   return (
-    <div className={styles.place}>
+    <div className={styles.place} style={{ height }}>
       <Carousels
         data={slides}
         itemOnpress={({ banner }) => onPress(banner)}
@@ -24,9 +31,9 @@ export function Banners({ banners, onPress }: Props) {
         disableScale
         inactiveSlideOpacity={1}
         sliderWidth={display.width}
-        itemWidth={display.width - 28}
-        entryContainerStyle={{ width: "100%", height: 181, padding: "14px 4px 0" }}
-        innerEntryContainerStyle={{ height: 167, borderRadius: 6 }}
+        itemWidth={itemWidth}
+        entryContainerStyle={{ width: "100%", height, padding: `${ABOVE}px ${BESIDE}px 0` }}
+        innerEntryContainerStyle={{ height: pictureHeight, borderRadius: 6 }}
       />
     </div>
   );
