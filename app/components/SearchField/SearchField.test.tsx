@@ -27,4 +27,5 @@ it("searches for what was typed, but not at the Enter that ends the choice of a 
   fireEvent.focus(field);
   fireEvent.click(screen.getByRole("button", { name: "清空" }));
   expect(field).toHaveProperty("value", "");
+  expect(onSubmit).toHaveBeenLastCalledWith("");
 });

@@ -10,7 +10,7 @@ interface Props extends Pick<ComponentProps<typeof BaseTextInput>, "placeholder"
   /** What a screen reader calls the field, where the placeholder doesn't say it. */
   label?: string;
   onChangeText: (text: string) => void;
-  /** The keyboard's search key was pressed. */
+  /** The keyboard's search key was pressed, or the text cleared: what was found for it goes, too. */
   onSubmit?: (text: string) => void;
 }
 
@@ -22,6 +22,10 @@ export function SearchField({ value, label, placeholder, style, onChangeText, on
     if (!isReturn(event)) return;
     event.currentTarget.blur();
     onSubmit?.(value);
+  };
+  const clear = () => {
+    onChangeText("");
+    onSubmit?.("");
   };
   return (
     <search className={styles.field} style={style}>
@@ -40,7 +44,7 @@ export function SearchField({ value, label, placeholder, style, onChangeText, on
         onKeyDown={search}
       />
       {isFocused && value && (
-        <BaseTouchable className={styles.clear} aria-label="清空" {...keepsFocus} onPress={() => onChangeText("")}>
+        <BaseTouchable className={styles.clear} aria-label="清空" {...keepsFocus} onPress={clear}>
           <img src={image.search.clearIcon} alt="" width={13} height={13} />
         </BaseTouchable>
       )}

@@ -43,8 +43,7 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
 
   readonly #changeText = (keyword: string) => this.setState(({ isSearching }) => ({ keyword, isSearching: isSearching && keyword !== "" }));
 
-  readonly #submit = async () => {
-    const { keyword } = this.state;
+  readonly #submit = async (keyword: string) => {
     if (!keyword) return;
     this.setState({ isSearching: true });
     const { isLate, data } = await this.askServer(api.getEnterpriseInfoByShortCode, { shortCode: keyword });
@@ -66,7 +65,7 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
         label="企业简码"
         maxLength={CODE_LENGTH}
         onChangeText={this.#changeText}
-        onSubmit={() => void this.#submit()}
+        onSubmit={(keyword) => void this.#submit(keyword)}
         onCancel={() => this.back()}
       />
     );

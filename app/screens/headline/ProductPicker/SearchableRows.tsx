@@ -23,8 +23,8 @@ export function SearchableRows({ list, search = list, isPaged = false, canRefres
   const [keyword, setKeyword] = useState("");
   const [isSearching, setIsSearching] = useState(false);
   const rows = useRef<FlatListHandle>(null);
-  const submit = () => {
-    setIsSearching(keyword !== "");
+  const submit = (text: string) => {
+    setIsSearching(text !== "");
     rows.current?.refresh();
   };
   return (

@@ -83,8 +83,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     this.setState(({ sections }) => ({ searched: undefined, sections: sections && [], failure: undefined }));
   }
 
-  readonly onSubmit = (): void => {
-    const { keyword } = this.state;
+  readonly onSubmit = (keyword: string): void => {
     if (!keyword) return;
     track.point({ config: { _name: "home_search" }, keyWords: keyword });
     this.setState({ searched: keyword });
