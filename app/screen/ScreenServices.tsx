@@ -97,6 +97,23 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     this.#alert(title, [{ text: button }]);
   }
 
+  /** `once` for a save that the adviser is asked about first: while it runs, and after a success, nobody is asked again. */
+  onceConfirmed<Args extends unknown[]>(question: string, save: (...args: Args) => Promise<boolean>): (...args: Args) => void {
+    let isTaken = false;
+    const run = this.once(async (...args: Args) => {
+      isTaken = true;
+      try {
+        return (isTaken = await save(...args));
+      } catch (error) {
+        isTaken = false;
+        throw error;
+      }
+    });
+    return (...args) => {
+      if (!isTaken) this.showAlert(question, () => void run(...args), true);
+    };
+  }
+
   /** A late reply to an adviser who has signed out is nobody else's business. */
   #alert(title: string, buttons?: AlertButton[]): void {
     const { navigator } = this.props;

@@ -108,7 +108,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
     return this.#send(() => (props.editType === "modify" ? api.updateBankCard({ ...card, id: props.id }) : api.addBankCard(card)));
   });
 
-  readonly #delete = this.once((id: Id) => this.#send(() => api.deleteBankCard({ id })));
+  readonly #delete = this.onceConfirmed("确认删除该银行卡吗？删除后不可恢复。", (id: Id) => this.#send(() => api.deleteBankCard({ id })));
 
   override renderHeader() {
     return this.headerWith({ rightTitle: "保存", rightState: this.state.canSave, onPressRight: this.#save });
@@ -160,12 +160,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
         {props.editType === "modify" && (
           <>
             {HSpaceing}
-            <Button
-              full
-              theme="light"
-              danger
-              onPress={() => this.showAlert("确认删除该银行卡吗？删除后不可恢复。", () => void this.#delete(props.id), true)}
-            >
+            <Button full theme="light" danger onPress={() => this.#delete(props.id)}>
               删除
             </Button>
           </>

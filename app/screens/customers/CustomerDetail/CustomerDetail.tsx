@@ -98,7 +98,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
 
   // What can be done.
 
-  readonly #delete = this.once(async () => {
+  readonly #delete = this.onceConfirmed("确定要删除当前客户吗?", async () => {
     const { success } = await this.askServer(deleteCustomer, this.#asked);
     if (success) this.back();
     return success;
@@ -194,7 +194,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
         customer={customer}
         onCall={(mobile) => this.call(mobile)}
         onAddTalk={this.#waysOn(customer).addTalk}
-        onDelete={() => this.showAlert("确定要删除当前客户吗?", () => void this.#delete(), true)}
+        onDelete={this.#delete}
       />
     );
   }

@@ -41,7 +41,7 @@ export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
     return reply;
   };
 
-  readonly #save = this.once(async () => {
+  readonly #save = this.onceConfirmed("确认添加该沟通记录吗?", async () => {
     const { customerId, communicationTime = null, remindTime = null, communicationContent = "" } = this.state;
     const { success } = await this.askServer(this.#add, { customerId: customerId!, communicationTime, remindTime, communicationContent });
     if (success) this.back();
@@ -78,10 +78,7 @@ export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
           onChangeText={(text) => this.setState({ communicationContent: text })}
         />
         <div className={styles.end}>
-          <Button
-            enable={!isEmpty(customerId) && !isEmpty(communicationContent)}
-            onPress={() => this.showAlert("确认添加该沟通记录吗?", () => void this.#save(), true)}
-          >
+          <Button enable={!isEmpty(customerId) && !isEmpty(communicationContent)} onPress={this.#save}>
             保存
           </Button>
           <p>保存后可在客户详情页查看沟通记录</p>

@@ -201,8 +201,12 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     makePoster: (item, index) =>
       this.showModal(screenName.LEADS_HEADLINE_SHARE_POSTER, { data: { headlineOrigin: this.state.parts!.headline, item, index } }),
     comment: (data) => this.pushModal(screenName.LEADS_HEADLINE_COMMENT, { data }),
-    // Also the news that still wait for the quotes above them.
-    replaceHeadline: () => this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ quotes: [], ...this.state.parts! }) }),
+    replaceHeadline: () => {
+      const parts = this.state.parts!;
+      const hasOpinion = parts.headline.userComment?.some(({ comment }) => comment);
+      // Also the news that still wait for the quotes above them.
+      this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ quotes: [], ...parts }), hasOpinion });
+    },
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
     followBanner: (banner) => {
       const { user = null } = this.state;

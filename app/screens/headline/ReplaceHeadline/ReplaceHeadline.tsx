@@ -12,6 +12,8 @@ import styles from "./ReplaceHeadline.module.css";
 export interface ReplaceHeadlineParams {
   /** The paper's blocks as they are shown. */
   data: readonly PageBlock[];
+  /** The adviser has written about the present headline. That is lost with it, also when it comes back. */
+  hasOpinion?: boolean;
 }
 
 interface State {
@@ -38,13 +40,17 @@ export class ReplaceHeadline extends Screen<ReplaceHeadlineParams, State> {
 
   readonly #isPresent = ({ id }: HeadlineItem): boolean => isSameId(id, this.#headline?.items?.[0]?.id);
 
-  readonly #save = this.once(async () => {
+  readonly #replace = async (): Promise<boolean> => {
     const { picked } = this.state;
     if (!picked || !this.#headline) return false;
     const { success } = await this.askServer(replace, picked, this.#headline.id, this.token);
     if (success) this.back();
     return success;
-  });
+  };
+
+  readonly #save = this.props.hasOpinion
+    ? this.onceConfirmed("更换后，您对当前头条的评论将被删除，确定更换吗?", this.#replace)
+    : this.once(this.#replace);
 
   override renderHeader() {
     return this.headerWith({ rightTitle: "保存", rightState: this.state.picked !== undefined, onPressRight: this.#save });

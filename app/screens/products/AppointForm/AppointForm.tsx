@@ -126,9 +126,9 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     const fault = reservationFault(this.state, this.#terms);
     const kroId = this.#appoint?.otherInfo?.kroId;
     if (fault) this.showAlertOnlyOK(fault);
-    else if (!this.#appoint) this.showAlert("确定预约该产品吗?", () => void this.#add(), true);
+    else if (!this.#appoint) this.#add();
     else if (!kroId) this.showToast("预约单id为空");
-    else this.showAlert("确定修改该预约单吗?", () => void this.#change(kroId), true);
+    else this.#change(kroId);
   }
 
   get #form(): ReservationForm {
@@ -149,7 +149,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return success;
   }
 
-  readonly #add = this.once(async () => {
+  readonly #add = this.onceConfirmed("确定预约该产品吗?", async () => {
     const success = await this.#send(() => api.addReservation(this.#form), "提交失败");
     if (success) {
       this.showToast("预约成功");
@@ -158,7 +158,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return success;
   });
 
-  readonly #change = this.once(async (kroId: number) => {
+  readonly #change = this.onceConfirmed("确定修改该预约单吗?", async (kroId: number) => {
     const changed = { id: kroId, status: this.#appoint?.status ?? UNTREATED, ...this.#form };
     const success = await this.#send(() => api.updateBespeak(changed), "修改失败");
     if (success) this.showToast("修改成功", () => this.back());
