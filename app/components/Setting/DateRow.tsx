@@ -11,8 +11,7 @@ import styles from "./Setting.module.css";
 export function DateRow(props: RowProps) {
   const { setting, value, isPicking, isNeeded, showMode, dateMode, dateTimeFormatter, startDate, indicator } = props;
   const text = textOf(value);
-  // Read again as the wheel unfolds: it may begin at the present minute.
-  const date = useMemo(() => readDate(text || startDate, dateTimeFormatter), [text, startDate, dateTimeFormatter, isPicking]);
+  const date = useMemo(() => readDate(text || startDate, dateTimeFormatter), [text, startDate, dateTimeFormatter]);
   useDateWheelsSoon();
   const pick = (picked: Date) => setting.onPickDate(picked);
   const end = (picked?: Date) => {

@@ -109,14 +109,14 @@ it("takes the moment at which its wheel unfolds for the one that a form needs", 
 it("takes no other moment before the adviser does, and gives it up again", () => {
   const onChangeDate = vi.fn<(date?: Date) => void>();
   draw({ type: "date", item: { name: "生日提醒", placeholder: "未选择" }, dateTimeFormatter: "MM-DD", startDate: "08-15", onChangeDate });
-  const row = () => fireEvent.click(screen.getByText("生日提醒"));
-  row();
-  row();
+  const unfold = () => fireEvent.click(screen.getByText("生日提醒"));
+  unfold();
+  unfold();
   expect(onChangeDate).not.toHaveBeenCalled();
-  row();
+  unfold();
   fireEvent.click(screen.getByText("确定"));
   screen.getByText("08-15");
-  row();
+  unfold();
   fireEvent.click(screen.getByText("清空"));
   screen.getByText("未选择");
   expect(onChangeDate.mock.calls.map(([date]) => date?.getMonth())).toEqual([7, undefined]);

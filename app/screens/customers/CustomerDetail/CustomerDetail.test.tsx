@@ -138,7 +138,8 @@ it("deletes the customer once, and tells whoever lists customers", async () => {
 
   remove.mockResolvedValue({ success: true });
   await confirm("删除");
-  await confirm("删除");
+  await press("删除");
+  expect(dom.queryByRole("alertdialog")).toBeNull();
   expect(remove).toHaveBeenCalledTimes(2);
   expect([told.mock.calls, back.mock.calls]).toEqual([[["delete"]], [[]]]);
   stop();

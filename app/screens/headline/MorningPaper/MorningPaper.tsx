@@ -8,13 +8,11 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { Headline, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import type { PickedProduct } from "@/net/records/PickableProduct";
-import { CurrentCode } from "@/screen/services/CurrentCode";
 import type { WechatTarget } from "@/screen/services/Sharing";
-import { Footer, PictureCopy, Screen } from "@/uiKit";
+import { Footer, Screen } from "@/uiKit";
 import { onPaperChange } from "../paperChanges";
+import { SharedCalendar } from "../SharedCalendar/SharedCalendar";
 import { bannerTarget } from "./bannerTarget";
-import { CalendarPicture } from "./CalendarPicture";
-import { CalendarSheet } from "./CalendarSheet";
 import { type HideableBlock, hideRequest, withHidden } from "./hiding";
 import { linkCard } from "./linkCard";
 import { loadNews } from "./loadNews";
@@ -34,18 +32,13 @@ export interface MorningPaperParams {
 interface State {
   /** Missing until the paper stands. */
   parts?: PaperParts;
-  /** The sheet of the calendar's picture. Missing until it is first wanted. */
-  calendarSheet?: "open" | "closed";
 }
 
 /** The day's financial news, as the adviser shapes and forwards them. */
 export class MorningPaper extends Screen<MorningPaperParams, State> {
   /** The services below the paper, as the server has them. */
   #picked: readonly PickedProduct[] = [];
-  /** On the calendar's picture. It leads to the adviser's own page. */
-  readonly #code = new CurrentCode(this, (started) => started.adviserCode(this.state.user!));
-  #codeSettled = Promise.resolve();
-  readonly #calendarCopy = createRef<HTMLDivElement>();
+  readonly #calendar = createRef<SharedCalendar>();
 
   constructor(props: MorningPaper["props"]) {
     super(props);
@@ -72,7 +65,6 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     void loadQuotes(headline).then(add);
     void loadPermission().then(add);
     void loadPicked(headline).then((picked) => picked && this.#attach(picked));
-    this.#ensureCode();
   }
 
   // What the adviser makes of the paper.
@@ -149,29 +141,6 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     this.showToast(isCopied ? "复制成功\n分享朋友圈时长按粘贴即可" : "复制失败");
   }
 
-  /** Asks for the code unless there is one. */
-  #ensureCode(): void {
-    this.#codeSettled = this.#codeSettled.then(() => (this.#code.current ? undefined : this.#code.renew()));
-  }
-
-  #openCalendar(): void {
-    this.#ensureCode();
-    this.setState({ calendarSheet: "open" });
-  }
-
-  readonly #closeCalendar = (): void => this.setState({ calendarSheet: "closed" });
-
-  readonly #shareCalendar = this.oneAtATime(async (target: WechatTarget) => {
-    this.#closeCalendar();
-    await this.#codeSettled;
-    await this.sharePicture(this.#calendarCopy.current, target);
-  });
-
-  readonly #saveCalendar = this.oneAtATime(async () => {
-    await this.#codeSettled;
-    if (await this.savePicture(this.#calendarCopy.current)) this.#closeCalendar();
-  });
-
   // What is opened from it.
 
   #open({ screen, props }: ScreenToOpen): void {
@@ -196,7 +165,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   readonly #actions: PaperActions = {
     toggle: (block) => void this.#toggle(block),
-    shareCalendar: () => this.#openCalendar(),
+    shareCalendar: () => this.#calendar.current?.open(),
     copyOverview: (items) => void this.#copyOverview(items),
     makePoster: (item, index) =>
       this.showModal(screenName.LEADS_HEADLINE_SHARE_POSTER, { data: { headlineOrigin: this.state.parts!.headline, item, index } }),
@@ -222,7 +191,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   };
 
   override renderBody() {
-    const { user, calendarSheet } = this.state;
+    const { user } = this.state;
     const blocks = this.#blocks;
     const calendar = blocks.find((block) => block.type === "CALENDAR");
     return (
@@ -232,26 +201,14 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
             <PaperModule key={"id" in block ? block.id : block.type} block={block} user={user} actions={this.#actions} />
           ))}
         </div>
-        {calendar && calendarSheet && (
-          <>
-            <CalendarSheet
-              isOpen={calendarSheet === "open"}
-              onShare={this.#shareCalendar}
-              onSave={this.#saveCalendar}
-              onDismiss={this.#closeCalendar}
-            >
-              <CalendarPicture calendar={calendar} code={this.#code.current?.picture} />
-            </CalendarSheet>
-            <PictureCopy ref={this.#calendarCopy}>
-              <CalendarPicture calendar={calendar} code={this.#code.current?.picture} />
-            </PictureCopy>
-          </>
-        )}
+        {calendar && user && <SharedCalendar ref={this.#calendar} calendar={calendar} adviser={user} screen={this} />}
       </>
     );
   }
 
   override renderModal() {
-    return <Footer rightItemInfo={{ title: "立即转发获客", onPress: () => this.showShareSheet({}) }} />;
+    // Before the paper stands there is nothing to forward.
+    const forward = this.state.parts && (() => this.showShareSheet({}));
+    return <Footer rightItemInfo={{ title: "立即转发获客", onPress: forward }} />;
   }
 }

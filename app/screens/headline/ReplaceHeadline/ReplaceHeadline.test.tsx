@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { PageBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/net/api";
@@ -77,4 +77,19 @@ it("tells the paper also when the page was left before the reply", async () => {
   cleanup();
   answer({ success: true });
   await vi.waitFor(() => expect(chosen.mock.calls).toEqual([[bonds, "U2"]]));
+});
+
+it("asks before the adviser's opinion on the present headline is lost", async () => {
+  cleanup();
+  render(<ReplaceHeadline data={data} hasOpinion />);
+  replace.mockResolvedValue({ success: true });
+  pick("债市");
+  const answer = async (text: string) => {
+    await save();
+    await act(async () => void fireEvent.click(within(dom.getByRole("alertdialog", { name: /评论将被删除/ })).getByText(text)));
+  };
+  await answer("取消");
+  expect(replace).not.toHaveBeenCalled();
+  await answer("确定");
+  expect(replace).toHaveBeenCalledOnce();
 });

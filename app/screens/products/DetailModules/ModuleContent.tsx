@@ -25,8 +25,8 @@ export function ModuleContent<Content>({ load, version, onFailure, children }: P
     setReply(answer);
   };
   const ask = () => load().then(take);
-  const begin = useEffectEvent(ask);
-  useEffect(() => void begin(), [version]);
+  const begin = useEffectEvent((_version: unknown) => ask());
+  useEffect(() => void begin(version), [version]);
   const askAgain = () => {
     setReply(undefined);
     void ask();

@@ -1,0 +1,80 @@
+import { Component, createRef } from "react";
+import type { CalendarBlock } from "@/cards/SharePageModules/PageBlock";
+import type { User } from "@/common/User";
+import { CurrentCode } from "@/screen/services/CurrentCode";
+import type { WechatTarget } from "@/screen/services/Sharing";
+import { PictureCopy, type Screen } from "@/uiKit";
+import { CalendarPicture } from "./CalendarPicture";
+import { CalendarSheet } from "./CalendarSheet";
+
+interface Props {
+  calendar: CalendarBlock;
+  /** Its code leads to their page. */
+  adviser: User;
+  /** The one that the calendar stands on. */
+  screen: Pick<Screen, "startShare" | "askServer" | "once" | "savePicture" | "sharePicture">;
+}
+
+interface State {
+  /** Missing until it is first wanted. */
+  sheet?: "open" | "closed";
+}
+
+/** The day's calendar as a picture, to be saved or sent from a sheet. */
+export class SharedCalendar extends Component<Props, State> {
+  override state: State = {};
+
+  readonly #code = new CurrentCode(
+    {
+      startShare: () => this.props.screen.startShare(),
+      askServer: (...question) => this.props.screen.askServer(...question),
+      forceUpdate: (drawn) => this.forceUpdate(drawn),
+    },
+    (share) => share.adviserCode(this.props.adviser),
+  );
+  #codeSettled = Promise.resolve();
+  readonly #copy = createRef<HTMLDivElement>();
+
+  override componentDidMount(): void {
+    this.#ensureCode();
+  }
+
+  /** Asks for the code unless there is one. */
+  #ensureCode(): void {
+    this.#codeSettled = this.#codeSettled.then(() => (this.#code.current ? undefined : this.#code.renew()));
+  }
+
+  open(): void {
+    this.#ensureCode();
+    this.setState({ sheet: "open" });
+  }
+
+  readonly #close = (): void => this.setState({ sheet: "closed" });
+
+  readonly #share = this.props.screen.once(async (target: WechatTarget) => {
+    this.#close();
+    await this.#codeSettled;
+    await this.props.screen.sharePicture(this.#copy.current, target);
+    return false;
+  });
+
+  readonly #save = this.props.screen.once(async () => {
+    await this.#codeSettled;
+    if (await this.props.screen.savePicture(this.#copy.current)) this.#close();
+    return false;
+  });
+
+  override render() {
+    const { sheet } = this.state;
+    if (!sheet) return null;
+    const picture = <CalendarPicture calendar={this.props.calendar} code={this.#code.current?.picture} />;
+    return (
+      <>
+        <CalendarSheet isOpen={sheet === "open"} onShare={this.#share} onSave={this.#save} onDismiss={this.#close}>
+          {picture}
+        </CalendarSheet>
+        <PictureCopy ref={this.#copy}>{picture}</PictureCopy>
+      </>
+    );
+  }
+}
