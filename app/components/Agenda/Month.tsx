@@ -3,6 +3,7 @@ import { cloneElement, memo, type ReactElement, useEffect, useRef, useState } fr
 import { image } from "@/common";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { dayText, dayTitle, shiftDay, weekOf, weekOnPage } from "./dayText";
+import { MonthKnob } from "./MonthKnob";
 import styles from "./Month.module.css";
 
 export interface MonthProps {
@@ -23,14 +24,25 @@ export const Month = memo(function Month(props: MonthProps) {
   const calendar = useRef<CalendarRef>(null);
   /** Only opening and closing are slow: the week of another day shows at once. */
   const [isMoving, setMoving] = useState(false);
+  const [isPulled, setPulled] = useState(false);
+  const area = useRef<HTMLDivElement>(null);
   const month = selected.slice(0, "YYYY-MM".length);
   useEffect(() => calendar.current?.jumpTo(pageOf(month)), [month]);
 
-  const toggle = () => {
-    setMoving(true);
+  const pull = (part: number) => {
+    setPulled(true);
+    area.current!.style.setProperty("--open", String(part));
+  };
+  const change = (opens: boolean) => {
+    const { style } = area.current!;
+    const part = Number(style.getPropertyValue("--open") || isOpen);
+    style.removeProperty("--open");
+    setPulled(false);
+    setMoving(part !== Number(opens));
+    if (opens === isOpen) return;
     // It may have been turned to another month.
     if (isOpen) calendar.current?.jumpTo(pageOf(month));
-    onCalendarScrollableChange(!isOpen);
+    onCalendarScrollableChange(opens);
   };
   const today = dayText();
   const sunday = weekOf(selected);
@@ -38,12 +50,12 @@ export const Month = memo(function Month(props: MonthProps) {
   const drawDay = (cell: ReactElement, { date }: { date: Date }) => {
     const day = dayText(date);
     // A month out of sight would have to be drawn again at every few rows that scroll by.
-    if (!isOpen && !isMoving && (day < sunday || day > saturday)) return cloneElement(cell, undefined, null);
+    if (!isOpen && !isMoving && !isPulled && (day < sunday || day > saturday)) return cloneElement(cell, undefined, null);
     const look = { isToday: day === today, isSelected: day === selected, isMarked: markDays.has(day) };
     return cloneElement(cell, undefined, <Day day={day} {...look} onPress={onDayPress} />);
   };
   return (
-    <div className={styles.month} data-open={isOpen || undefined}>
+    <div ref={area} className={styles.month} data-open={isOpen || undefined}>
       <div
         className={styles.pages}
         data-moving={isMoving || undefined}
@@ -60,7 +72,7 @@ export const Month = memo(function Month(props: MonthProps) {
           onPageChange={(year, number) => onMonthChange?.(dayText(new Date(year, number - 1)))}
         />
       </div>
-      <BaseTouchable className={styles.knob} aria-expanded={isOpen} aria-label="月历" onPress={toggle} />
+      <MonthKnob isOpen={isOpen} onPull={pull} onChange={change} />
     </div>
   );
 });
