@@ -20,6 +20,8 @@ export function openFullScreen(dialog: HTMLDialogElement, leave: () => void): ()
   const show = () => {
     dialog.open = false;
     dialog.showModal();
+    // Not the first button, which would then look chosen.
+    dialog.focus();
   };
   const hide = () => {
     dialog.close();

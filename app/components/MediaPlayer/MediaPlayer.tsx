@@ -254,6 +254,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
       <dialog
         ref={this.#takeBox}
         open
+        tabIndex={-1}
         className={`${styles.player} ${this.#look()}`}
         style={{ ...Object.fromEntries(box), "--shape": this.#shape() } as CSSProperties}
         aria-label="播放器"
