@@ -51,7 +51,8 @@ export function MonthKnob({ isOpen, onPull, onChange }: Props) {
       onPointerMove={pull}
       onPointerUp={end}
       onPointerCancel={cancel}
-      // A pull ends with a press, too.
+      // A pull may end with a press, too; a key's is always one.
+      onKeyDown={() => void (isPulled.current = false)}
       onPress={() => !isPulled.current && onChange(!isOpen)}
     />
   );

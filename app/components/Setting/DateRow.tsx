@@ -14,9 +14,14 @@ export function DateRow(props: RowProps) {
   const date = useMemo(() => readDate(text || startDate, dateTimeFormatter), [text, startDate, dateTimeFormatter]);
   useDateWheelsSoon();
   const pick = (picked: Date) => setting.onPickDate(picked);
-  const end = (picked?: Date) => {
-    setting.onPickDate(picked);
-    setting.pickDate(false);
+  const close = () => setting.pickDate(false);
+  const empty = () => {
+    setting.onPickDate(undefined);
+    close();
+  };
+  const confirm = () => {
+    if (!text) pick(date);
+    close();
   };
   return (
     <>
@@ -34,16 +39,16 @@ export function DateRow(props: RowProps) {
         <Line {...props} />
       </BaseTouchable>
       {showMode === "modal" ? (
-        <DatePickerModal mode={dateMode} isVisible={isPicking} date={date} onConfirm={pick} onCancel={() => setting.pickDate(false)} />
+        <DatePickerModal mode={dateMode} isVisible={isPicking} date={date} onConfirm={pick} onCancel={close} />
       ) : (
         <div onTransitionEnd={showAll}>
           <Collapsible collapsed={!isPicking} align="center">
             {!isNeeded && (
               <div className={styles.choice}>
-                <BaseTouchable disabled={!text} onPress={() => end()}>
+                <BaseTouchable disabled={!text} onPress={empty}>
                   清空
                 </BaseTouchable>
-                <BaseTouchable onPress={() => end(date)}>确定</BaseTouchable>
+                <BaseTouchable onPress={confirm}>确定</BaseTouchable>
               </div>
             )}
             <DateWheels mode={dateMode} date={date} onPick={pick} />
