@@ -75,7 +75,8 @@ it("makes one reservation of quick taps, and keeps a refused one", async () => {
   dom.getByText("王建国");
 
   await submit();
-  await submit();
+  await press("提交预约");
+  expect(dom.queryByRole("alertdialog")).toBeNull();
   expect(add.mock.calls.length).toBe(2);
   expect(add.mock.lastCall).toEqual([expect.objectContaining({ productId: 20201, customerId: 1001, reservationAmount: 50, memo: null })]);
   expect(show.mock.lastCall).toEqual([screenName.STUDIO_APPOINT, { backToRoot: true }]);
