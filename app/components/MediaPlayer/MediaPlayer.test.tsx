@@ -4,6 +4,7 @@ import { display } from "@/native/display";
 import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
 import { files } from "@/native/files";
 import { MediaPlayer, type MediaPlayerProps } from "./MediaPlayer";
+import { playbackState } from "./playbackState";
 
 const lesson = "https://site.example/lesson.mp4";
 const next = "https://site.example/next.mp4";
@@ -106,4 +107,33 @@ it("covers the phone when that is laid on its side, but not with an audio or for
   expect(covers()).toBe(false);
   change({ type: "AUDIO" });
   expect(covers()).toBe(false);
+});
+
+it("goes on when the adviser comes back to the app, unless another screen lies above, which no full screen covers", async () => {
+  let isInFront = true;
+  let leave = () => {};
+  draw({
+    navigator: {
+      isInFront: () => isInFront,
+      onEvent(listener) {
+        leave = () => listener({ id: "willDisappear" });
+        return () => {};
+      },
+    },
+  });
+  const comeBack = () => {
+    act(() => player!.pause());
+    for (const hidden of [true, false]) {
+      vi.spyOn(document, "hidden", "get").mockReturnValue(hidden);
+      act(() => void document.dispatchEvent(new Event("visibilitychange")));
+    }
+    return player!.getCurrentPlaybackState();
+  };
+  await report("timeupdate", { duration: 60 });
+  expect(comeBack()).toBe(playbackState.PLAYING);
+
+  act(() => player!.lockToLandscape());
+  act(() => leave());
+  isInFront = false;
+  expect([player!.isFullScreen(), comeBack()]).toEqual([false, playbackState.PAUSED]);
 });

@@ -8,6 +8,7 @@ import { silence, SoundPlayer, type Phase, type Playback } from "@/native/SoundP
 import type { Navigator } from "@/navigation/Navigator";
 import { mediaAddress } from "@/storage/downloads/mediaAddress";
 import { BarControls, CoverControls, PageControls } from "./AudioControls";
+import { playbackState } from "./playbackState";
 import { VideoControls } from "./VideoControls";
 import styles from "./MediaPlayer.module.css";
 
@@ -47,9 +48,6 @@ export interface MediaPlayerProps {
   onOrientationChange?: (orientation: Orientation) => void;
 }
 
-/** What hosts and the platform's records call a playing and a resting recording. */
-export const playbackState = { PLAYING: 1, PAUSED: 2 } as const;
-
 export interface PlaybackInfo {
   /** In seconds, like the duration. */
   currentPlaybackTime: number;
@@ -62,9 +60,14 @@ interface State {
   isFullScreen: boolean;
 }
 
-const audioLooks = { "education-detail": BarControls, "service-detail": PageControls };
-const audioStyles = { "education-detail": styles.bar, "service-detail": styles.page };
+const audioLooks = {
+  plain: { Controls: CoverControls, style: styles.cover },
+  "education-topic": { Controls: CoverControls, style: styles.cover },
+  "education-detail": { Controls: BarControls, style: styles.bar },
+  "service-detail": { Controls: PageControls, style: styles.page },
+};
 
+const px = (length?: number) => length && `${length}px`;
 const isAsked = (phase: Phase) => phase === "starting" || phase === "playing";
 
 /** Plays the recordings of courses, products and customers. What it shows follows from the phase that the recording is in. */
@@ -220,7 +223,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     const { playback, isFullScreen } = this.state;
     const common = { player: this.#player, playback, onToggle: this.#toggle };
     if (type === "AUDIO") {
-      const Controls = audioLooks[subType as keyof typeof audioLooks] ?? CoverControls;
+      const { Controls } = audioLooks[subType ?? "plain"];
       return <Controls {...common} {...{ avatar, canNext, canPrevious, next, previous }} />;
     }
     const shape = this.#shape();
@@ -239,24 +242,19 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     );
   }
 
-  #look(): string | undefined {
-    const { type, subType } = this.props;
-    if (type === "AUDIO") return audioStyles[subType as keyof typeof audioStyles] ?? styles.cover;
-    return subType && (this.#shape() ?? 1) < 1 ? styles.fitted : "";
-  }
-
   override render() {
     const { type, subType, width, height, left, top } = this.props;
     const { phase, isWaiting } = this.state.playback;
-    const lengths = { "--width": width, "--height": height, "--left": left, "--top": top };
-    const box = Object.entries(lengths).map(([name, length]) => [name, length === undefined ? undefined : `${length}px`]);
+    const shape = this.#shape();
+    const videoStyle = subType && shape && shape < 1 ? styles.fitted : "";
+    const lengths = { "--width": px(width), "--height": px(height), "--left": px(left), "--top": px(top), "--shape": shape };
     return (
       <dialog
         ref={this.#takeBox}
         open
         tabIndex={-1}
-        className={`${styles.player} ${this.#look()}`}
-        style={{ ...Object.fromEntries(box), "--shape": this.#shape() } as CSSProperties}
+        className={`${styles.player} ${type === "AUDIO" ? audioLooks[subType ?? "plain"].style : videoStyle}`}
+        style={lengths as CSSProperties}
         aria-label="播放器"
         hidden={subType === "education-topic"}
       >
