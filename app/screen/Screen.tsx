@@ -139,13 +139,14 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   }
 
   override render(): ReactNode {
-    const { showNoNetworkTip, scrollEnabled, showWatermark, showTab, showHeader, safeAreaStyle } = this.state;
+    const { showNoNetworkTip, scrollEnabled, showWatermark, showTab, showHeader, safeAreaStyle, isSaving } = this.state;
     return (
       <div className={styles.screen} style={safeAreaStyle}>
         <div className={styles.container} style={{ bottom: compact.FOOTER_BAR }}>
           {this.renderHeader ? this.renderHeader() : this.header}
           <ScreenBody
             heightAround={this.#heightAround(showHeader)}
+            rests={isSaving}
             scrolls={scrollEnabled && !showNoNetworkTip}
             cover={showWatermark && !showNoNetworkTip && <WaterMark />}
           >

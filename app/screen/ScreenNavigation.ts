@@ -12,7 +12,6 @@ import type { NavigatorEvent, NavigatorStyle } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { OpeningProps, OpensAlone } from "@/navigation/screenToOpen";
 import { Lifetime } from "./Lifetime";
-import { once, oneAtATime } from "./once";
 import type { ScreenState } from "./ScreenOptions";
 import type { Tabbar } from "./Tabbar/Tabbar";
 
@@ -52,16 +51,6 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
   /** Ends a subscription with the screen: takes what stops it, and answers how to stop it earlier. */
   until(stop: () => void): () => void {
     return this.lifetime.until(stop);
-  }
-
-  /** One save at a time, and none after a success, which the action reports by answering true. */
-  once<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
-    return once(save);
-  }
-
-  /** For what may be done again, such as a share: presses that come while it runs do nothing. */
-  oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
-    return oneAtATime(work);
   }
 
   /** Opens a screen above this one. `back()` right after it puts the new screen in this one's place. */

@@ -51,6 +51,8 @@ export interface ScreenState {
   textStyle?: CSSProperties;
   /** Has the body's place until the adviser asks again. */
   failure?: { msg?: string; retry: () => void };
+  /** What was typed is on its way to the platform. */
+  isSaving?: boolean;
   /** The id of the last share that was begun. */
   parentId?: string;
 }

@@ -22,6 +22,7 @@ import type { Picture } from "@/net/uploadHeadPortrait";
 import { storage } from "@/storage/storage";
 import { ActionSheet, type ActionSheetContent } from "./ActionSheet/ActionSheet";
 import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
+import { once, oneAtATime } from "./once";
 import { ScreenNavigation } from "./ScreenNavigation";
 import type { ScreenState } from "./ScreenOptions";
 import { HotUpdate } from "./services/HotUpdate";
@@ -97,21 +98,15 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     this.#alert(title, [{ text: button }]);
   }
 
-  /** `once` for a save that the adviser is asked about first: while it runs, and after a success, nobody is asked again. */
-  onceConfirmed<Args extends unknown[]>(question: string, save: (...args: Args) => Promise<boolean>): (...args: Args) => void {
-    let isTaken = false;
-    const run = this.once(async (...args: Args) => {
-      isTaken = true;
-      try {
-        return (isTaken = await save(...args));
-      } catch (error) {
-        isTaken = false;
-        throw error;
-      }
+  /** Asks before something is done that can't be taken back. Answers whether the adviser wants it. */
+  confirm(question: string): Promise<boolean> {
+    return new Promise((resolve) => {
+      const choices: AlertButton[] = [
+        { text: "取消", style: "cancel", onPress: () => resolve(false) },
+        { text: "确定", onPress: () => resolve(true) },
+      ];
+      this.#alert(question, choices);
     });
-    return (...args) => {
-      if (!isTaken) this.showAlert(question, () => void run(...args), true);
-    };
   }
 
   /** A late reply to an adviser who has signed out is nobody else's business. */
@@ -131,6 +126,33 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   hideLoading(): void {
     this.#loading.hide();
+  }
+
+  // What the adviser does.
+
+  /** One save at a time, and none after a success, which the action reports by answering true. */
+  once<Args extends unknown[]>(save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
+    return once((...args: Args) => this.#whileResting(() => save(...args)));
+  }
+
+  /** The same for a save that the adviser is asked about first: nobody is asked again while it runs, nor after a success. */
+  onceConfirmed<Args extends unknown[]>(question: string, save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
+    return once(async (...args: Args) => (await this.confirm(question)) && this.#whileResting(() => save(...args)));
+  }
+
+  /** Whatever were changed in the body before the reply would be lost. */
+  async #whileResting<Result>(work: () => Promise<Result>): Promise<Result> {
+    this.setBaseState({ isSaving: true });
+    try {
+      return await work();
+    } finally {
+      this.setBaseState({ isSaving: false });
+    }
+  }
+
+  /** For what may be done again, such as a share: presses that come while it runs do nothing. */
+  oneAtATime<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>): (...args: Args) => Promise<void> {
+    return oneAtATime(work);
   }
 
   // Questions to the server.

@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from "react";
+import { useEffect, type CSSProperties, type ReactNode } from "react";
 import { display } from "@/native/display";
 import { useFocusInView } from "./useFocusInView";
 import styles from "./ScreenBody.module.css";
@@ -8,16 +8,26 @@ interface Props {
   heightAround: number;
   /** The body scrolls as a whole; otherwise what lies in it does its own scrolling. */
   scrolls: boolean;
+  /** Nothing in it can be changed. */
+  rests?: boolean;
   /** Lies over the body and stays where it is. */
   cover?: ReactNode;
   children: ReactNode;
 }
 
-export function ScreenBody({ heightAround, scrolls, cover, children }: Props) {
+export function ScreenBody({ heightAround, scrolls, rests, cover, children }: Props) {
   const area = useFocusInView(heightAround);
   // The keyboard makes the area lower, but not what scrolls in it.
   const whole = `${display.height - heightAround}px`;
-  const body = <div className={styles.body}>{children}</div>;
+  const body = (
+    <div className={styles.body} aria-busy={rests}>
+      {children}
+    </div>
+  );
+  useEffect(() => {
+    const focused = document.activeElement;
+    if (rests && focused instanceof HTMLElement && area.current?.contains(focused)) focused.blur();
+  }, [area, rests]);
   return (
     <div ref={area} className={styles.area} style={{ height: `calc(100% - ${heightAround}px)`, "--whole": whole } as CSSProperties}>
       {scrolls ? <div className={styles.scroll}>{body}</div> : body}

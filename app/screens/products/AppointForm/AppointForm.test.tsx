@@ -86,7 +86,7 @@ it("rests until the reply, so that nothing is changed or asked meanwhile", async
   let refuse = (_reply: ApiResult) => {};
   vi.spyOn(api, "addReservation").mockReturnValue(new Promise((reply) => (refuse = reply)));
   vi.spyOn(api, "calcuIncome").mockResolvedValue({ success: true, data: 1 });
-  const rests = () => dom.getByText("提交预约").closest("[inert]") !== null;
+  const rests = () => dom.getByText("提交预约").closest(`[aria-busy="true"]`) !== null;
   await open({ productId: 20201, newTemplate: 1 });
   await choose(opened());
   await type("50");

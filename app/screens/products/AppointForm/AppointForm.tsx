@@ -32,8 +32,6 @@ interface State extends ReservationDraft {
   restCanAppointAmount?: number | null;
   /** In yuan. */
   expectIncome: number;
-  /** On its way to the server, or there. */
-  isSent: boolean;
 }
 
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
@@ -56,7 +54,6 @@ export class AppointForm extends Screen<AppointFormParams, State> {
       reservationDate: (reservationDate && convertDate(reservationDate, "yyyymmdd")) || "",
       memo,
       expectIncome: 0,
-      isSent: false,
     };
     this.inital({ title: this.#appoint && screenName.SCREEN_TITLE[screenName.STUDIO_APPOINT_MODIFIED] });
   }
@@ -137,15 +134,13 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return { productId, productNo, customerId: investorId!, reservationAmount: amountIn(reservationAmount), reservationDate, memo };
   }
 
-  /** Until the reply the form rests. Whoever opened it hears of a success also when it was left meanwhile. */
+  /** Whoever opened it hears of a success also when it was left meanwhile. */
   async #send(call: () => Promise<ApiResult>, refusal: string): Promise<boolean> {
-    this.setState({ isSent: true });
     const { success } = await this.askServer(async () => {
       const reply = await call();
       if (reply.success) this.props.callback?.();
       return { ...reply, msg: reply.msg || refusal };
     });
-    this.setState({ isSent: success });
     return success;
   }
 
@@ -166,11 +161,11 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   });
 
   override renderBody() {
-    const { productDetail, expectIncome, isSent } = this.state;
+    const { productDetail, expectIncome } = this.state;
     if (!productDetail) return null;
     const terms = this.#terms;
     return (
-      <div className={styles.form} inert={isSent}>
+      <div className={styles.form}>
         <ReservationFields
           draft={this.state}
           terms={terms}
