@@ -6,28 +6,23 @@ const cached = (name: string) => fileURLToPath(new URL(`../node_modules/.cache/$
 /** Where the built app lies for the journeys, apart from the one that `npm start` serves. */
 export const appFolder = cached("app-under-test");
 
-const pages = ["look/index", "bench/index", "bench/list", "bench/tabs", "bench/form"];
+const pages = ["look/index", "bench/index", "bench/list", "bench/tabs", "bench/form", "offline/page/index"];
 
 /**
  * Builds the app once before all journeys, with pages that are in no other build: one opens any screen by
- * name, the others are for the measurements.
+ * name, one reaches the courses that the phone keeps, the others are for the measurements.
  */
-export default function buildApp(): Promise<void> {
-  return buildWith(pages, appFolder);
-}
-
-/** Builds the app with such pages of `tests/` beside it. */
-export async function buildWith(names: string[], outDir: string): Promise<void> {
+export default async function buildApp(): Promise<void> {
   const { NODE_ENV } = process.env;
   // The test runner has set it otherwise, and React would be its slow build for developers.
   process.env.NODE_ENV = "production";
   await build({
     logLevel: "warn",
     build: {
-      outDir,
+      outDir: appFolder,
       emptyOutDir: true,
       rolldownOptions: {
-        input: ["index.html", ...names.map((page) => `tests/${page}.html`)],
+        input: ["index.html", ...pages.map((page) => `tests/${page}.html`)],
         // What loads the others must not bring the app along: a page puts the settings in before the app reads them.
         output: { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 1 }] } },
       },

@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from "vitest";
-import { appFolder, buildWith } from "./buildApp";
+import { appFolder } from "./buildApp";
 import type { Offline } from "./offline/page/main";
 import { App } from "./support/App";
 import { untilKept } from "./support/browser";
@@ -24,9 +24,7 @@ const form = () => app.button("登录");
 
 it("starts without a network and plays a course that was saved", async () => {
   // The screens of the college are still to come. Their store of courses lies in a script beside the app's own.
-  const folder = `${appFolder}-with-courses`;
-  await buildWith(["offline/page/index"], folder);
-  await install(folder);
+  await install(await makeBuild("with-courses"));
   await app.enter();
   const page = await (await fetch(`${app.address}/tests/offline/page/index.html`)).text();
   const reachCourses = () => app.page.evaluate(`import("${/src="([^"]+)"/.exec(page)![1]}")`);

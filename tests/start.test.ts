@@ -73,7 +73,12 @@ async function spendAMoment(): Promise<void> {
 it("says that the network is slow when the app itself is long in coming", async () => {
   await app.page.route(/\.js$/, () => {});
   await app.page.goto(app.address, { waitUntil: "commit" });
-  await app.page.getByText("网络较慢，请稍候").waitFor();
+  const hint = app.page.getByText("网络较慢，请稍候");
+  await hint.waitFor({ state: "attached" });
+  expect(await hint.isVisible()).toBe(false);
+  // Five seconds later.
+  await hint.evaluate((element) => element.getAnimations().forEach((animation) => animation.finish()));
+  await hint.waitFor();
 });
 
 it("lets an adviser in as soon as a notice tells of the approval", async () => {

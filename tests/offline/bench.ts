@@ -2,13 +2,18 @@ import { mkdtemp, rm } from "node:fs/promises";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
+import { serve } from "@sandbox/serve";
+import { appFolder } from "../buildApp";
 import { browserMemory } from "./browserMemory";
 import { startMediaServer } from "./mediaServer";
-import { servePage } from "./servePage";
 
 /** A browser that keeps its files, the page that holds the app's offline courses, and a server of media. */
 export async function openBench() {
-  const [page, media, profile] = await Promise.all([servePage(), startMediaServer(), mkdtemp(join(tmpdir(), "offline-profile-"))]);
+  const [sandbox, media, profile] = await Promise.all([
+    serve({ port: 0, appFolder }),
+    startMediaServer(),
+    mkdtemp(join(tmpdir(), "offline-profile-")),
+  ]);
   // Not a private window: those keep their files in memory.
   const context = await chromium.launchPersistentContext(profile, { executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
   return {
@@ -34,7 +39,7 @@ export async function openBench() {
     /** The adviser is signed in. */
     async openTab(): Promise<Page> {
       const tab = await context.newPage();
-      await tab.goto(page.address);
+      await tab.goto(`${sandbox.address}/tests/offline/page/index.html`);
       await tab.waitForFunction(() => "offline" in globalThis);
       await tab.evaluate(() => offline.signIn(7));
       return tab;
@@ -43,7 +48,7 @@ export async function openBench() {
     async close() {
       await context.close();
       media.stop();
-      await page.stop();
+      await sandbox.close();
       await rm(profile, { recursive: true, force: true });
     },
   };
