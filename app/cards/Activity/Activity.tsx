@@ -18,7 +18,9 @@ export function Activity({ data, onPress, style }: ActivityProps) {
     <BaseTouchable className={styles.activity} style={style} activeOpacity={0.8} onPress={() => onPress?.()}>
       <Image className={styles.picture} source={{ uri: pictureUrl }} />
       <span className={styles.texts}>
-        <span className={styles.name}>{name}</span>
+        <span className={styles.name} data-lines={2}>
+          {name}
+        </span>
         <span className={isHistory === 0 ? styles.current : styles.past}>开始时间：{convertDate(startTime, "cnyyyymmddhhmm") ?? "-"}</span>
       </span>
     </BaseTouchable>

@@ -36,7 +36,7 @@ export function ActivityCard({ data, isListItem = true, style, onPress, onCalend
       <Image className={styles.picture} source={{ uri: data.pictureUrl }} />
       <span className={styles.body}>
         <span className={styles.heading}>
-          <span className={styles.name}>
+          <span className={styles.name} data-lines={2}>
             <KeywordText text={data.name ?? "-"} keyword={data.keyWord} />
           </span>
           <StatusFlag {...flagOf(data)} />

@@ -24,7 +24,7 @@ export function ArticleRow({ title, time, source, readers, picture, onPress }: P
   const content = (
     <>
       <span className={styles.text}>
-        <strong>{title || "-"}</strong>
+        <strong data-lines={2}>{title || "-"}</strong>
         <span className={styles.source}>
           {day && <span>{day}</span>}
           {source && <span>{source}</span>}

@@ -10,7 +10,7 @@ export function BrowseHistory({ data }: { data: BrowseRecord }) {
       {timeline && <h3>{timeline}</h3>}
       <div className={styles.look}>
         <time>{convertDate(accessTime, "hhmm") ?? "-"}</time>
-        <p>{description}</p>
+        <p data-lines={1}>{description}</p>
         <small>
           访问时长：<b>{autoConvertTime(duration ?? 0, true)}</b>
         </small>

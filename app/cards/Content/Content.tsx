@@ -20,11 +20,11 @@ export function Content({ content, onPress, style }: ContentProps) {
   return (
     <BaseTouchable className={styles.article} style={style} activeOpacity={0.8} onPress={() => onPress?.(content)}>
       <span className={styles.texts}>
-        <span className={styles.title}>
+        <span className={styles.title} data-lines={2}>
           {subscribeCategory === INSURANCE && <span className={styles.sticker}>{INSURANCE}</span>}
           {title}
         </span>
-        <span className={styles.source}>
+        <span className={styles.source} data-lines={1}>
           {convertDate(releaseTime, "mm/dd hhmm") ?? "-"} | {author || "-"}
         </span>
       </span>

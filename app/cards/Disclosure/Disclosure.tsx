@@ -22,7 +22,7 @@ export function Disclosure({ data, showMoreButton = true, onPress, onLookInvesto
   return (
     <section className={styles.product}>
       <header className={styles.head}>
-        <h2>{productName || "-"}</h2>
+        <h2 data-lines={1}>{productName || "-"}</h2>
         <BaseTouchable className={styles.investors} onPress={() => onLookInvestorPress?.(productId, firstProperty)}>
           查看投资人
         </BaseTouchable>
@@ -30,7 +30,7 @@ export function Disclosure({ data, showMoreButton = true, onPress, onLookInvesto
       {disclosures.slice(0, hasMore ? SHOWN_AT_FIRST : undefined).map((entry) => (
         <BaseTouchable key={entry.id} isRow className={styles.entry} onPress={() => onPress?.(entry.id, entry.firstProperty)}>
           <span className={styles.dot} />
-          <span className={styles.text}>{`${convertDate(entry.createTime, "yyyymmdd") ?? "-"} ${entry.introduction}`}</span>
+          <span data-lines={1}>{`${convertDate(entry.createTime, "yyyymmdd") ?? "-"} ${entry.introduction}`}</span>
         </BaseTouchable>
       ))}
       {hasMore && (

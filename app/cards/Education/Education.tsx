@@ -21,11 +21,13 @@ export function Education({ data, onPress }: EducationProps) {
         {speakerName && (
           <span className={styles.speaker}>
             <Image className={styles.avatar} source={speakerAvatar ? { uri: speakerAvatar } : image.blank.avatar} />
-            <span>{speakerName}</span>
+            <span data-lines={1}>{speakerName}</span>
           </span>
         )}
-        <strong>{title}</strong>
-        <span className={styles.summary}>{summary}</span>
+        <strong data-lines={2}>{title}</strong>
+        <span className={styles.summary} data-lines={2}>
+          {summary}
+        </span>
         {updated && (
           <span className={styles.updated}>
             <img src={image.education.update} alt="" />

@@ -12,7 +12,9 @@ export const InsuranceEntryRow = memo(function InsuranceEntryRow(props: { produc
   return (
     <EntryPanel title={title} {...actions}>
       <div className={styles.line}>
-        <span className={styles.description}>{description}</span>
+        <span className={styles.description} data-lines={2}>
+          {description}
+        </span>
         {price && <strong>{price}元</strong>}
       </div>
     </EntryPanel>

@@ -12,6 +12,6 @@ interface Props {
 export const FileRow = ({ icon, name, onPress }: Props) => (
   <BaseTouchable isRow className={styles.file} onPress={onPress}>
     <img src={icon} alt="" />
-    <span>{name || "-"}</span>
+    <span data-lines={2}>{name || "-"}</span>
   </BaseTouchable>
 );

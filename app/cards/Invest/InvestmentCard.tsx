@@ -26,7 +26,7 @@ export function InvestmentCard({ data = {}, isOver, style, rows = [] }: Props) {
     <div className={styles.around} style={style}>
       <article className={styles.card}>
         <header data-over={Number(isOver) === 1 || undefined}>
-          <strong>{data.productName || "-"}</strong>
+          <strong data-lines={2}>{data.productName || "-"}</strong>
           <small>预约单号：{data.no || "-"}</small>
         </header>
         <HolyGrail data={figuresOf(data)} style={{ padding: 0, ...(!last && { borderBottom: 0 }) }} />

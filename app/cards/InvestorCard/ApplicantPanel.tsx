@@ -25,12 +25,14 @@ export const ApplicantPanel = ({ onPress, style, avatar, name, mark, note, end, 
       <Image className={styles.avatar} source={avatar ? { uri: avatar } : image.blank.avatar} />
       <div className={styles.texts}>
         <div className={styles.heading}>
-          <BaseTouchable className={styles.name} activeOpacity={1} onPress={() => onPress?.()}>
+          <BaseTouchable className={styles.name} data-lines={1} activeOpacity={1} onPress={() => onPress?.()}>
             {name || "-"}
           </BaseTouchable>
           {mark}
         </div>
-        <div className={styles.note}>{note}</div>
+        <div className={styles.note} data-lines={1}>
+          {note}
+        </div>
       </div>
       {end}
     </div>

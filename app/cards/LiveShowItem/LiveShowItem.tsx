@@ -12,7 +12,7 @@ export function LiveShowItem({ data }: { data: LiveShow }) {
     <span className={styles.show}>
       <Image className={styles.cover} source={{ uri: url }} />
       <span className={styles.heading}>
-        <strong>{title || "-"}</strong>
+        <strong data-lines={2}>{title || "-"}</strong>
         {status && <StatusFlag text={status.name} color={status.color} />}
       </span>
       <span className={styles.time}>

@@ -18,7 +18,11 @@ export const PicturedRow = ({ name, picture, band, labels, note, amount }: Props
   <span className={styles.row}>
     <span className={styles.picture}>
       <Image source={{ uri: picture, rounded_corners: 2 }} />
-      {band && <span className={styles.band}>{band}</span>}
+      {band && (
+        <span className={styles.band} data-lines={1}>
+          {band}
+        </span>
+      )}
     </span>
     <span className={styles.texts}>
       <strong data-lines={labels || note ? 1 : 2}>{name || "-"}</strong>
@@ -29,8 +33,16 @@ export const PicturedRow = ({ name, picture, band, labels, note, amount }: Props
           ))}
         </span>
       )}
-      {note && <span className={styles.note}>{note}</span>}
-      {amount && <span className={styles.amount}>{amount}</span>}
+      {note && (
+        <span className={styles.note} data-lines={1}>
+          {note}
+        </span>
+      )}
+      {amount && (
+        <span className={styles.amount} data-lines={1}>
+          {amount}
+        </span>
+      )}
     </span>
   </span>
 );

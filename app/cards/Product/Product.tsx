@@ -36,7 +36,7 @@ export function Product<Item extends ListedProduct>(props: ProductProps<Item>) {
   return (
     <BaseTouchable className={look} style={style} activeOpacity={enabled ? 0.8 : 1} onPress={() => onPress?.(product)}>
       <span className={styles.heading}>
-        <strong>{name || "-"}</strong>
+        <strong data-lines={1}>{name || "-"}</strong>
         {markColors[status] && (
           <span className={styles.mark} style={{ color: markColors[status] }}>
             {enumType.product.status[status]}
@@ -46,12 +46,17 @@ export function Product<Item extends ListedProduct>(props: ProductProps<Item>) {
       <span className={styles.figures}>
         {[0, 1, 2].map((column) => (
           <span key={column}>
-            <strong>{values[column]}</strong>
+            <strong data-lines={1}>{values[column]}</strong>
             <span>{labels[column]}</span>
           </span>
         ))}
       </span>
-      {showRecommend && <span className={styles.review}> 点评：{productReview}</span>}
+      {showRecommend && (
+        <span className={styles.review} data-lines={1}>
+          {" "}
+          点评：{productReview}
+        </span>
+      )}
     </BaseTouchable>
   );
 }

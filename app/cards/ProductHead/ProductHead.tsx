@@ -30,7 +30,7 @@ function Band({ product: { name, property, status = 0 } }: { product: Product })
   return (
     <>
       <div className={styles.band}>
-        <strong>{name}</strong>
+        <strong data-lines={1}>{name}</strong>
         {property !== P2P && <span className={styles.status}>{enumType.product.status[status]}</span>}
       </div>
       {HSpaceing}
@@ -50,7 +50,7 @@ function Picture({ product: { pictureUrl, bigPic, smallPic } }: { product: Produ
 
 const Figure = ({ figure: { name, value }, className }: { figure: NamedValue; className?: string }) => (
   <div className={className}>
-    <strong>{value}</strong>
-    <small>{name}</small>
+    <strong data-lines={1}>{value}</strong>
+    <small data-lines={1}>{name}</small>
   </div>
 );

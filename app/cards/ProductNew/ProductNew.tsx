@@ -22,7 +22,7 @@ export function ProductNew({ product, invStyleRes, onPress }: ProductNewProps) {
   return (
     <BaseTouchable className={styles.product} activeOpacity={0.8} onPress={() => onPress(product)}>
       <span className={styles.heading}>
-        <strong>{slots.title?.value}</strong>
+        <strong data-lines={1}>{slots.title?.value}</strong>
         <SlotFlag slots={slots} />
       </span>
       <SlotFigures slots={slots} className={styles.figures} />

@@ -9,7 +9,7 @@ interface StatusFlagProps {
 
 /** What state a card's record is in. The card places it. */
 export const StatusFlag = ({ text, color, side = "right" }: StatusFlagProps) => (
-  <span className={`${styles.flag} ${styles[side]}`} style={{ background: color }}>
+  <span className={`${styles.flag} ${styles[side]}`} data-lines={1} style={{ background: color }}>
     {text}
   </span>
 );

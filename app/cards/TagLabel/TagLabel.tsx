@@ -13,7 +13,7 @@ interface TagLabelProps {
 export const TagLabel = memo(function TagLabel({ value, style, textStyle, child }: TagLabelProps) {
   return (
     <span className={styles.label} style={style}>
-      <span className={styles.text} style={textStyle}>
+      <span className={styles.text} data-lines={1} style={textStyle}>
         {value}
       </span>
       {child}

@@ -18,7 +18,9 @@ export function WealthArticleHead({ article: { title, avatar }, height, onPress 
   const content = (
     <>
       <RemotePicture uri={avatar || image.service.fortuneNews.empty} />
-      <span className={styles.title}>{title || "-"}</span>
+      <span className={styles.title} data-lines={1}>
+        {title || "-"}
+      </span>
     </>
   );
   if (!onPress) return <div {...look}>{content}</div>;

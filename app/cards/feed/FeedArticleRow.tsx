@@ -18,7 +18,9 @@ export function FeedArticleRow({ article, onPress }: Props) {
       <span className={styles.picture}>
         <Image source={uri ? { uri } : article.type && educationPictures[article.type]} />
       </span>
-      <span className={styles.title}>{article.title}</span>
+      <span className={styles.title} data-lines={2}>
+        {article.title}
+      </span>
     </BaseTouchable>
   );
 }

@@ -38,12 +38,16 @@ export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, on
     <article className={styles.frame} style={wrapStyle}>
       <Image source={author?.avatar ? { uri: author.avatar } : image.profile.defaultAvatar} className={styles.author} />
       <div className={styles.column}>
-        <strong className={styles.name}>{author?.name}</strong>
+        <strong className={styles.name} data-lines={1}>
+          {author?.name}
+        </strong>
         <time className={styles.date}>{convertDate(timeCreated, "mmddhhmm")}</time>
         {comment && <p className={styles.comment}>{comment}</p>}
         {children}
         <footer className={styles.footer}>
-          <span className={styles.note}>{shareNote(data)}</span>
+          <span className={styles.note} data-lines={1}>
+            {shareNote(data)}
+          </span>
           <BaseTouchable className={styles.share} onPress={() => void handleSharePress()}>
             {shareTitle}
           </BaseTouchable>

@@ -84,7 +84,7 @@ export function Carousels<Item extends Slide>(props: CarouselsProps<Item>) {
 function Title<Item extends Slide>({ showRenderTitle, renderTitle, titleStyle, item }: CarouselsProps<Item> & { item: Item }) {
   if (showRenderTitle) return renderTitle?.(item);
   return (
-    <div className={styles.title} style={titleStyle}>
+    <div className={styles.title} data-lines={1} style={titleStyle}>
       {item.title}
     </div>
   );

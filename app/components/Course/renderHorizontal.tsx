@@ -60,7 +60,9 @@ export function renderHorizontal({ data, onPress, style, edit, enableCheckBox, c
           {data.duration ? <Duration {...data} /> : null}
         </CoursePicture>
         <span className={styles.texts}>
-          <span className={styles.title}>{data.title}</span>
+          <span className={styles.title} data-lines={2}>
+            {data.title}
+          </span>
           <span className={styles.position}>
             已看至<em>{positionIn(data)}</em>
           </span>

@@ -48,7 +48,9 @@ export function renderSimple<Item extends SimpleCourse>({ data, onPress, style, 
           </span>
         )}
       </CoursePicture>
-      <span className={styles.title}>{title}</span>
+      <span className={styles.title} data-lines={1}>
+        {title}
+      </span>
       <span className={styles.figures}>
         {showLikeNumber && (
           <span className={styles.likes}>

@@ -27,10 +27,14 @@ export function renderTopic({ data: { title, pictureUrl, summary, author, type }
       <BaseTouchable isRow className={styles.row} style={style} disabled={!onPress} onPress={() => onPress?.()}>
         <CoursePicture uri={pictureUrl} type={type} style={{ width: 125, height: 70 }} />
         <span className={styles.texts}>
-          <span className={styles.title}>{title}</span>
-          <span className={styles.summary}>{summary}</span>
+          <span className={styles.title} data-lines={1}>
+            {title}
+          </span>
+          <span className={styles.summary} data-lines={2}>
+            {summary}
+          </span>
           {author && (
-            <span className={styles.author}>
+            <span className={styles.author} data-lines={1}>
               {role}: {author}
             </span>
           )}

@@ -33,7 +33,7 @@ function FooterAction({ title, icon, onPress, className, style }: Action & { cla
   return (
     <BaseTouchable className={className} activeOpacity={0.8} disabled={!onPress} style={style} onPress={onPress && (() => onPress())}>
       <Image source={icon} className={styles.icon} />
-      <span className={styles.title}>{title}</span>
+      <span data-lines={1}>{title}</span>
     </BaseTouchable>
   );
 }

@@ -35,7 +35,7 @@ export function MenuBar<Key extends string>({ menus, openMenu, onToggle, note, h
           debounceMillisecond={0}
           onPress={() => onToggle(key)}
         >
-          <span>{name}</span>
+          <span data-lines={1}>{name}</span>
           <img src={image.investor.triangleBlue} alt="" />
         </BaseTouchable>
       ))}

@@ -47,7 +47,7 @@ function Customer({ params, onPress }: { params: Record<string, unknown>; onPres
   return (
     <BaseTouchable isRow className={styles.customer} onPress={() => onPress(params.investorId as Id)}>
       <Image className={styles.avatar} source={picture ? { uri: picture } : image.blank.avatar} />
-      <strong>{textOf(params.investorName) || "-"}</strong>
+      <strong data-lines={1}>{textOf(params.investorName) || "-"}</strong>
     </BaseTouchable>
   );
 }

@@ -24,7 +24,9 @@ export function CategoryRow({ category, last, onPress }: Props) {
           <strong>{remindTypeStr}</strong>
           <time>{shortTime(category)}</time>
         </span>
-        <span className={styles.memo}>{memo}</span>
+        <span className={styles.memo} data-lines={1}>
+          {memo}
+        </span>
       </span>
     </BaseTouchable>
   );

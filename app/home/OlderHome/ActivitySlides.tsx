@@ -34,7 +34,7 @@ function Caption({ name, summary = "", startTime, isHistory }: Activity) {
   const isLong = summary.length > SUMMARY_LENGTH;
   return (
     <div className={styles.caption}>
-      <h3>{name}</h3>
+      <h3 data-lines={1}>{name}</h3>
       <p>{isLong ? `${summary.slice(0, SUMMARY_LENGTH - 1)}...` : summary}</p>
       <span data-current={isHistory === 0}>开始时间: {convertDate(startTime, "cnyyyymmdd")}</span>
     </div>

@@ -10,7 +10,9 @@ export function ClueRow({ clue, onPress }: { clue: ClueLine; onPress: () => void
       <span>访问记录</span>
       <img src={image.discovery.horn} alt="" />
       <img className={styles.avatar} src={itemAvatar} alt="" />
-      <span className={styles.text}>{itemContent}</span>
+      <span className={styles.text} data-lines={1}>
+        {itemContent}
+      </span>
       <span className={styles.date}>{itemDate}</span>
       {itemNews && <i className={styles.dot} aria-label="有新线索" />}
     </BaseTouchable>

@@ -60,7 +60,9 @@ export function Header(props: HeaderProps) {
       <div className={styles.left} style={{ width, paddingLeft: leftTitle ? 0 : 12, ...leftItemStyle }}>
         {visibleLeftItem && <LeftItem {...props} />}
       </div>
-      <h1 style={{ width: `calc(100% - ${2 * CELL_WIDTH + (customWidth ?? 0)}px)`, ...titleStyle }}>{children}</h1>
+      <h1 data-lines={1} style={{ width: `calc(100% - ${2 * CELL_WIDTH + (customWidth ?? 0)}px)`, ...titleStyle }}>
+        {children}
+      </h1>
       <div className={styles.right} style={{ width, ...rightItemStyle }}>
         <RightItem {...props} />
       </div>

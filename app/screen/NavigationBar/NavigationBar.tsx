@@ -11,7 +11,7 @@ export function NavigationBar({ leftItem, title, rightItem }: Props) {
   return (
     <header className={styles.bar}>
       <div className={styles.left}>{leftItem}</div>
-      <h1>{title}</h1>
+      <h1 data-lines={1}>{title}</h1>
       <div className={styles.right}>{rightItem}</div>
     </header>
   );

@@ -27,7 +27,7 @@ export function DayMotto({ data: { calendarTitle, calendarContent }, circle, quo
           <img src={quotationMark} alt="" />
           <span>{calendarTitle}</span>
         </strong>
-        <p>{calendarContent}</p>
+        <p data-lines={3}>{calendarContent}</p>
       </div>
     </div>
   );

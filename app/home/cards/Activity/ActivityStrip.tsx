@@ -15,7 +15,9 @@ export function ActivityStrip({ activities, onPress }: Props) {
       {activities.map((activity) => (
         <BaseTouchable key={activity.no} className={styles.activity} onPress={() => onPress(activity)}>
           <Image className={styles.picture} source={{ uri: activity.pictureUrl }} />
-          <span className={styles.name}>{activity.name}</span>
+          <span className={styles.name} data-lines={2}>
+            {activity.name}
+          </span>
         </BaseTouchable>
       ))}
     </div>

@@ -21,8 +21,12 @@ function CourseItem({ course, onPress }: { course: Course; onPress: () => void }
   return (
     <BaseTouchable className={styles.course} onPress={onPress}>
       <CourseCover picture={pictureUrl} type={type} />
-      <span className={styles.title}>{title || "-"}</span>
-      <span className={styles.summary}>{summary}</span>
+      <span className={styles.title} data-lines={2}>
+        {title || "-"}
+      </span>
+      <span className={styles.summary} data-lines={1}>
+        {summary}
+      </span>
     </BaseTouchable>
   );
 }

@@ -24,7 +24,7 @@ export const GridCard: CardFactory = (config, page) => {
     if (offered.length === 0) return null;
     return (
       <section className={styles.grid}>
-        {title?.text && <h2>{title.text}</h2>}
+        {title?.text && <h2 data-lines={1}>{title.text}</h2>}
         <div className={styles.apps} style={{ gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))` }}>
           {offered.map((app, position) => (
             <AppItem

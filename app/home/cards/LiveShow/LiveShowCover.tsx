@@ -11,7 +11,9 @@ export function LiveShowCover({ show, onPress }: { show: LiveShow; onPress: () =
     <BaseTouchable className={styles.show} onPress={onPress}>
       <Image className={styles.cover} source={{ uri: url }} />
       <span className={styles.line}>
-        <span className={styles.name}>{title || "-"}</span>
+        <span className={styles.name} data-lines={2}>
+          {title || "-"}
+        </span>
         {status && (
           <span className={styles.status} style={{ background: status.color }}>
             {status.name}

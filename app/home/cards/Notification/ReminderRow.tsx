@@ -29,7 +29,9 @@ export function ReminderRow({ reminder: { remindType, memo, remindDateStr } }: {
   return (
     <div className={styles.reminder}>
       <span className={styles.icon}>{icon && <img src={icon} alt="" />}</span>
-      <span className={styles.memo}>{memo?.replace(/\s/g, "")}</span>
+      <span className={styles.memo} data-lines={1}>
+        {memo?.replace(/\s/g, "")}
+      </span>
       <time>{remindDateStr}</time>
     </div>
   );

@@ -14,7 +14,9 @@ export function VideoCover({ video, onPress }: { video: ShortVideo; onPress: () 
       <Image className={styles.cover} source={{ uri: verticalPicUrl || `${sVideos?.[0]?.fullUrl}${snapshot}` }} />
       <img className={styles.play} src={image.icon.shortVideoPlay} alt="" />
       <span className={styles.shade}>
-        <span className={styles.title}>{title}</span>
+        <span className={styles.title} data-lines={3}>
+          {title}
+        </span>
       </span>
     </BaseTouchable>
   );

@@ -17,7 +17,7 @@ export function CourseRow({ course, onPress }: Props) {
         <CourseCover picture={avatar} type={type} />
       </span>
       <span className={styles.texts}>
-        <strong>{title}</strong>
+        <strong data-lines={2}>{title}</strong>
         <span>{readNum}人已学</span>
       </span>
     </BaseTouchable>

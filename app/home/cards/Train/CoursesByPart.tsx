@@ -27,7 +27,7 @@ export function CoursesByPart({ ref, shelf, ...others }: CoursesProps) {
             debounceMillisecond={0}
             onPress={() => choose(index)}
           >
-            <span>{name}</span>
+            <span data-lines={1}>{name}</span>
           </BaseTouchable>
         ))}
       </div>

@@ -25,7 +25,9 @@ export function AppItem({ title, icon, action, refreshes, onPress }: Props) {
         <RemotePicture uri={icon} />
         <UnreadBadge value={unread} />
       </span>
-      <span className={styles.title}>{title}</span>
+      <span className={styles.title} data-lines={1}>
+        {title}
+      </span>
     </BaseTouchable>
   );
 }

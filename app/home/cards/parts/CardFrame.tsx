@@ -22,7 +22,7 @@ export function CardFrame({ title, onMore, pressesHeading, children }: Props) {
 }
 
 function Heading({ title, onMore, pressesHeading }: Omit<Props, "children">) {
-  const name = title && <h2>{title}</h2>;
+  const name = title && <h2 data-lines={1}>{title}</h2>;
   if (!onMore) return <header className={styles.heading}>{name}</header>;
   if (pressesHeading)
     return (

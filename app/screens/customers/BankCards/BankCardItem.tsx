@@ -16,7 +16,7 @@ export function BankCardItem({ card, onPress }: { card: BankCard; onPress: () =>
   const content = (
     <BackgroundImage source={image.investor.bgBankCard} className={styles.ground} style={{ width: "100%", height: "auto" }}>
       <div className={styles.head}>
-        <strong>{bankName || "-"}</strong>
+        <strong data-lines={1}>{bankName || "-"}</strong>
         {isCertified && (
           <span className={styles.certified}>
             <img src={image.investor.authentication} alt="" />

@@ -29,7 +29,7 @@ export class CopiedOverview extends Screen<CopiedOverviewParams> {
         <ol>
           {this.props.data.map(({ id, title }) => (
             <li key={id}>
-              <span>{title}</span>
+              <span data-lines={1}>{title}</span>
             </li>
           ))}
         </ol>

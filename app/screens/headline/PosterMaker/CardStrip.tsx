@@ -14,7 +14,7 @@ export function CardStrip({ adviser: { name, mobile, independent }, code }: Post
     <div className={styles.strip} data-independent={independent ? "" : undefined}>
       {code ? <img className={styles.code} src={code.picture} alt="名片码" /> : <i className={styles.code} />}
       <div className={styles.adviser}>
-        <b>{name}</b>
+        <b data-lines={1}>{name}</b>
         <span>{mobile}</span>
         {!independent && <small style={{ visibility: code ? undefined : "hidden" }}>点击识别 我的名片</small>}
       </div>

@@ -26,7 +26,7 @@ export function CategoryList({ categories, open, onToggle, renderChoice }: Categ
         return (
           <section key={index}>
             <BaseTouchable isRow className={styles.category} aria-expanded={isOpen} onPress={() => toggle(category)}>
-              <span>{category.name || "-"}</span>
+              <span data-lines={1}>{category.name || "-"}</span>
               <img src={image.icon.arrow} alt="" />
             </BaseTouchable>
             {isOpen && category.prds?.map(renderChoice)}

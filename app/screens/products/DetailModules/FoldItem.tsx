@@ -24,7 +24,7 @@ export function FoldItem({ label, value }: { label: string; value: string }) {
   return (
     <div className={styles.item}>
       <span>{label}</span>
-      <p ref={text} className={isFolded ? styles.folded : undefined}>
+      <p ref={text} data-lines={isFolded ? 3 : undefined}>
         {value}
       </p>
       {isCut && (

@@ -41,7 +41,7 @@ export class Materials extends Screen<MaterialsParams, { attachmentVoList?: Affa
     return attachmentVoList?.map((material, index) => (
       <div key={index} className={styles.row}>
         <img src={materialKind(material.name)?.icon ?? image.service.transaction.picture} alt="" />
-        <span>{material.name || "-"}</span>
+        <span data-lines={1}>{material.name || "-"}</span>
         <BaseTouchable aria-label={`查看${material.name ?? ""}`} onPress={() => this.#open(material)}>
           查看
         </BaseTouchable>

@@ -26,7 +26,7 @@ export function PosterFooter({ adviser, target, code }: PosterFooterProps) {
       )}
       {adviser && (
         <div className={styles.adviser}>
-          <b>{adviser.name || "-"}</b>
+          <b data-lines={1}>{adviser.name || "-"}</b>
           <span>{adviser.mobile || "-"}</span>
           {caption}
         </div>

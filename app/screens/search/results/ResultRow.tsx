@@ -31,12 +31,16 @@ export function ResultRow({ picture, title, lines = 2, label, isLabelApart, hint
       )}
       <span className={styles.texts}>
         <span className={styles.head} data-apart={isLabelApart}>
-          <span className={styles.title} style={{ WebkitLineClamp: lines }}>
+          <span className={styles.title} data-lines={lines}>
             {title}
           </span>
-          {label && <span className={styles.label}>{label}</span>}
+          {label && (
+            <span className={styles.label} data-lines={1}>
+              {label}
+            </span>
+          )}
         </span>
-        {hint && <small>{hint}</small>}
+        {hint && <small data-lines={1}>{hint}</small>}
       </span>
     </BaseTouchable>
   );

@@ -14,7 +14,7 @@ export function Attach({ data, openAttach }: AttachProps) {
   return (
     <div data-rows>
       {data.map((file, index) => (
-        <BaseTouchable key={index} className={styles.file} onPress={() => openAttach(file)}>
+        <BaseTouchable key={index} className={styles.file} data-lines={1} onPress={() => openAttach(file)}>
           {file.fileName}
         </BaseTouchable>
       ))}
