@@ -1,6 +1,6 @@
 import { screenName } from "@/common/screenName";
 import type { AttachmentTile } from "@/components/AttachmentTiles/AttachmentTiles";
-import type { PickedPicture } from "@/native/imagePicker";
+import type { PickedPicture, PictureSource } from "@/native/imagePicker";
 import type { ApiResult } from "@/net/call";
 import { askPictureSource } from "../ActionSheet/pictureSheets";
 import type { Screen } from "../Screen";
@@ -14,6 +14,8 @@ interface Attachment<Stored> extends AttachmentTile {
 
 interface Settings<Stored> {
   most?: number;
+  /** Chosen before the form was opened. */
+  pictures?: readonly PickedPicture[];
   /** Sends a picture as soon as it is chosen. Without it they wait for the form that they belong to. */
   upload?: (picture: PickedPicture) => Promise<ApiResult<Stored>>;
   /** The sheet that asks for the camera or the album. */
@@ -36,6 +38,7 @@ export class Attachments<Stored = undefined> {
   constructor(host: Host, settings: Settings<Stored> = {}) {
     this.#host = host;
     this.#settings = settings;
+    this.#take(settings.pictures ?? []);
   }
 
   get tiles() {
@@ -54,11 +57,10 @@ export class Attachments<Stored = undefined> {
     this.#host.forceUpdate();
   }
 
-  add(pictures: readonly PickedPicture[]): void {
+  #take(pictures: readonly PickedPicture[]): void {
     const added = pictures.slice(0, this.#room).map((picture): Attachment<Stored> => ({ uri: picture.uri, picture }));
     this.all = [...this.all, ...added];
     added.forEach((attachment) => this.#send(attachment));
-    this.#host.forceUpdate();
   }
 
   get #room(): number {
@@ -67,8 +69,13 @@ export class Attachments<Stored = undefined> {
 
   readonly #ask = (): void => {
     const { askSource = askPictureSource } = this.#settings;
-    this.#host.showActionSheet(askSource((from) => void this.#host.takePictures(from, this.#room).then((taken) => this.add(taken))));
+    this.#host.showActionSheet(askSource((from) => void this.#choose(from)));
   };
+
+  async #choose(from: PictureSource): Promise<void> {
+    this.#take(await this.#host.takePictures(from, this.#room));
+    this.#host.forceUpdate();
+  }
 
   readonly #press = (index: number): void => {
     const pressed = this.all[index]!;
