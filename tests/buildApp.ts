@@ -12,14 +12,20 @@ const pages = ["look/index", "bench/index", "bench/list", "bench/tabs", "bench/f
  * Builds the app once before all journeys, with pages that are in no other build: one opens any screen by
  * name, one reaches the courses that the phone keeps, the others are for the measurements.
  */
-export default async function buildApp(): Promise<void> {
+export default function buildApp(): Promise<void> {
+  return buildTo(appFolder);
+}
+
+/** With a source map, the place of an error can be told in the code as it was written. */
+export async function buildTo(outDir: string, sourcemap = false): Promise<void> {
   const { NODE_ENV } = process.env;
   // The test runner has set it otherwise, and React would be its slow build for developers.
   process.env.NODE_ENV = "production";
   await build({
     logLevel: "warn",
     build: {
-      outDir: appFolder,
+      outDir,
+      sourcemap,
       emptyOutDir: true,
       rolldownOptions: {
         input: ["index.html", ...pages.map((page) => `tests/${page}.html`)],

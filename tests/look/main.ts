@@ -12,5 +12,6 @@ document.getElementById("build-config")!.textContent = appPage.getElementById("b
 if (searchParams.has("signIn")) {
   await (await import("./signIn")).signIn();
   document.title = "Signed in";
-} else if (wanted === null) Object.assign(window, await import("./openScreen"));
+} else if (searchParams.has("odd")) Object.assign(window, { trials: await import("../odd/trials") });
+else if (wanted === null) Object.assign(window, await import("./openScreen"));
 else await (await import("./openInApp")).openInApp(wanted);

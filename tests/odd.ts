@@ -1,0 +1,68 @@
+import { availableParallelism } from "node:os";
+import type { Page } from "playwright-core";
+import { serve } from "@sandbox/serve";
+import { appFolder, buildTo } from "./buildApp";
+import { Places } from "./odd/Places";
+import type * as Trials from "./odd/trials";
+import { closeSharedBrowser, phone, sharedBrowser } from "./support/browser";
+
+/** In the page. */
+declare const trials: typeof Trials;
+
+const folder = `${appFolder}-odd`;
+
+/** How many screens are tried at once. PHONES=2 leaves the machine to others. */
+const phones = Number(process.env.PHONES) || Math.max(2, availableParallelism() - 2);
+
+/** `npm run odd [screen …]`: what becomes of the screens, or of those named, when one call after the other is answered oddly. */
+export async function main(parts: string[]): Promise<void> {
+  await buildTo(folder, true);
+  const places = new Places(folder);
+  const names = (await listNames()).filter((name) => parts.length === 0 || parts.some((part) => name.includes(part)));
+  const summary = { screens: names.length, answers: 0, faults: 0 };
+
+  function report(place: string, findings: Trials.Finding[]): void {
+    const faults = new Map<string, string[]>();
+    for (const { fault: found, kind } of findings) {
+      const fault = places.shorten(found);
+      faults.set(fault, [...(faults.get(fault) ?? []), kind]);
+    }
+    for (const [fault, kinds] of faults) console.log(`${place}: ${fault}, after ${kinds.join("; ")}`);
+    summary.faults += faults.size;
+  }
+
+  async function trySome(): Promise<void> {
+    // Another sign-in would end the one before, so that each has a platform of its own.
+    const sandbox = await serve({ port: 0, appFolder: folder });
+    for (let name = names.shift(); name; name = names.shift()) {
+      const page = await openTrials(sandbox.address);
+      for (const call of await page.evaluate((screen) => trials.callsOf(screen), name)) {
+        const { made, findings } = await page.evaluate(([screen, one]) => trials.tryCall(screen, one), [name, call] as const);
+        summary.answers += made;
+        report(`${name}, ${call}`, findings);
+      }
+      await page.context().close();
+    }
+    await sandbox.close();
+  }
+
+  await Promise.all(Array.from({ length: phones }, trySome));
+  await closeSharedBrowser();
+  console.log(`${summary.screens} screens, ${summary.answers} odd answers, ${summary.faults} faults`);
+}
+
+async function openTrials(address: string): Promise<Page> {
+  const page = await (await sharedBrowser()).newPage({ ...phone, reducedMotion: "reduce", serviceWorkers: "block" });
+  await page.goto(`${address}/tests/look/index.html?odd`);
+  await page.waitForFunction(() => "trials" in window);
+  return page;
+}
+
+async function listNames(): Promise<string[]> {
+  const sandbox = await serve({ port: 0, appFolder: folder });
+  const page = await openTrials(sandbox.address);
+  const names = await page.evaluate(() => trials.screens.filter(({ isBuilt }) => isBuilt).map(({ name }) => name));
+  await page.context().close();
+  await sandbox.close();
+  return names;
+}

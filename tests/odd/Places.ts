@@ -1,0 +1,35 @@
+import { readFileSync } from "node:fs";
+import { SourceMap } from "node:module";
+import { join } from "node:path";
+
+/** Finds where an error arose, in the code as it was written, and leaves out the rest of its stack. */
+export class Places {
+  readonly #folder: string;
+  readonly #maps = new Map<string, SourceMap>();
+
+  constructor(folder: string) {
+    this.#folder = folder;
+  }
+
+  shorten(fault: string): string {
+    const [message = "", ...frames] = fault.split("\n");
+    const place = frames.map((frame) => this.#read(frame)).find(Boolean);
+    return place ? `${message}, ${place}` : message;
+  }
+
+  /** Nothing for what isn't ours. */
+  #read(frame: string): string | undefined {
+    const [, file, line, column] = /\/(assets\/[^/]+\.js):(\d+):(\d+)/.exec(frame) ?? [];
+    if (!file) return undefined;
+    const entry = this.#mapOf(file).findEntry(Number(line) - 1, Number(column) - 1);
+    if (!("originalSource" in entry)) return undefined;
+    const place = /(?<!node_modules\/.*)\b(app\/.*)/.exec(entry.originalSource)?.[1];
+    return place && `${place}:${entry.originalLine + 1}`;
+  }
+
+  #mapOf(file: string): SourceMap {
+    const map = this.#maps.get(file) ?? new SourceMap(JSON.parse(readFileSync(join(this.#folder, `${file}.map`), "utf8")));
+    this.#maps.set(file, map);
+    return map;
+  }
+}

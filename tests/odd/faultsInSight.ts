@@ -1,0 +1,29 @@
+/** What no adviser should read: a missing value, or one of another type. */
+const oddText = /undefined|NaN|Invalid Date|\[object \w+\]|\bnull\b/;
+
+const busy = "#frame[data-moving], [aria-busy=true], [aria-label=加载中]";
+
+export const isBusy = () => document.querySelector(busy) !== null;
+
+/** What is wrong with the open screen, once it has come to rest. */
+export function faultsInSight(): string[] {
+  const frame = document.getElementById("frame")!;
+  if (frame.querySelector(".crashed")) return [];
+  const faults = isBusy() ? ["loads for ever"] : [];
+  const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true });
+  const isInBody = (element: Element) => !element.closest("header, [role=tablist], [aria-hidden=true]");
+  let isEmpty = ![...frame.querySelectorAll("img, svg, canvas, iframe, video, input, textarea")].some(
+    (element) => isInBody(element) && isSeen(element),
+  );
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  for (let text = texts.nextNode(); text; text = texts.nextNode()) {
+    const words = text.nodeValue!.trim();
+    if (!words || text.parentElement!.closest("script, style") || !isSeen(text.parentElement!)) continue;
+    if (isInBody(text.parentElement!)) isEmpty = false;
+    if (oddText.test(words)) faults.push(`says "${words.slice(0, 40)}"`);
+  }
+  for (const { value } of frame.querySelectorAll<HTMLInputElement>("input, textarea")) {
+    if (oddText.test(value)) faults.push(`has "${value.slice(0, 40)}" filled in`);
+  }
+  return isEmpty ? [...faults, "empty body"] : faults;
+}
