@@ -44,7 +44,7 @@ const pictureAddresses: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [react(), stylesLast, pictureAddresses],
+  plugins: [react({ jsxImportSource: "@/common/jsx" }), stylesLast, pictureAddresses],
   resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox") } },
   build: {
     chunkSizeWarningLimit: 4000,

@@ -1,5 +1,6 @@
 import { buildConfig } from "@/common/buildConfig";
 import { global } from "@/common/global";
+import { textOf } from "@/common/textOf";
 import { api } from "@/net/api";
 import { setCategoryList, type ServiceCategory } from "./slices/service";
 import type { AppThunk } from "./store";
@@ -39,6 +40,7 @@ export const fetchCateGoryList =
   };
 
 /** The pictures lie there in three sizes; phones take the largest, named "…@3x.png". */
-function iconAddress(assets: string, path: string | undefined): string {
+function iconAddress(assets: string, icon: string | undefined): string {
+  const path = textOf(icon);
   return path ? assets + path.replace(/(\.[^./]*)?$/, "@3x$1") : "";
 }

@@ -39,7 +39,7 @@ async function open(name: string, looks = LOOKS): Promise<Set<string>> {
   errors.clear();
   openScreen(name);
   const end = performance.now() + LONGEST_MS;
-  for (let quiet = 0; quiet < looks && performance.now() < end; ) {
+  for (let quiet = 0; quiet < looks && performance.now() < end;) {
     await pause();
     quiet = platform.open > 0 || isBusy() ? 0 : quiet + 1;
   }

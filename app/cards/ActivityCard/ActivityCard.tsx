@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { listOf } from "@/common/listOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Activity } from "@/net/records/Activity";
 import { Image, KeywordText } from "@/uiKit";
@@ -29,7 +30,7 @@ const LABELS_IN_A_LIST = 3;
 
 /** An activity with its picture. */
 export function ActivityCard({ data, isListItem = true, style, onPress, onCalendarPress }: ActivityCardProps) {
-  const labels = data.activityLabelStr ?? [];
+  const labels = listOf(data.activityLabelStr);
   const shownLabels = isListItem ? labels.slice(0, LABELS_IN_A_LIST) : labels;
   const content = (
     <>

@@ -1,6 +1,7 @@
 import { convertDate } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
 import { theme } from "@/common/theme";
+import { untrusted } from "@/common/untrusted";
 import { BaseTouchable } from "@/components/baseControls";
 import { HolyGrail } from "@/components/Card";
 import type { Customer } from "@/net/records/Customer";
@@ -47,8 +48,8 @@ function figuresOf({ name, authStatus, riskName, signNum, signAmount }: Customer
       // A name of four characters stands beside the tag in full.
       style: { flex: 1.35 },
     },
-    middle: { value: (signNum ?? 0).toFixed(0), name: "投资笔数（笔）" },
-    right: { value: Number((signAmount ?? 0).toFixed(4)), name: "投资金额（万元）" },
+    middle: { value: (untrusted.number(signNum) ?? 0).toFixed(0), name: "投资笔数（笔）" },
+    right: { value: Number((untrusted.number(signAmount) ?? 0).toFixed(4)), name: "投资金额（万元）" },
   } as const;
 }
 

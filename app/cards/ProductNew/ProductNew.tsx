@@ -18,7 +18,7 @@ interface ProductNewProps {
 
 /** An investment product in a list that the enterprise has laid out. */
 export function ProductNew({ product, invStyleRes, onPress }: ProductNewProps) {
-  const slots = layoutfieldsParse(invStyleRes, product.objContent);
+  const slots = layoutfieldsParse(invStyleRes, product.objContent ?? {});
   return (
     <BaseTouchable className={styles.product} activeOpacity={0.8} onPress={() => onPress(product)}>
       <span className={styles.heading}>

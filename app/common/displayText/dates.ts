@@ -28,6 +28,7 @@ const patterns = {
   cnyyyymmddhhmm: "YYYY年MM月DD日 HH:mm",
   "mm/dd hhmm": "MM/DD HH:mm",
   "yyyy/mm/dd": "YYYY/MM/DD",
+  "yyyy/mm/dd hhmm": "YYYY/MM/DD HH:mm",
   "yyyy/mm/dd hhmmss": "YYYY/MM/DD HH:mm:ss",
   "yyyy.mm.dd": "YYYY.MM.DD",
   "yyyy.mm.dd hhmm": "YYYY.MM.DD HH:mm",

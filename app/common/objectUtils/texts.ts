@@ -15,7 +15,7 @@ export function strLen(text: string | null | undefined): number {
 
 /** "100万元" gives "100". */
 export function getPureNumber(text: string | null | undefined): string | null {
-  return text ? text.replace(/[^\d.]/g, "") : null;
+  return text ? String(text).replace(/[^\d.]/g, "") : null;
 }
 
 /** "100万元" gives "万元". */

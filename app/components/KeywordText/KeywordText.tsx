@@ -1,4 +1,5 @@
 import { Fragment } from "react";
+import { textOf } from "@/common/textOf";
 
 interface KeywordTextProps {
   text: string;
@@ -9,8 +10,9 @@ interface KeywordTextProps {
 
 /** A text in which the keyword stands out wherever it occurs in just this spelling. */
 export function KeywordText({ text, keyword, color = "var(--color-primary)" }: KeywordTextProps) {
-  if (!keyword) return text;
-  return text.split(keyword).map((part, index) => (
+  const words = textOf(text) ?? "-";
+  if (!keyword) return words;
+  return words.split(keyword).map((part, index) => (
     <Fragment key={index}>
       {index > 0 && <span style={{ color }}>{keyword}</span>}
       {part}

@@ -1,6 +1,7 @@
 import { createRef } from "react";
 import { HomeHeadline } from "@/cards/cardLibrary";
 import { api, enumType, global, GlobalNotification, image, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
 import type { TabProps } from "@/common/tabModel";
 import { followBanner } from "@/home/cards/Carousel/openBanner";
 import { detectUri } from "@/links/copiedArticle";
@@ -82,7 +83,7 @@ export class OlderHome extends CardHost<Partial<TabProps>, State> {
     const tell = (msg = "") => this.#tell(msg);
     const { success, msg, data } = await api.getBanner({ token: context.token, platform: 1, position: BANNERS });
     if (!success) tell(msg);
-    this.setState({ banners: (data?.params ?? []).filter((banner) => banner?.picUrl) });
+    this.setState({ banners: listOf(data?.params).filter((banner) => banner?.picUrl) });
     const [content] = await Promise.all([loadContent(context, tell), this.getLatestMarketClue()]);
     this.setState({ content });
   }

@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { listOf } from "@/common/listOf";
 import { answerOf, type AnyReply, type Brought } from "@/net/answerOf";
 import type { HomeIndex } from "@/net/calls/configuration";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
@@ -8,7 +9,7 @@ import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { LiveShow } from "@/net/records/LiveShow";
 import type { CardContext } from "../engine/CardPage";
 
-/** What stands below the banners. A list whose call has failed is missing. */
+/** What stands below the banners. A list whose call has failed is empty. */
 export interface HomeContent extends HomeIndex {
   insuranceList?: InsuranceProduct[];
   transactionList?: AffairsProduct[];
@@ -35,10 +36,10 @@ export async function loadContent({ user: { entId, id: userId }, token }: CardCo
   ]);
   return {
     ...index,
-    insuranceList: insuranceList?.slice(0, ROWS),
-    transactionList: transactionList?.slice(0, ROWS),
-    contentList: contentList?.slice(0, ROWS),
-    investorEducationList,
+    insuranceList: listOf(insuranceList).slice(0, ROWS),
+    transactionList: listOf(transactionList).slice(0, ROWS),
+    contentList: listOf(contentList).slice(0, ROWS),
+    investorEducationList: listOf(investorEducationList),
     recommendLiveShow,
   };
 }

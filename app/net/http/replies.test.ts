@@ -28,6 +28,13 @@ describe("a reply", () => {
       {},
       { success: true, data: [{ id: 1, tags: [{ name: "新" }], rates: [1, null] }] },
     ],
+    [
+      "other things than lists in their places",
+      { code: 0, rows: "", value: { fileList: "a.pdf", videos: {}, tailFields: 7, name: "" } },
+      {},
+      { success: true, code: 0, data: { name: "" } },
+    ],
+    ["an empty text in place of a value", { code: 0, value: "" }, {}, { success: true, code: 0 }],
     ["a refusal", { code: 5, msg: "不行" }, {}, { success: false, code: 5, msg: "不行" }],
     ["a refusal with its status", { code: 5, msg: "不行" }, { status: 404 }, { success: false, code: 5, msg: "不行" }],
     ["no code", { success: false, data: { captcha: "…" } }, {}, { success: false, data: { captcha: "…" } }],

@@ -15,18 +15,23 @@ export interface Failure {
 }
 
 /**
- * Reads a body. The services write null where they have nothing to say: to callers such a field is missing, as
- * its type says. Fails for what is no record.
+ * Reads a body. The services write null or an empty text where they have nothing to say: to callers such a field is
+ * missing, as its type says. Fails for what is no record.
  */
 export function replyOf(body: unknown): ServerReply {
   if (typeof body !== "object" || body === null) throw new Error();
   const reply = withoutGaps(body);
   return Array.isArray(reply)
     ? (reply as unknown as ServerReply)
-    : Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== null));
+    : Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== null && value !== ""));
 }
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** The platform names its lists so. Whatever else stands there counts as missing. */
+const listName = /^(list|rows|prds|pdfs|videos|announcements|moduleContent)$|(List|VOs|Vos|Fields)$/;
+
+const isOdd = (name: string, value: unknown) => listName.test(name) && !Array.isArray(value);
 
 /** In a list of records nothing else counts: whoever draws them would stumble over an empty place. A series of numbers may have gaps. */
 function withoutGaps<Value>(value: Value): Value {
@@ -34,7 +39,9 @@ function withoutGaps<Value>(value: Value): Value {
     const isOfRecords = value.some(isRecord) || value.every((entry) => entry === null);
     return (isOfRecords ? value.filter(isRecord) : value).map(withoutGaps) as Value;
   }
-  return isRecord(value) ? (Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, withoutGaps(inner)])) as Value) : value;
+  if (!isRecord(value)) return value;
+  const fields = Object.entries(value).filter(([name, inner]) => !isOdd(name, inner));
+  return Object.fromEntries(fields.map(([name, inner]) => [name, withoutGaps(inner)])) as Value;
 }
 
 export function failure(error: unknown): Failure {

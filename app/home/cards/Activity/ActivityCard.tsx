@@ -1,4 +1,5 @@
 import { api, screenName, track } from "@/common";
+import { listOf } from "@/common/listOf";
 import { activityTarget } from "@/links/activityTarget";
 import type { Activity } from "@/net/records/Activity";
 import type { CardFactory } from "../../engine/CardFactory";
@@ -27,9 +28,10 @@ export const ActivityCard: CardFactory = (config, { context, pushModal, follow }
   };
 
   return function RecommendedActivities({ ref }) {
-    const { data: activities, isPending } = useCardData(ref, load);
+    const { data, isPending } = useCardData(ref, load);
     if (isPending) return <CardPlace height={HEIGHT} />;
-    if (!activities?.length) return null;
+    const activities = listOf(data);
+    if (activities.length === 0) return null;
     return (
       <CardFrame title={config.title?.text} pressesHeading onMore={openAll}>
         <ActivityStrip activities={activities} onPress={open} />

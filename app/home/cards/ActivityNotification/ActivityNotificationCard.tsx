@@ -13,7 +13,7 @@ const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
 export const ActivityNotificationCard: CardFactory = (config, { context: { user, token }, pictureAt, pushModal }) => {
   const load = async () => {
     const { success, data: messages } = answerOf(await api.getActivityMessage());
-    if (!success || !messages) return { success: false };
+    if (!success || !Array.isArray(messages)) return { success: false };
     const seen = await storage.get(SEEN);
     return { success, data: { messages, isNew: hasUnseen(messages, seen) } };
   };

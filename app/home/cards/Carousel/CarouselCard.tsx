@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { listOf } from "@/common/listOf";
 import type { BannerRecord } from "@/net/calls/configuration";
 import type { CardFactory } from "../../engine/CardFactory";
 import { useCardData } from "../../engine/useCardData";
@@ -16,7 +17,7 @@ export const CarouselCard: CardFactory = (config, page) => {
   return function Carousel({ ref }) {
     const { data, isPending } = useCardData(ref, load);
     if (isPending) return <div className={styles.place} data-advertisement={config.isAdShow} />;
-    const banners = (data?.params ?? []).filter((banner) => banner?.picUrl);
+    const banners = listOf(data?.params).filter((banner) => banner?.picUrl);
     const [first] = banners;
     if (!first) return null;
     if (config.isAdShow) return <AdShowImage uri={first.picUrl} name={bannerName(first)} onPress={() => open(first)} />;

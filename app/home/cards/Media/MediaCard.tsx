@@ -1,4 +1,5 @@
 import { api, screenName, track } from "@/common";
+import { listOf } from "@/common/listOf";
 import { educationTarget } from "@/links/educationTarget";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { CardFactory } from "../../engine/CardFactory";
@@ -26,9 +27,10 @@ export const MediaCard: CardFactory = (config, { context, pushModal, follow, sho
   };
 
   return function Media({ ref }) {
-    const { data: items, isPending } = useCardData(ref, load, (msg) => showToast(msg || "投教获取失败"));
+    const { data, isPending } = useCardData(ref, load, (msg) => showToast(msg || "投教获取失败"));
     if (isPending) return <CardPlace height={heightOf(count ?? USUAL_COUNT)} />;
-    if (!items?.length) return null;
+    const items = listOf(data);
+    if (items.length === 0) return null;
     return (
       <CardFrame title={title?.text} onMore={openAll}>
         <div className={styles.rows} data-rows>

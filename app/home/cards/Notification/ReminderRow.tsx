@@ -1,4 +1,5 @@
 import { enumType, image } from "@/common";
+import { textOf } from "@/common/textOf";
 import type { LatestMessage } from "@/net/calls/messages";
 import styles from "./ReminderRow.module.css";
 
@@ -30,7 +31,7 @@ export function ReminderRow({ reminder: { remindType, memo, remindDateStr } }: {
     <div className={styles.reminder}>
       <span className={styles.icon}>{icon && <img src={icon} alt="" />}</span>
       <span className={styles.memo} data-lines={1}>
-        {memo?.replace(/\s/g, "")}
+        {textOf(memo)?.replace(/\s/g, "")}
       </span>
       <time>{remindDateStr}</time>
     </div>

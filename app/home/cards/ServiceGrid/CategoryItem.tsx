@@ -14,7 +14,7 @@ export function CategoryItem({ category, onPress }: { category: ServiceCategory;
       <span className={styles.icon}>
         <RemotePicture uri={icon} resizeMode="contain" />
       </span>
-      <span>{(name || "-").slice(0, NAME_LENGTH)}</span>
+      <span>{(untrusted.text(name) || "-").slice(0, NAME_LENGTH)}</span>
     </BaseTouchable>
   );
 }

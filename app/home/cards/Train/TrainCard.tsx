@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
 import { api, GlobalNotification, theme } from "@/common";
+import { listOf } from "@/common/listOf";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import { courseTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";
@@ -13,7 +14,7 @@ import { CoursesByPart } from "./CoursesByPart";
 /** A reply without a list says as little as none. */
 async function getCategories() {
   const { success, data } = await api.selectCategorySchool();
-  return { success: success && Array.isArray(data), data: data?.filter(Boolean) };
+  return { success: success && Array.isArray(data), data: listOf(data).filter(Boolean) };
 }
 
 /** The college's courses, a tab for each category, below the page's other cards. */

@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { textOf } from "@/common/textOf";
 import { Screen, WebView } from "@/uiKit";
 import styles from "./Agreement.module.css";
 
@@ -16,7 +17,9 @@ export class Agreement extends Screen<{}, { content?: string }> {
 
   async getAgreementDetail(): Promise<void> {
     const { data } = await this.untilLoaded(api.getAgreementDetail, { value: 1 });
-    this.setState({ content: data?.content });
+    const content = textOf(data?.content);
+    if (content) this.setState({ content });
+    else this.showFailure(undefined, () => void this.getAgreementDetail());
   }
 
   override renderBody() {

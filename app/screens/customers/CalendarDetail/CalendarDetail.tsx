@@ -1,5 +1,5 @@
-import dayjs from "dayjs";
 import { api, screenName } from "@/common";
+import { convertDate } from "@/common/displayText";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
@@ -52,7 +52,7 @@ export class CalendarDetail extends Screen<CalendarDetailParams, { reminder?: Re
     const rows = [
       ["提醒类型", reminderTypeName],
       ["客户姓名", customerName || "未实名"],
-      ["提醒时间", dayjs(form.reminderDate).format("YYYY/MM/DD HH:mm")],
+      ["提醒时间", convertDate(form.reminderDate, "yyyy/mm/dd hhmm") ?? "-"],
     ] as const;
     return (
       <>

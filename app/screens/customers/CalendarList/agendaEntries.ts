@@ -1,13 +1,20 @@
 import dayjs from "dayjs";
 import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
+import { convertDate } from "@/common/displayText";
+import { listOf } from "@/common/listOf";
 import { dayText } from "@/components/Agenda/dayText";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 
 /** The rows of the agenda from a day on. It always begins with that day, even if there is nothing to do. */
 export function agendaEntries(reminders: readonly CalendarReminder[], firstDay: string): AgendaEntry[] {
-  const entries = reminders.toSorted((a, b) => a.reminderDate - b.reminderDate).map(entryOf);
+  const entries = dated(reminders)
+    .toSorted((a, b) => a.reminderDate - b.reminderDate)
+    .map(entryOf);
   return entries[0]?.day === firstDay ? entries : [freeDay(firstDay), ...entries];
 }
+
+/** What has no time has no place in an agenda. */
+const dated = (reminders: readonly CalendarReminder[]) => listOf(reminders).filter(({ reminderDate }) => convertDate(reminderDate, "hhmm"));
 
 const entryOf = (reminder: CalendarReminder): AgendaEntry => ({
   day: dayText(reminder.reminderDate),
@@ -20,7 +27,7 @@ const freeDay = (day: string): AgendaEntry => ({ day, date: day, type: -1, memo:
 
 /** The days that have a dot. What was known from the first day on gives way to the new answer. */
 export function markedDays(known: ReadonlySet<string>, reminders: readonly CalendarReminder[], firstDay: string): ReadonlySet<string> {
-  return new Set([...[...known].filter((day) => day < firstDay), ...reminders.map(({ reminderDate }) => dayText(reminderDate))]);
+  return new Set([...[...known].filter((day) => day < firstDay), ...dated(reminders).map(({ reminderDate }) => dayText(reminderDate))]);
 }
 
 /** The day that a link asks for, as a time in milliseconds or as the server's text; today when it says none. */

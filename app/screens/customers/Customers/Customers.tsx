@@ -3,6 +3,7 @@ import { Investor } from "@/cards/cardLibrary";
 import { api, enumType, GlobalNotification, image, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { Latest } from "@/common/Latest";
+import { listOf } from "@/common/listOf";
 import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
 import type { TabProps } from "@/common/tabModel";
 import { BaseTouchable } from "@/components/baseControls";
@@ -93,9 +94,9 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   async request(): Promise<void> {
     const reply = await this.#newest.ask(undefined, () => api.riskValue({ token: this.token }));
     if (!reply) return;
-    const { success, data = [], msg } = reply;
+    const { success, data, msg } = reply;
     this.setState({ showNoNetworkTip: !success });
-    if (success) this.setState({ riskLevels: data.map(({ id, memo }) => ({ name: memo, value: id })) });
+    if (success) this.setState({ riskLevels: listOf(data).map(({ id, memo }) => ({ name: memo, value: id })) });
     else this.showToast(msg);
   }
 

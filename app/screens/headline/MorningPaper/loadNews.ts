@@ -1,4 +1,5 @@
 import { api, global } from "@/common";
+import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
 import { webAddress } from "@/common/webAddress";
 import { answerOf } from "@/net/answerOf";
@@ -34,4 +35,7 @@ async function read(address: string): Promise<HeadlineBlock[] | undefined> {
 
 /** Nothing when it is no list. */
 const newsIn = (list: unknown): HeadlineBlock[] | undefined =>
-  Array.isArray(list) ? list.filter((block) => untrusted.record(block)) : undefined;
+  untrusted.list(list, (block) => {
+    const record = untrusted.record(block) as HeadlineBlock | undefined;
+    return record && { ...record, items: listOf(record.items) };
+  });

@@ -1,5 +1,6 @@
 import { pickedOf } from "@/cards/SharePageModules/Product/attachedServices";
 import { api } from "@/common";
+import { listOf } from "@/common/listOf";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { Headline } from "@/net/records/Headline";
@@ -25,7 +26,7 @@ function paperOf(reply: Awaited<ReturnType<typeof api.getHeadline>>): ApiResult<
 /** Of the paper's day. The paper does without those that can't be had. */
 export async function loadQuotes(headline: Headline): Promise<Pick<PaperParts, "quotes">> {
   const { success, data } = answerOf(await api.getStock({ date: dayOfPaper(headline) }));
-  return { quotes: (success && data) || [] };
+  return { quotes: success ? listOf(data) : [] };
 }
 
 export async function loadPermission(): Promise<Pick<PaperParts, "mayComment">> {
@@ -39,5 +40,5 @@ export async function loadPicked({ id: entityId }: Headline): Promise<PickedProd
   const { success, data } = answerOf(
     await api.getMarketingList({ ...place, status: "PUBLISHED", page: 0, pageSize: MOST_SERVICES }, "HEADLINE"),
   );
-  return success && data?.content ? pickedOf(data.content) : undefined;
+  return success && data?.content ? pickedOf(listOf(data.content)) : undefined;
 }

@@ -1,4 +1,5 @@
 import { screenName } from "@/common";
+import { listOf } from "@/common/listOf";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
 import { Screen } from "@/uiKit";
@@ -19,7 +20,7 @@ export class InsurancePosters extends Screen<{}, { query?: PosterQuery }> {
 
   async #load(): Promise<void> {
     const { data } = await this.untilLoaded(getPosterCategories);
-    const category = data?.content?.findLast(({ realm }) => realm === "INS");
+    const category = listOf(data?.content).findLast(({ realm }) => realm === "INS");
     if (category) this.setState({ query: { categoryId: category.id } });
   }
 

@@ -1,4 +1,5 @@
 import { compact, screenName, theme } from "@/common";
+import { listOf } from "@/common/listOf";
 import type { TabBarProps } from "@/components/scrolling/TabBarProps";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
@@ -27,7 +28,7 @@ export class PosterGallery extends Screen<{}, { tabs?: Tab[] }> {
 
   async #load(): Promise<void> {
     const { data } = await this.untilLoaded(getPosterCategories);
-    const categories = data?.content ?? [];
+    const categories = listOf(data?.content);
     this.setState({ tabs: [recommended, ...categories.map(({ id, name }) => ({ name, query: { categoryId: id } }))] });
   }
 

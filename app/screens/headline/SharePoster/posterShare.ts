@@ -1,4 +1,5 @@
 import { enumType } from "@/common";
+import { textOf } from "@/common/textOf";
 import type { User } from "@/common/User";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import type { ApiResult } from "@/net/call";
@@ -15,7 +16,7 @@ export async function posterCode(data: HeadlinePosterData, share: StartedShare, 
   const { id, title } = data.headlineOrigin;
   const params = { ...shareOrigin(id, shareRegisterSource.FINANCIAL_NEWSPAPER, user), title };
   const { success, data: link, msg } = await share.shortLink(SharePage.MORNING_PAGER, params);
-  return { success, data: link && qrCodePicture(link), msg };
+  return { success, data: textOf(link) && qrCodePicture(link!), msg };
 }
 
 /** What the platform keeps of the shared picture. */

@@ -1,4 +1,5 @@
 import { enumType } from "@/common";
+import { listOf } from "@/common/listOf";
 import { api } from "@/net/api";
 import type { Id } from "@/net/records/Id";
 import type { LayoutField } from "@/net/records/LayoutField";
@@ -46,6 +47,6 @@ async function fetchModels(code: string, templateId: Id): Promise<LayoutModel[]>
   const layoutId = await fetchLayoutId(code);
   if (layoutId === undefined) return [];
   const { success, data } = await api.getLayoutConfig({ templateId, layoutId });
-  const shown = (success && data ? data : []).filter(({ status }) => status === SHOWN);
+  const shown = (success ? listOf(data) : []).filter(({ status }) => status === SHOWN);
   return shown.toSorted((one, other) => (one.ordinal ?? 0) - (other.ordinal ?? 0));
 }

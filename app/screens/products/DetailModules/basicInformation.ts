@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import { listOf } from "@/common/listOf";
 import { objectUtils } from "@/common/objectUtils";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -19,7 +20,7 @@ export async function askBasicInformation(module: DetailModuleProps): Promise<Ap
   if (!success || !data) return { success, msg };
   const fields = await api.getServiceDetailModuleObj({ pageCode: `${objectNo}-APPDETAIL` });
   if (!fields.success) return { success: false, msg: fields.msg || "获取对象化失败" };
-  return { success: true, data: informationRows(data[0] ?? {}, fields.data ?? []) };
+  return { success: true, data: informationRows(data[0] ?? {}, listOf(fields.data)) };
 }
 
 const units: Readonly<Record<string, string | undefined>> = { ...enumType.needAddUnitKey, minBuyMoney: "元" };

@@ -1,4 +1,5 @@
 import { enumType, image } from "@/common";
+import { textOf } from "@/common/textOf";
 
 const { pdf, audio, img, video } = enumType.fileType;
 const { transaction } = image.service;
@@ -16,4 +17,4 @@ const kinds = [
 ];
 
 /** Nothing for a file that has no viewer. */
-export const materialKind = (name = "") => kinds.find(({ texts }) => texts.some((text) => name.includes(text)));
+export const materialKind = (name?: string) => kinds.find(({ texts }) => texts.some((text) => textOf(name)?.includes(text)));

@@ -29,7 +29,7 @@ export function useNetValues(productId: Id) {
     let isNewest = true;
     const { beginDate, endDate } = question.period;
     void api.getNetValue({ productId, beginDate, endDate }).then(({ success, data }) => {
-      const netValues = data?.length ? data : [{ date: endDate, ...nothing }];
+      const netValues = Array.isArray(data) && data.length > 0 ? data : [{ date: endDate, ...nothing }];
       if (isNewest) take({ question, netValues: success ? netValues : undefined });
     });
     return () => {

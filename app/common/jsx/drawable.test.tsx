@@ -1,0 +1,17 @@
+import { render } from "@testing-library/react";
+import { expect, it } from "vitest";
+
+it("shows a record that came in the place of a text as missing, and everything else as it is", () => {
+  const name = { code: 1 } as unknown as string;
+  const { container } = render(
+    <ul>
+      <li>{name}</li>
+      <li>
+        姓名：{name}，{["王", "李"]}
+        <b>!</b>
+        {0}
+      </li>
+    </ul>,
+  );
+  expect(container.textContent).toBe("-姓名：-，王李!0");
+});

@@ -1,0 +1,6 @@
+import * as react from "react/jsx-dev-runtime";
+import { drawable } from "./drawable";
+
+/** The same for developers. */
+export { Fragment } from "react/jsx-dev-runtime";
+export const jsxDEV: typeof react.jsxDEV = (type, props, ...others) => react.jsxDEV(type, drawable(type, props as object), ...others);
