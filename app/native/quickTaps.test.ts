@@ -32,3 +32,19 @@ it.each([
   tap(x, 300);
   expect(pressed).toHaveBeenCalledTimes(counts);
 });
+
+it("counts none of the taps that follow an astray one at once", () => {
+  vi.advanceTimersByTime(10_000);
+  pressed.mockClear();
+  tap(100, 300);
+  vi.advanceTimersByTime(1);
+  layerChanged();
+  for (const wait of [200, 200, 200]) {
+    vi.advanceTimersByTime(wait);
+    tap(105, 300);
+  }
+  expect(pressed).toHaveBeenCalledOnce();
+  vi.advanceTimersByTime(600);
+  tap(105, 300);
+  expect(pressed).toHaveBeenCalledTimes(2);
+});

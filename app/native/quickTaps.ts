@@ -26,7 +26,8 @@ export function dropAstrayTaps(): void {
   const noteTap = ({ clientX: x, clientY: y }: PointerEvent) => {
     const tap = { at: performance.now(), x, y };
     const isTwin = tap.at - last.at < QUICK_MS && Math.hypot(x - last.x, y - last.y) < SAME_PLACE_PX;
-    isAstray = isTwin && layerChangedAt > last.at;
+    // A third one goes astray with the second.
+    isAstray = isTwin && (isAstray || layerChangedAt > last.at);
     last = tap;
   };
   const dropPress = (event: MouseEvent) => {
