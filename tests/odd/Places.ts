@@ -12,7 +12,8 @@ export class Places {
   }
 
   shorten(fault: string): string {
-    const [message = "", ...frames] = fault.split("\n");
+    const [said = "", ...frames] = fault.split("\n");
+    const message = said.split("; visit https://react.dev")[0]!;
     const place = frames.map((frame) => this.#read(frame)).find(Boolean);
     return place ? `${message}, ${place}` : message;
   }

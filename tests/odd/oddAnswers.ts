@@ -9,8 +9,6 @@ function within(payload: unknown, change: Change): unknown {
   return Object.fromEntries(Object.entries(payload).map(([name, value]) => [name, change(value) ?? within(value, change)]));
 }
 
-const otherwise = (value: unknown) => (typeof value === "number" ? "字" : typeof value === "object" ? undefined : 7);
-
 /** What a server may answer by mistake in the place of a payload, each under the name that the report gives it. */
 const oddAnswers: Record<string, Change> = {
   "[null]": () => [null],
@@ -22,7 +20,8 @@ const oddAnswers: Record<string, Change> = {
   "[]": () => [],
   "records without fields": (payload) => (Array.isArray(payload) ? payload.map(() => ({})) : {}),
   "inner records without fields": (payload) => within(payload, (value) => (isRecord(value) ? {} : undefined)),
-  "numbers as texts, texts as numbers": (payload) => within(payload, otherwise),
+  "texts as numbers": (payload) => within(payload, (value) => (typeof value === "string" ? 7 : undefined)),
+  "numbers as texts": (payload) => within(payload, (value) => (typeof value === "number" ? "字" : undefined)),
   "lists and records as texts": (payload) => within(payload, (value) => (typeof value === "object" ? "字" : undefined)),
   "lists and records as numbers": (payload) => within(payload, (value) => (typeof value === "object" ? 7 : undefined)),
   "lists as records, records as lists": (payload) =>

@@ -1,4 +1,4 @@
-/** A call of the platform, known by what the sandbox lists it under, and the bodies of its true replies. */
+/** By the names under which the sandbox lists the calls: the bodies of the replies. */
 type Replies = Map<string, Set<string>>;
 
 const send = window.fetch;
@@ -8,7 +8,7 @@ const known = new Map<string, { body: string; status: number }>();
 
 /** Stands between the app and its platform. */
 export const platform = {
-  /** Since the last `listen`. */
+  /** What it has truly answered. */
   heard: new Map() as Replies,
   /** The call that gets another answer, and the one that it gets in place of a true body. */
   odd: undefined as { call: string; bodyFor: (body: string) => string } | undefined,

@@ -6,6 +6,9 @@ import { faultsInSight, isBusy } from "./faultsInSight";
 import { oddBodies } from "./oddAnswers";
 import { platform } from "./platform";
 
+/** Runs in the page. Its code is loaded once, so that a screen opens in a moment, again and again. */
+export { screens };
+
 export interface Finding {
   fault: string;
   /** Which odd answer led to it. */
@@ -46,37 +49,23 @@ async function open(name: string, looks = LOOKS): Promise<Set<string>> {
   return new Set([...errors.values(), ...faultsInSight()]);
 }
 
-const stored = { ...localStorage };
-
 /** Opens it with the true answers, and lists the calls that it makes. */
 export async function callsOf(name: string): Promise<string[]> {
-  platform.odd = undefined;
-  platform.heard.clear();
   await open(name, FIRST_LOOKS);
-  usual = await open(name);
-  truths = new Map(platform.heard);
-  return [...truths.keys()];
+  return [...platform.heard.keys()];
 }
 
-/** Of the screen that is being tried: what is wrong with it anyway, and what its calls answer. */
-let usual: Set<string>;
-let truths: Map<string, Set<string>>;
-
-/** Opens it once for each odd answer to one of its calls. */
+/** Opens it once for each odd answer to one of its calls. Each begins with what the phone had stored before. */
 export async function tryCall(name: string, call: string): Promise<{ made: number; findings: Finding[] }> {
-  const bodies = [...truths.get(call)!].map((body) => [body, oddBodies(body)] as const);
-  const kinds = new Set(bodies.flatMap(([, odd]) => [...odd.keys()]));
+  const stored = { ...localStorage };
+  const kinds = new Set([...platform.heard.get(call)!].flatMap((body) => [...oddBodies(body).keys()]));
   const findings: Finding[] = [];
   for (const kind of kinds) {
-    const odd = new Map(bodies.map(([body, others]) => [body, others.get(kind)]));
-    platform.odd = { call, bodyFor: (body) => odd.get(body) ?? oddBodies(body).get(kind) ?? body };
-    const faults = [...(await open(name))].filter((fault) => !usual.has(fault));
-    findings.push(...faults.map((fault) => ({ fault, kind })));
+    platform.odd = { call, bodyFor: (body) => oddBodies(body).get(kind) ?? body };
+    for (const fault of await open(name)) findings.push({ fault, kind });
     localStorage.clear();
     Object.assign(localStorage, stored);
   }
   platform.odd = undefined;
   return { made: kinds.size, findings };
 }
-
-export { screens, openScreen, platform };

@@ -6,6 +6,7 @@ it("shows a record that came in the place of a text as missing, and everything e
   const { container } = render(
     <ul>
       <li>{name}</li>
+      <li>{`客户(${name})`}</li>
       <li>
         姓名：{name}，{["王", "李"]}
         <b>!</b>
@@ -13,5 +14,5 @@ it("shows a record that came in the place of a text as missing, and everything e
       </li>
     </ul>,
   );
-  expect(container.textContent).toBe("-姓名：-，王李!0");
+  expect(container.textContent).toBe("-客户(-)姓名：-，王李!0");
 });

@@ -2,9 +2,15 @@ interface Props {
   children?: unknown;
 }
 
-const isRecord = (child: unknown) => typeof child === "object" && child !== null && child.constructor === Object && !("$$typeof" in child);
+/** What a record becomes within a longer text. */
+const RECORD = "[object Object]";
 
-const textOf = (child: unknown) => (isRecord(child) ? "-" : child);
+function isOdd(child: unknown): boolean {
+  if (typeof child === "string") return child.includes(RECORD);
+  return typeof child === "object" && child !== null && child.constructor === Object && !("$$typeof" in child);
+}
+
+const shown = (child: unknown) => (!isOdd(child) ? child : typeof child === "string" ? child.replaceAll(RECORD, "-") : "-");
 
 /**
  * What an HTML element can draw of its children. Where the platform sends a record in the place of a text, React
@@ -13,6 +19,6 @@ const textOf = (child: unknown) => (isRecord(child) ? "-" : child);
 export function drawable<Given extends Props>(type: unknown, props: Given): Given {
   if (typeof type !== "string") return props;
   const { children } = props;
-  const isWhole = Array.isArray(children) ? !children.some(isRecord) : !isRecord(children);
-  return isWhole ? props : { ...props, children: Array.isArray(children) ? children.map(textOf) : textOf(children) };
+  if (Array.isArray(children)) return children.some(isOdd) ? { ...props, children: children.map(shown) } : props;
+  return isOdd(children) ? { ...props, children: shown(children) } : props;
 }

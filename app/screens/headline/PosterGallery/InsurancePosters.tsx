@@ -7,7 +7,7 @@ import { getPosterCategories } from "./getPosterCategories";
 import { PosterGrid } from "./PosterGrid";
 
 /** The posters about insurance. To share one is a task of the insurance helper, which opens them. */
-export class InsurancePosters extends Screen<{}, { query?: PosterQuery }> {
+export class InsurancePosters extends Screen<{}, { query?: PosterQuery | null }> {
   constructor(props: InsurancePosters["props"]) {
     super(props);
     this.inital({ scrollEnabled: false });
@@ -21,13 +21,14 @@ export class InsurancePosters extends Screen<{}, { query?: PosterQuery }> {
   async #load(): Promise<void> {
     const { data } = await this.untilLoaded(getPosterCategories);
     const category = listOf(data?.content).findLast(({ realm }) => realm === "INS");
-    if (category) this.setState({ query: { categoryId: category.id } });
+    this.setState({ query: category ? { categoryId: category.id } : null });
   }
 
   readonly #open = (poster: Poster): void => this.pushModal(screenName.LEADS_POSTER_PRODUCE, { data: poster, isInsuranceEntry: true });
 
   override renderBody() {
     const { query } = this.state;
+    if (query === null) return this.renderEmpty({ title: "暂无海报" });
     return query && <PosterGrid query={query} onPress={this.#open} />;
   }
 }

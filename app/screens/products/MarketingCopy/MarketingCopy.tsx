@@ -1,4 +1,5 @@
 import { api, enumType, image, ShareUtil } from "@/common";
+import { textOf } from "@/common/textOf";
 import { BaseTextInput } from "@/components/baseControls";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import { clipboard } from "@/native/clipboard";
@@ -44,7 +45,7 @@ export class MarketingCopy extends Screen<MarketingCopyParams, State> {
       ? this.askServer(api.getProductDetail, { value: id })
       : this.askServer(api.getProductPage, { id }));
     // What has been typed meanwhile stays, also when it has been deleted again.
-    this.setState(({ text = data?.productMarketingCopy }) => ({ text }));
+    this.setState(({ text = textOf(data?.productMarketingCopy) }) => ({ text }));
   }
 
   /** Hands the text over, if there is one. */
