@@ -27,7 +27,8 @@ export async function main(): Promise<void> {
     report("a tab that was open before shows again, in units of 100 ms", median(await tabReturn(page, sandbox.address)) / 100, 1);
     await reportHomePage(browser, sandbox.address);
     const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
-    report("slowest screen to its first picture, in units of 100 ms", (await slowestPush(page, screens)) / 100, 1);
+    const { name, time } = await slowestPush(page, screens);
+    report(`slowest screen, ${name}, to its first picture, in units of 100 ms`, time / 100, 1);
     report("memory after 200 screens against after 20", await memoryRatio(sandbox.address, screens), 1.1);
     await reportList(page, sandbox.address);
     const agendas = [];
@@ -111,14 +112,24 @@ async function timeTo(page: Page, address: string, isThere: string): Promise<num
 const hasForm = `[...document.querySelectorAll("button")].some(({ textContent }) => textContent === "登录")`;
 const hasTabs = `document.querySelector("[role=tablist]") !== null`;
 
-async function slowestPush(page: Page, screens: string[]): Promise<number> {
-  const times: number[] = [];
-  for (const name of screens) {
-    const runs: number[] = [];
-    for (let run = 0; run < 3; run++) runs.push(await pushAndPop(page, name));
-    times.push(median(runs));
-  }
-  return Math.max(...times);
+/** How many screens are measured again after one look at each. */
+const SLOWEST = 10;
+
+async function slowestPush(page: Page, screens: string[]): Promise<{ name: string; time: number }> {
+  const measure = async (names: string[], runs: number) => {
+    const results = [];
+    for (const name of names) {
+      const times = [];
+      for (let run = 0; run < runs; run++) times.push(await pushAndPop(page, name));
+      results.push({ name, time: median(times) });
+    }
+    return results.toSorted((one, other) => other.time - one.time);
+  };
+  // The way in comes after the first picture, and most of the time goes there.
+  await page.emulateMedia({ reducedMotion: "reduce" });
+  const candidates = (await measure(screens, 1)).slice(0, SLOWEST).map(({ name }) => name);
+  await page.emulateMedia({ reducedMotion: "no-preference" });
+  return (await measure(candidates, 5))[0]!;
 }
 
 const pushAndPop = (page: Page, name: string) =>
@@ -133,7 +144,7 @@ async function memoryRatio(address: string, all: string[]): Promise<number> {
   const screens = Array.from({ length: 20 }, (_, index) => all[Math.floor((index * all.length) / 20)]!);
   // The longer a page runs, the more machine code the browser makes for it, which is no leak of the app's.
   const browser = await startBrowser("--js-flags=--no-opt --no-maglev --no-sparkplug");
-  const page = await browser.newPage(phone);
+  const page = await browser.newPage({ ...phone, reducedMotion: "reduce" });
   await listScreens(page, address);
   const session = await page.context().newCDPSession(page);
   const openAll = async (rounds: number) => {

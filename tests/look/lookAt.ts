@@ -29,7 +29,7 @@ export async function lookAtAll(
   onSeen: (page: Page, finding: Finding) => Promise<void> = async () => {},
 ): Promise<Finding[]> {
   const findings: Finding[] = [];
-  const first = await App.start();
+  const first = await App.start({ withoutMotion: true });
   const wanted = (await listScreens(first.page, first.address)).filter(isWanted);
   const phones = Math.min(PHONES, wanted.length);
   async function lookAtSome(app: App, phone: number): Promise<void> {
@@ -41,7 +41,7 @@ export async function lookAtAll(
     await app.close();
   }
   const others = Array.from({ length: phones - 1 }, async (_, index) => {
-    const app = await App.start();
+    const app = await App.start({ withoutMotion: true });
     await listScreens(app.page, app.address);
     await lookAtSome(app, index + 1);
   });

@@ -16,6 +16,8 @@ interface StartOptions extends Partial<ServeOptions> {
   signedIn?: boolean;
   /** The phone keeps the build, as it does for advisers. That takes a while, and few journeys need it. */
   keepsBuild?: boolean;
+  /** Screens come without a way in, as for people who have chosen that. */
+  withoutMotion?: boolean;
 }
 
 /** The running app on a phone of its own, with a platform that nobody else uses. */
@@ -34,9 +36,13 @@ export class App {
     this.#isPlexa = isPlexa;
   }
 
-  static async start({ signedIn = false, keepsBuild = false, ...options }: StartOptions = {}): Promise<App> {
+  static async start({ signedIn = false, keepsBuild = false, withoutMotion = false, ...options }: StartOptions = {}): Promise<App> {
     const [sandbox, browser] = await Promise.all([serve({ port: 0, appFolder, ...options }), sharedBrowser()]);
-    const page = await browser.newPage({ ...phone, serviceWorkers: keepsBuild ? "allow" : "block" });
+    const page = await browser.newPage({
+      ...phone,
+      serviceWorkers: keepsBuild ? "allow" : "block",
+      reducedMotion: withoutMotion ? "reduce" : "no-preference",
+    });
     const app = new App(page, sandbox, options.edition === "plexa");
     // So that nobody has to wait until a message has gone.
     await app.page.clock.install();
