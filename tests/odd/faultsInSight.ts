@@ -8,13 +8,15 @@ export const isBusy = () => document.querySelector(busy) !== null;
 /** What is wrong with the open screen, once it has come to rest. */
 export function faultsInSight(): string[] {
   const frame = document.getElementById("frame")!;
+  // What has crashed is told with its error.
   if (frame.querySelector(".crashed")) return [];
   const faults = isBusy() ? ["loads for ever"] : [];
   const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true });
   const isInBody = (element: Element) => !element.closest("header, [role=tablist], [aria-hidden=true]");
-  let isEmpty = ![...frame.querySelectorAll("img, svg, canvas, iframe, video, input, textarea")].some(
-    (element) => isInBody(element) && isSeen(element),
-  );
+  const pictures = [...frame.querySelectorAll("img, svg, canvas, iframe, video, input, textarea")];
+  // A message counts, too: the screen may close right after it.
+  const hasMessage = document.querySelector("body > output > *") !== null;
+  let isEmpty = !hasMessage && !pictures.some((picture) => isInBody(picture) && isSeen(picture));
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   for (let text = texts.nextNode(); text; text = texts.nextNode()) {
     const words = text.nodeValue!.trim();

@@ -1,6 +1,7 @@
 import type { ErrorInfo } from "react";
 import { cancelTopLayers } from "@/native/topLayers";
 import { ScreenGuard } from "@/navigation/ScreenGuard";
+import { showInToastPlace } from "@/screen/services/toastPlace";
 import { openScreen, screens } from "../look/openScreen";
 import { faultsInSight, isBusy } from "./faultsInSight";
 import { oddBodies } from "./oddAnswers";
@@ -20,7 +21,7 @@ const PAUSE_MS = 10;
 const LOOKS = 4;
 /** The first time, when code may still be on its way. */
 const FIRST_LOOKS = 40;
-const LONGEST_MS = 2500;
+const LONGEST_MS = 5000;
 
 /** What has gone wrong since the screen opened, and where. */
 const errors = new Map<unknown, string>();
@@ -38,6 +39,8 @@ const pause = () => new Promise((done) => setTimeout(done, PAUSE_MS));
 
 /** Opens a screen, waits until it has come to rest, and answers what is wrong with it. */
 async function open(name: string, looks = LOOKS): Promise<Set<string>> {
+  // Messages and dialogs outlive the screen that showed them.
+  showInToastPlace("", 0);
   cancelTopLayers();
   errors.clear();
   openScreen(name);

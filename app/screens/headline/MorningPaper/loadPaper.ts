@@ -15,7 +15,7 @@ export const MOST_SERVICES = 3;
 export async function loadPaper(id: Id | undefined, token: string | null): Promise<ApiResult<Headline>> {
   if (id) return paperOf(await api.getHeadline({ token, headlineId: id }));
   const { data: latest, msg } = paperOf(await api.getLatestHeadline());
-  return latest ? loadPaper(latest.id, token) : { success: false, msg: msg || "请求失败" };
+  return latest?.id ? loadPaper(latest.id, token) : { success: false, msg: msg || "请求失败" };
 }
 
 function paperOf(reply: Awaited<ReturnType<typeof api.getHeadline>>): ApiResult<Headline> {
