@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from "vitest";
-import { dropAstrayTaps, layerChanged } from "./quickTaps";
+import { dropAstrayTaps, layerChanged, tappedInPage } from "./quickTaps";
 
 const pressed = vi.fn<() => void>();
 const tap = (x: number, y: number) => {
@@ -47,4 +47,17 @@ it("counts none of the taps that follow an astray one at once", () => {
   vi.advanceTimersByTime(600);
   tap(105, 300);
   expect(pressed).toHaveBeenCalledTimes(2);
+});
+
+it("counts no second tap on what a page has opened, wherever it was tapped", () => {
+  vi.advanceTimersByTime(10_000);
+  pressed.mockClear();
+  tappedInPage();
+  layerChanged();
+  vi.advanceTimersByTime(200);
+  tap(100, 300);
+  expect(pressed).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(600);
+  tap(100, 300);
+  expect(pressed).toHaveBeenCalledOnce();
 });

@@ -4,11 +4,11 @@ const SAME_PLACE_PX = 24;
 
 interface Tap {
   at: number;
-  x: number;
-  y: number;
+  /** Missing where a page within the app was tapped: it keeps that to itself. */
+  place?: { x: number; y: number };
 }
 
-let last: Tap = { at: -Infinity, x: 0, y: 0 };
+let last: Tap = { at: -Infinity };
 let layerChangedAt = -Infinity;
 /** The present tap was meant for what lay there before. */
 let isAstray = false;
@@ -18,17 +18,23 @@ export function layerChanged(): void {
   layerChangedAt = performance.now();
 }
 
+/** A page within the app was tapped, and is about to open something. */
+export function tappedInPage(): void {
+  last = { at: performance.now() };
+  isAstray = false;
+}
+
 /**
  * The second of two quick taps at one place was meant for what the first has met. If a dialog or a sheet has come
  * or gone between the two, it would press something that nobody has looked at yet: such a press doesn't count.
  */
 export function dropAstrayTaps(): void {
   const noteTap = ({ clientX: x, clientY: y }: PointerEvent) => {
-    const tap = { at: performance.now(), x, y };
-    const isTwin = tap.at - last.at < QUICK_MS && Math.hypot(x - last.x, y - last.y) < SAME_PLACE_PX;
+    const at = performance.now();
+    const isSamePlace = !last.place || Math.hypot(x - last.place.x, y - last.place.y) < SAME_PLACE_PX;
     // A third one goes astray with the second.
-    isAstray = isTwin && (isAstray || layerChangedAt > last.at);
-    last = tap;
+    isAstray = at - last.at < QUICK_MS && isSamePlace && (isAstray || layerChangedAt >= last.at);
+    last = { at, place: { x, y } };
   };
   const dropPress = (event: MouseEvent) => {
     // Keys press without a place.

@@ -1,4 +1,5 @@
 import { useRef, type RefObject } from "react";
+import { tappedInPage } from "@/native/quickTaps";
 import type { AppToPageMessage, PageToAppMessage } from "./messages";
 import { isOutOfReach, opensSomething } from "./openFromPage";
 
@@ -18,7 +19,10 @@ export function useOpenings(frame: RefObject<HTMLIFrameElement | null>) {
     allows(message: PageToAppMessage): boolean {
       if (!opensSomething(message)) return true;
       if (isOutOfReach(frame.current)) return false;
-      if (message.type !== awaited.current && !isTouched(frame.current)) return false;
+      if (message.type !== awaited.current) {
+        if (!isTouched(frame.current)) return false;
+        tappedInPage();
+      }
       awaited.current = undefined;
       frame.current?.blur();
       return true;
