@@ -1,4 +1,5 @@
 import { availableParallelism } from "node:os";
+import { setTimeout as pause } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
 import { appFolder, buildTo } from "./buildApp";
@@ -13,6 +14,10 @@ const folder = `${appFolder}-odd`;
 
 /** How many screens are tried at once. PHONES=2 leaves the machine to others. */
 const phones = Number(process.env.PHONES) || Math.max(2, availableParallelism() - 2);
+
+/** All odd answers to one call take a few seconds. Only a page that has hung itself up takes this long. */
+const LONGEST_CALL_MS = 180_000;
+const hanging = { made: 1, findings: [{ fault: "hangs the page", kind: "one of the odd answers" }] };
 
 /** `npm run odd [screen …]`: what becomes of the screens, or of those named, when one call after the other is answered oddly. */
 export async function main(parts: string[]): Promise<void> {
@@ -37,9 +42,11 @@ export async function main(parts: string[]): Promise<void> {
     for (let name = names.shift(); name; name = names.shift()) {
       const page = await openTrials(sandbox.address);
       for (const call of await page.evaluate((screen) => trials.callsOf(screen), name)) {
-        const { made, findings } = await page.evaluate(([screen, one]) => trials.tryCall(screen, one), [name, call] as const);
+        const trying = page.evaluate(([screen, one]) => trials.tryCall(screen, one), [name, call] as const);
+        const { made, findings } = await Promise.race([trying, pause(LONGEST_CALL_MS, hanging, { ref: false })]);
         summary.answers += made;
         report(`${name}, ${call}`, findings);
+        if (findings === hanging.findings) break;
       }
       await page.context().close();
     }
