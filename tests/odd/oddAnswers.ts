@@ -21,6 +21,7 @@ const oddAnswers: Record<string, Change> = {
   "records without fields": (payload) => (Array.isArray(payload) ? payload.map(() => ({})) : {}),
   "inner records without fields": (payload) => within(payload, (value) => (isRecord(value) ? {} : undefined)),
   "texts as numbers": (payload) => within(payload, (value) => (typeof value === "string" ? 7 : undefined)),
+  "other texts": (payload) => within(payload, (value) => (typeof value === "string" ? "字" : undefined)),
   "numbers as texts": (payload) => within(payload, (value) => (typeof value === "number" ? "字" : undefined)),
   "lists and records as texts": (payload) => within(payload, (value) => (typeof value === "object" ? "字" : undefined)),
   "lists and records as numbers": (payload) => within(payload, (value) => (typeof value === "object" ? 7 : undefined)),
