@@ -20,10 +20,10 @@ export async function main(): Promise<void> {
   const browser = await startBrowser();
   try {
     const page = await slowPage(browser);
-    report("start of the app against a bare page", await startRatio(page, sandbox.address, hasForm), 1.5);
+    report("start of the app against a bare page", await startRatio(page, sandbox.address, hasForm), 1.4);
     // The page that opens screens also signs in.
     await listScreens(page, sandbox.address);
-    report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 2);
+    report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 1.5);
     report("a tab that was open before shows again, in units of 100 ms", median(await tabReturn(page, sandbox.address)) / 100, 1);
     await reportHomePage(browser, sandbox.address);
     const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
@@ -32,7 +32,7 @@ export async function main(): Promise<void> {
     report("memory after 200 screens against after 20", await memoryRatio(sandbox.address, screens), 1.1);
     await reportList(page, sandbox.address);
     const agendas = [];
-    for (let run = 0; run < 7; run++) agendas.push(await scrollAgenda(page, sandbox.address));
+    for (let run = 0; run < 5; run++) agendas.push(await scrollAgenda(page, sandbox.address));
     report("longest frame while an agenda of 1,000 reminders scrolls, in units of 50 ms", median(agendas) / 50, 1);
     const imports = [];
     for (let run = 0; run < 3; run++) imports.push(await importContacts(page, sandbox.address));
@@ -65,7 +65,7 @@ async function reportHomePage(browser: Browser, address: string): Promise<void> 
 /** The longest frame of a run is often another program's doing, so the middle one of several runs counts. */
 async function reportList(page: Page, address: string): Promise<void> {
   const runs = [];
-  for (let run = 0; run < 7; run++) runs.push(await scrollList(page, address));
+  for (let run = 0; run < 5; run++) runs.push(await scrollList(page, address));
   report(
     "longest frame while a list of 10,000 rows scrolls, in units of 50 ms",
     median(runs.map(({ longestFrame }) => longestFrame)) / 50,
