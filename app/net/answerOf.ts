@@ -12,3 +12,6 @@ export function answerOf<Reply extends AnyReply>(reply: Reply): ApiResult<NonNul
   const isDone = statusCode === undefined ? (success ?? code === 0) : statusCode === 0;
   return { ...others, success: isDone, code, msg: msg ?? errorMsg, data: (others.param ?? others.data) as NonNullable<Brought<Reply>> };
 }
+
+/** Whatever the platform answers has a code. Without one the line was bad: nobody knows, and `msg` says so. */
+export const isUnanswered = ({ success, code }: Pick<LeadsReply, "success" | "code">): boolean => !success && code === undefined;

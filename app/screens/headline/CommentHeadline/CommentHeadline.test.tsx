@@ -31,7 +31,7 @@ const field = () => dom.getByRole<HTMLTextAreaElement>("textbox", { name: "评�
 const save = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "保存" })));
 
 it("keeps a refused comment, and tells the paper what was saved", async () => {
-  saveComment.mockResolvedValueOnce({ success: false, msg: "" }).mockResolvedValue({ success: true, param: { comment: "看好消费。" } });
+  saveComment.mockResolvedValueOnce({ success: false, code: 1 }).mockResolvedValue({ success: true, param: { comment: "看好消费。" } });
   open("看好");
   dom.getByText("2/500");
   fireEvent.change(field(), { target: { value: "看好消费" } });
@@ -50,4 +50,12 @@ it("saves an emptied comment", async () => {
   fireEvent.change(field(), { target: { value: "" } });
   await save();
   expect(told.mock.calls).toEqual([[{ comment: "" }, "U2"]]);
+});
+
+it("doesn't call a comment refused that may have been taken", async () => {
+  saveComment.mockResolvedValueOnce({ success: false, msg: "未收到结果" });
+  open("看好");
+  await save();
+  dom.getByText("未收到结果");
+  expect(field().value).toBe("看好");
 });

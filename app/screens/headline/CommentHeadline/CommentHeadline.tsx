@@ -4,6 +4,7 @@ import type { FinanceBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/common";
 import { BaseTextInput } from "@/components/baseControls";
 import type { TextField } from "@/components/baseControls/BaseTextInput";
+import { isUnanswered } from "@/net/answerOf";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
 import { tellPaper } from "../paperChanges";
@@ -17,9 +18,9 @@ const LONGEST_COMMENT = 500;
 
 /** The paper learns of it, too, when the adviser has left this page before the reply. */
 async function save(comment: string, itemId: Id, blockId: Id, token: string | null) {
-  const { success, param } = await api.saveFinanceComment({ token, comment, itemId });
-  if (success) tellPaper("COMMENT", param ?? { comment }, blockId);
-  return { success, msg: "添加评论失败" };
+  const reply = await api.saveFinanceComment({ token, comment, itemId });
+  if (reply.success) tellPaper("COMMENT", reply.param ?? { comment }, blockId);
+  return isUnanswered(reply) ? reply : { ...reply, msg: "添加评论失败" };
 }
 
 /** The adviser's view of the headline, which customers read below it. */

@@ -58,7 +58,7 @@ it("offers the present headline and the news below it, and saves nothing while t
 });
 
 it("keeps a refused choice, and tells the paper once it is saved", async () => {
-  replace.mockResolvedValueOnce({ success: false, msg: "" }).mockResolvedValue({ success: true });
+  replace.mockResolvedValueOnce({ success: false, code: 1 }).mockResolvedValue({ success: true });
   pick("汽车");
   await save();
   dom.getByText("替换失败");

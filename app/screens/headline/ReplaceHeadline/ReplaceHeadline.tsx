@@ -1,6 +1,7 @@
 import type { FinanceBlock, PageBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/common";
 import { isSameId } from "@/common/isSameId";
+import { isUnanswered } from "@/net/answerOf";
 import type { HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
@@ -23,9 +24,9 @@ interface State {
 
 /** The paper learns of it, too, when the adviser has left this page before the reply. */
 async function replace(item: HeadlineItem, uriId: Id, token: string | null) {
-  const { success } = await api.replaceFinance({ token, itemId: item.id, uriId });
-  if (success) tellPaper("REPLACE", item, uriId);
-  return { success, msg: "替换失败" };
+  const reply = await api.replaceFinance({ token, itemId: item.id, uriId });
+  if (reply.success) tellPaper("REPLACE", item, uriId);
+  return isUnanswered(reply) ? reply : { ...reply, msg: "替换失败" };
 }
 
 /** Puts another item of the paper into the headline's place. */

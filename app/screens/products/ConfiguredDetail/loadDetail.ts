@@ -1,6 +1,6 @@
 import { layoutfieldsParse, type LayoutSlots } from "@/common/productItemModel/layoutfieldsParse";
+import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
-import type { ApiResult } from "@/net/call";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { Id } from "@/net/records/Id";
 import { fetchDetailLayout, type DetailLayout, type SummaryField } from "./detailLayout";
@@ -20,9 +20,6 @@ const RELEASED = 1;
 
 /** The page's content, the words that stand in its place, or why neither is known. */
 type Found = { detail: Detail } | { ending: string } | { failure: string | undefined };
-
-/** Whatever the platform answers has a code. Without one the line was bad, and the next try may bring the product. */
-const isUnanswered = ({ success, code }: ApiResult) => !success && code === undefined;
 
 export async function loadDetail(ref: ConfiguredProductRef): Promise<Found> {
   // The same for all products of the template, it needn't wait until this one may be seen.
