@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from "react";
+import { layerChanged } from "@/native/quickTaps";
 import type { LayerOf } from "./layers";
 import { keepFocus } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
@@ -9,6 +10,10 @@ export function LightBoxLayer({ screen, covered, inReach }: LayerOf<"lightBox">)
   const element = useRef<HTMLDialogElement>(null);
   useSettled(element, screen);
   useLayoutEffect(() => keepFocus(), []);
+  useLayoutEffect(() => {
+    layerChanged();
+    return layerChanged;
+  }, []);
   const { backgroundColor, blur, tapBackgroundToDismiss } = screen;
   return (
     <dialog
