@@ -70,12 +70,13 @@ export class App {
     appState.onChange((state) => void this.gestureLock.handleAppStateChange(state));
     onSignedOut(() => void store.dispatch(userActions.logoutSuccess("登录已失效，请重新登录")));
     network.onReturn(fetchMissingPictures);
-    followPlatform(store);
-    followOtherTabs(store);
     store.subscribe(() => this.onStoreUpdate());
     const stop = navigation.onVisibility({
       didAppear() {
         stop();
+        // The first screen doesn't wait for any of it.
+        followPlatform(store);
+        followOtherTabs(store);
         fetchAhead();
       },
     });
@@ -128,14 +129,14 @@ export class App {
     // What can't be had now is asked for again where it is drawn.
     const screens = loadScreens(root === "login" ? "entrance" : "home").catch(() => {});
     const context = await configContext();
-    const settings = gatherSettings(context);
-    // The sign-in works without them.
-    if (root === "after-login") await settings;
+    if (root === "after-login") await gatherSettings(context);
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
     await screens;
     if (start !== this.starts || !navigation.isLaunched()) return;
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();
+    // The sign-in and the advertisement work without them.
+    if (root !== "after-login") void whenIdle().then(() => gatherSettings(context));
     if (root === "after-login") await this.startBaseApp(context, tabs);
   }
 

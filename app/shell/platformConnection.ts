@@ -10,6 +10,7 @@ export function followPlatform(store: AppStore): void {
   store.subscribe(() => void follow());
   // The store doesn't hear of a sign-in that leads to the review and not into the app.
   navigation.onVisibility({ didAppear: () => void follow() });
+  void follow();
 
   async function follow(): Promise<void> {
     const token = await userStorage.getUserToken();
