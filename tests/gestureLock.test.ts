@@ -72,8 +72,9 @@ it("keeps what a push message opens behind the lock", async () => {
   await setPattern();
   await app.open();
   await says("请输入手势密码");
-  const order = { event: "DidOpenMessage", message: { extra: { noticeType: "6" } } };
-  await expect.poll(async () => (await app.control<{ received: number }>("push", order)).received).toBe(1);
+  const push = (order: object) => app.control<{ received: number }>("push", order);
+  await expect.poll(async () => (await push({ event: "ConversationRefresh" })).received).toBe(1);
+  await push({ event: "DidOpenMessage", message: { extra: { noticeType: "6" } } });
   const opened = app.page.getByText("预约处理");
   await opened.waitFor({ state: "attached" });
   await draw("1258");
