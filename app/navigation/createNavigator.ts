@@ -1,6 +1,7 @@
+import { layerChanged } from "@/native/quickTaps";
 import { changes } from "./changes";
 import type { NavigationState, OpenScreen } from "./navigationState";
-import type { Navigator } from "./Navigator";
+import type { Navigator, ScreenToOpen } from "./Navigator";
 import type { Stage } from "./Stage";
 
 type Change = (state: NavigationState) => NavigationState;
@@ -11,14 +12,19 @@ export function createNavigator(stage: Stage, { id, root, stack }: OpenScreen): 
   const run = (command: keyof Navigator, change: Change) => {
     if (!hasEnded()) stage.change(command, change);
   };
+  /** Nobody has looked at it yet. On the way back two quick taps leave two screens. */
+  const newScreen = (screen: ScreenToOpen) => {
+    layerChanged();
+    return stage.newScreen(screen);
+  };
   return {
-    push: (screen) => run("push", (state) => changes.push(state, stack, stage.newScreen(screen))),
+    push: (screen) => run("push", (state) => changes.push(state, stack, newScreen(screen))),
     pop: () => run("pop", (state) => changes.pop(state, stack)),
     popToRoot: () => run("popToRoot", (state) => changes.popToRoot(state, stack)),
     resetTo: (screen) => run("resetTo", (state) => changes.resetTo(state, stack, stage.newScreen(screen))),
     clearScreens: () => run("clearScreens", (state) => changes.clearScreens(state, stack)),
 
-    showModal: (screen) => run("showModal", (state) => changes.showModal(state, stage.newScreen(screen))),
+    showModal: (screen) => run("showModal", (state) => changes.showModal(state, newScreen(screen))),
     dismissModal: () => run("dismissModal", (state) => changes.dismissModal(state, stack)),
     dismissAllModals: () => run("dismissAllModals", changes.dismissAllModals),
 

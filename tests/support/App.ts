@@ -44,6 +44,7 @@ export class App {
       reducedMotion: withoutMotion ? "reduce" : "no-preference",
     });
     const app = new App(page, sandbox, options.edition === "plexa");
+    await page.addInitScript(lookBeforeTapping);
     // So that nobody has to wait until a message has gone.
     await app.page.clock.install();
     await app.#agreeWhenAsked();
@@ -185,4 +186,15 @@ export class App {
     await this.#sandbox.close();
     if (this.errors.length > 0) throw new Error(this.errors.join("\n"));
   }
+}
+
+/**
+ * A journey taps faster than anybody can look, and the app takes the second of two quick taps at one place for a slip.
+ * So between two taps the finger has been elsewhere.
+ */
+function lookBeforeTapping(): void {
+  const goElsewhere = ({ isTrusted }: Event) => {
+    if (isTrusted) window.dispatchEvent(new PointerEvent("pointerdown", { clientX: -1000 }));
+  };
+  window.addEventListener("pointerdown", goElsewhere, true);
 }
