@@ -5,8 +5,22 @@ import { defineConfig } from "vitest/config";
 
 const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
-/** What frames every screen: the back arrows, the tabs, and what tells that there is no network to fetch a picture from. */
-const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network)\.svg$/;
+/** What frames every screen or the first form: the back arrows, the tabs, and what tells that there is no network to fetch a picture from. */
+const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network|logo|login\/(check-blank|mobile|password))\.svg$/;
+
+/**
+ * What every screen stands on, and the form that everybody meets first, come in one file: a phone takes longer over
+ * each further one than over what is in it.
+ */
+const groundParts = [
+  "(common|native|navigation|net|storage|store|shell)",
+  "links/(copiedArticle|noticePage|productTarget|activityTarget)",
+  "screen/(Screen|Placeholder|appUpdate|services)",
+  "screens/account/(entrance|EnterpriseCode|Login|parts)",
+  "components/(Image|Setting|Button|Tag|Captcha\\w+)",
+  "components/baseControls/(BaseTextInput|Collapsible|Switch|DateWheels|DatePickerModal|WheelSheet|checkText|keyboards|typing)",
+];
+const ground = new RegExp(`/app/(${groundParts.join("|")})\\b(?!.*(worker|memory|crop))`, "i");
 
 /** How long the plugins took is news for nobody who starts the app. */
 const checks = { pluginTimings: false };
@@ -55,15 +69,7 @@ export default defineConfig({
     rolldownOptions: {
       checks,
       output: {
-        // What every screen stands on comes in one file: a slow network takes longest over many small ones.
-        codeSplitting: {
-          groups: [
-            {
-              name: "ground",
-              test: /\/app\/(common|native|navigation|net|storage|store|links\/copiedArticle|screen\/(Screen|appUpdate|services))\b(?!.*(worker|memory|crop))/i,
-            },
-          ],
-        },
+        codeSplitting: { groups: [{ name: "ground", test: ground }] },
       },
     },
   },

@@ -7,6 +7,7 @@ import { screenName } from "@/common/screenName";
 import { tabModel, type TabDescriptor } from "@/common/tabModel";
 import type { SignInContext } from "@/common/User";
 import { fetchMissingPictures } from "@/components/Image/missingPictures";
+import { afterPaint } from "@/native/afterPaint";
 import { appState } from "@/native/appState";
 import { DeviceModule } from "@/native/DeviceModule";
 import { GrowingIO } from "@/native/GrowingIO";
@@ -71,14 +72,10 @@ export class App {
     onSignedOut(() => void store.dispatch(userActions.logoutSuccess("登录已失效，请重新登录")));
     network.onReturn(fetchMissingPictures);
     store.subscribe(() => this.onStoreUpdate());
-    const stop = navigation.onVisibility({
-      didAppear() {
-        stop();
-        // The first screen doesn't wait for any of it.
-        followPlatform(store);
-        followOtherTabs(store);
-        fetchAhead();
-      },
+    afterNextScreen(() => {
+      followPlatform(store);
+      followOtherTabs(store);
+      fetchAhead();
     });
     navigation.onLaunched(() => this.currentRoot && void this.startApp(this.currentRoot));
     void store.dispatch(appActions.appInitialized());
@@ -133,10 +130,10 @@ export class App {
     const tabs = root === "after-login" ? await this.loadTabs(context) : undefined;
     await screens;
     if (start !== this.starts || !navigation.isLaunched()) return;
+    // The sign-in and the advertisement work without them.
+    if (root !== "after-login") afterNextScreen(() => void gatherSettings(context));
     if (root === "splash") navigation.startSingleScreen(screenToOpen(screenName.SPLASH, { store, context }));
     if (root === "login") this.startLogin();
-    // The sign-in and the advertisement work without them.
-    if (root !== "after-login") void whenIdle().then(() => gatherSettings(context));
     if (root === "after-login") await this.startBaseApp(context, tabs);
   }
 
@@ -177,6 +174,16 @@ export class App {
     const isApproved = success && Number(data?.status) === enumType.independentAdviserStatus.SUCCESS;
     if (data && isApproved) await store.dispatch(userActions.loginSuccess(data));
   }
+}
+
+/** For what a screen can do without: runs the action once the one that opens next can be seen. */
+function afterNextScreen(action: () => void): void {
+  const stop = navigation.onVisibility({
+    didAppear() {
+      stop();
+      afterPaint(action);
+    },
+  });
 }
 
 /** The screen's measures, the enterprise's last known settings, and who is signed in. */

@@ -3,6 +3,7 @@ import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { textOf } from "@/common/textOf";
 import type { User } from "@/common/User";
 import type { Selector } from "@/components/ModalSelector/Selector";
+import { afterPaint } from "@/native/afterPaint";
 import { DeviceModule } from "@/native/DeviceModule";
 import { offerUpdate } from "@/screen/appUpdate/offerUpdate";
 import { shouldUpdate } from "@/screen/appUpdate/shouldUpdate";
@@ -57,8 +58,8 @@ export class Login extends Screen<{}, LoginState> {
     super.componentDidMount();
     this.#openAppAfterSignIn();
     this.later(START_UP_MS, () => this.#loadFinished || this.reload());
-    // The form stands before its surroundings are asked for.
-    this.later(0, () => this.reload());
+    // The form shows before its surroundings are asked for.
+    this.until(afterPaint(() => this.reload()));
   }
 
   /** Whichever screen completes the sign-in, this one answers by opening the app. */
