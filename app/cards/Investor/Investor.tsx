@@ -15,6 +15,8 @@ interface InvestorProps {
 }
 
 const { primary, subTitle } = theme.color;
+/** On the narrowest phones a long name gives way. */
+const wholeLabel = { minWidth: "max-content" };
 
 /** A customer with what was invested, below the gap that parts it from the row before. */
 export function Investor({ data, onPress }: InvestorProps) {
@@ -48,8 +50,8 @@ function figuresOf({ name, authStatus, riskName, signNum, signAmount }: Customer
       // A name of four characters stands beside the tag in full.
       style: { flex: 1.35 },
     },
-    middle: { value: (untrusted.number(signNum) ?? 0).toFixed(0), name: "投资笔数（笔）" },
-    right: { value: Number((untrusted.number(signAmount) ?? 0).toFixed(4)), name: "投资金额（万元）" },
+    middle: { value: (untrusted.number(signNum) ?? 0).toFixed(0), name: "投资笔数（笔）", style: wholeLabel },
+    right: { value: Number((untrusted.number(signAmount) ?? 0).toFixed(4)), name: "投资金额（万元）", style: wholeLabel },
   } as const;
 }
 
