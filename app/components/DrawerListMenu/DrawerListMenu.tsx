@@ -1,7 +1,7 @@
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { image } from "@/common/image";
 import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
-import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { MenuOptions } from "../MenuOptions/MenuOptions";
 import styles from "./DrawerListMenu.module.css";
 
 interface Props extends LeftDrawerOptions {
@@ -9,25 +9,16 @@ interface Props extends LeftDrawerOptions {
 }
 
 /** A titled list to choose one entry from. The choice goes to whoever listens to the left drawer. */
-export function DrawerListMenu({ title, options, current }: Props) {
-  return (
-    <>
-      <h2 className={styles.title}>{title}</h2>
-      <div role="menu" aria-label={title} className={styles.menu}>
-        {options.map((option, index) => (
-          <BaseTouchable
-            key={index}
-            isRow
-            role="menuitemradio"
-            aria-checked={index === current.index}
-            className={styles.option}
-            onPress={() => GlobalNotification.updateLeftDrawerCurrentListeners({ index, option })}
-          >
-            {option.title}
-            {index === current.index && <img src={image.icon.selected} alt="" />}
-          </BaseTouchable>
-        ))}
-      </div>
-    </>
-  );
-}
+export const DrawerListMenu = ({ title, options, current }: Props) => (
+  <>
+    <h2 className={styles.title}>{title}</h2>
+    <MenuOptions
+      label={title}
+      names={options.map((option) => option.title)}
+      chosen={current.index}
+      mark={image.icon.selected}
+      className={styles.menu}
+      onChoose={(index) => GlobalNotification.updateLeftDrawerCurrentListeners({ index, option: options[index] })}
+    />
+  </>
+);

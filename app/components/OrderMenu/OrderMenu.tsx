@@ -1,5 +1,5 @@
 import { image } from "@/common/image";
-import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { MenuOptions } from "../MenuOptions/MenuOptions";
 import styles from "./OrderMenu.module.css";
 
 type MenuOption = { name: string } | { text: string };
@@ -21,21 +21,14 @@ export function OrderMenu<Option extends MenuOption>(props: OrderMenuProps<Optio
   return (
     <>
       <div className={styles.shade} onClick={onDismiss} aria-hidden />
-      <div role="menu" aria-label={label} className={styles.menu}>
-        {options.map((option, index) => (
-          <BaseTouchable
-            key={index}
-            isRow
-            role="menuitemradio"
-            aria-checked={option === current}
-            className={styles.option}
-            onPress={() => onChoose(option, index)}
-          >
-            {nameOf(option)}
-            {option === current && <img src={image.investor.selected} alt="" />}
-          </BaseTouchable>
-        ))}
-      </div>
+      <MenuOptions
+        label={label}
+        names={options.map(nameOf)}
+        chosen={options.findIndex((option) => option === current)}
+        mark={image.investor.selected}
+        className={styles.menu}
+        onChoose={(index) => onChoose(options[index]!, index)}
+      />
     </>
   );
 }

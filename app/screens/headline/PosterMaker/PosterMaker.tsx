@@ -4,7 +4,7 @@ import type { Cropping } from "@/native/Cropping";
 import { display } from "@/native/display";
 import { imagePicker, type PictureSource } from "@/native/imagePicker";
 import type { NavigatorEvent } from "@/navigation/Navigator";
-import { loadPicture } from "@/net/loadPicture";
+import { fetchPicture } from "@/net/fetchPicture";
 import type { Poster } from "@/net/records/Poster";
 import { askPhotoSource } from "@/screen/ActionSheet/pictureSheets";
 import { CurrentCode } from "@/screen/services/CurrentCode";
@@ -57,7 +57,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     super.componentDidMount();
     this.#firstCode = this.#renewCode();
     const { data } = this.props;
-    if (data) void this.untilLoaded(loadPicture, data.uri, "海报加载失败");
+    if (data) void this.untilLoaded(fetchPicture, data.uri, "海报加载失败");
   }
 
   /** The back key lowers the share panel first. */

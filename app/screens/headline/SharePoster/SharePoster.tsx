@@ -4,7 +4,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import { appState } from "@/native/appState";
 import { display } from "@/native/display";
-import { loadPicture } from "@/net/loadPicture";
+import { fetchPicture } from "@/net/fetchPicture";
 import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
 import type { WechatTarget } from "@/screen/services/Sharing";
 import { StartedShare } from "@/screen/services/StartedShare";
@@ -49,7 +49,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
     super.componentDidMount();
     this.#renewCode();
     const { data } = this.props;
-    if (data.posterType) void this.untilLoaded(loadPicture, data.item.avatar, "图片加载失败");
+    if (data.posterType) void this.untilLoaded(fetchPicture, data.item.avatar, "图片加载失败");
     // Whoever comes back from WeChat may share the poster again: that is a share of its own.
     this.until(appState.onChange((state) => state === "active" && this.#renewCode()));
   }

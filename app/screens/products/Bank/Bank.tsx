@@ -2,14 +2,14 @@ import { api } from "@/common";
 import { miniProgramPath } from "@/components/Share/miniProgramPage";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { ApiResult } from "@/net/call";
-import { loadPicture } from "@/net/loadPicture";
+import { fetchPicture } from "@/net/fetchPicture";
 import { FRIEND_ACTIONS, Screen } from "@/uiKit";
 import styles from "./Bank.module.css";
 
 /** Answers once the picture itself is there, too. */
 async function pagePicture(): Promise<ApiResult<string>> {
   const reply = await api.passportOtherParams({ systemCode: "kro", paramCode: "bankpic" });
-  return reply.success ? loadPicture(String(reply.data ?? ""), "图片资源有误") : { ...reply, data: undefined };
+  return reply.success ? fetchPicture(String(reply.data ?? ""), "图片资源有误") : { ...reply, data: undefined };
 }
 
 const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode: "banksmallpic" });

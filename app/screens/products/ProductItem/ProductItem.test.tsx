@@ -42,6 +42,13 @@ it("lets documents in PDF alone be passed on, and only where the enterprise does
   ]);
 });
 
+it("says that a section without a text is empty", async () => {
+  vi.spyOn(api, "getTailLinkDes").mockResolvedValue({ success: true });
+  await open({ key: "9", name: "其他约定" });
+  dom.getByText("暂无数据");
+  expect(dom.queryByText("点击重试")).toBeNull();
+});
+
 it("asks again for a text that didn't come", async () => {
   const text = vi.spyOn(api, "getTailLinkDes").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await open({ key: "9", name: "其他约定" });

@@ -1,4 +1,5 @@
 import { api, enumType } from "@/common";
+import type { ApiResult } from "@/net/call";
 import type { FileRecord } from "@/net/records/FileRecord";
 import type { Id } from "@/net/records/Id";
 import type { ProductTailField } from "@/net/records/Product";
@@ -15,7 +16,13 @@ export interface ProductItemParams {
 
 const { ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
 
-const noFiles = { title: "暂无数据" };
+const nothing = { title: "暂无数据" };
+
+/** Not every product has something to say in each of its sections. */
+async function loadText(section: Parameters<typeof api.getTailLinkDes>[0]): Promise<ApiResult<string>> {
+  const reply = await api.getTailLinkDes(section);
+  return reply.success ? { ...reply, data: reply.data ?? "" } : reply;
+}
 
 /** One of the sections that a product ends with: a text, its files or the accounts that take the money. */
 export class ProductItem extends Screen<ProductItemParams, { html?: string }> {
@@ -33,7 +40,7 @@ export class ProductItem extends Screen<ProductItemParams, { html?: string }> {
   }
 
   async #loadText(): Promise<void> {
-    const { data: html } = await this.untilLoaded(api.getTailLinkDes, { productId: this.props.productId, type: this.#kind });
+    const { data: html } = await this.untilLoaded(loadText, { productId: this.props.productId, type: this.#kind });
     this.setState({ html });
   }
 
@@ -54,7 +61,7 @@ export class ProductItem extends Screen<ProductItemParams, { html?: string }> {
             api={api.getProductAttach}
             param={{ productId, type: value }}
             formatData={({ attachList }) => attachList}
-            empty={noFiles}
+            empty={nothing}
             renderItem={({ item: file }) => this.#fileRow(file)}
           />
         );
@@ -63,7 +70,7 @@ export class ProductItem extends Screen<ProductItemParams, { html?: string }> {
           <FlatList
             api={api.getProductAnnouncement}
             param={{ value }}
-            empty={noFiles}
+            empty={nothing}
             renderItem={({ item: file }) => this.#fileRow(file)}
           />
         );
@@ -72,6 +79,7 @@ export class ProductItem extends Screen<ProductItemParams, { html?: string }> {
           <RaiseAccount key={index} rows={raiseRows(account)} productName={productName} showToast={(text) => this.showToast(text)} />
         ));
       default:
+        if (html === "") return this.renderEmpty(nothing);
         return html !== undefined && <WebView data={{ content: html }} scrollEnabled={false} />;
     }
   }

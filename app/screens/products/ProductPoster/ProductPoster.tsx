@@ -2,7 +2,7 @@ import { createRef } from "react";
 import { api, image, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
-import { loadPicture } from "@/net/loadPicture";
+import { fetchPicture } from "@/net/fetchPicture";
 import type { WechatTarget } from "@/screen/services/Sharing";
 import { StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, Screen } from "@/uiKit";
@@ -34,7 +34,7 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
     super.componentDidMount();
     this.#options = this.#request();
     // The poster shows its picture by itself; asked for in this way, the adviser also sees that it is on its way.
-    void this.askServer(loadPicture, this.props.uri, "海报加载失败");
+    void this.askServer(fetchPicture, this.props.uri, "海报加载失败");
   }
 
   async #request(): Promise<void> {
