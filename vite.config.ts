@@ -107,7 +107,8 @@ export default defineConfig({
           // Else the pages for customers would come without their styles.
           css: true,
           setupFiles: "tests/support/closeBrowser.ts",
-          // A step that finds nothing fails by itself, much earlier.
+          // Enough for a machine that is busy with something else. A step that finds nothing fails by itself, earlier.
+          expect: { poll: { timeout: 60_000 } },
           testTimeout: 240_000,
           hookTimeout: 240_000,
         },

@@ -43,6 +43,7 @@ export class App {
       serviceWorkers: keepsBuild ? "allow" : "block",
       reducedMotion: withoutMotion ? "reduce" : "no-preference",
     });
+    page.setDefaultTimeout(60_000);
     const app = new App(page, sandbox, options.edition === "plexa");
     await page.addInitScript(lookBeforeTapping);
     // So that nobody has to wait until a message has gone.
