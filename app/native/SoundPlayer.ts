@@ -83,9 +83,9 @@ export class SoundPlayer {
   }
 
   async #openFile(path: string, from: number): Promise<void> {
+    const file = await files.open(path).catch(() => undefined);
     // One that has gone fails in the element, like anything else that can't be had.
-    const source = await files.open(path).then(URL.createObjectURL, () => path);
-    if (this.#address === path) this.#open(source, from);
+    if (this.#address === path) this.#open(file ? URL.createObjectURL(file) : path, from);
   }
 
   #open(source: string, from: number): void {
