@@ -9,7 +9,7 @@ interface PickOptions {
 }
 
 export interface PickedPicture {
-  /** Ends in "/" and the picture's file name. */
+  /** Good until it is revoked. */
   uri: string;
   name: string;
 }
@@ -57,8 +57,7 @@ export const imagePicker = {
   },
 };
 
-/** A picture's own address has no name in it; what follows "#" leads nowhere else. */
-function picked(jpeg: Blob, { name: original }: File): PickedPicture {
-  const name = original.replace(/(\.\w+)?$/, ".jpg");
-  return { uri: `${URL.createObjectURL(jpeg)}#/${name}`, name };
-}
+const picked = (jpeg: Blob, { name }: File): PickedPicture => ({
+  uri: URL.createObjectURL(jpeg),
+  name: name.replace(/(\.\w+)?$/, ".jpg"),
+});

@@ -189,7 +189,7 @@ it("puts the same id into a share's link and its record, whatever is shared mean
 });
 
 it("uploads a picture to the storage, or through the call that it is given", async () => {
-  vi.spyOn(imagePicker, "pick").mockResolvedValue([{ uri: "blob:1#/me.jpg", name: "me.jpg" }]);
+  vi.spyOn(imagePicker, "pick").mockResolvedValue([{ uri: "blob:1", name: "me.jpg" }]);
   const upload = vi.spyOn(api, "upload").mockResolvedValue(true);
   await open();
   const { uri, name, success } = await page.takeImage({ folder: "avatar", from: "camera" });
@@ -199,7 +199,7 @@ it("uploads a picture to the storage, or through the call that it is given", asy
 
   const send = vi.fn<(record: object) => Promise<string>>().mockResolvedValue("answer");
   expect(await page.takeImage({ bus: { api: send, name: "img" } })).toBe("answer");
-  expect(send).toHaveBeenCalledWith({ files: { img: { uri: "blob:1#/me.jpg", name: "me.jpg" } } });
+  expect(send).toHaveBeenCalledWith({ files: { img: { uri: "blob:1", name: "me.jpg" } } });
   expect(isLoading()).toBe(false);
 });
 

@@ -18,7 +18,6 @@ import type { SyncStatus } from "@/native/hotUpdate";
 import type { PickedPicture, PictureSource } from "@/native/imagePicker";
 import { ImModule } from "@/native/ImModule";
 import type { AnyReply } from "@/net/answerOf";
-import type { Picture } from "@/net/uploadHeadPortrait";
 import { storage } from "@/storage/storage";
 import { ActionSheet, type ActionSheetContent } from "./ActionSheet/ActionSheet";
 import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
@@ -241,7 +240,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return this.#pictures.pick(from);
   }
 
-  wrapperUploadImage<Answer>(uri: string, name: string, bus: UploadBus<Answer>): Promise<Answer | (Picture & { success: boolean })> {
+  wrapperUploadImage<Answer>(uri: string, name: string, bus: UploadBus<Answer>): Promise<Answer | TakeImageResult> {
     return this.#pictures.uploadTo(bus, { uri, name });
   }
 

@@ -2,11 +2,10 @@ import { env } from "@/common/env";
 import { imagePicker, type PickedPicture, type PictureSource } from "@/native/imagePicker";
 import { ZVUtils } from "@/native/ZVUtils";
 import { api } from "@/net/api";
-import type { Picture } from "@/net/uploadHeadPortrait";
 
 /** The platform's call that takes the picture, and the form field that it reads. */
 export interface UploadBus<Answer> {
-  api?: (record: { files: Record<string, Picture> }) => Promise<Answer>;
+  api?: (record: { files: Record<string, PickedPicture> }) => Promise<Answer>;
   name: string;
 }
 
@@ -17,7 +16,7 @@ export interface TakeImageOptions {
   from?: PictureSource;
 }
 
-export interface TakeImageResult extends Picture {
+export interface TakeImageResult extends PickedPicture {
   success: boolean;
 }
 
@@ -51,7 +50,7 @@ export class PictureTaking {
     const files = await imagePicker.chooseSeveral(from);
     if (files.length === 0) return [];
     const { pictures, notice } = await this.#whileLoading(imagePicker.takeWhole(files, most));
-    this.#host.until(() => pictures.forEach(({ uri }) => URL.revokeObjectURL(uri.replace(/#.*/, ""))));
+    this.#host.until(() => pictures.forEach(({ uri }) => URL.revokeObjectURL(uri)));
     if (notice) this.#host.showToast(notice);
     return pictures;
   }
@@ -66,11 +65,11 @@ export class PictureTaking {
     });
   }
 
-  async uploadTo<Answer>({ api: send, name: field }: UploadBus<Answer>, picture: Picture): Promise<Answer | TakeImageResult> {
+  async uploadTo<Answer>({ api: send, name: field }: UploadBus<Answer>, picture: PickedPicture): Promise<Answer | TakeImageResult> {
     return send ? this.#whileLoading(send({ files: { [field]: picture } })) : { ...picture, success: true };
   }
 
-  async #store({ uri, name }: Picture, ossFile: string): Promise<TakeImageResult> {
+  async #store({ uri, name }: PickedPicture, ossFile: string): Promise<TakeImageResult> {
     const { bucketname, cdn } = env.aliyun;
     const success = await this.#whileLoading(api.upload({ bucketName: bucketname, sourceFile: uri, ossFile, type: "image" }));
     return { uri: `${cdn}/${ossFile}`, name, success };
