@@ -1,5 +1,6 @@
 import { ownSettings } from "@/native/appPage";
 import type { EnterpriseInfo } from "./EnterpriseInfo";
+import { isRecord } from "./isRecord";
 
 /**
  * What one deployment of the app is built with: whom it talks to, which edition it is, its brand.
@@ -117,10 +118,6 @@ function withSettings<T extends object>(base: T, settings: Settings<T>): T {
     if (value !== undefined) merged[key] = isGroup ? withSettings(old, value) : value;
   }
   return merged as T;
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === "object" && value !== null && !Array.isArray(value);
 }
 
 export type BuildSettings = Settings<BuildConfig>;

@@ -1,7 +1,9 @@
+import { isRecord } from "./isRecord";
+import { textOf } from "./textOf";
+
 /** Reads what comes from outside: whatever is not of the wanted kind counts as missing. */
 export const untrusted = {
-  record: (value: unknown): Record<string, unknown> | undefined =>
-    typeof value === "object" && value !== null && !Array.isArray(value) ? (value as Record<string, unknown>) : undefined,
+  record: (value: unknown): Record<string, unknown> | undefined => (isRecord(value) ? value : undefined),
 
   /** Also one that comes as its JSON text. */
   jsonRecord(value: unknown): Record<string, unknown> | undefined {
@@ -13,7 +15,7 @@ export const untrusted = {
     }
   },
 
-  text: (value: unknown): string | undefined => (typeof value === "string" ? value : undefined),
+  text: textOf,
 
   /** Also one that comes as text. */
   number(value: unknown): number | undefined {

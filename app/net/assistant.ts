@@ -1,6 +1,7 @@
 import { articleVideos, videosOfFrames, type ArticleVideo } from "@/common/articleVideos";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
+import { isRecord } from "@/common/isRecord";
 import { transports } from "./transports";
 
 /** The first value of `param` is the video's record. A reply that failed has none. */
@@ -20,14 +21,12 @@ function lookUp({ vid, article }: ArticleVideo): VideoReply | Promise<VideoReply
   return transports.get({ path: "v1/data/dash/wechat/getvideocovers", param: query, base: env.kro.dataApi });
 }
 
-const isRecord = (value: unknown): value is object => typeof value === "object" && value !== null && !Array.isArray(value);
-
 /** Finds the videos of a WeChat article, so that a page of our own can play them. */
 export const assistant = {
   /** The records of the videos in the page's text, in its order. What can't be found is left out. */
   async getVideoUrls(page: string): Promise<object[]> {
     const replies = await Promise.all(articleVideos(page).map(lookUp));
-    return replies.map(({ param }) => (isRecord(param) ? Object.values(param)[0] : undefined)).filter(Boolean);
+    return replies.map(({ param }) => isRecord(param) && Object.values(param)[0]).filter(isRecord);
   },
 
   getIframePromiseArray: (page: string) => videosOfFrames(page).map(lookUp),

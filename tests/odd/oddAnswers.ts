@@ -1,6 +1,6 @@
-type Change = (payload: unknown) => unknown;
+import { isRecord } from "@/common/isRecord";
 
-const isRecord = (value: unknown): value is object => typeof value === "object" && value !== null && !Array.isArray(value);
+type Change = (payload: unknown) => unknown;
 
 /** Changes what a payload's records hold, at any depth, where `change` answers something. */
 function within(payload: unknown, change: Change): unknown {

@@ -1,3 +1,4 @@
+import { isRecord } from "@/common/isRecord";
 import type { ApiResult } from "../call";
 
 /** A service's answer as it came, without the fields that it left empty. */
@@ -25,8 +26,6 @@ export function replyOf(body: unknown): ServerReply {
     ? (reply as unknown as ServerReply)
     : Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== null && value !== ""));
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** The platform names its lists so. Whatever else stands there counts as missing. */
 const listName = /^(list|rows|prds|pdfs|videos|announcements|moduleContent)$|(List|VOs|Vos|Fields)$/;

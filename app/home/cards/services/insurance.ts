@@ -2,7 +2,7 @@ import { api, enumType } from "@/common";
 import { insuranceTarget } from "@/links/productTarget";
 import { recordsOf } from "../parts/recordsOf";
 import { insuranceParse } from "./insuranceParse";
-import { listOf } from "./listOf";
+import { openListOf } from "./openListOf";
 import type { ServiceFamily } from "./ServiceFamily";
 import type { ItemOf } from "./ServiceItem";
 
@@ -11,7 +11,7 @@ export const insurance: ServiceFamily<ItemOf<"INS_SERVICE">> = {
 
   targetOf: insuranceTarget,
 
-  openList: listOf(enumType.productFirstProperty.INS_SERVICE),
+  openList: openListOf(enumType.productFirstProperty.INS_SERVICE),
 
   attributesOf: ({ productName, productId, categoryId }) => ({ content_title: productName, action: productId, product_type: categoryId }),
 };

@@ -2,7 +2,7 @@ import { api, enumType } from "@/common";
 import { classicTarget, configuredTarget } from "@/links/productTarget";
 import { recordsOf } from "../parts/recordsOf";
 import { investmentParse } from "./investmentParse";
-import { listOf } from "./listOf";
+import { openListOf } from "./openListOf";
 import type { ServiceFamily } from "./ServiceFamily";
 import type { ItemOf } from "./ServiceItem";
 
@@ -13,7 +13,7 @@ export const investment: ServiceFamily<ItemOf<"INVEST_SERVICE">> = {
 
   targetOf: (product, context) => (product.layoutStyleFieldVos?.length ? configuredTarget : classicTarget)(product, context),
 
-  openList: listOf(INVEST_SERVICE, INVEST_SERVICE_NEW),
+  openList: openListOf(INVEST_SERVICE, INVEST_SERVICE_NEW),
 
   attributesOf: ({ name, no, templateId }) => ({ content_title: name, action: no, product_type: templateId }),
 };

@@ -1,7 +1,7 @@
 import { api, enumType } from "@/common";
 import { affairsTarget } from "@/links/productTarget";
 import { recordsOf } from "../parts/recordsOf";
-import { listOf } from "./listOf";
+import { openListOf } from "./openListOf";
 import type { ServiceFamily } from "./ServiceFamily";
 import type { ItemOf } from "./ServiceItem";
 import { transactionParse } from "./transactionParse";
@@ -14,7 +14,7 @@ export const transaction: ServiceFamily<ItemOf<"TRANSACTION_SERVICE">> = {
 
   targetOf: affairsTarget,
 
-  openList: listOf(enumType.productFirstProperty.TRANSACTION_SERVICE),
+  openList: openListOf(enumType.productFirstProperty.TRANSACTION_SERVICE),
 
   attributesOf: ({ name, id, typeId }) => ({ content_title: name, action: id, product_type: typeId }),
 };
