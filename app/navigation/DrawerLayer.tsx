@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
-import { layerChanged } from "@/native/quickTaps";
 import type { LayerOf } from "./layers";
-import { keepFocus } from "./overlays";
+import { beginLayer } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
 import { stage } from "./Stage";
 import { useDrawerSwipe } from "./useDrawerSwipe";
@@ -9,8 +8,7 @@ import { useDrawerSwipe } from "./useDrawerSwipe";
 export function DrawerLayer({ screen, covered, inReach, drawer }: LayerOf<"drawer">) {
   const element = useRef<HTMLDivElement>(null);
   useDrawerSwipe(element);
-  useLayoutEffect(layerChanged, [drawer.open]);
-  useLayoutEffect(() => (drawer.open ? keepFocus() : undefined), [drawer.open]);
+  useLayoutEffect(() => (drawer.open ? beginLayer() : undefined), [drawer.open]);
   return (
     <div
       ref={element}

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef } from "react";
-import { layerChanged } from "@/native/quickTaps";
 import type { LayerOf } from "./layers";
-import { keepFocus } from "./overlays";
+import { beginLayer } from "./overlays";
 import { ScreenContent } from "./ScreenContent";
 import { stage } from "./Stage";
 import { useSettled } from "./useSettled";
@@ -9,11 +8,7 @@ import { useSettled } from "./useSettled";
 export function LightBoxLayer({ screen, covered, inReach }: LayerOf<"lightBox">) {
   const element = useRef<HTMLDialogElement>(null);
   useSettled(element, screen);
-  useLayoutEffect(() => keepFocus(), []);
-  useLayoutEffect(() => {
-    layerChanged();
-    return layerChanged;
-  }, []);
+  useLayoutEffect(() => beginLayer(), []);
   const { backgroundColor, blur, tapBackgroundToDismiss } = screen;
   return (
     <dialog

@@ -15,16 +15,14 @@ const open: Overlay[] = [];
  */
 export function openOverlay(element: HTMLElement, onBack: () => void): () => void {
   const overlay = { element, onBack };
-  const returnFocus = keepFocus();
+  const endLayer = beginLayer();
   const layer = element.parentElement!;
   open.push(overlay);
   leaveFrontInReach(layer);
-  layerChanged();
   return () => {
-    layerChanged();
     open.splice(open.indexOf(overlay), 1);
     leaveFrontInReach(layer);
-    returnFocus();
+    endLayer();
   };
 }
 
@@ -33,10 +31,12 @@ function leaveFrontInReach(layer: HTMLElement): void {
   for (const child of layer.children) child.toggleAttribute("inert", front !== undefined && child !== front);
 }
 
-/** Answers how to give the focus back, unless something else has it by then. */
-export function keepFocus(): () => void {
+/** Something comes to lie over the screens. Answers how to end that: the focus returns, unless something else has it by then. */
+export function beginLayer(): () => void {
   const before = document.activeElement;
+  layerChanged();
   return () => {
+    layerChanged();
     const now = document.activeElement;
     const isFree = !now || now === document.body || now.closest("[inert]") !== null;
     if (isFree && before instanceof HTMLElement) before.focus({ preventScroll: true });

@@ -7,7 +7,6 @@ import type { HeaderProps } from "../Header/Header";
 import { Screen } from "../Screen";
 import type { ScreenOptions } from "../ScreenOptions";
 import { WebHeader } from "../WebHeader/WebHeader";
-import { isPageOf } from "./isPageOf";
 
 /** What the app does when a page says something, by the message's name. What comes with it is from outside. */
 export type PageMessages = Readonly<Record<string, (sent: Record<string, unknown>) => void>>;
@@ -15,6 +14,10 @@ export type PageMessages = Readonly<Record<string, (sent: Record<string, unknown
 interface SitePageState {
   canGoBack: boolean;
 }
+
+/** By where the address really leads: "https://site.example@other.example" is no page of the site. */
+const isPageOf = (site: string, address: string): boolean =>
+  URL.canParse(site) && URL.canParse(address) && new URL(site).origin === new URL(address).origin;
 
 /**
  * A page of one of the enterprise's sites. It may name itself, the adviser finds back through its links, and it asks

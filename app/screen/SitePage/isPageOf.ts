@@ -1,3 +1,0 @@
-/** By where the address really leads: "https://site.example@other.example" is no page of the site. */
-export const isPageOf = (site: string, address: string): boolean =>
-  URL.canParse(site) && URL.canParse(address) && new URL(site).origin === new URL(address).origin;
