@@ -50,7 +50,7 @@ function LonePicture({ uri, onPress }: { uri: string; onPress: () => void }) {
 const SAMPLE = 200;
 
 async function shapeOf(uri: string): Promise<Shape | undefined> {
-  const size = await imageSize(uri.includes("?") ? uri : oss.resize({ uri, w: SAMPLE, h: SAMPLE, m: "m_lfit" }));
+  const size = await imageSize(oss.resize({ uri, w: SAMPLE, h: SAMPLE, m: "m_lfit" }));
   if (!size) return undefined;
   const { width, height } = size;
   return width > height ? "horizontal" : width < height ? "vertical" : "multiple";

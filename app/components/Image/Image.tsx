@@ -38,11 +38,5 @@ function ResizedPicture({ source, alt, className = "", style }: Omit<ImageProps,
   );
 }
 
-/** Only the object storage reads the request for a size: a picture chosen a moment ago, or an address with a query of its own, stays as it is. */
-function addressFor(
-  { uri, mode, format, rounded_corners }: RemoteSource,
-  { width, height }: { width: number; height: number },
-): string | undefined {
-  if (!uri || !/^(https?:)?\/[^?]*$/.test(uri)) return uri;
-  return oss.resize({ uri, w: width, h: height, m: mode, f: format, r: rounded_corners });
-}
+const addressFor = ({ uri, mode, format, rounded_corners }: RemoteSource, { width, height }: { width: number; height: number }) =>
+  uri && oss.resize({ uri, w: width, h: height, m: mode, f: format, r: rounded_corners });

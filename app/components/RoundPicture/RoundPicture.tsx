@@ -1,4 +1,5 @@
 import { image } from "@/common/image";
+import { oss } from "@/common/oss";
 import { RemotePicture } from "../Image/RemotePicture";
 import styles from "./RoundPicture.module.css";
 
@@ -18,13 +19,7 @@ interface Props {
 export function RoundPicture({ uri, alt, size, pixels = 80, className = "" }: Props) {
   return (
     <span className={`${styles.round} ${className}`} style={{ width: size, height: size }}>
-      <RemotePicture uri={uri ? cutRound(uri, pixels) : image.blank.avatar} alt={alt} />
+      <RemotePicture uri={uri ? oss.round(uri, pixels) : image.blank.avatar} alt={alt} />
     </span>
   );
 }
-
-/** Only the object storage reads the request: a picture chosen a moment ago, or an address with a query of its own, stays as it is. */
-const cutRound = (uri: string, pixels: number) =>
-  /^(https?:)?\/[^?]*$/.test(uri)
-    ? `${uri}?x-oss-process=image/resize,m_fill,h_${pixels},w_${pixels}/circle,r_${pixels / 2}/format,jpeg`
-    : uri;

@@ -1,11 +1,9 @@
-import { global, image, isInreviewEnv, screenName, track } from "@/common";
+import { global, image, isInreviewEnv, oss, screenName, track } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
 import type { CardFactory } from "../../engine/CardFactory";
 import { ProfileGround } from "./ProfileGround";
 import styles from "./ProfileCard.module.css";
-
-const ROUND = "?x-oss-process=image/resize,m_fill,h_156,w_156/circle,r_78/format,jpeg";
 
 /** Who is signed in. It lies behind a page's first cards and leads to the adviser's own settings. */
 export const ProfileCard: CardFactory = (config, page) => {
@@ -29,7 +27,7 @@ export const ProfileCard: CardFactory = (config, page) => {
         <ProfileGround picture={config.backgroundImage} uri={page.pictureAt(config.backgroundImage?.uri)} />
         <span className={styles.row}>
           <span className={styles.avatar}>
-            <RemotePicture uri={pictureUrl ? pictureUrl + ROUND : image.profile.defaultAvatar} />
+            <RemotePicture uri={pictureUrl ? oss.round(pictureUrl, 156) : image.profile.defaultAvatar} />
           </span>
           <span className={styles.adviser}>
             <strong>{name}</strong>

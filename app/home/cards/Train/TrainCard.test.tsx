@@ -63,7 +63,7 @@ it.each([
   [9, undefined],
 ])("opens a course of kind %s on its screen", async (type, screenOfKind) => {
   await draw();
-  await press(new RegExp(`^课程${type}`));
+  await press(new RegExp(`课程${type}`));
   const opened = dispatch.mock.calls.flatMap(([action]) => (action.type === "PUSH_MODAL" ? [action.data] : []));
   expect(opened).toMatchObject(screenOfKind ? [{ screen: screenOfKind, props: { course: { id: type, type } } }] : []);
 });
