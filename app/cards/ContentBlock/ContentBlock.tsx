@@ -11,7 +11,7 @@ interface BlockFile {
 }
 
 interface Props {
-  title?: string;
+  title: string;
   /** A text as the enterprise has laid it out. */
   html?: string;
   files?: readonly BlockFile[];
@@ -22,7 +22,7 @@ export function ContentBlock({ title, html, files }: Props) {
   if (!html && !files?.length) return null;
   return (
     <section className={styles.block}>
-      {title && <h2>{title}</h2>}
+      <h2>{title}</h2>
       {html && <WebView data={{ content: html }} scrollEnabled={false} />}
       {files?.map(({ icon = image.icon.pdf, ...file }, index) => (
         <FileRow key={index} icon={icon} {...file} />

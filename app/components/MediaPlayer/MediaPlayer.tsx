@@ -218,6 +218,11 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     return videoHeight ? videoWidth / videoHeight : undefined;
   }
 
+  /** Where a course's video is taller than wide, the player takes its shape. */
+  #isUpright(): boolean {
+    return this.props.subType !== undefined && (this.#shape() ?? 1) < 1;
+  }
+
   #controls() {
     const { type, subType, url, disable, avatar, canNext, canPrevious, next, previous } = this.props;
     const { playback, isFullScreen } = this.state;
@@ -226,15 +231,14 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
       const { Controls } = audioLooks[subType ?? "plain"];
       return <Controls {...common} {...{ avatar, canNext, canPrevious, next, previous }} />;
     }
-    const shape = this.#shape();
-    const isCovered = playback.phase !== "playing" && playback.phase !== "paused" && (shape || !subType);
+    const isCovered = playback.phase !== "playing" && playback.phase !== "paused" && (this.#shape() || !subType);
     return (
       <>
         {isCovered && <RemotePicture className={styles.avatar} uri={avatar} />}
         <VideoControls
           {...common}
           canStart={Boolean(url) && !disable}
-          isUpright={subType !== undefined && shape !== undefined && shape < 1}
+          isUpright={this.#isUpright()}
           isFullScreen={isFullScreen}
           onFullScreen={() => this.fullscreen()}
         />
@@ -245,9 +249,8 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   override render() {
     const { type, subType, width, height, left, top } = this.props;
     const { phase, isWaiting } = this.state.playback;
-    const shape = this.#shape();
-    const videoStyle = subType && shape && shape < 1 ? styles.fitted : "";
-    const lengths = { "--width": px(width), "--height": px(height), "--left": px(left), "--top": px(top), "--shape": shape };
+    const videoStyle = this.#isUpright() ? styles.fitted : "";
+    const lengths = { "--width": px(width), "--height": px(height), "--left": px(left), "--top": px(top), "--shape": this.#shape() };
     return (
       <dialog
         ref={this.#takeBox}

@@ -3,7 +3,7 @@ import { usePressGate } from "@/components/baseControls/usePressGate";
 import type { SoundPlayer } from "@/native/SoundPlayer";
 import styles from "./VideoControls.module.css";
 
-/** Shorter ways of a finger don't count, in pixels. */
+/** A finger that has gone no further, in pixels, is only trembling. */
 const SLIGHT = 3;
 
 interface Props {
@@ -26,9 +26,9 @@ export function TouchLayer({ player, isBarShown, onTap }: Props) {
     if (!currentTarget.hasPointerCapture(pointerId)) return;
     const { last, isForVolume } = drag.current;
     const way = last - offsetY;
-    if (Math.abs(way) < SLIGHT) return;
+    if (Math.abs(way) <= SLIGHT) return;
     drag.current.last = offsetY;
-    if (!isForVolume || Math.abs(way) === SLIGHT) return;
+    if (!isForVolume) return;
     const wanted = Math.min(Math.max(player.element.volume + way / currentTarget.offsetHeight, 0), 1);
     if (player.setVolume(wanted)) setVolume(wanted);
   };

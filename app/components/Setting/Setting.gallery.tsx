@@ -4,7 +4,6 @@ import { HSpaceing } from "../Divider/spacers";
 import { Setting } from "./Setting";
 
 const open = () => {};
-const isNeeded = { nullable: false };
 
 export default {
   设置页: (
@@ -23,7 +22,7 @@ export default {
   ),
   "预约表单，空着": (
     <>
-      <Setting type="selector" item={{ name: "客户", placeholder: "请选择客户" }} require valid={isNeeded} onPress={open} />
+      <Setting type="selector" item={{ name: "客户", placeholder: "请选择客户" }} require valid={{ nullable: false }} onPress={open} />
       <Setting type="input" item={{ name: "预约金额", placeholder: "请输入金额", unit: "万元", keyboardType: "numeric" }} require />
       <Setting type="input" item={{ name: "联系电话", placeholder: "选填" }} valid={{ type: "mobile" }} />
       <Setting type="date" item={{ name: "预计打款日期", placeholder: "请选择日期" }} />
