@@ -28,8 +28,8 @@ it("goes on to the next field that takes text with the return key, which says so
 });
 
 it("takes a mobile number however it is written, and none that is too long", () => {
-  function Mobile() {
-    const [mobile, setMobile] = useState("");
+  function Mobile({ stored = "" }) {
+    const [mobile, setMobile] = useState(stored);
     return <BaseTextInput aria-label="手机号" valid={{ type: "mobile" }} value={mobile} onChangeText={setMobile} />;
   }
   render(<Mobile />);
@@ -50,4 +50,9 @@ it("takes a mobile number however it is written, and none that is too long", () 
   }
   expect(paste("138001380021")).toBe("13800138002");
   expect(["+", "+8", "+86", "1", "13"].map(paste)).toEqual(["", "8", "", "1", "13"]);
+
+  cleanup();
+  render(<Mobile stored="13800138002139" />);
+  fireEvent.change(screen.getByLabelText("手机号"), { target: { value: "1380013800213" } });
+  expect(screen.getByLabelText("手机号")).toHaveProperty("value", "1380013800213");
 });

@@ -71,8 +71,8 @@ export function BaseTextInput(props: BaseTextInputProps) {
     keepCaret(target);
     if (!isMobile) return onChangeText?.(keyboardType === "integer" ? wholeNumberIn(target.value) : target.value);
     const mobile = mobileNumberIn(target.value);
-    // Cut to its length, a longer one would be somebody else's.
-    if (mobile.length <= MOBILE_DIGITS) onChangeText?.(mobile);
+    // Cut to its length, a longer one would be somebody else's. One that was stored can be mended key by key.
+    if (mobile.length <= MOBILE_DIGITS || mobile.length < value.length) onChangeText?.(mobile);
   };
   const common = {
     ...others,
