@@ -1,5 +1,4 @@
 import { useRef, useState, type PointerEvent } from "react";
-import { usePressGate } from "@/components/baseControls/usePressGate";
 import type { SoundPlayer } from "@/native/SoundPlayer";
 import styles from "./VideoControls.module.css";
 
@@ -16,7 +15,6 @@ interface Props {
 export function TouchLayer({ player, isBarShown, onTap }: Props) {
   const drag = useRef({ first: 0, last: 0, isForVolume: false });
   const [volume, setVolume] = useState<number>();
-  const pass = usePressGate(400);
 
   const begin = ({ currentTarget, pointerId, nativeEvent: { offsetX, offsetY } }: PointerEvent<HTMLElement>) => {
     currentTarget.setPointerCapture(pointerId);
@@ -34,7 +32,7 @@ export function TouchLayer({ player, isBarShown, onTap }: Props) {
   };
   const tap = () => {
     const { first, last } = drag.current;
-    if (Math.abs(last - first) < 1 && pass()) onTap();
+    if (Math.abs(last - first) < 1) onTap();
   };
   return (
     <>

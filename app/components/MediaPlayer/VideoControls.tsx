@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { formatTime } from "@/common/displayText";
 import { image } from "@/common/image";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { layerChanged } from "@/native/quickTaps";
 import type { Playback, SoundPlayer } from "@/native/SoundPlayer";
 import { PlayButton } from "./PlayButton";
 import { SeekBar } from "./SeekBar";
@@ -34,12 +35,17 @@ export function VideoControls(props: Props) {
     return () => clearTimeout(timer);
   }, [isCalled, isUsed]);
 
+  const toggleBar = () => {
+    if (phase === "starting") return;
+    layerChanged();
+    setIsCalled(!isCalled);
+  };
   const hasBegun = phase === "playing" || phase === "paused";
   // Out of a full screen the bar is the only way on some phones, and a video may never come.
   const isBarShown = isCalled || (isFullScreen && !hasBegun);
   return (
     <>
-      <TouchLayer player={player} isBarShown={isBarShown} onTap={() => phase !== "starting" && setIsCalled(!isCalled)} />
+      <TouchLayer player={player} isBarShown={isBarShown} onTap={toggleBar} />
       {canStart && (phase === "resting" || phase === "ended") && (
         <BaseTouchable className={styles.cover} aria-label="播放" onPress={onToggle}>
           <img src={image.college.detail.playerStart} alt="" />
