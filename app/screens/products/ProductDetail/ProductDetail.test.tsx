@@ -136,3 +136,17 @@ it("offers what the product allows, and everything in the older form", async () 
   await openOlder({ canReseve: false });
   expect(actions()).toEqual(["预约服务", "营销文案", "分享"]);
 });
+
+it("shows the product anew after a reservation, and keeps what it has of one that was withdrawn meanwhile", async () => {
+  const show = vi.spyOn(ProductDetail.prototype, "showModal").mockReturnValue();
+  await openNew({ canReseve: 1 });
+  await press("立即预约");
+  const [, { callback }] = show.mock.lastCall as unknown as [string, { callback: () => void }];
+  newForm.mockResolvedValue({ success: true, data: { ...published, name: "稳盈二号" } });
+  await act(async () => callback());
+  dom.getByText("稳盈二号");
+  newForm.mockResolvedValue({ success: false, code: 100006, msg: "已下架" });
+  await act(async () => callback());
+  dom.getByText("稳盈二号");
+  expect(dom.queryByText("内容已失效！")).toBeNull();
+});

@@ -52,7 +52,7 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
   /** Its amounts change with a reservation. What shows stays where they can't be had. */
   readonly #refresh = async (): Promise<void> => {
     const { data: product } = await this.#loadForm(this.props.product.id);
-    if (product) this.setState({ product });
+    if (product?.releaseStatus === PUBLISHED) this.setState({ product });
   };
 
   async #loadRepayWay(): Promise<void> {
