@@ -1,6 +1,5 @@
 import { enumType, screenName } from "@/common";
 import { untrusted } from "@/common/untrusted";
-import type { LinkParams } from "@/links/act";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";
 import { courseTarget } from "@/links/courseTarget";
@@ -17,9 +16,10 @@ import type { productChecks } from "./productChecks";
 const { BannerType, productFirstProperty } = enumType;
 
 /** What a banner leads to. A product's screen has a check that comes first. */
-export type BannerTarget =
-  | { link: string; params: LinkParams }
-  | { screen: ScreenToOpen; check?: { by: keyof typeof productChecks; id: Id } };
+export interface BannerTarget {
+  screen: ScreenToOpen;
+  check?: { by: keyof typeof productChecks; id: Id };
+}
 
 /** What a banner names, with all that it says of it. */
 export interface BannerObject {

@@ -14,10 +14,6 @@ export function openBanner(banner: BannerRecord, config: CardConfig, page: CardP
 /** A product opens only where the platform says that it can be had. */
 export function followBanner(target: BannerTarget | undefined, page: CardPage): void {
   if (!target) return;
-  if ("link" in target) {
-    page.open(target.link, target.params);
-    return;
-  }
   const { screen, check } = target;
   void page.press(async () => {
     const refusal = check && (await productChecks[check.by](check.id, page.context.user.entId));
