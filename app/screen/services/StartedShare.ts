@@ -1,6 +1,8 @@
 import { enumType } from "@/common/enumType";
+import { textOf } from "@/common/textOf";
 import type { User } from "@/common/User";
 import { codeOfScene, keepScene, miniProgramCode, miniProgramPath } from "@/components/Share/miniProgramPage";
+import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ShareRecord } from "@/net/records/ShareRecord";
@@ -34,10 +36,11 @@ export class StartedShare {
     return api.getMarketingH5Url(page, { ...params, parentId: this.id });
   }
 
-  /** The same, short enough for a QR code. */
-  async shortLink(page: string, params: Fields): Promise<ApiResult<string>> {
+  /** The picture of the QR code that opens the same page, as a data address. */
+  async linkCode(page: string, params: Fields): Promise<ApiResult<string>> {
     const { success, param, msg } = await api.getShortUrl({ longUrl: await this.link(page, params) });
-    return { success: Boolean(success && param), data: param, msg };
+    const shortLink = success && textOf(param);
+    return shortLink ? { success: true, data: qrCodePicture(shortLink) } : { success: false, msg };
   }
 
   /** The address of a mini-program's page, for the card that opens it. */

@@ -1,7 +1,5 @@
 import { enumType } from "@/common";
-import { textOf } from "@/common/textOf";
 import type { User } from "@/common/User";
-import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import type { ApiResult } from "@/net/call";
 import type { ShareRecord } from "@/net/records/ShareRecord";
 import { shareOrigin } from "@/screen/services/shareOrigin";
@@ -15,8 +13,7 @@ export async function posterCode(data: HeadlinePosterData, share: StartedShare, 
   if (data.posterType) return share.adviserCode(user);
   const { id, title } = data.headlineOrigin;
   const params = { ...shareOrigin(id, shareRegisterSource.FINANCIAL_NEWSPAPER, user), title };
-  const { success, data: link, msg } = await share.shortLink(SharePage.MORNING_PAGER, params);
-  return { success, data: textOf(link) && qrCodePicture(link!), msg };
+  return share.linkCode(SharePage.MORNING_PAGER, params);
 }
 
 /** What the platform keeps of the shared picture. */

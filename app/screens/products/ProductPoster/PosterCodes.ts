@@ -1,18 +1,11 @@
 import { enumType, env } from "@/common";
 import type { User } from "@/common/User";
-import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import type { ApiResult } from "@/net/call";
+import type { SharedCode } from "@/screen/services/CurrentCode";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import type { Screen } from "@/uiKit";
 import { cardFields, linkFields, MINI_PROGRAM_PAGE, miniProgramFields, type SharedProduct } from "../sharing/configuredShare";
 import type { CodeTarget } from "./posterOptions";
-
-export interface PosterCode {
-  /** Its picture, as a data address. */
-  picture: string;
-  /** Visits by way of the code count for this share. */
-  share: StartedShare;
-}
 
 type Host = Pick<Screen, "state" | "startShare" | "askServer" | "forceUpdate">;
 
@@ -20,7 +13,7 @@ type Host = Pick<Screen, "state" | "startShare" | "askServer" | "forceUpdate">;
 export class PosterCodes {
   readonly #host: Host;
   readonly #product: SharedProduct;
-  readonly #fetched = new Map<CodeTarget, PosterCode>();
+  readonly #fetched = new Map<CodeTarget, SharedCode>();
   readonly #onTheWay = new Map<CodeTarget, Promise<void>>();
 
   constructor(host: Host, product: SharedProduct) {
@@ -29,7 +22,7 @@ export class PosterCodes {
   }
 
   /** The code as soon as there is one. */
-  get(target: CodeTarget | undefined): PosterCode | undefined {
+  get(target: CodeTarget | undefined): SharedCode | undefined {
     return target && this.#fetched.get(target);
   }
 
@@ -58,12 +51,7 @@ export class PosterCodes {
     const product = this.#product;
     if (target === "card") return share.productPosterCode("pages/advisor/outer/index", cardFields(product, user));
     // In the Plexa edition products have their page on the web alone.
-    if (env.isPlexa) return this.#linkCode(share, user);
+    if (env.isPlexa) return share.linkCode(enumType.SharePage.PRODUCTV2, linkFields(product, user));
     return share.productPosterCode(MINI_PROGRAM_PAGE, miniProgramFields(product, user));
-  }
-
-  async #linkCode(share: StartedShare, user: User): Promise<ApiResult<string>> {
-    const { success, data, msg } = await share.shortLink(enumType.SharePage.PRODUCTV2, linkFields(this.#product, user));
-    return { success, data: data && qrCodePicture(data), msg };
   }
 }

@@ -1,5 +1,5 @@
 import type { User } from "@/common/User";
-import type { PosterCode } from "./PosterCodes";
+import type { SharedCode } from "@/screen/services/CurrentCode";
 import type { CodeTarget } from "./posterOptions";
 import styles from "./PosterFooter.module.css";
 
@@ -10,7 +10,7 @@ interface PosterFooterProps {
   adviser?: Pick<User, "name" | "mobile">;
   target?: CodeTarget;
   /** Missing until it has come: then its place stays empty. */
-  code?: PosterCode;
+  code?: SharedCode;
 }
 
 /** The white band below a poster's picture. */

@@ -3,11 +3,12 @@ import { api, image, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
 import { fetchPicture } from "@/net/fetchPicture";
+import type { SharedCode } from "@/screen/services/CurrentCode";
 import type { WechatTarget } from "@/screen/services/Sharing";
 import { StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, Screen } from "@/uiKit";
 import { recordFields, type SharedProduct } from "../sharing/configuredShare";
-import { PosterCodes, type PosterCode } from "./PosterCodes";
+import { PosterCodes } from "./PosterCodes";
 import { PosterImageView, type Poster } from "./PosterImageView";
 import { codeTarget, readPosterSet } from "./posterOptions";
 import styles from "./ProductPoster.module.css";
@@ -68,7 +69,7 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
   });
 
   /** Waits for what belongs on the poster, and answers its code. */
-  async #completed(): Promise<PosterCode | undefined> {
+  async #completed(): Promise<SharedCode | undefined> {
     const { data: code } = await this.askServer(async () => {
       await this.#options;
       const target = codeTarget(this.state.posterSet ?? 0, this.props.advisorShareConfig);
@@ -78,7 +79,7 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
     return code;
   }
 
-  #record(target: WechatTarget, code: PosterCode | undefined): void {
+  #record(target: WechatTarget, code: SharedCode | undefined): void {
     const { share = new StartedShare() } = code ?? {};
     void share.record(target, recordFields(this.props));
   }
