@@ -12,7 +12,7 @@ interface Props {
   /** Its code leads to their page. */
   adviser: User;
   /** The one that the calendar stands on. */
-  screen: Pick<Screen, "startShare" | "askServer" | "once" | "savePicture" | "sharePicture">;
+  screen: Pick<Screen, "startShare" | "askServer" | "oneAtATime" | "savePicture" | "sharePicture">;
 }
 
 interface State {
@@ -51,17 +51,15 @@ export class SharedCalendar extends Component<Props, State> {
 
   readonly #close = (): void => this.setState({ sheet: "closed" });
 
-  readonly #share = this.props.screen.once(async (target: WechatTarget) => {
+  readonly #share = this.props.screen.oneAtATime(async (target: WechatTarget) => {
     this.#close();
     await this.#codeSettled;
     await this.props.screen.sharePicture(this.#copy.current, target);
-    return false;
   });
 
-  readonly #save = this.props.screen.once(async () => {
+  readonly #save = this.props.screen.oneAtATime(async () => {
     await this.#codeSettled;
     if (await this.props.screen.savePicture(this.#copy.current)) this.#close();
-    return false;
   });
 
   override render() {
