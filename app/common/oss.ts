@@ -17,7 +17,10 @@ const devicePixels = (size: number) => Math.round(size * display.pixelRatio);
 const asking = (uri: string, request: string) => (/^(https?:)?\/[^?]*$/.test(uri) ? `${uri}?x-oss-process=image/${request}` : uri);
 
 export const oss = {
-  /** The address under which the object storage serves a picture in the size in which it shows. */
+  /** The address under which the object storage serves a picture as the request wants it: "resize,l_600". */
+  asking,
+
+  /** In the size in which it shows. */
   resize({ uri, h, w, m = "m_fill", f = "format,jpeg", r = 1 }: Resizing): string {
     const size = `${m},h_${devicePixels(h)},w_${devicePixels(w)}`;
     return asking(uri, `resize,${size}/rounded-corners,r_${devicePixels(r)}/${f}`);

@@ -1,4 +1,4 @@
-import { image, StringFormat } from "@/common";
+import { image, oss, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
 import type { DateValue } from "@/net/records/DateValue";
@@ -17,7 +17,7 @@ interface Props {
   onPress?: () => void;
 }
 
-const coverQuery = "?x-oss-process=image/resize,m_fill,h_225,w_300/rounded-corners,r_4/format,png";
+const coverRequest = "resize,m_fill,h_225,w_300/rounded-corners,r_4/format,png";
 
 export function ArticleRow({ title, time, source, readers, picture, onPress }: Props) {
   const day = StringFormat.yearFormat(time);
@@ -32,7 +32,7 @@ export function ArticleRow({ title, time, source, readers, picture, onPress }: P
         </span>
       </span>
       <span className={styles.cover}>
-        <RemotePicture uri={picture ? picture + coverQuery : image.discovery.defaultNews} />
+        <RemotePicture uri={picture ? oss.asking(picture, coverRequest) : image.discovery.defaultNews} />
       </span>
     </>
   );

@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import { autoConvertTime, formatTime } from "@/common/displayText";
 import { image } from "@/common/image";
+import { oss } from "@/common/oss";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { CoursePicture } from "./CoursePicture";
 import { renderLine } from "./renderLine";
@@ -53,7 +54,7 @@ export function renderHorizontal({ data, onPress, style, edit, enableCheckBox, c
           <span className={styles.check}>{edit && <img src={checked ? image.icon.check : image.icon.uncheck} alt="" />}</span>
         )}
         <CoursePicture
-          uri={data.pictureUrl && `${data.pictureUrl}?x-oss-process=image/resize,m_fill,h_140,w_250,/format,png`}
+          uri={data.pictureUrl && oss.asking(data.pictureUrl, "resize,m_fill,h_140,w_250,/format,png")}
           type={data.type}
           style={pictureSize}
         >

@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
+import { oss } from "@/common/oss";
 import { secureAddress } from "@/common/secureAddress";
 import { ShareUtil } from "@/native/ShareUtil";
 import { codeOfScene, miniProgramCode } from "./miniProgramPage";
@@ -37,4 +38,4 @@ function codeOf(path: string, fields: MiniProgramCard["fields"]) {
 }
 
 /** A stored picture in the size that the card shows. */
-export const inCardSize = (picture: string | undefined) => picture && `${picture}?x-oss-process=image/resize,m_fill,h_256,w_320/format,jpg`;
+export const inCardSize = (picture: string | undefined) => picture && oss.asking(picture, "resize,m_fill,h_256,w_320/format,jpg");

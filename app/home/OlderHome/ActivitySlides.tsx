@@ -1,4 +1,5 @@
 import { convertDate } from "@/common/displayText";
+import { oss } from "@/common/oss";
 import { display } from "@/native/display";
 import type { Activity } from "@/net/records/Activity";
 import { Carousels } from "@/uiKit";
@@ -9,7 +10,7 @@ const SUMMARY_LENGTH = 30;
 
 const slideOf = (activity: Activity) => ({
   ...activity,
-  uri: activity.pictureUrl && `${activity.pictureUrl}?x-oss-process=image/resize,l_600`,
+  uri: activity.pictureUrl && oss.asking(activity.pictureUrl, "resize,l_600"),
   title: activity.name,
 });
 

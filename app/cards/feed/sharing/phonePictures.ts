@@ -1,12 +1,10 @@
-import { md5Utils } from "@/common";
+import { md5Utils, oss } from "@/common";
 import { localFiles } from "@/native/localFiles";
 import { permissions } from "@/native/permissions";
 import { saveImage } from "@/native/saveImage";
 
 /** The whole address tells pictures apart: the last part of the path may be the same for two. */
 const pathOf = (address: string) => `/pictures/img/${md5Utils.hexMD5(address)}.png`;
-
-const asJpeg = (address: string) => (address.includes("?") ? address : `${address}?x-oss-process=image/format,jpg`);
 
 /** Pictures that are shared, as the phone keeps them. All reject when a picture can't be had. */
 export const phonePictures = {
@@ -24,7 +22,7 @@ export const phonePictures = {
       () => true,
       () => false,
     );
-    return isKept ? kept : localFiles.write(path, await localFiles.read(asJpeg(address)));
+    return isKept ? kept : localFiles.write(path, await localFiles.read(oss.asking(address, "format,jpg")));
   },
 
   /** Where the adviser finds it, too. */

@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { api } from "@/common";
+import { api, oss } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
@@ -7,7 +7,7 @@ import { FlatList, Image } from "@/uiKit";
 import styles from "./PosterGrid.module.css";
 
 /** The object storage makes the pictures as small as they show. */
-const IN_TILE_SIZE = "?x-oss-process=image/resize,m_fill,h_338,w_236,format,jpeg";
+const IN_TILE_SIZE = "resize,m_fill,h_338,w_236,format,jpeg";
 
 interface Props {
   query: PosterQuery;
@@ -31,7 +31,7 @@ export const PosterGrid = memo(function PosterGrid({ query, onPress }: Props) {
           aria-label={`海报${index + 1}`}
           onPress={() => onPress(item)}
         >
-          <Image source={{ uri: item.uri + IN_TILE_SIZE }} className={styles.picture} />
+          <Image source={{ uri: item.uri && oss.asking(item.uri, IN_TILE_SIZE) }} className={styles.picture} />
         </BaseTouchable>
       )}
       empty={{ title: "暂无海报" }}

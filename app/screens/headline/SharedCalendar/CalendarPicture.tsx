@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import type { CalendarBlock } from "@/cards/SharePageModules/PageBlock";
 import { Calendar } from "@/cards/SharePageModules/SharePageModules";
-import { screenUtil } from "@/common";
+import { oss, screenUtil } from "@/common";
 import { display } from "@/native/display";
 import styles from "./CalendarPicture.module.css";
 
@@ -25,7 +25,7 @@ export function CalendarPicture({ calendar, code }: Props) {
   const { calendarBig } = calendar;
   return (
     <div className={styles.picture} style={{ width, height, "--unit": `${unit}px` } as CSSProperties}>
-      {calendarBig && <img src={`${calendarBig}?x-oss-process=image/resize,m_fill,${size},format,jpeg`} alt="" className={styles.ground} />}
+      {calendarBig && <img src={oss.asking(calendarBig, `resize,m_fill,${size},format,jpeg`)} alt="" className={styles.ground} />}
       <Calendar data={calendar} isShare />
       {code && (
         <div className={styles.code}>
