@@ -8,7 +8,7 @@ import { deviceEvents } from "@/native/deviceEvents";
 import { DeviceModule } from "@/native/DeviceModule";
 import { linking } from "@/native/linking";
 import { navigation } from "@/navigation/navigation";
-import type { NavigatorEvent, NavigatorStyle } from "@/navigation/Navigator";
+import type { NavigatorEvent, NavigatorStyle, ScreenToOpen } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { OpeningProps, OpensAlone } from "@/navigation/screenToOpen";
 import { Lifetime } from "./Lifetime";
@@ -62,6 +62,11 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     if (sameScreen) navigator?.clearScreens();
     if (runAfterInteractions) navigation.afterTransition(() => navigator?.push({ screen, props: { ...own, ...params } }));
     else navigator?.push({ screen, props: { ...params, ...own } });
+  }
+
+  /** Opens where a record leads, if it leads anywhere. */
+  follow(target: ScreenToOpen | undefined): void {
+    if (target) this.pushModal(target.screen, { ...target.props });
   }
 
   showModal<Name extends ScreenName>(screen: OpensAlone<Name>): void;

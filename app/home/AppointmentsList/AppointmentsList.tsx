@@ -1,6 +1,5 @@
 import { api, image, screenName } from "@/common";
 import { messageTarget } from "@/links/messageTarget";
-import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { MessageItem } from "@/net/calls/messages";
 import type { Id } from "@/net/records/Id";
 import { FlatList, Screen } from "@/uiKit";
@@ -19,10 +18,6 @@ export class AppointmentsList extends Screen<AppointmentsListParams> {
     this.inital({ scrollEnabled: false });
   }
 
-  onShowDetail({ screen, props = {} }: ScreenToOpen): void {
-    this.pushModal(screen, props);
-  }
-
   #openCustomer(id: Id): void {
     const { user } = this.state;
     this.pushModal(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id }, user, token: this.token });
@@ -32,12 +27,7 @@ export class AppointmentsList extends Screen<AppointmentsListParams> {
     const { user } = this.state;
     const target = user && messageTarget(item, { user, token: user.token });
     return (
-      <MessageCard
-        item={item}
-        last={last}
-        onPress={(id) => this.#openCustomer(id)}
-        onShowDetail={target && (() => this.onShowDetail(target))}
-      />
+      <MessageCard item={item} last={last} onPress={(id) => this.#openCustomer(id)} onShowDetail={target && (() => this.follow(target))} />
     );
   }
 

@@ -119,10 +119,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
 
   readonly #leadsOn = (entry: AgendaEntry) => this.#targetOf(entry) !== undefined;
 
-  readonly #open = (entry: AgendaEntry) => {
-    const target = this.#targetOf(entry);
-    if (target) this.pushModal(target.screen, target.props ?? {});
-  };
+  readonly #open = (entry: AgendaEntry) => this.follow(this.#targetOf(entry));
 
   #add(): void {
     this.setState(nothingChosen);

@@ -4,7 +4,6 @@ import { api, enumType, screenName } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { share } from "@/components/Share/shareCard";
 import { clipboard } from "@/native/clipboard";
-import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { Headline, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import type { PickedProduct } from "@/net/records/PickableProduct";
@@ -143,10 +142,6 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   // What is opened from it.
 
-  #open({ screen, props }: ScreenToOpen): void {
-    this.pushModal(screen, { ...props });
-  }
-
   get #blocks() {
     const { parts } = this.state;
     return parts ? paperBlocks(parts) : [];
@@ -179,13 +174,12 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
     followBanner: (banner) => {
       const { user = null } = this.state;
-      const target = bannerTarget(banner, { user, token: this.token });
-      if (target) this.#open(target);
+      this.follow(bannerTarget(banner, { user, token: this.token }));
     },
     pickServices: () => this.#pickServices(),
     showService: (service) => {
       const { user } = this.state;
-      if (user) this.#open(attachedTarget(service, { user, token: user.token }));
+      if (user) this.follow(attachedTarget(service, { user, token: user.token }));
     },
     showToast: (text) => this.showToast(text),
   };

@@ -1,6 +1,5 @@
 import { api, compact, enumType, image, theme } from "@/common";
 import type { TabBarProps } from "@/components/scrolling/TabBarProps";
-import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 import { Screen, ScrollableTabBar, TabPage, TabPages } from "@/uiKit";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
@@ -46,8 +45,6 @@ export class ServiceList extends Screen<ServiceListParams, State> {
     this.setState({ categories, page: firstTab(categories, this.props.data) });
   }
 
-  readonly #open = ({ screen, props }: ScreenToOpen): void => this.pushModal(screen, { ...props });
-
   override renderHeader() {
     const { categories, page, showRate } = this.state;
     if (!isInsurance(categories?.[page])) return this.header;
@@ -66,7 +63,7 @@ export class ServiceList extends Screen<ServiceListParams, State> {
       <TabPages page={page} onChangeTab={({ i }) => this.setState({ page: i })} renderTabBar={renderTabBar}>
         {categories.map((category) => (
           <TabPage key={category.id} tabLabel={category.name || "投资服务"}>
-            <CategoryList category={category} user={user} showRate={showRate && isInsurance(category)} screen={this} open={this.#open} />
+            <CategoryList category={category} user={user} showRate={showRate && isInsurance(category)} screen={this} />
           </TabPage>
         ))}
       </TabPages>

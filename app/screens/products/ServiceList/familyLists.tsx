@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { InsuranceKro, InsuranceList, Product, ProductNew, Transaction } from "@/cards/cardLibrary";
 import { api, enumType, image, productItemModel } from "@/common";
 import { affairsTarget, classicTarget, configuredTarget, insuranceTarget } from "@/links/productTarget";
-import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { SignedIn } from "@/net/links";
 import type { Product as ClassicProduct } from "@/net/records/Product";
 import type { ProductCategory } from "@/net/records/ProductCategory";
@@ -17,7 +16,6 @@ export interface FamilyListProps {
   showRate: boolean;
   /** The one that the list is on. */
   screen: Screen;
-  open: (target: ScreenToOpen) => void;
 }
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
@@ -28,9 +26,9 @@ const inRow = (card: ReactNode) => <div className={styles.row}>{card}</div>;
 
 /** How a category lists its products, by its family. */
 export const familyLists: Readonly<Record<number, (props: FamilyListProps) => ReactNode>> = {
-  [INVEST_SERVICE]({ category, context, open }) {
+  [INVEST_SERVICE]({ category, context, screen }) {
     const drawCard = (product: ClassicProduct) => {
-      const press = () => open(classicTarget(product, context));
+      const press = () => screen.follow(classicTarget(product, context));
       if (product.categoryProperty === INSURE) return <InsuranceKro insurance={product} onPress={press} />;
       const model = productItemModel.toModel(product);
       return <Product product={product} model={model} showRecommend={product.categoryProperty !== P2P} onPress={press} />;
@@ -45,17 +43,17 @@ export const familyLists: Readonly<Record<number, (props: FamilyListProps) => Re
     );
   },
 
-  [INS_SERVICE]: ({ category, context, showRate, screen, open }) => (
+  [INS_SERVICE]: ({ category, context, showRate, screen }) => (
     <InsuranceList
       api={api.productAvailable}
       param={{ entId: context.user.entId, categoryId: category.id }}
       showRate={showRate}
       screen={screen}
-      onPress={(insurance) => open(insuranceTarget(insurance, context))}
+      onPress={(insurance) => screen.follow(insuranceTarget(insurance, context))}
     />
   ),
 
-  [TRANSACTION_SERVICE]: ({ category, context, open }) => (
+  [TRANSACTION_SERVICE]: ({ category, context, screen }) => (
     <FlatList
       api={api.queryByPage}
       param={{
@@ -65,12 +63,12 @@ export const familyLists: Readonly<Record<number, (props: FamilyListProps) => Re
         productSortId: category.id,
         field: "sortNum",
       }}
-      renderItem={({ item }) => inRow(<Transaction product={item} onPress={() => open(affairsTarget(item, context))} />)}
+      renderItem={({ item }) => inRow(<Transaction product={item} onPress={() => screen.follow(affairsTarget(item, context))} />)}
       empty={empty}
     />
   ),
 
-  [INVEST_SERVICE_NEW]({ category, context, open }) {
+  [INVEST_SERVICE_NEW]({ category, context, screen }) {
     const templateId = category.property ?? "";
     return (
       <FlatList
@@ -81,7 +79,7 @@ export const familyLists: Readonly<Record<number, (props: FamilyListProps) => Re
             <ProductNew
               product={product}
               invStyleRes={invStyleRes}
-              onPress={() => open(configuredTarget({ no: product.no, templateId }, context))}
+              onPress={() => screen.follow(configuredTarget({ no: product.no, templateId }, context))}
             />,
           )
         }

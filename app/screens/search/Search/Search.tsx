@@ -110,8 +110,7 @@ export class Search extends Screen<SearchParams, SearchState> {
 
   onGoToDetail<Kind extends ResultKind>(kind: Kind, result: Results[Kind]): void {
     const { user } = this.state;
-    const target = user && resultTargets[kind](result, { user, token: user.token });
-    if (target) this.pushModal(target.screen, { ...target.props });
+    if (user) this.follow(resultTargets[kind](result, { user, token: user.token }));
   }
 
   #openAll({ type }: SearchSection): void {
