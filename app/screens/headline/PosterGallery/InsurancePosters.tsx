@@ -6,8 +6,13 @@ import { Screen } from "@/uiKit";
 import { getPosterCategories } from "./getPosterCategories";
 import { PosterGrid } from "./PosterGrid";
 
+interface State {
+  /** Missing until the categories have come, null where none of them is about insurance. */
+  query?: PosterQuery | null;
+}
+
 /** The posters about insurance. To share one is a task of the insurance helper, which opens them. */
-export class InsurancePosters extends Screen<{}, { query?: PosterQuery | null }> {
+export class InsurancePosters extends Screen<{}, State> {
   constructor(props: InsurancePosters["props"]) {
     super(props);
     this.inital({ scrollEnabled: false });
