@@ -4,7 +4,7 @@ import { articleBy } from "../figures/articles";
 import { miniProgramPath, shortLinkPath } from "../http/sharedTarget";
 import { qrCode } from "../pictures/qrCode";
 import type { State } from "../seed";
-import type { Share } from "../seed/shares";
+import type { Share, Subject } from "../seed/shares";
 import { answersFor } from "./answersFor";
 
 export const shares = answersFor<typeof calls>({
@@ -45,8 +45,6 @@ export const shares = answersFor<typeof calls>({
     (isSaved ? state.savedPictures : state.shares).push(share);
   },
 });
-
-type Subject = Pick<Share, "realm" | "entityId">;
 
 /** One name for each thing, whichever the app has for it. An adviser's card needs no id. */
 function subjectOf(realm = "", entityId: unknown, state: State): Subject {

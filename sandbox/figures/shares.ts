@@ -1,5 +1,5 @@
 import type { State } from "../seed";
-import type { Sending, Share } from "../seed/shares";
+import type { Sending, Share, Subject } from "../seed/shares";
 import { dayOf } from "./periods";
 
 /** Each time that the share's link or code went out. */
@@ -9,7 +9,7 @@ export const lastTimeOf = (share: Share): number => sendingsOf(share).at(-1)!.ti
 
 /** The shares of something, by itself or by way of something else, that went out on one day ("YYYY-MM-DD") or ever. */
 export function sharesOf({ shares }: State, realm: string, entityId: number | string, day?: string): Share[] {
-  const isIt = (one: Pick<Share, "realm" | "entityId"> | undefined) => one?.realm === realm && one.entityId === String(entityId);
+  const isIt = (one: Subject | undefined) => one?.realm === realm && one.entityId === String(entityId);
   return shares.filter(
     (share) => (isIt(share) || isIt(share.association)) && (day === undefined || sendingsOf(share).some(({ time }) => dayOf(time) === day)),
   );

@@ -30,9 +30,9 @@ export function noteForward({ shares, visits, sharesWithoutBanner }: State, view
   const visit = visits.find((one) => one.viewId === viewId);
   const from = shares.find(({ id }) => id === visit?.shareId);
   if (!visit || !from) return undefined;
-  const { again: _again, ...subject } = from;
-  const id = randomUUID();
-  shares.push({ ...subject, id, time: Date.now(), channel: "SHARE_CHAT", visitorId: visit.visitorId, from: from.id });
-  if (sharesWithoutBanner.has(from.id)) sharesWithoutBanner.add(id);
-  return shares.at(-1);
+  const { visitorId } = visit;
+  const share: Share = { ...from, id: randomUUID(), time: Date.now(), channel: "SHARE_CHAT", again: undefined, visitorId, from: from.id };
+  shares.push(share);
+  if (sharesWithoutBanner.has(from.id)) sharesWithoutBanner.add(share.id);
+  return share;
 }

@@ -12,22 +12,27 @@ export interface Sending {
   channel: "SHARE_CHAT" | "SHARE_MOMENTS" | "SHARE";
 }
 
+/** What was shared. */
+export interface Subject {
+  /** A key of `TrackType`. */
+  realm: string;
+  /** The record within the realm. An adviser's card, "MICROMARKETING", has none. */
+  entityId?: string;
+}
+
 /** Something of an adviser's that was passed on, by the adviser or by a visitor. */
-export interface Share extends Sending {
+export interface Share extends Sending, Subject {
   /** Known as `parentId`, `sharePId` and `shareId`. */
   id: string;
   /** The same link or code went out once more. */
   again?: Sending[];
   /** Whose share it is in the end, however many passed it on. */
   adviserId: number;
-  /** A key of `TrackType`, and the id of what was shared within it. An adviser's card, "MICROMARKETING", has none. */
-  realm: string;
-  entityId?: string;
   /** Where a realm has two kinds of record: "PRODUCT_V1" or "ARTICLE_GENE_WEALTH". */
   realmVersion?: string;
   title: string;
   /** What was shared by way of that: the paper behind an entry of the moments. */
-  association?: Pick<Share, "realm" | "entityId">;
+  association?: Subject;
   /** Passed on by this visitor, who had it from that share. */
   visitorId?: number;
   from?: string;
@@ -74,7 +79,7 @@ function share(adviserId: number, days: number, products: Product[], random: Ran
   return { adviserId, time: calendar.daysAgo(days, random.int(7, 20), random.int(0, 59)), channel, ...subject };
 }
 
-function productSubject({ family, no, outId, name }: Product): Pick<Share, "realm" | "entityId" | "realmVersion" | "title"> {
+function productSubject({ family, no, outId, name }: Product): Subject & Pick<Share, "realmVersion" | "title"> {
   if (no) return { realm: "PRODUCT", entityId: no, realmVersion: "PRODUCT_V1", title: name };
   return { realm: realms[family] ?? "PRODUCT", entityId: outId, title: name };
 }
