@@ -34,7 +34,8 @@ describe("a declared call", () => {
 
   it("of the gateway names its interface, whatever the record says", async () => {
     const sent = fakeFetch();
-    await api.updateMyCard({ interfaceName: "mine", email: "a@b.c" });
+    const record = { interfaceName: "mine", email: "a@b.c" };
+    await api.updateMyCard(record);
     expect(sent[0]!.address).toBe("https://host/passport/api");
     expect(JSON.parse(String(sent[0]!.body)).name).toBe("passport.advisor.updateMyCard");
     expect(dataOf(sent[0]!.body)).toEqual({ email: "a@b.c" });

@@ -4,7 +4,7 @@ import { userStorage } from "@/storage/userStorage";
 import { createStore, type AppStore } from "./store";
 import { userActions } from "./userActions";
 
-const adviser = { id: 101, token: "new", name: "林晓峰", mobile: "13800138000", outId: "fa101" } as User;
+const adviser = { id: 101, token: "new", name: "林晓峰", mobile: "13800138000", outId: "fa101", honors: "年度最佳" } as User;
 let store: AppStore;
 
 beforeEach(async () => {
@@ -14,9 +14,9 @@ beforeEach(async () => {
 
 it.each(["reset", "loginSuccess"] as const)("%s lays a reply over the stored record, and keeps the token", async (action) => {
   // The reply was asked for with a token that has been renewed since.
-  const reply = { id: "101", token: "old", name: null, mobile: "13900139000", outId: undefined } as unknown as User;
+  const reply = { id: "101", token: "old", name: null, mobile: "13900139000", outId: undefined, honors: null } as unknown as User;
   await store.dispatch(userActions[action](reply));
-  const expected = { ...adviser, mobile: "13900139000" };
+  const expected = { ...adviser, mobile: "13900139000", honors: null };
   expect(await userStorage.getUser()).toEqual(expected);
   expect(store.getState().user.user).toEqual(expected);
 });

@@ -11,6 +11,17 @@ type UserThunk<Action = UserAction> = AppThunk<Promise<Action>>;
 /** Some or all fields of one adviser's record. */
 type Told = Partial<User> & Pick<User, "id">;
 
+/** Texts of the business card. Of these null doesn't mean that the reply leaves them out, but that they have been emptied. */
+const cardTexts: ReadonlySet<string> = new Set<keyof User>([
+  "weChatID",
+  "cardEnterpirseAddress",
+  "specialty",
+  "introduction",
+  "honors",
+  "assetsManagement",
+  "customerNum",
+]);
+
 /** Each reports only once the change is stored. */
 export const userActions = {
   /** The stored adviser may enter the app. */
@@ -50,7 +61,9 @@ async function takeIn(told: Told): Promise<User | undefined> {
   const stored = await userStorage.getUser();
   // Some replies send the id as text.
   if (!stored || String(stored.id) !== String(told.id)) return undefined;
-  const known = Object.fromEntries(Object.entries(told).filter(([, value]) => value !== undefined && value !== null));
+  const known = Object.fromEntries(
+    Object.entries(told).filter(([name, value]) => value !== undefined && (value !== null || cardTexts.has(name))),
+  );
   const { id, token } = stored;
   const user: User = { ...stored, ...known, id, token };
   await userStorage.saveUser(user);

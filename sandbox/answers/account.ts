@@ -7,6 +7,7 @@ import { newAdviser, type Adviser } from "../seed/advisers";
 import { firstId } from "../seed/examples";
 import { agreementOf } from "./agreement";
 import { answersFor } from "./answersFor";
+import { expectEmail } from "./expectEmail";
 import { userRecord } from "./userRecord";
 
 const { FIND_PASSWORD, REGISTER, UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE, SMSCODE_LOGIN } = enumType.sendCodeType;
@@ -90,8 +91,7 @@ export const account = answersFor<typeof calls>({
   },
 
   updateEmail({ value = "" }, { adviser }) {
-    if (!/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(value)) refuse("邮箱格式不正确");
-    adviser.email = value;
+    adviser.email = expectEmail(value);
   },
 
   idAuth({ name = "", documentNo = "" }, { adviser }) {

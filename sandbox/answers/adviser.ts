@@ -1,16 +1,50 @@
 import { enumType } from "@/common/enumType";
 import type { adviser as calls } from "@/net/calls/adviser";
 import { qrCode } from "../pictures/qrCode";
+import type { CardTexts } from "../seed/advisers";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
+import { expectEmail } from "./expectEmail";
 import { pageDescription } from "./pageDescription";
 import { userRecord } from "./userRecord";
+
+/** Nobody writes another company's name on the card. */
+const cardConfig = {
+  cardCfg: Object.values(enumType.MarketingPageCardStyle).join(),
+  modifyColumn: { company: false, position: true, address: true },
+};
+
+const cardTexts = [
+  "weChatID",
+  "positionDesc",
+  "enterpirseAddress",
+  "cardEnterpirseAddress",
+  "specialty",
+  "introduction",
+  "honors",
+  "assetsManagement",
+  "customerNum",
+] as const satisfies (keyof CardTexts)[];
 
 export const adviser = answersFor<typeof calls>({
   getMyInfo: (_sent, request) => ({
     ...userRecord(request.adviser, request.session?.token ?? "", request),
     posterSet: request.adviser.posterSet ?? 0,
+    displayCusNum: 1,
+    thumbsCount: request.adviser.likes,
   }),
+
+  /** What isn't sent, or not the adviser's to change, stays as it was. The portrait has come by an upload. */
+  updateMyCard({ email, ...sent }, { adviser: own }) {
+    if (email) own.email = expectEmail(email);
+    for (const name of cardTexts) if (name in sent) own.card = { ...own.card, [name]: sent[name] || null };
+  },
+
+  updateCardStyle({ style }, { adviser: own }) {
+    own.cardStyle = Number(style);
+  },
+
+  searchCardConfig: () => cardConfig,
 
   passportUpdatePosterSet({ posterSet }, { adviser: own }) {
     own.posterSet = Number(posterSet);

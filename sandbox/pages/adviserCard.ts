@@ -3,10 +3,10 @@ import { escapeText } from "../pictures/svgPicture";
 import type { Adviser } from "../seed/advisers";
 
 /** The adviser, as customers see them above what was shared. It leads to the whole business card. */
-export function adviserCard({ outId, name, picture, position, mobile }: Adviser): string {
+export function adviserCard({ outId, name, picture, position, mobile, card }: Adviser): string {
   const href = `${enumType.SharePage.ADVISOR}?${new URLSearchParams({ faId: outId })}`;
   return `<section class="adviser">
-<a class="row" href="${escapeText(href)}"><img src="${escapeText(picture)}" alt=""><span>${escapeText(name)}<small>${escapeText(position)}</small></span></a>
+<a class="row" href="${escapeText(href)}"><img src="${escapeText(picture)}" alt=""><span>${escapeText(name)}<small>${escapeText(card.positionDesc || position)}</small></span></a>
 <a class="call" href="tel:${escapeText(mobile)}">联系我</a>
 </section>`;
 }

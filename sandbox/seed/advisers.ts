@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
+import type { User } from "@/common/User";
 import { md5 } from "../platform/md5";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
@@ -50,12 +51,27 @@ export interface Adviser {
   posterSet?: number;
   /** How the business card looks: a value of `MarketingPageCardStyle`. */
   cardStyle?: number;
-  /** In place of the enterprise's address on the business card. */
-  cardAddress?: string;
-  specialty?: string;
-  introduction?: string;
-  honors?: string;
+  /** The texts of the business card, which the adviser writes. */
+  card: CardTexts;
+  /** How many customers have called the adviser reliable there. */
+  likes: number;
 }
+
+/** As the platform's replies name them. Without a position or an address of its own the card shows the adviser's and the enterprise's. */
+export type CardTexts = Partial<
+  Pick<
+    User,
+    | "weChatID"
+    | "positionDesc"
+    | "enterpirseAddress"
+    | "cardEnterpirseAddress"
+    | "specialty"
+    | "introduction"
+    | "honors"
+    | "assetsManagement"
+    | "customerNum"
+  >
+>;
 
 const noticeKeys = [
   "birthday",
@@ -92,6 +108,8 @@ export function newAdviser(id: number, mobile: string, password: string, joined:
     manages: [],
     joined,
     noticeSetting: Object.fromEntries(noticeKeys.map((key) => [key, 1])),
+    card: {},
+    likes: 0,
   };
 }
 
@@ -141,10 +159,15 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       ),
       departments: ["D111", "D1"],
       manages: ["D1"],
-      cardAddress: "上海市浦东新区世纪大道 88 号 31 楼贵宾理财中心",
-      specialty: "家庭资产配置,信托,保险规划",
-      introduction: "从业十二年，服务超过两百个家庭，擅长用简单的话把复杂的产品讲清楚。",
-      honors: "年度最佳财富顾问\n国际金融理财师 CFP",
+      card: {
+        weChatID: "linxiaofeng_wealth",
+        cardEnterpirseAddress: "上海市浦东新区世纪大道 88 号 31 楼贵宾理财中心",
+        specialty: "家庭资产配置,信托,保险规划",
+        introduction: "从业十二年，服务超过两百个家庭，擅长用简单的话把复杂的产品讲清楚。",
+        honors: "年度最佳财富顾问\n国际金融理财师 CFP",
+        assetsManagement: "受托管理家庭资产超过 6 亿元，以固定收益与家族信托为主",
+      },
+      likes: 128,
     }),
     adviser(example.independentAdviser.id, example.independentAdviser.mobile, calendar.monthsAgo(9, 12), {
       name: "周明远",

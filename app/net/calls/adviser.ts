@@ -1,5 +1,5 @@
 import type { User } from "@/common/User";
-import { saves, v1, v2, type FormRecord, type Nothing, type WithToken } from "../call";
+import { saves, v1, v2, type Nothing, type WithToken } from "../call";
 
 /** The adviser's own record with what the business card shows beside it. */
 export interface MyInfo extends User {
@@ -8,7 +8,27 @@ export interface MyInfo extends User {
   thumbsCount?: number;
 }
 
-interface CardConfig {
+/** What a save of the business card sends: all of it. */
+export type CardRecord = Partial<
+  Pick<
+    MyInfo,
+    | "introduction"
+    | "specialty"
+    | "weChatID"
+    | "displayCusNum"
+    | "customerNum"
+    | "pictureUrl"
+    | "email"
+    | "enterpirseAddress"
+    | "cardEnterpirseAddress"
+    | "honors"
+    | "assetsManagement"
+    | "positionDesc"
+    | "enterpirseName"
+  >
+>;
+
+export interface CardConfig {
   /** The offered styles' codes, joined by commas. */
   cardCfg?: string;
   /** Which fields of the card the adviser may edit. */
@@ -25,7 +45,7 @@ interface ShareTexts {
 
 export const adviser = {
   getMyInfo: v2<WithToken, MyInfo>("passport", "passport.advisor.myInfo"),
-  updateMyCard: saves(v2<FormRecord>("passport", "passport.advisor.updateMyCard")),
+  updateMyCard: saves(v2<CardRecord>("passport", "passport.advisor.updateMyCard")),
   updateCardStyle: saves(v2<{ style: number | string }>("passport", "passport.advisor.updateMyStyle")),
   passportUpdatePosterSet: saves(
     v2<[posterSet: unknown]>("passport", "passport.advisor.updatePosterSet", {
