@@ -6,7 +6,7 @@ import { picturesOf } from "./picturesOf";
 import styles from "./FeedArticleRow.module.css";
 
 interface Props {
-  article: FeedContent;
+  article: Partial<Pick<FeedContent, "media" | "title" | "type" | "avatar">>;
   onPress: () => void;
 }
 

@@ -17,7 +17,7 @@ interface DirectShare extends LinkCard {
 /** Shares a link card at once, without the panel. */
 export function share({ shareType, ...card }: DirectShare): void {
   const thumbnail = thumbnailOf(card.img);
-  shareCard(card, platforms[shareType], thumbnail && secureAddress(thumbnail));
+  shareCard(card, platforms[shareType], thumbnail && secureAddress(encoded(thumbnail)));
 }
 
 /** Hands a link card to the phone. */
@@ -30,3 +30,5 @@ export function shareCard(
 }
 
 const thumbnailOf = (img: string | undefined) => (img ? oss.resize({ uri: img, w: 120, h: 120 }) : undefined);
+
+const encoded = (address: string) => (URL.canParse(address) ? new URL(address).href : address);

@@ -30,7 +30,7 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
   async ARTICLE({ item }) {
     const { title = "", uri } = item;
     if (!uri) return { refusal: "文章不存在" };
-    return { share: new StartedShare(), title, text: paperText, img: encoded(picturesOf(item)[0]), url: uri };
+    return { share: new StartedShare(), title, text: paperText, img: picturesOf(item)[0], url: uri };
   },
 
   GENE_ARTICLE: generatedArticleShare,
@@ -49,5 +49,3 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
 
 /** How an entry of this kind is shared; nothing for one that consists of pictures. */
 export const decisionFor = ({ media }: FeedItem) => (Object.hasOwn(decisions, media) ? decisions[media] : undefined);
-
-const encoded = (address: string | undefined) => (address && URL.canParse(address) ? new URL(address).href : address);

@@ -1,5 +1,6 @@
 import { screenName } from "@/common";
 import { delay } from "@/common/delay";
+import type { ApiResult } from "@/net/call";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { ShareResult } from "../FeedItemFrame";
 import { copyComment } from "./copyComment";
@@ -15,14 +16,14 @@ export async function sharePoster(item: FeedItem, picture: string, host: Sharing
   if (await copyComment(item)) host.showToast("文字已复制，分享时长按粘贴即可");
 
   const isAllowed = await phonePictures.areAllowed(host);
-  let kept: string | undefined;
-  if (isAllowed) await host.press(async () => (kept = await phonePictures.keep(picture).catch(() => undefined)));
-  if (isAllowed && !kept) {
-    host.showToast("图片获取失败，请稍后再试");
+  let kept: ApiResult<string> = { success: true };
+  if (isAllowed) await host.press(async () => (kept = await phonePictures.keep(picture)));
+  if (!kept.success) {
+    host.showToast(kept.msg ?? "");
     return {};
   }
 
-  host.track({ ...item, title: "分享图片", uri: kept, media: "IMAGE" });
+  host.track({ ...item, title: "分享图片", uri: kept.data, media: "IMAGE" });
   await isRead;
   const { context } = host;
   const data = { posterType: "FEED_SINGLE_IMAGE", item: { avatar: picture }, itemId: item.id } as const;
