@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { withSettings } from "@/native/appPage";
 import { controls } from "./controls";
 import { AppFiles } from "./http/AppFiles";
+import { relayArticle, relayPath } from "./http/articleRelay";
 import { allowOrigins } from "./http/cors";
 import { sendCustomerPage } from "./http/customerPages";
 import { forwardPath, handleForward } from "./http/forwards";
@@ -83,6 +84,7 @@ export class Sandbox {
     if (request.method === "OPTIONS") return response.writeHead(204).end();
     if (isPlatformPath(path)) return this.#call(exchange);
     if (path.startsWith("/oss/")) return handleObject(this.#platform, origins, request, response);
+    if (path === relayPath) return relayArticle(this.#platform, exchange);
     if (path === forwardPath) return handleForward(this.#platform, request, response);
     if (path === "/push/stream") return this.#listen(exchange);
     if (path === "/analytics/events") return response.writeHead(204).end();

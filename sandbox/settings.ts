@@ -1,4 +1,5 @@
 import type { BuildSettings } from "@/common/buildConfig";
+import { relayPath } from "./http/articleRelay";
 import type { Origins } from "./http/origins";
 import { keyPairs } from "./protocols/keyPairs";
 import { pictureOf } from "./seed/pictureOf";
@@ -14,6 +15,7 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
     openApiConfig: keyPairs.openApi,
     domain: { baseService: app, baseH5: pages, insH5Port: Number(new URL(pages).port), ins: `${app}/ins`, fernoH5: `${pages}/ferno` },
     oss: { endpoint: app, bucketName: "tavix", cdn: `${pages}/oss/tavix` },
+    articleRelay: `${app}${relayPath}?url=`,
     codePush: { uri: app },
     ...(edition === "plexa" && { plexa: { shortCode: "TAVIX1", shortBy: "天维财富" } }),
     pictures: {

@@ -22,6 +22,8 @@ export interface BuildConfig {
   umeng: { key: string; push: { secret: string } };
   /** The app uploads with the adviser's token, so it holds no storage key. */
   oss: { endpoint: string; bucketName: string; cdn: string };
+  /** Reads an article of WeChat's for the app, for signed-in advisers alone: its own address follows at the end. */
+  articleRelay: string;
   codePush: { deploymentKey: string; uri: string; hotfix: boolean };
   theme?: { primary: string; tintBackground: string; apply: boolean };
   moduleSchema: {
@@ -87,6 +89,7 @@ const shipped: BuildConfig = {
   qq: { key: "", secret: "" },
   umeng: { key: "", push: { secret: "" } },
   oss: { endpoint: origin, bucketName: "tavix", cdn: `${origin}/oss` },
+  articleRelay: `${origin}/relay/article?url=`,
   codePush: { deploymentKey: "", uri: origin, hotfix: false },
   theme: { primary: "#007aff", tintBackground: "#2179FF0c", apply: false },
   moduleSchema: { investor: { add: { active: true } }, fernoIns: { openMode: 0 } },

@@ -8,6 +8,7 @@ import { catalogue } from "./catalogue";
 import { downloadAndroidImage } from "./downloadAndroidImage";
 import { getRaw } from "./http";
 import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5 } from "./links";
+import { readArticlePage } from "./readArticlePage";
 import { sendCall } from "./sendCall";
 import { authCodeLogin, login } from "./signIn";
 import { transports } from "./transports";
@@ -17,6 +18,7 @@ import { uploadHeadPortrait } from "./uploadHeadPortrait";
 const furtherMembers = {
   get,
   getRaw,
+  readArticlePage,
   login,
   authCodeLogin,
   uploadHeadPortrait,

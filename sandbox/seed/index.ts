@@ -31,6 +31,7 @@ import { seedSignUps } from "./signUps";
 import { seedVisitors } from "./visitors";
 import { seedVisits } from "./visits";
 import { seedWealthArticles } from "./wealthArticles";
+import { seedWechatArticles } from "./wechatArticles";
 
 /**
  * Everything that the sandbox knows, as one enterprise on the day it is started. Only events are kept:
@@ -101,6 +102,7 @@ export function seed(now = Date.now()) {
     contentCategories: seedContentCategories(),
     feed,
     ownerContents: [] as OwnerContent[],
+    wechatArticles: seedWechatArticles(calendar),
     reminders: seedReminders(customers, calendar),
     messageReadings: seedMessageReadings(calendar),
     messages: seedMessages({ advisers, customers, products, reservations, headlines, education, liveShows }, calendar),

@@ -77,7 +77,7 @@ it("hands the content over when the page stands, and again only when its values 
 
 it("draws the text of the page that was named last, whichever comes last", async () => {
   const replies: Record<string, () => void> = {};
-  vi.spyOn(api, "getRaw").mockImplementation((uri) => new Promise((reply) => (replies[uri] = () => reply(new Response(`${uri} %u4f60`)))));
+  vi.spyOn(api, "readArticlePage").mockImplementation((uri) => new Promise((reply) => (replies[uri] = () => reply(`${uri} %u4f60`))));
   const { frame, change, posted } = open({ type: "uri" });
   fireEvent.load(frame);
   for (const uri of ["/1", "/2"]) change({ data: { uri } });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { decodeEscapes } from "@/common/decodeEscapes";
 import { Latest } from "@/common/Latest";
 import { display } from "@/native/display";
 import { api } from "@/net/api";
@@ -40,7 +41,6 @@ export function useContent(send: (message: AppToPageMessage) => void, { data, te
 }
 
 async function textAt(uri: string): Promise<string> {
-  const reply = await api.getRaw(uri);
-  // The deprecated function is the one that knows "%u4f60", which older articles are written with.
-  return reply instanceof Response && reply.ok ? unescape(await reply.text()) : "<p>内容加载失败，请稍后再试</p>";
+  const page = await api.readArticlePage(uri);
+  return page === undefined ? "<p>内容加载失败，请稍后再试</p>" : decodeEscapes(page);
 }

@@ -1,0 +1,28 @@
+import type { Config } from "dompurify";
+
+/** The video player of WeChat's articles. No other frame belongs to an article. */
+const playerAddress = /^https:\/\/v\.qq\.com\/(txp\/)?iframe\//;
+
+const controls = ["button", "select", "textarea", "datalist"];
+
+const rules = {
+  ADD_TAGS: ["iframe"],
+  ADD_ATTR: ["allowfullscreen"],
+  FORBID_TAGS: ["style", "form", "fieldset", "input", "option", "optgroup", ...controls],
+  ADD_FORBID_CONTENTS: controls,
+  RETURN_DOM: true,
+} satisfies Config;
+
+/**
+ * What may be shown of HTML from anywhere: its text, pictures and videos. Nothing of it runs, sends a form or changes
+ * how the page around it looks.
+ */
+export async function cleanHtml(html: string): Promise<string> {
+  const { default: purifier } = await import("dompurify");
+  const content = purifier.sanitize(html, rules);
+  if (!content) return "";
+  for (const frame of content.querySelectorAll("iframe")) if (!playerAddress.test(frame.src)) frame.remove();
+  // WeChat gives its pictures only to pages that don't say who they are.
+  for (const picture of content.querySelectorAll("img")) picture.setAttribute("referrerpolicy", "no-referrer");
+  return content.innerHTML;
+}

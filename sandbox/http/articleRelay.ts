@@ -1,0 +1,44 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { global } from "@/common/global";
+import { wechatPage } from "../pages/wechatPage";
+import type { Platform } from "../platform/Platform";
+import { refusalCode } from "../platform/Refusal";
+import { bearerOf } from "../protocols/reading";
+import { wechatRedirects } from "../seed/wechatArticles";
+import type { Origins } from "./origins";
+import { sendJson } from "./sendJson";
+
+export const relayPath = "/relay/article";
+
+interface Exchange {
+  query: URLSearchParams;
+  origins: Origins;
+  request: IncomingMessage;
+  response: ServerResponse;
+}
+
+/** As often as browsers do. */
+const MOST_REDIRECTS = 20;
+
+/** Reads an article of WeChat's for the app. The sandbox has some of its own, and asks nobody outside. */
+export function relayArticle({ sessions, state }: Platform, { query, origins, request, response }: Exchange): void {
+  if (!sessions.find(bearerOf(request.headers))) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
+  const address = endOf(query.get("url") ?? "");
+  if (!address) return sendJson(response, { msg: "只能读取微信文章" }, 403);
+  const article = state.wechatArticles.find(({ url }) => url === address);
+  if (!article) return sendJson(response, { msg: "文章不存在" }, 404);
+  // As text: opened by itself, nothing of it must run under this origin.
+  response.writeHead(200, { "Content-Type": "text/plain;charset=utf-8", "X-Content-Type-Options": "nosniff", "Cache-Control": "no-store" });
+  response.end(wechatPage(article, origins.pages));
+}
+
+/** Where an address leads in the end. Nothing when any step of the way isn't WeChat's. */
+function endOf(address: string, redirects = MOST_REDIRECTS): string | undefined {
+  if (!URL.canParse(address)) return undefined;
+  const { href, origin, pathname } = new URL(address);
+  if (!href.startsWith(global.VALID_WECHAT_URI_PREFIX)) return undefined;
+  // What else the address says is for WeChat's statistics.
+  const next = wechatRedirects[origin + pathname];
+  if (!next) return origin + pathname;
+  return redirects > 0 ? endOf(next, redirects - 1) : undefined;
+}

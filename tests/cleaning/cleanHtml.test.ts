@@ -1,0 +1,40 @@
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, it } from "vitest";
+import { App } from "../support/App";
+
+let app: App;
+let page: Page;
+
+beforeAll(async () => {
+  app = await App.start();
+  page = app.page;
+  await page.goto(`${app.address}/tests/cleaning/index.html`);
+  await page.waitForFunction(() => "showClean" in window);
+  // The player would be asked for outside.
+  await page.route(/qq\.com/, (route) => route.abort());
+});
+afterAll(() => app.close());
+
+const player = "https://v.qq.com/txp/iframe/player.html?vid=x1";
+
+// Browsers alone parse HTML as browsers do: the simulated page of the other tests lets scripts through.
+it.each([
+  ["text with its look", `<h2>标题</h2><p style="color: red;">正文 <b>1 &lt; 2</b></p>`, undefined],
+  ["a picture", `<img src="/a.png" alt="图" onerror="ran = 1">`, `<img src="/a.png" alt="图" referrerpolicy="no-referrer">`],
+  ["the video player", `<iframe src="${player}" allowfullscreen=""></iframe>`, undefined],
+  ["a video", `<video src="/a.mp4" controls=""></video>`, undefined],
+  ["other frames", `一<iframe src="/"></iframe><iframe srcdoc="<script>parent.ran = 1</script>"></iframe>二`, "一二"],
+  ["a frame that only begins like the player", `<iframe src="https://v.qq.com.example/iframe/"></iframe>`, ""],
+  ["scripts", `一<script>ran = 1</script><svg><script>ran = 1</script></svg>二`, "一<svg></svg>二"],
+  ["handlers and addresses that run", `<a href="javascript:ran = 1" onclick="ran = 1">去看看</a>`, "<a>去看看</a>"],
+  ["styles", `一<style>body { display: none }</style><link rel="stylesheet" href="/a.css">二`, "一二"],
+  ["forms, but not what they say", `<form action="/x"><p>留下电话</p><input name="a"><button>提交</button></form>`, "<p>留下电话</p>"],
+  [
+    "text that turns into a script on the second reading",
+    `<math><mtext><table><mglyph><style><img src=x onerror="ran = 1">`,
+    "<math><mtext><table></table></mtext></math>",
+  ],
+])("knows what to do with %s", async (_, html, clean = html) => {
+  expect(await page.evaluate((text) => showClean(text), html)).toBe(clean);
+  expect(await page.evaluate(() => "ran" in window)).toBe(false);
+});
