@@ -23,6 +23,7 @@ export { InvestorCardTypes } from "./InvestorCard/InvestorCardTypes";
 export { LeadsProduct } from "./LeadsProduct/LeadsProduct";
 export { LiveShowDetail } from "./LiveShowDetail/LiveShowDetail";
 export { LiveShowItem } from "./LiveShowItem/LiveShowItem";
+export { CardHolder } from "./MarketingPageCard/CardHolder";
 export { MarketingPageCard } from "./MarketingPageCard/MarketingPageCard";
 export { Product } from "./Product/Product";
 export { ProductFields as Body } from "./ProductFields/ProductFields";

@@ -1,7 +1,21 @@
 import type { businessCard as calls } from "@/net/calls/businessCard";
+import { visitorsBy } from "../figures/shares";
 import { visitorsOf } from "../figures/visits";
 import { answersFor } from "./answersFor";
 
+/** As many as the card shows. */
+const LATEST = 6;
+
 export const businessCard = answersFor<typeof calls>({
   getMarketingInvestorCount: (_sent, { state, adviser }) => visitorsOf(state, adviser.id).length,
+
+  /** Whoever looked last comes first. */
+  getActivityWechatList({ userId }, request) {
+    const { state } = request;
+    const holder = state.advisers.find(({ outId }) => outId === userId);
+    const cards = state.shares.filter(({ adviserId, realm }) => adviserId === holder?.id && realm === "MICROMARKETING");
+    const visitors = visitorsBy({ ...state, visits: state.visits.toReversed() }, cards);
+    const pictures = visitors.slice(0, LATEST).map((visitor) => state.visitors.find(({ id }) => id === visitor)!.picture);
+    return { content: pictures.map((picture) => ({ avatar: request.picture(picture) })), totalElements: visitors.length };
+  },
 });

@@ -1,18 +1,21 @@
-import { act, cleanup, render } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, global, userStorage } from "@/common";
 import type { User } from "@/common/User";
+import { clipboard } from "@/native/clipboard";
 import { deviceEvents } from "@/native/deviceEvents";
+import { linking } from "@/native/linking";
 import type { MyInfo } from "@/net/calls/adviser";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { CardHolder } from "./CardHolder";
 import { cardInfoOf } from "./cardInfo";
 import { MarketingPageCard } from "./MarketingPageCard";
 
 const { Business, Simple, Minimalism } = enumType.MarketingPageCardStyle;
 const { UPDATE_CARD_SUCCESS_NOTIFICATION, CHANGE_CARD_STYLE_NOTIFICATION } = global;
 
-const adviser = { id: 101, token: "t1", name: "林晓峰", mobile: "13800138000", positionDesc: "财富顾问" } as User;
+const adviser = { id: 101, outId: "fa101", token: "t1", name: "林晓峰", mobile: "13800138000", positionDesc: "财富顾问" } as User;
 const told = { ...adviser, positionDesc: "资深财富顾问", style: Simple } as MyInfo;
 const company = { name: "天维财富", phone: "", address: "世纪大道 88 号", pictureUrl: "", introduce: "" };
 
@@ -20,7 +23,7 @@ const onFailure = vi.fn<() => void>();
 let answer: (reply: Awaited<ReturnType<typeof api.getMyInfo>>) => Promise<void>;
 
 const open = (props: Parameters<typeof MarketingPageCard>[0] = {}) =>
-  act(async () => void render(<MarketingPageCard onFailure={onFailure} {...props} />));
+  act(async () => void render(<MarketingPageCard showMore={false} onFailure={onFailure} {...props} />));
 const text = () => document.body.textContent.replaceAll("\u00a0", "");
 
 beforeEach(async () => {
@@ -95,4 +98,43 @@ it.each<[Partial<User>, ReturnType<typeof cardInfoOf>]>([
   [{ cardEnterpirseAddress: "外滩 1 号", companyData: company }, { address: "外滩 1 号" }],
 ])("reads %j as %j", (user, info) => {
   expect(cardInfoOf(user)).toMatchObject(info);
+});
+
+it("unfolds what is told of the adviser, to dial and to copy", async () => {
+  vi.spyOn(api, "getActivityWechatList").mockResolvedValue({ success: true, param: { content: [{}, {}], totalElements: 37 } });
+  const dial = vi.spyOn(linking, "open").mockReturnValue(undefined as never);
+  const copy = vi.spyOn(clipboard, "setString").mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  const toast = vi.fn<(text: string) => void>();
+  await userStorage.saveUser({ ...adviser, weChatID: "old", introduction: "  " });
+  await open({ showMore: true, toast });
+  // What was emptied elsewhere comes back as null.
+  await answer({ success: true, data: { ...told, weChatID: null as unknown as string, email: "lin@tianwei.example" } });
+  expect(text()).toMatch(/37人浏览过TA的名片靠谱0编辑名片分享名片展开更多$/);
+  fireEvent.click(dom.getByText("展开更多"));
+  expect(text()).toMatch(/收起手机号码138 0013 8000拨打邮箱lin@tianwei.example复制公司地址世纪大道 88 号复制$/);
+  expect((await userStorage.getUser())?.weChatID).toBe("");
+
+  fireEvent.click(dom.getByText("拨打"));
+  for (const button of dom.getAllByText("复制")) await act(async () => void fireEvent.click(button));
+  expect(dial).toHaveBeenCalledExactlyOnceWith("tel:13800138000");
+  expect(copy.mock.calls).toEqual([["lin@tianwei.example"], [company.address]]);
+  expect(toast.mock.calls).toEqual([["复制成功"], ["复制失败"]]);
+});
+
+it("asks once for all the cards of a screen, and again when told to", async () => {
+  const holder = new CardHolder(onFailure);
+  await act(
+    async () =>
+      void render(
+        <>
+          <MarketingPageCard holder={holder} showMore={false} />
+          <MarketingPageCard holder={holder} showMore={false} />
+        </>,
+      ),
+  );
+  await answer({ success: true, data: told });
+  expect(api.getMyInfo).toHaveBeenCalledOnce();
+  vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...told, name: "林小峰" } });
+  await act(() => holder.load());
+  expect(dom.getAllByText("林小峰")).toHaveLength(2);
 });

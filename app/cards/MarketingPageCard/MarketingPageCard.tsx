@@ -1,19 +1,43 @@
-import type { CSSProperties } from "react";
+import { useState, useSyncExternalStore, type CSSProperties } from "react";
+import { CardHolder } from "./CardHolder";
 import { cardInfoOf } from "./cardInfo";
+import { CardButtons } from "./more/CardButtons";
+import { CardDetails } from "./more/CardDetails";
+import { CardVisitors } from "./more/CardVisitors";
 import { StyledCard } from "./StyledCard";
-import { useCardHolder } from "./useCardHolder";
 
 interface Props {
   /** A value of `MarketingPageCardStyle`, in place of the one that the adviser has chosen. */
   cardStyle?: number;
+  /** With the visitors, the buttons, and whatever else the adviser tells of themselves. */
+  showMore?: boolean;
+  editCard?: () => void;
+  shareCard?: () => void;
+  toast?: (text: string) => void;
   /** Of the card's frame. */
   styles?: CSSProperties;
-  /** The card shows what the phone knows of the adviser, which may be out of date. */
+  /** Whose card it is, on a screen that shows it several times. A card without one asks for its adviser by itself. */
+  holder?: CardHolder;
+  /** Such a card shows what the phone knows of the adviser, which may be out of date. */
   onFailure?: () => void;
 }
 
 /** The adviser's business card as customers see it. */
-export function MarketingPageCard({ cardStyle, styles, onFailure }: Props) {
-  const holder = useCardHolder(onFailure);
-  return <StyledCard cardStyle={cardStyle ?? holder.style} cardInfo={cardInfoOf(holder)} style={styles} />;
+export function MarketingPageCard(props: Props) {
+  const { cardStyle, showMore = true, editCard, shareCard, toast, styles, onFailure } = props;
+  const [own] = useState(() => props.holder ?? new CardHolder(onFailure));
+  const holder = props.holder ?? own;
+  const user = useSyncExternalStore(holder.watch, holder.read);
+  const style = cardStyle ?? user.style;
+  return (
+    <StyledCard cardStyle={style} cardInfo={cardInfoOf(user)} style={styles}>
+      {showMore && (
+        <>
+          <CardVisitors outId={user.outId} likeCount={user.thumbsCount} />
+          <CardButtons editCard={editCard} shareCard={shareCard} />
+          <CardDetails key={style} user={user} toast={toast} />
+        </>
+      )}
+    </StyledCard>
+  );
 }

@@ -1,4 +1,4 @@
-import type { ComponentType, CSSProperties } from "react";
+import type { ComponentType, CSSProperties, ReactNode } from "react";
 import { enumType } from "@/common";
 import { BusinessStyleCard } from "./BusinessStyleCard";
 import type { CardInfo } from "./cardInfo";
@@ -22,13 +22,16 @@ interface Props {
   cardStyle?: number | string;
   cardInfo: CardInfo;
   style?: CSSProperties;
+  /** What stands below, whichever the style. */
+  children?: ReactNode;
 }
 
-export function StyledCard({ cardStyle, cardInfo, style }: Props) {
+export function StyledCard({ cardStyle, cardInfo, style, children }: Props) {
   const Renderer = renderers[Number(cardStyle)] ?? BusinessStyleCard;
   return (
     <div className={styles.card} style={style}>
       <Renderer {...cardInfo} />
+      {children}
     </div>
   );
 }

@@ -13,7 +13,7 @@ interface Props {
 export const Card = ({ data: { title, hide }, toast, onHideAction }: Props) => (
   <div className={styles.card}>
     <HideableModule title={title} hide={hide} onHideAction={onHideAction}>
-      <MarketingPageCard onFailure={() => toast("接口访问出错")} />
+      <MarketingPageCard showMore={false} onFailure={() => toast("接口访问出错")} />
     </HideableModule>
   </div>
 );

@@ -1,0 +1,68 @@
+import { api, global, userStorage } from "@/common";
+import type { User } from "@/common/User";
+import { deviceEvents } from "@/native/deviceEvents";
+import type { MyInfo } from "@/net/calls/adviser";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { withEmptiedTexts } from "./withEmptiedTexts";
+
+type Known = Partial<MyInfo>;
+
+/**
+ * The signed-in adviser as the business card shows them: at once what the phone knows, then what the server says,
+ * and whatever is changed on the card's own screens. A screen with several cards gives them all the same holder, and
+ * the server is asked once.
+ */
+export class CardHolder {
+  #known: Known = userStorage.context ?? {};
+  #isAsked = false;
+  #stops: (() => void)[] = [];
+  readonly #redraws = new Set<() => void>();
+  readonly #onFailure: () => void;
+
+  /** A failure leaves the cards with what the phone knows, which may be out of date. */
+  constructor(onFailure: () => void = () => {}) {
+    this.#onFailure = onFailure;
+  }
+
+  readonly read = (): Known => this.#known;
+
+  /** Follows the adviser as long as somebody watches. Answers how to stop. */
+  readonly watch = (redraw: () => void): (() => void) => {
+    if (this.#redraws.size === 0) this.#follow();
+    this.#redraws.add(redraw);
+    if (!this.#isAsked) void this.load();
+    return () => {
+      this.#redraws.delete(redraw);
+      if (this.#redraws.size === 0) for (const stop of this.#stops) stop();
+    };
+  };
+
+  /** Asks the server, and keeps on the phone what it says of the adviser, as long as that adviser is signed in. */
+  async load(): Promise<void> {
+    this.#isAsked = true;
+    const [{ success, data }, company] = await Promise.all([api.getMyInfo(), api.getCompanyDetail()]);
+    const told: Known = company.success ? { companyData: company.data } : {};
+    if (success && data) {
+      const change = await store.dispatch(globalActions.userActions.reset({ ...withEmptiedTexts(data), ...told }));
+      Object.assign(told, change?.data);
+    }
+    if (this.#redraws.size === 0) return;
+    this.#change(told);
+    if (!success || !company.success) this.#onFailure();
+  }
+
+  #follow(): void {
+    this.#stops = [
+      deviceEvents.on(global.UPDATE_CARD_SUCCESS_NOTIFICATION, (event) => this.#change((event as { newUser?: User }).newUser)),
+      deviceEvents.on(global.CHANGE_CARD_STYLE_NOTIFICATION, (event) =>
+        this.#change({ style: (event as { cardStyle: number }).cardStyle }),
+      ),
+    ];
+  }
+
+  #change(told: Known = {}): void {
+    this.#known = { ...this.#known, ...told };
+    for (const redraw of this.#redraws) redraw();
+  }
+}
