@@ -1,10 +1,17 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { SmartCard, type SmartCardParams } from "./SmartCard/SmartCard";
+
+declare module "@/navigation/ScreenParams" {
+  interface ScreenParams {
+    [screenName.LEADS_CARD]: SmartCardParams;
+  }
+}
 
 export const screens = defineScreens<"card">({
   [screenName.LEADS_MARKETING]: comingSoon(),
-  [screenName.LEADS_CARD]: comingSoon(),
+  [screenName.LEADS_CARD]: { component: SmartCard, example: {} },
   [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: comingSoon(),
   [screenName.STUDIO_SHARE]: comingSoon(),
   [screenName.STUDIO_SHARE_EDIT]: comingSoon(),

@@ -1,0 +1,59 @@
+import { DotLoading } from "antd-mobile";
+import { useState } from "react";
+import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
+import { BaseTouchable } from "@/components/baseControls";
+import { useRows } from "@/components/ParallaxList/useRows";
+import { articleTarget } from "@/links/articleTarget";
+import type { Paging } from "@/net/call";
+import type { SignedIn } from "@/net/links";
+import type { ArticleRow as Article } from "@/net/records/Article";
+import { NearEnd } from "./NearEnd";
+import { readSection, type Recommended } from "./readSection";
+import { SectionFailure } from "./SectionFailure";
+import { articles } from "./sections";
+import type { SectionHost } from "./useRecommended";
+import styles from "./sections.module.css";
+
+const PAGE_SIZE = 20;
+
+/** The articles on the card, page by page. Without any there is nothing to see. */
+export function RecommendedArticles({ context, host }: { context: SignedIn; host: SectionHost }) {
+  const [api] = useState(
+    () =>
+      ({ page = 0 }: Paging) =>
+        readSection(articles, context, { page, pageSize: PAGE_SIZE }),
+  );
+  const { rows, hasMore, activity, refusal, call, ask, renew } = useRows<typeof api, Recommended<Article>>({ api, pageSize: PAGE_SIZE });
+  // Independent advisers show no more than the first page.
+  const offersMore = hasMore && Number(context.user.independent) !== 1;
+
+  /** On its page the adviser can take the article off the card. */
+  const open = (article: Article) => {
+    const target = articleTarget(article, context);
+    host.follow(target && { ...target, props: { ...target.props, callback: renew } });
+  };
+
+  if (rows.length === 0 && !refusal) return null;
+  return (
+    <section className={styles.section} aria-label={articles.title}>
+      <header>
+        <h2>{articles.title}</h2>
+      </header>
+      {rows.length === 0 && refusal && <SectionFailure msg={refusal.text} onRetry={ask} />}
+      {rows.map(({ item }, index) => {
+        const { title, releaseTime, author, pictureUrl } = item;
+        return (
+          <ArticleRow key={index} title={title} time={releaseTime} source={author || "-"} picture={pictureUrl} onPress={() => open(item)} />
+        );
+      })}
+      {offersMore && (
+        <>
+          <NearEnd key={rows.length} onSeen={() => void call.loadMore()} />
+          <BaseTouchable className={styles.more} onPress={() => void call.loadMore()}>
+            {activity === "loadingMore" ? <DotLoading /> : "点击加载更多"}
+          </BaseTouchable>
+        </>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,47 @@
+import { MarketingPageCard } from "@/cards/MarketingPageCard/MarketingPageCard";
+import { env, image, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { BaseTouchable } from "@/components/baseControls";
+import { Screen } from "@/uiKit";
+import { ChosenItems } from "./ChosenItems";
+import { RecommendedArticles } from "./RecommendedArticles";
+import { activities, affairs, services } from "./sections";
+import styles from "./SmartCard.module.css";
+
+/** Whoever opens it says who is signed in, as the screen itself knows. */
+export interface SmartCardParams {
+  user?: User | null;
+  token?: string | null;
+  title?: string;
+}
+
+/** The adviser's own page for customers: the business card, and what the adviser recommends on it. */
+export class SmartCard extends Screen<SmartCardParams> {
+  readonly #changeCardStyle = (): void => this.pushModal(screenName.LEADS_MARKETING_PAGE_CHANGE_CARD);
+
+  override renderBody() {
+    const { user } = this.state;
+    if (!user) return null;
+    const place = { context: { user, token: user.token }, host: this };
+    return (
+      <div className={styles.page}>
+        <div className={styles.band} />
+        <div className={styles.head}>
+          <BaseTouchable className={styles.style} aria-label="更换样式" onPress={this.#changeCardStyle}>
+            <img src={image.discovery.marketingPage.changeCardBtn} alt="" />
+          </BaseTouchable>
+          <MarketingPageCard />
+        </div>
+        {!env.isPlexa && (
+          <>
+            <ChosenItems section={services} {...place} />
+            <ChosenItems section={affairs} {...place} />
+          </>
+        )}
+        <ChosenItems section={activities} {...place} />
+        <RecommendedArticles {...place} />
+        <div className={styles.footer}>{user.shortBy || "-"}</div>
+      </div>
+    );
+  }
+}

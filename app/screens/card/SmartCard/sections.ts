@@ -1,0 +1,79 @@
+import type { ComponentType } from "react";
+import { api, enumType } from "@/common";
+import { activityTarget } from "@/links/activityTarget";
+import { affairsTarget, classicTarget, configuredTarget } from "@/links/productTarget";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import type { ApiResult } from "@/net/call";
+import type { SignedIn } from "@/net/links";
+import type { Activity } from "@/net/records/Activity";
+import type { AffairsProduct } from "@/net/records/AffairsProduct";
+import type { ArticleRow } from "@/net/records/Article";
+import type { Id } from "@/net/records/Id";
+import type { Product } from "@/net/records/Product";
+import { ActivityPage, AffairsRow, ServiceRow } from "./rows";
+
+/** One kind of what an adviser recommends on the card. */
+export interface Section<Item> {
+  title: string;
+  /** Of the owner entries that recommend its items. */
+  realm: string;
+  /** In place of the server's words. */
+  failure: string;
+  readItems: (ids: Id[], context: SignedIn) => Promise<ApiResult<Item[]>>;
+  /** What an owner entry names the item by. */
+  idOf: (item: Item) => Id;
+}
+
+/** One whose items are chosen on the card itself. */
+export interface ChosenSection<Item> extends Section<Item> {
+  pickerType: (typeof enumType.type)["kro" | "business" | "activity"];
+  Row: ComponentType<{ item: Item }>;
+  /** Its rows are pages of a carousel, which can't be slid away. */
+  isCarousel?: true;
+  target: (item: Item, context: SignedIn) => ScreenToOpen | undefined;
+}
+
+const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
+export const services: ChosenSection<Product> = {
+  title: "推荐服务",
+  realm: "PRODUCT",
+  failure: "投资服务获取失败",
+  readItems: (value) => api.productDetailList({ value }, true),
+  idOf: ({ firstProperty, no, id }) => (firstProperty === INVEST_SERVICE_NEW ? (no ?? id) : id),
+  pickerType: enumType.type.kro,
+  Row: ServiceRow,
+  target: (item, context) => (item.firstProperty === INVEST_SERVICE_NEW ? configuredTarget : classicTarget)(item, context),
+};
+
+export const affairs: ChosenSection<AffairsProduct> = {
+  title: "推荐事务",
+  realm: "LM",
+  failure: "事务服务获取失败",
+  readItems: (entProductIds, { user }) => api.getBusinessByIds({ userId: user.id, entId: user.entId, entProductIds }),
+  idOf: ({ id }) => id,
+  pickerType: enumType.type.business,
+  Row: AffairsRow,
+  target: affairsTarget,
+};
+
+export const activities: ChosenSection<Activity> = {
+  title: "推荐活动",
+  realm: "ACTIVITY",
+  failure: "活动获取失败",
+  readItems: (ids) => api.getActivityList({ acNos: ids.map(String) }),
+  idOf: ({ no }) => no,
+  pickerType: enumType.type.activity,
+  Row: ActivityPage,
+  isCarousel: true,
+  target: activityTarget,
+};
+
+/** Chosen on the articles' own pages. */
+export const articles: Section<ArticleRow> = {
+  title: "推荐资讯",
+  realm: "ARTICLE",
+  failure: "资讯获取失败",
+  readItems: (ids) => api.informationDetailList({ value: ids.map(Number) }),
+  idOf: ({ id }) => id,
+};

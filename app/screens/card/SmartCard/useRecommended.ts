@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { api, screenName } from "@/common";
+import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { SignedIn } from "@/net/links";
+import type { Id } from "@/net/records/Id";
+import type { Screen } from "@/uiKit";
+import { readSection, type Recommended } from "./readSection";
+import type { ChosenSection } from "./sections";
+
+/** What the page does for its sections. */
+export type SectionHost = Pick<Screen, "askServer" | "showModal" | "follow">;
+
+/** Neither rows nor a failure: still to come. No rows means that nothing is recommended, which a failure doesn't say. */
+interface Reading<Item> {
+  rows?: readonly Recommended<Item>[];
+  failure?: string;
+}
+
+/** How many the adviser may choose. Cards from before this limit may hold more. */
+const MOST = 3;
+const all = { page: 0, pageSize: 150 };
+
+/** A section of the card as it stands, and what the adviser can do with it. */
+export function useRecommended<Item>(section: ChosenSection<Item>, context: SignedIn, host: SectionHost) {
+  const [{ rows, failure }, setReading] = useState<Reading<Item>>({});
+  // A reading that was under way doesn't bring them back.
+  const [deleted, setDeleted] = useState<readonly Id[]>([]);
+  const shown = rows?.filter(({ entryId }) => entryId === undefined || !deleted.includes(entryId));
+
+  const take = ({ success, data, msg = "" }: ApiResult<Recommended<Item>[]>) => setReading(success ? { rows: data } : { failure: msg });
+  const read = () => void readSection(section, context, all).then(take);
+  const readFirst = useEffectEvent(read);
+  useEffect(() => readFirst(), []);
+
+  /** What shows stays until something newer has come. */
+  const readAgain = async () => {
+    const reply = await host.askServer(readSection<Item>, section, context, all);
+    if (reply.success) take(reply);
+    return reply.data;
+  };
+
+  return {
+    rows: shown,
+    failure,
+    readAgain,
+
+    /** What the picker saves replaces all that was there. So it has to begin with just that. */
+    add: async () => {
+      const chosen = shown?.length === 0 ? shown : await readAgain();
+      if (!chosen) return;
+      host.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
+        type: section.pickerType,
+        // The last one saved shows first.
+        ids: chosen.map(({ id }) => id).toReversed(),
+        maxSelectCount: MOST,
+        callback: read,
+      });
+    },
+
+    remove: async (ownerEntryId: Id) => {
+      const { success } = await host.askServer(async () => {
+        const reply = answerOf(await api.archiveMarketingProduct({ ownerEntryId }));
+        return { success: reply.success, msg: reply.msg || "删除失败" };
+      });
+      if (success) setDeleted((before) => [...before, ownerEntryId]);
+    },
+  };
+}
