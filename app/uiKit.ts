@@ -19,6 +19,7 @@ export { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
 export { BackgroundImage } from "@/components/BackgroundImage/BackgroundImage";
 export { Bang } from "@/components/Bang/Bang";
 export { BangContainer } from "@/components/BangContainer/BangContainer";
+export { BannerSlider } from "@/components/BannerSlider/BannerSlider";
 export { BusinessCard } from "@/components/BusinessCard/BusinessCard";
 export { Button } from "@/components/Button/Button";
 export { CaptchaButton } from "@/components/CaptchaButton/CaptchaButton";

@@ -1,5 +1,6 @@
 import { combineReducers, configureStore, type ThunkAction, type UnknownAction } from "@reduxjs/toolkit";
 import { app } from "./slices/app";
+import { forwards } from "./slices/forwards";
 import { leftMenu } from "./slices/leftMenu";
 import { npdc } from "./slices/npdc";
 import { service } from "./slices/service";
@@ -9,7 +10,7 @@ import { user } from "./slices/user";
 /** A store of its own for each caller: the app has one, each test another. */
 export function createStore() {
   return configureStore({
-    reducer: combineReducers({ app, user, leftMenu, tabbar, service, npdc }),
+    reducer: combineReducers({ app, user, leftMenu, tabbar, service, npdc, forwards }),
     // Tab descriptors carry the store and the sign-in context, which are no plain data.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });

@@ -1,15 +1,30 @@
 import type { ScreenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import type { OpeningProps } from "@/navigation/screenToOpen";
+import type { SignedIn } from "@/net/links";
+import type { Screen } from "@/screen/Screen";
 import type { ShareChoice } from "../subscription/CardAction";
+import { type Press, pressing } from "../subscription/pressing";
+import { chosenIn } from "../subscription/registor";
 
 /** What the moments ask of the page that shows them. */
 export interface FeedHost {
-  readonly context: { user: User; token: string };
+  readonly context: SignedIn;
   pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
   showModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
   showToast(msg: string): void;
   showShareSheet(): Promise<ShareChoice>;
-  /** Shows the loading view while it asks the server. Never rejects. */
-  press(work: () => Promise<unknown>): Promise<void>;
+  press: Press;
+}
+
+/** For a screen that shows the moments to its adviser by itself. */
+export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost {
+  const user = screen.state.user!;
+  return {
+    context: { user, token: user.token },
+    pushModal: (name: ScreenName, params: object) => screen.follow({ screen: name, props: { ...params } }),
+    showModal: (name, params) => screen.showModal(name, params),
+    showToast: (msg) => screen.showToast(msg),
+    showShareSheet: async () => (screen.selector ? chosenIn(screen.selector) : { success: false }),
+    press: pressing({ showLoading: () => screen.showLoading(), hideLoading: () => screen.hideLoading() }),
+  };
 }

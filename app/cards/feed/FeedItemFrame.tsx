@@ -1,9 +1,10 @@
-import { type CSSProperties, type ReactNode, useReducer } from "react";
+import type { CSSProperties, ReactNode } from "react";
 import { image } from "@/common";
-import { convertDate, pattern } from "@/common/displayText";
+import { convertDate } from "@/common/displayText";
 import { BaseTouchable } from "@/components/baseControls";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { Image } from "@/uiKit";
+import { noteShared, useLastForward } from "./forwards";
 import { shareNote } from "./shareNote";
 import styles from "./FeedItemFrame.module.css";
 
@@ -24,14 +25,12 @@ interface Props {
 
 /** An entry of the moments: whose it is, its text, and the button that shares it. */
 export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, onSharePress, children }: Props) {
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
-  const { author, timeCreated, comment } = data;
+  const forward = useLastForward(data);
+  const { id, author, timeCreated, comment } = data;
 
   const handleSharePress = async () => {
     const shared = await onSharePress();
-    if (!shared) return;
-    markShared(data, shared);
-    drawAgain();
+    if (shared) noteShared(id, shared);
   };
 
   return (
@@ -46,7 +45,7 @@ export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, on
         {children}
         <footer className={styles.footer}>
           <span className={styles.note} data-lines={1}>
-            {shareNote(data)}
+            {shareNote(forward)}
           </span>
           <BaseTouchable className={styles.share} onPress={() => void handleSharePress()}>
             {shareTitle}
@@ -55,9 +54,4 @@ export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, on
       </div>
     </article>
   );
-}
-
-/** In the entry itself, since its list may draw it anew: until the next refresh nobody else knows of the share. */
-function markShared(entry: FeedItem, { userName }: ShareResult): void {
-  Object.assign(entry, { userName: `${userName} 转发过`, timeShared: pattern(new Date(), "yyyy-MM-ddThh:mm:ss") });
 }

@@ -69,8 +69,8 @@ const pushed = ({ screen, props }: ScreenToOpen): ScreenToOpen => ({
   props: { showType: PUSH, screenName: screen, ...props, store },
 });
 
-/** Settles however the sheet is left. */
-function chosenIn(sheet: Selector, { shareActions, statusBarHide }: ShareSheet): Promise<ShareChoice> {
+/** Asks where to share. Settles however the sheet is left. */
+export function chosenIn(sheet: Selector, { shareActions, statusBarHide }: ShareSheet = {}): Promise<ShareChoice> {
   return new Promise((resolve) => {
     const cancel = () => resolve({ success: false });
     const choose = ({ type, icon }: ShareAction) => {

@@ -1,4 +1,5 @@
 import type { CardAction, ShareChoice } from "@/cards/subscription/CardAction";
+import { type Press, pressing } from "@/cards/subscription/pressing";
 import type { Subscription } from "@/cards/subscription/subscription";
 import type { ScreenName } from "@/common/screenName";
 import type { User } from "@/common/User";
@@ -28,11 +29,7 @@ export interface CardPage {
   follow(target: ScreenToOpen | undefined): void;
   /** Opens a link of the description's, or one that the app has made itself. */
   open(link: string | undefined, params?: LinkParams): void;
-  /**
-   * For a press that first asks the server: until it has its answer the loading view shows, and no other such press
-   * counts. Nothing rejects.
-   */
-  press(work: () => Promise<unknown>): Promise<void>;
+  press: Press;
 }
 
 export function cardPage(context: CardContext, { dispatch }: Subscription, assets: string): CardPage {
@@ -40,21 +37,7 @@ export function cardPage(context: CardContext, { dispatch }: Subscription, asset
   const showToast = (msg?: string, callback?: () => void) => send({ type: "SHOW_TOAST", data: { msg, callback } });
   const showLoading = () => send({ type: "SHOW_LOADING", data: {} });
   const hideLoading = () => send({ type: "HIDE_LOADING" });
-  let isBusy = false;
-
-  const press = async (work: () => Promise<unknown>) => {
-    if (isBusy) return;
-    isBusy = true;
-    showLoading();
-    try {
-      await work();
-    } catch (error) {
-      console.error(error);
-    } finally {
-      isBusy = false;
-      hideLoading();
-    }
-  };
+  const press = pressing({ showLoading, hideLoading });
 
   return {
     context,

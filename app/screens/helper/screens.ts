@@ -1,9 +1,10 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { TodaysMoments } from "./TodaysMoments/TodaysMoments";
 
 export const screens = defineScreens<"helper">({
-  [screenName.LEADS_HELPER_FEEDLIST]: comingSoon(),
+  [screenName.LEADS_HELPER_FEEDLIST]: { component: TodaysMoments, example: {} },
   [screenName.LEADS_HELPER_WX]: comingSoon(),
   [screenName.LEADS_HELPER_WX_INSURANCE_LIST]: comingSoon(),
   [screenName.LEADS_HELPER_WX_LINK]: comingSoon(),

@@ -1,11 +1,11 @@
 import { api } from "@/common";
 import { listOf } from "@/common/listOf";
 import type { BannerRecord } from "@/net/calls/configuration";
+import { BannerSlider } from "@/uiKit";
 import type { CardFactory } from "../../engine/CardFactory";
 import { useCardData } from "../../engine/useCardData";
 import { AdShowImage } from "../parts/AdShowImage";
 import { bannerName } from "./bannerName";
-import { CarouselTemplate1 } from "./CarouselTemplate1";
 import { openBanner } from "./openBanner";
 import styles from "./CarouselCard.module.css";
 
@@ -21,6 +21,7 @@ export const CarouselCard: CardFactory = (config, page) => {
     const [first] = banners;
     if (!first) return null;
     if (config.isAdShow) return <AdShowImage uri={first.picUrl} name={bannerName(first)} onPress={() => open(first)} />;
-    return <CarouselTemplate1 data={banners} onItemPress={open} />;
+    const slides = banners.map((banner) => ({ banner, uri: banner.picUrl, title: bannerName(banner) }));
+    return <BannerSlider banners={slides} onPress={({ banner }) => open(banner)} />;
   };
 };

@@ -1,37 +1,27 @@
 import { useImperativeHandle, useState } from "react";
-import type { FeedContent } from "@/cards/feed/FeedContent";
+import { feedActions } from "@/cards/feed/feedActions";
+import { all, loadFeedCategories } from "@/cards/feed/feedCategories";
+import { FeedEntry } from "@/cards/feed/FeedEntry";
 import { FeedParallaxContainer } from "@/cards/feed/FeedParallaxContainer";
-import { openContent } from "@/cards/feed/openContent";
-import { feedSharing } from "@/cards/feed/sharing/feedSharing";
-import { api, screenName, track } from "@/common";
+import { screenName, track } from "@/common";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { ParallaxCardFactory } from "../../engine/CardFactory";
 import { Gathered } from "../../engine/Gathered";
 import { useCardData } from "../../engine/useCardData";
-import { FeedEntry } from "./FeedEntry";
 import { FeedPage, type FeedPageHandle } from "./FeedPage";
-
-interface Category {
-  id?: number;
-  name: string;
-}
-
-const all: Category = { name: "全部" };
 
 /** Ready-made posts that advisers forward to win customers, a tab for each category, below the page's other cards. */
 export const FeedCard: ParallaxCardFactory = (config, page) => {
-  const { context, pushModal, showModal } = page;
+  const { context, pushModal } = page;
   /** What the adviser looks at, for the events. */
   const place = { categoryList: [all], selectedCategoryIndex: 0 };
 
-  const handleFeedContentTrack = (data: object) => track.point({ config, ...place, data }, "content");
-  const handleFeedShareTrack = (item: object) => track.point({ config, ...place, item }, "get_customer");
-  const share = feedSharing({ ...page, track: handleFeedShareTrack });
+  const actions = feedActions(page, (record, suffix) => track.point({ config, ...place, ...record }, suffix));
 
   const getCategory = async () => {
-    const { success = false, param } = await api.getV2ContentCategoryList({ pageSize: 100 });
-    if (success && param) place.categoryList = [all, ...param.filter(Boolean)];
-    return { success, data: place.categoryList };
+    const reply = await loadFeedCategories();
+    if (reply.data) place.categoryList = reply.data;
+    return reply;
   };
   const handleTabChange = (index: number) => {
     track.point({ config, ...place, idx: index }, "type");
@@ -41,25 +31,9 @@ export const FeedCard: ParallaxCardFactory = (config, page) => {
     track.point({ config }, "shared");
     pushModal(screenName.LEADS_HELPER_TRANSMIT, { ...context });
   };
-  const toContent = (content: FeedContent) => {
-    handleFeedContentTrack(content);
-    openContent(content, page);
-  };
-  const onPressImage = (item: FeedItem, images: string[], index: number) => {
-    showModal(screenName.GALLERY, { images, index });
-    handleFeedContentTrack({ ...item, title: item.title || "分享图片", media: "IMAGE", uri: images[index] });
-  };
-  const renderItem = (item: FeedItem | null) =>
+  const renderItem = (item: FeedItem | null, index: number) =>
     item && (
-      <FeedEntry
-        key={item.id}
-        item={item}
-        context={context}
-        shareTitle={config.shareTitle}
-        onShare={() => share(item)}
-        onPress={toContent}
-        onPressPicture={(images, index) => onPressImage(item, images, index)}
-      />
+      <FeedEntry key={item.id} item={item} isFirst={index === 0} context={context} shareTitle={config.shareTitle} actions={actions} />
     );
 
   return function Feed({ ref, children, refreshControl }) {

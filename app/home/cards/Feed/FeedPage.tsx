@@ -16,7 +16,7 @@ interface Props {
   tabLabel?: string;
   /** The tab view hands it over. */
   headerHeight?: number;
-  renderItem: (item: FeedItem) => ReactNode;
+  renderItem: (item: FeedItem, index: number) => ReactNode;
   onPressMore: () => void;
 }
 

@@ -1,0 +1,15 @@
+import { api } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { ApiResult } from "@/net/call";
+import type { ContentCategory } from "@/net/records/FeedItem";
+
+/** Without an id it holds every entry. */
+export type FeedCategory = Pick<ContentCategory, "name"> & Partial<Pick<ContentCategory, "id">>;
+
+export const all: FeedCategory = { name: "全部" };
+
+/** The moments' tabs. No enterprise has a hundred. */
+export async function loadFeedCategories(): Promise<ApiResult<FeedCategory[]>> {
+  const { success = false, param, msg } = await api.getV2ContentCategoryList({ pageSize: 100 });
+  return { success, msg, data: success ? [all, ...listOf(param).filter(Boolean)] : undefined };
+}

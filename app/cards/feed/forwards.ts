@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from "react";
+import { pattern } from "@/common/displayText";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { store } from "@/store";
+import { noteForward } from "@/store/slices/forwards";
+import type { ShareResult } from "./FeedItemFrame";
+
+/** Marks an entry as forwarded just now, wherever it shows. */
+export function noteShared(id: FeedItem["id"], { userName }: ShareResult): void {
+  store.dispatch(noteForward(id, { userName: `${userName} 转发过`, timeShared: pattern(new Date(), "yyyy-MM-ddThh:mm:ss") }));
+}
+
+/** Who has forwarded an entry last: the adviser, or whom its reply named. */
+export function useLastForward(entry: FeedItem): Pick<FeedItem, "userName" | "timeShared"> {
+  const own = useSyncExternalStore(store.subscribe, () => store.getState().forwards[entry.id]);
+  return own && own.timeShared >= (entry.timeShared ?? "") ? own : entry;
+}

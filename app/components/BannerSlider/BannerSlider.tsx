@@ -1,0 +1,53 @@
+import { Swiper, type SwiperRef } from "antd-mobile";
+import { type CSSProperties, useRef } from "react";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { Image } from "../Image/Image";
+import type { Slide } from "../SliderEntry/SliderEntry";
+import styles from "./BannerSlider.module.css";
+
+interface Props<Banner extends Slide> {
+  banners: readonly Banner[];
+  /** In units of the design. */
+  height?: number;
+  /** How long each shows, in milliseconds. */
+  interval?: number;
+  onPress?: (banner: Banner) => void;
+}
+
+/** Banners as wide as their place that turn by themselves. Whoever shows them isn't drawn anew for that. */
+export function BannerSlider<Banner extends Slide>({ banners, height = 110, interval, onPress }: Props<Banner>) {
+  const slider = useRef<SwiperRef>(null);
+  const turns = banners.length > 1;
+  const dots = (total: number, current: number) => (
+    <div className={styles.dots}>
+      {Array.from({ length: total }, (_, index) => (
+        <span key={index} aria-hidden data-current={index === current} onClick={() => slider.current?.swipeTo(index)} />
+      ))}
+    </div>
+  );
+  return (
+    <Swiper
+      ref={slider}
+      className={styles.slider}
+      style={{ "--height": `calc(${height} * var(--unit))` } as CSSProperties}
+      loop
+      autoplay={turns}
+      autoplayInterval={interval}
+      allowTouchMove={turns}
+      indicator={dots}
+    >
+      {banners.map((banner, index) => (
+        <Swiper.Item key={index}>
+          <BaseTouchable
+            className={styles.banner}
+            aria-label={banner.title || "推荐内容"}
+            activeOpacity={0.8}
+            onPress={() => onPress?.(banner)}
+          >
+            <Image className={styles.picture} source={{ uri: banner.uri }} />
+          </BaseTouchable>
+        </Swiper.Item>
+      ))}
+    </Swiper>
+  );
+}

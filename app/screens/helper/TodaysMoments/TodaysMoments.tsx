@@ -1,0 +1,98 @@
+import { feedActions } from "@/cards/feed/feedActions";
+import { all, type FeedCategory, loadFeedCategories } from "@/cards/feed/feedCategories";
+import { FeedEntry } from "@/cards/feed/FeedEntry";
+import { feedHost } from "@/cards/feed/FeedHost";
+import { api, compact, image, screenName, theme, track } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import { webAddress } from "@/common/webAddress";
+import type { TabBarProps } from "@/components/scrolling/TabBarProps";
+import type { FeedBanner, FeedItem } from "@/net/records/FeedItem";
+import type { Page } from "@/net/records/Page";
+import { FlatList, Screen, ScrollableTabBar, TabPage, TabPages } from "@/uiKit";
+import { MomentsBanners } from "./MomentsBanners";
+
+interface State {
+  categories: readonly FeedCategory[];
+  banners?: readonly FeedBanner[];
+}
+
+const MOST_BANNERS = 3;
+
+/** The day's ready-made posts, a tab for each category. One tap forwards an entry. */
+export class TodaysMoments extends Screen<{}, State> {
+  /** The open tab, for the events. */
+  #selected = 0;
+  readonly #host = feedHost(this);
+  readonly #actions = feedActions(this.#host, (record, suffix) => {
+    const place = { categoryList: this.state.categories, selectedCategoryIndex: this.#selected };
+    track.point({ config: { _name: "Feed" }, ...place, ...record }, suffix);
+  });
+
+  constructor(props: TodaysMoments["props"]) {
+    super(props);
+    this.state = { ...this.state, categories: [all] };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#loadCategories();
+    void this.#loadBanners();
+  }
+
+  async #loadCategories(): Promise<void> {
+    const { data: categories } = await this.askServer(loadFeedCategories);
+    if (categories) this.setState({ categories });
+  }
+
+  async #loadBanners(): Promise<void> {
+    const { data } = await this.askServer(api.getFeedBannerList, { page: 0, pageSize: MOST_BANNERS });
+    this.setState({ banners: listOf(data?.content).slice(0, MOST_BANNERS) });
+  }
+
+  readonly #followBanner = ({ promotionForm, href }: FeedBanner): void => {
+    const uri = promotionForm === "HREF" && webAddress(href);
+    if (uri) this.pushModal(screenName.H5SCREEN, { source: { uri } });
+  };
+
+  /** Above rows alone: a tab without entries says just that. */
+  readonly #renderBanners = (page: unknown) => page != null && <MomentsBanners banners={this.state.banners} onPress={this.#followBanner} />;
+
+  readonly #renderEntry = ({ item, index }: { item: FeedItem; index: number }) =>
+    item && <FeedEntry key={item.id} item={item} isFirst={index === 0} context={this.#host.context} actions={this.#actions} />;
+
+  override renderBody() {
+    return (
+      <TabPages renderTabBar={renderTabBar} ahead={1} onChangeTab={({ i }) => void (this.#selected = i)}>
+        {this.state.categories.map(({ id, name }, index) => (
+          <TabPage key={id ?? "all"} tabLabel={textOf(name)?.trim() || `tab_${index}`}>
+            <FlatList
+              leads
+              api={api.getV2ContentList}
+              param={id === undefined ? {} : { categoryId: id }}
+              formatData={entriesOf}
+              renderHeader={this.#renderBanners}
+              renderItem={this.#renderEntry}
+              empty={{ source: image.icon.empty, title: "暂无数据" }}
+            />
+          </TabPage>
+        ))}
+      </TabPages>
+    );
+  }
+}
+
+const entriesOf = (page: Page<FeedItem> | undefined) => page?.content;
+
+const renderTabBar = (bar: TabBarProps) => (
+  <ScrollableTabBar
+    {...bar}
+    backgroundColor="#fff"
+    activeTextColor={theme.color.primary}
+    inactiveTextColor={theme.color.title}
+    style={{ height: compact.screen.scrollableTabbarHeight }}
+    underlineStyle={{ width: 28, height: 2 }}
+    tabBarUnderlineBackgroundColor={theme.color.primary}
+  />
+);
