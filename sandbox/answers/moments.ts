@@ -18,6 +18,15 @@ export const moments = answersFor<typeof calls>({
     return { ...page, content: content.map((entry) => feedItem(entry, request)) };
   },
 
+  getFeedBannerList: (_sent, request) =>
+    request.content(
+      request.state.feedBanners.map(({ slogan, promotionForm, path }) => ({
+        picture: request.picture(pictureOf("strip", slogan)),
+        promotionForm,
+        href: path && request.origins.pages + path,
+      })),
+    ),
+
   /** Every page that is made is one more, also of the same article. */
   saveOwnerContent({ uri, title = "", authorName, avatar }, { state, adviser }) {
     const time = Date.now();

@@ -29,6 +29,7 @@ const subjects = {
   course: { width: 640, height: 360, motifs: [lecture, books, growth] },
   live: { width: 640, height: 360, motifs: [studio, lecture] },
   banner: { width: 750, height: 300, motifs: [shelter, coins, globe, tea], isTitled: true },
+  strip: { width: 750, height: 150, motifs: [shelter, coins, books, heart], isTitled: true },
   button: { width: 498, height: 150, motifs: [coins, growth, lecture, books], isTitled: true },
   book: { width: 300, height: 402, motifs: [books, globe, coins, growth], isTitled: true },
 } satisfies Record<string, Subject>;

@@ -26,6 +26,15 @@ export interface FeedEntry {
   time: number;
 }
 
+/** Stands above the entries. */
+export interface FeedBanner {
+  /** What the picture says. */
+  slogan: string;
+  /** "HREF" where it leads to a page. */
+  promotionForm: string;
+  path?: string;
+}
+
 type Category = "早安资讯" | "保障规划" | "财商课堂" | "节日祝福" | "产品与活动";
 
 /** In the order of their tabs. */
@@ -102,6 +111,21 @@ const lines: readonly Line[] = [
   { category: "财商课堂", media: "TEACH", of: 6, comment: "个人养老金每年一万二，税省在哪里？一张图讲清楚。" },
   { category: "保障规划", media: "TEACH", of: 3, comment: "买保险，顺序比数量重要。" },
   { category: "节日祝福", media: "PICTURE", comment: "感恩一路有您。", pictures: [wide("感恩同行")] },
+];
+
+const leadingTo = (slogan: string, outId: string): FeedBanner => ({
+  slogan,
+  promotionForm: "HREF",
+  path: `/share/discoverNews?value=${outId}`,
+});
+
+/** The app shows the first three. */
+export const seedFeedBanners = (): FeedBanner[] => [
+  leadingTo("四季度资产配置报告", "autumn-outlook"),
+  { slogan: "元旦客服照常在线", promotionForm: "PICTURE" },
+  leadingTo("家族信托三问", "family-trust"),
+  leadingTo("年末市场观察", "autumn-outlook"),
+  leadingTo("信托入门", "family-trust"),
 ];
 
 type Behind = Partial<Record<FeedItem["media"], readonly { id: number; title: string }[]>>;

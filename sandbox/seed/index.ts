@@ -14,7 +14,7 @@ import { seedDepartments } from "./departments";
 import { seedDisclosures } from "./disclosures";
 import { seedEducation } from "./education";
 import { seedEnterprises } from "./enterprise";
-import { seedContentCategories, seedFeed, seedFeedShares } from "./feed";
+import { seedContentCategories, seedFeed, seedFeedBanners, seedFeedShares } from "./feed";
 import { seedGeneratedArticles } from "./generatedArticles";
 import { seedHeadlines, type PaperChoice } from "./headlines";
 import { seedLiveShows } from "./liveShows";
@@ -101,6 +101,7 @@ export function seed(now = Date.now()) {
     generatedArticles,
     contentCategories: seedContentCategories(),
     feed,
+    feedBanners: seedFeedBanners(),
     ownerContents: [] as OwnerContent[],
     wechatArticles: seedWechatArticles(calendar),
     reminders: seedReminders(customers, calendar),

@@ -74,6 +74,7 @@ export class TodaysMoments extends Screen<{}, State> {
               formatData={entriesOf}
               renderHeader={this.#renderBanners}
               renderItem={this.#renderEntry}
+              style={{ background: theme.color.sub }}
               empty={{ source: image.icon.empty, title: "暂无数据" }}
             />
           </TabPage>
