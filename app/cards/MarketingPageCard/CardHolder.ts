@@ -16,6 +16,8 @@ type Known = Partial<MyInfo>;
 export class CardHolder {
   #known: Known = userStorage.context ?? {};
   #isAsked = false;
+  /** How often the card was changed on the phone. */
+  #edits = 0;
   #stops: (() => void)[] = [];
   readonly #redraws = new Set<() => void>();
   readonly #onFailure: () => void;
@@ -41,7 +43,10 @@ export class CardHolder {
   /** Asks the server, and keeps on the phone what it says of the adviser, as long as that adviser is signed in. */
   async load(): Promise<void> {
     this.#isAsked = true;
+    const edits = this.#edits;
     const [{ success, data }, company] = await Promise.all([api.getMyInfo(), api.getCompanyDetail()]);
+    // The reply may be older than the change.
+    if (edits !== this.#edits) return this.load();
     const told: Known = company.success ? { companyData: company.data } : {};
     if (success && data) {
       const change = await store.dispatch(globalActions.userActions.reset({ ...withEmptiedTexts(data), ...told }));

@@ -5,7 +5,7 @@ export interface ShareRecord {
   type: "SHARE_CHAT" | "SHARE_MOMENTS" | "SHARE" | "DOWNLOAD";
   /** What was shared: a key of `TrackType`, and its id. */
   "respondent.realm": string;
-  "respondent.entityId"?: Id;
+  "respondent.entityId"?: Id | null;
   /** The share id. */
   id?: string;
   title?: string;

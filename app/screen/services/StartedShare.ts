@@ -12,6 +12,12 @@ type Fields = Record<string, unknown>;
 /** The platform's words for where something went: to whom the adviser chose, or into the album. */
 const recordTypes = { 微信好友: "SHARE_CHAT", 朋友圈: "SHARE_MOMENTS", SHARE: "SHARE", DOWNLOAD: "DOWNLOAD" } as const;
 
+const ADVISER_PAGE = "pages/advisor/outer/index";
+const adviserFields = ({ outId }: User): Fields => ({
+  faOutId: outId,
+  shareRegisterSource: enumType.shareRegisterSource.MICRO_MARKETING,
+});
+
 /**
  * One share: its link or code, and its record. All carry the same id, by which the platform knows whose share
  * brought a visitor. Another share that begins meanwhile has an object of its own.
@@ -60,11 +66,12 @@ export class StartedShare {
   }
 
   /** And for the adviser's own page. */
-  adviserCode({ outId: faOutId }: User): Promise<ApiResult<string>> {
-    return this.miniProgramCode("pages/advisor/outer/index", {
-      faOutId,
-      shareRegisterSource: enumType.shareRegisterSource.MICRO_MARKETING,
-    });
+  adviserCode(user: User): Promise<ApiResult<string>> {
+    return this.miniProgramCode(ADVISER_PAGE, adviserFields(user));
+  }
+
+  adviserPath(user: User): Promise<ApiResult<string>> {
+    return this.miniProgramPath(ADVISER_PAGE, adviserFields(user));
   }
 
   record(target: keyof typeof recordTypes, details: Omit<ShareRecord, "id" | "type">): ReturnType<typeof api.momentForward> {

@@ -1,4 +1,4 @@
-import { MarketingPageCard } from "@/cards/MarketingPageCard/MarketingPageCard";
+import { CardHolder, MarketingPageCard } from "@/cards/cardLibrary";
 import { env, image, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
@@ -6,6 +6,7 @@ import { Screen } from "@/uiKit";
 import { ChosenItems } from "./ChosenItems";
 import { RecommendedArticles } from "./RecommendedArticles";
 import { activities, affairs, services } from "./sections";
+import { ShareCover } from "./sharing/ShareCover";
 import styles from "./SmartCard.module.css";
 
 /** Whoever opens it says who is signed in, as the screen itself knows. */
@@ -16,11 +17,14 @@ export interface SmartCardParams {
 }
 
 /** The adviser's own page for customers: the business card, and what the adviser recommends on it. */
-export class SmartCard extends Screen<SmartCardParams> {
+export class SmartCard extends Screen<SmartCardParams, { showShare?: boolean }> {
+  /** All the cards on the page are one adviser's, who is asked for once. */
+  readonly #holder = new CardHolder(() => this.showToast("接口访问出错"));
+
   readonly #changeCardStyle = (): void => this.pushModal(screenName.LEADS_MARKETING_PAGE_CHANGE_CARD);
 
   override renderBody() {
-    const { user } = this.state;
+    const { user, showShare } = this.state;
     if (!user) return null;
     const place = { context: { user, token: user.token }, host: this };
     return (
@@ -30,7 +34,12 @@ export class SmartCard extends Screen<SmartCardParams> {
           <BaseTouchable className={styles.style} aria-label="更换样式" onPress={this.#changeCardStyle}>
             <img src={image.discovery.marketingPage.changeCardBtn} alt="" />
           </BaseTouchable>
-          <MarketingPageCard />
+          <MarketingPageCard
+            holder={this.#holder}
+            editCard={() => this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card" })}
+            shareCard={() => this.setState({ showShare: true })}
+            toast={(text) => this.showToast(text)}
+          />
         </div>
         {!env.isPlexa && (
           <>
@@ -41,6 +50,9 @@ export class SmartCard extends Screen<SmartCardParams> {
         <ChosenItems section={activities} {...place} />
         <RecommendedArticles {...place} />
         <div className={styles.footer}>{user.shortBy || "-"}</div>
+        {showShare !== undefined && (
+          <ShareCover host={this} holder={this.#holder} isOpen={showShare} onClose={() => this.setState({ showShare: false })} />
+        )}
       </div>
     );
   }

@@ -1,0 +1,75 @@
+import { createRef } from "react";
+import type { CardHolder } from "@/cards/cardLibrary";
+import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
+import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
+import { StartedShare } from "@/screen/services/StartedShare";
+import type { Screen } from "@/uiKit";
+import { miniProgramCard } from "./miniProgramCard";
+
+/** What the share cover offers. */
+export type CardTarget = "微信好友" | "朋友圈" | "保存图片";
+
+/** An adviser's card has no id. */
+const subject = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
+
+/** Sends the business card out: each time as a share of its own, to which whoever opens it is counted. */
+export class CardShares {
+  /** Becomes the picture for the moments and the album. */
+  readonly picture = createRef<HTMLDivElement>();
+  /** Becomes the picture on the mini-program's card. */
+  readonly thumbnail = createRef<HTMLDivElement>();
+  /** One at a time: while a picture is made, its code stays the one of its share. */
+  readonly share: (target: CardTarget) => Promise<void>;
+  readonly #host: Screen;
+  readonly #code: CurrentCode;
+  /** The code that has gone out last. */
+  #spent: SharedCode | undefined;
+  /** Settles once the picture stands as it may go out. */
+  #preparation: Promise<unknown> | undefined;
+
+  constructor(host: Screen) {
+    this.#host = host;
+    this.#code = new CurrentCode(host, (share) => share.adviserCode(host.state.user!));
+    this.share = host.oneAtATime((target: CardTarget) => (target === "微信好友" ? this.#sendCard() : this.#handOver(target)));
+  }
+
+  /** What the card's picture shows. */
+  get code(): string | undefined {
+    return this.#code.current?.picture;
+  }
+
+  /** The enterprise may have changed the card meanwhile; that of an independent adviser is their own. */
+  prepare(holder: CardHolder): void {
+    const isIndependent = Number(this.#host.state.user?.independent) === 1;
+    this.#preparation = Promise.all([this.#renewSpentCode(), isIndependent || holder.load()]);
+  }
+
+  async #renewSpentCode(): Promise<void> {
+    const { current } = this.#code;
+    if (!current || current === this.#spent) await this.#code.renew();
+  }
+
+  async #handOver(target: "朋友圈" | "保存图片"): Promise<void> {
+    await this.#preparation;
+    await this.#renewSpentCode();
+    const { current: code } = this.#code;
+    const view = this.picture.current;
+    const isOut = await (target === "朋友圈" ? this.#host.sharePicture(view, target) : this.#host.savePicture(view));
+    if (!isOut) return;
+    this.#spent = code;
+    const { share = new StartedShare() } = code ?? {};
+    void share.record(target === "朋友圈" ? target : "SHARE", subject);
+  }
+
+  async #sendCard(): Promise<void> {
+    const host = this.#host;
+    const { user } = host.state;
+    const view = this.thumbnail.current;
+    const share = await host.startShare();
+    if (!share.id || !user || !view) return;
+    const { data: card } = await host.askServer(miniProgramCard, { share, user, view, showToast: (text) => host.showToast(text) });
+    if (!card) return;
+    shareMiniProgram({ ...card, onPress: ({ success }) => success && host.showToast("分享成功") });
+    void share.record("微信好友", subject);
+  }
+}
