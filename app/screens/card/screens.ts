@@ -1,11 +1,13 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { CardEditor, type CardEditorParams } from "./CardEditor/CardEditor";
 import { SmartCard, type SmartCardParams } from "./SmartCard/SmartCard";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.LEADS_CARD]: SmartCardParams;
+    [screenName.STUDIO_SHARE_EDIT]: CardEditorParams;
   }
 }
 
@@ -14,5 +16,5 @@ export const screens = defineScreens<"card">({
   [screenName.LEADS_CARD]: { component: SmartCard, example: {} },
   [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: comingSoon(),
   [screenName.STUDIO_SHARE]: comingSoon(),
-  [screenName.STUDIO_SHARE_EDIT]: comingSoon(),
+  [screenName.STUDIO_SHARE_EDIT]: { component: CardEditor, example: { source: "Card" } },
 });

@@ -2,8 +2,8 @@ import { api, screenName, userStorage } from "@/common";
 import type { User } from "@/common/User";
 import type { PictureSource } from "@/native/imagePicker";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
+import { changePortrait } from "@/screen/services/changePortrait";
 import { store } from "@/store";
-import { globalActions } from "@/store/globalActions";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
 import { profileRows, type ProfilePresses } from "./profileRows";
 import { signOut } from "./signOut";
@@ -27,14 +27,9 @@ export class Profile extends Screen {
     if (data) this.setState({ user: data });
   }
 
-  /** A refused picture leaves the old one, without a word. */
   async onChangeAvatar(from: PictureSource): Promise<void> {
-    const bus = { api: api.uploadHeadPortrait, name: "img" };
-    const { success, data: pictureUrl } = await this.takeImage({ folder: "avatar", from, bus });
-    const { user } = this.state;
-    if (!success || !user) return;
-    await store.dispatch(globalActions.userActions.reset({ id: user.id, pictureUrl }));
-    this.setState({ user: { ...user, pictureUrl } });
+    const pictureUrl = await changePortrait(this, this.state.user!, from);
+    if (pictureUrl) this.setState(({ user }) => ({ user: { ...user!, pictureUrl } }));
   }
 
   onChangeEmail({ email }: User): void {

@@ -1,0 +1,16 @@
+import type { User } from "@/common/User";
+import type { PictureSource } from "@/native/imagePicker";
+import { api } from "@/net/api";
+import { keepCard } from "@/store/keepCard";
+import type { ScreenServices } from "../ScreenServices";
+
+type Host = Pick<ScreenServices<{}, {}>, "takeImage">;
+
+/** Takes a new portrait of the adviser, and answers its address. A refused one leaves the old, without a word. */
+export async function changePortrait(screen: Host, { id }: User, from: PictureSource): Promise<string | undefined> {
+  const bus = { api: api.uploadHeadPortrait, name: "img" };
+  const { success, data: pictureUrl } = await screen.takeImage({ folder: "avatar", from, bus });
+  if (!success || !pictureUrl) return undefined;
+  await keepCard({ id, pictureUrl });
+  return pictureUrl;
+}

@@ -1,0 +1,96 @@
+import { api, screenName } from "@/common";
+import type { PictureSource } from "@/native/imagePicker";
+import type { CardRecord, MyInfo } from "@/net/calls/adviser";
+import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
+import { changePortrait } from "@/screen/services/changePortrait";
+import { keepCard } from "@/store/keepCard";
+import { Card, HSpaceing, Screen } from "@/uiKit";
+import type { CardField, CardRights } from "./cardFields";
+import { cardRows } from "./cardRows";
+import { cardToSend } from "./cardToSend";
+import { loadCard } from "./loadCard";
+
+export interface CardEditorParams {
+  /** Who opens it: "Card". */
+  source: string;
+  /** Told true once the card has been saved. */
+  updateCard?: (isSaved: boolean) => void;
+}
+
+interface State {
+  /** As the server has it. Nothing shows before. */
+  card?: MyInfo;
+  edited: CardRecord;
+  rights: CardRights;
+}
+
+/** What customers read on the adviser's business card. Edits stay here until they are saved, but for the portrait. */
+export class CardEditor extends Screen<CardEditorParams, State> {
+  constructor(props: CardEditor["props"]) {
+    super(props);
+    this.state = { ...this.state, edited: {}, rights: {} };
+    this.inital({ title: "编辑名片" });
+  }
+
+  override async componentDidMount(): Promise<void> {
+    super.componentDidMount();
+    const { data } = await this.untilLoaded(loadCard);
+    this.setState(data);
+  }
+
+  #edit(changes: CardRecord): void {
+    this.setState(({ edited }) => ({ edited: { ...edited, ...changes } }));
+  }
+
+  #editField({ name, key, editor }: CardField): void {
+    const { card, edited } = this.state;
+    const value = { ...card, ...edited }[key];
+    this.pushModal(screenName.EDITOR, {
+      title: name,
+      placeholder: `输入${name}`,
+      value: value === undefined || value === null ? "" : String(value),
+      ...editor,
+      onChangeValue: (written) => this.#edit({ [key]: written }),
+    });
+  }
+
+  async #changePortrait(from: PictureSource): Promise<void> {
+    const pictureUrl = await changePortrait(this, this.state.card!, from);
+    if (pictureUrl) this.#edit({ pictureUrl });
+  }
+
+  readonly #save = this.once(async () => {
+    const { card, edited } = this.state;
+    const saved = cardToSend(card!, edited);
+    this.showLoading();
+    const { success, msg } = await api.updateMyCard(saved);
+    this.hideLoading();
+    if (!success) {
+      this.showToast(msg || "保存失败");
+      return false;
+    }
+    await keepCard({ ...saved, id: card!.id });
+    this.props.updateCard?.(true);
+    this.showToast("保存成功", () => this.back());
+    return true;
+  });
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "保存", rightState: Boolean(this.state.card), onPressRight: this.#save });
+  }
+
+  override renderBody() {
+    const { card, edited, rights } = this.state;
+    if (!card) return null;
+    const press = {
+      portrait: () => this.showActionSheet(askPictureSource((from) => void this.#changePortrait(from))),
+      field: (field: CardField) => this.#editField(field),
+    };
+    return (
+      <>
+        {HSpaceing}
+        <Card type="setting" data={{ data: cardRows({ ...card, ...edited }, rights, press) }} />
+      </>
+    );
+  }
+}
