@@ -16,7 +16,7 @@ it.each(["reset", "loginSuccess"] as const)("%s lays a reply over the stored rec
   // The reply was asked for with a token that has been renewed since.
   const reply = { id: "101", token: "old", name: null, mobile: "13900139000", outId: undefined, honors: null } as unknown as User;
   await store.dispatch(userActions[action](reply));
-  const expected = { ...adviser, mobile: "13900139000", honors: null };
+  const expected = { ...adviser, mobile: "13900139000", honors: "" };
   expect(await userStorage.getUser()).toEqual(expected);
   expect(store.getState().user.user).toEqual(expected);
 });

@@ -13,7 +13,9 @@ type Told = Partial<User> & Pick<User, "id">;
 
 /** Texts of the business card. Of these null doesn't mean that the reply leaves them out, but that they have been emptied. */
 const cardTexts: ReadonlySet<string> = new Set<keyof User>([
+  "positionDesc",
   "weChatID",
+  "email",
   "cardEnterpirseAddress",
   "specialty",
   "introduction",
@@ -61,11 +63,11 @@ async function takeIn(told: Told): Promise<User | undefined> {
   const stored = await userStorage.getUser();
   // Some replies send the id as text.
   if (!stored || String(stored.id) !== String(told.id)) return undefined;
-  const known = Object.fromEntries(
-    Object.entries(told).filter(([name, value]) => value !== undefined && (value !== null || cardTexts.has(name))),
-  );
+  const known = Object.entries(told)
+    .map(([name, value]) => [name, value === null && cardTexts.has(name) ? "" : value] as const)
+    .filter(([, value]) => value !== undefined && value !== null);
   const { id, token } = stored;
-  const user: User = { ...stored, ...known, id, token };
+  const user: User = { ...stored, ...Object.fromEntries(known), id, token };
   await userStorage.saveUser(user);
   return user;
 }

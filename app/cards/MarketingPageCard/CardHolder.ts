@@ -4,7 +4,6 @@ import { deviceEvents } from "@/native/deviceEvents";
 import type { MyInfo } from "@/net/calls/adviser";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { withEmptiedTexts } from "./withEmptiedTexts";
 
 type Known = Partial<MyInfo>;
 
@@ -49,7 +48,7 @@ export class CardHolder {
     if (edits !== this.#edits) return this.load();
     const told: Known = company.success ? { companyData: company.data } : {};
     if (success && data) {
-      const change = await store.dispatch(globalActions.userActions.reset({ ...withEmptiedTexts(data), ...told }));
+      const change = await store.dispatch(globalActions.userActions.reset({ ...data, ...told }));
       Object.assign(told, change?.data);
     }
     if (this.#redraws.size === 0) return;
