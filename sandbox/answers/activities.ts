@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { activities as calls } from "@/net/calls/activities";
 import type { Activity as ActivityRecord } from "@/net/records/Activity";
+import { inOrder } from "../figures/recommendations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Activity } from "../seed/activities";
@@ -14,12 +15,11 @@ export const activities = answersFor<typeof calls>({
   getRecommendActivity: (_sent, request) =>
     request.state.activities.filter(({ start }) => start > Date.now()).map((activity) => activityRecord(activity, request)),
 
-  getActivityList: ({ name: text = "", acNos }, request) =>
-    request.rows(
-      request.state.activities
-        .filter(({ no, name }) => name.includes(text) && (acNos?.includes(no) ?? true))
-        .map((activity) => activityRecord(activity, request)),
-    ),
+  getActivityList({ name: text = "", acNos }, request) {
+    const { activities: all } = request.state;
+    const asked = acNos ? inOrder(acNos, (wanted) => all.find(({ no }) => no === wanted)) : all;
+    return request.rows(asked.filter(({ name }) => name.includes(text)).map((activity) => activityRecord(activity, request)));
+  },
 
   activityApply({ acNo, customerId }, { state, adviser }) {
     const customer = ownCustomer(state, adviser.id, customerId);

@@ -3,6 +3,7 @@ import type { affairs as calls } from "@/net/calls/affairs";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
 import { mostWanted } from "../figures/mostWanted";
 import { listedProducts, productBy } from "../figures/products";
+import { shownProducts } from "../figures/recommendations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { affairsKindOf } from "../seed/affairsKinds";
@@ -20,6 +21,9 @@ export const affairs = answersFor<typeof calls>({
 
   queryRecommond: (_sent, request) =>
     request.rows(mostWanted(request.state, ({ family }) => family === TRANSACTION_SERVICE).map((product) => affairsRow(product, request))),
+
+  getBusinessByIds: ({ entProductIds = [] }, request) =>
+    shownProducts(request.state, entProductIds, TRANSACTION_SERVICE).map((product) => affairsRow(product, request)),
 
   getBusinessProductDetail: ({ id }, request) => affairsRow(affairsProduct(request, id), request),
   queryLmDetailByOutId: ({ outId }, request) => affairsRow(affairsProduct(request, outId), request),

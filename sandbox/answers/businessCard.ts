@@ -1,13 +1,26 @@
+import { enumType } from "@/common/enumType";
 import type { businessCard as calls } from "@/net/calls/businessCard";
+import { articleBy } from "../figures/articles";
+import { inOrder, shownProducts } from "../figures/recommendations";
 import { visitorsBy } from "../figures/shares";
 import { visitorsOf } from "../figures/visits";
 import { answersFor } from "./answersFor";
+import { articleRow } from "./articles";
+import { investmentRow } from "./investmentRecord";
+
+const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 /** As many as the card shows. */
 const LATEST = 6;
 
 export const businessCard = answersFor<typeof calls>({
   getMarketingInvestorCount: (_sent, { state, adviser }) => visitorsOf(state, adviser.id).length,
+
+  productDetailList: ({ value = [] }, request) =>
+    shownProducts(request.state, [value].flat(), INVEST_SERVICE, INVEST_SERVICE_NEW).map((product) => investmentRow(product, request)),
+
+  informationDetailList: ({ value = [] }, request) =>
+    inOrder([value].flat(), (id) => articleBy(request.state, id)).map((article) => articleRow(article, request)),
 
   /** Whoever looked last comes first. */
   getActivityWechatList({ userId }, request) {

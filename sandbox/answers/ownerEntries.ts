@@ -1,6 +1,7 @@
 import type { ownerEntries as calls } from "@/net/calls/ownerEntries";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
 import { firstId } from "../seed/examples";
 import type { OwnerEntry } from "../seed/ownerEntries";
 import { answersFor, type Sent } from "./answersFor";
@@ -31,6 +32,11 @@ export const ownerEntries = answersFor<typeof calls>({
       (place.entityId === undefined || isSame(entry.positionEntity, place as EntityRef));
     const found = entriesOf(request).filter(isAsked).toReversed();
     return request.content(found.map(({ adviserId: _adviser, time, ...entry }) => ({ ...entry, timeCreated: marketingTimeText(time) })));
+  },
+
+  archiveMarketingProduct({ ownerEntryId }, request) {
+    const entry = entriesOf(request).find(({ id }) => id === Number(ownerEntryId)) ?? refuse("该推荐已删除");
+    entry.status = "ARCHIVED";
   },
 
   saveOwnerEntry: (sent, request) => add([sent as SentEntry], request),

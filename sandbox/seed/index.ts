@@ -20,7 +20,7 @@ import { seedHeadlines, type PaperChoice } from "./headlines";
 import { seedLiveShows } from "./liveShows";
 import { seedMessageReadings, seedMessages } from "./messages";
 import type { OwnerContent } from "./ownerContents";
-import type { HiddenCard, OwnerEntry } from "./ownerEntries";
+import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
 import { seedPosterCategories, seedPosters } from "./posters";
 import { seedCategories, seedProducts, seedProductsOfOtherForms } from "./products";
 import { seedReminders } from "./reminders";
@@ -85,7 +85,7 @@ export function seed(now = Date.now()) {
     paperChoices: [] as PaperChoice[],
     /** The shares whose page of the paper goes without its advertisement. */
     sharesWithoutBanner: new Set<string>(),
-    ownerEntries: [] as OwnerEntry[],
+    ownerEntries: seedOwnerEntries(articles, calendar),
     hiddenCards: [] as HiddenCard[],
     articleCategories: seedArticleCategories(),
     articles,

@@ -1,0 +1,16 @@
+import type { State } from "../seed";
+import type { OwnerEntry } from "../seed/ownerEntries";
+import type { Product } from "../seed/products";
+import { isListed, productBy } from "./products";
+
+/** What an adviser recommends in a place, the last one first. */
+export const recommendedBy = ({ ownerEntries }: State, adviserId: number, position: string): OwnerEntry[] =>
+  ownerEntries.filter((entry) => entry.adviserId === adviserId && entry.position === position && entry.status === "PUBLISHED").toReversed();
+
+/** In the order asked for. What can't be found is left out. */
+export const inOrder = <Found>(named: readonly unknown[], find: (name: unknown) => Found | undefined): Found[] =>
+  named.flatMap((name) => find(name) ?? []);
+
+/** Those of the families that customers can still see. */
+export const shownProducts = (state: State, named: readonly unknown[], ...families: number[]): Product[] =>
+  inOrder(named, (name) => productBy(state, name)).filter((product) => isListed(product) && families.includes(product.family));
