@@ -16,5 +16,9 @@ export function SwipeRow({ onDelete, children }: Props) {
   const pass = usePressGate(CLOSING_MS);
   const press = () => void (pass() && onDelete?.());
   const actions = onDelete && [{ key: "delete", text: "删除", color: "danger", onClick: press }];
-  return <SwipeAction rightActions={actions}>{children}</SwipeAction>;
+  return (
+    <SwipeAction rightActions={actions} data-scroll-x>
+      {children}
+    </SwipeAction>
+  );
 }

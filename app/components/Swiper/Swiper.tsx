@@ -19,6 +19,7 @@ export function Swiper({ autoplay = false, horizontal = true, showsPagination = 
   if (pages.length === 0) return null;
   return (
     <Pages
+      data-scroll-x
       loop
       autoplay={autoplay}
       direction={horizontal ? "horizontal" : "vertical"}

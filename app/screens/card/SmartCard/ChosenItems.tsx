@@ -7,6 +7,9 @@ import type { ChosenSection } from "./sections";
 import { type SectionHost, useRecommended } from "./useRecommended";
 import styles from "./sections.module.css";
 
+const CAROUSEL_HEIGHT = 170;
+const dotsBesideDate = { bottom: 5, justifyContent: "flex-end" };
+
 interface Props<Item> {
   section: ChosenSection<Item>;
   context: SignedIn;
@@ -21,7 +24,7 @@ export function ChosenItems<Item>({ section, context, host }: Props<Item>) {
 
   const items = rows?.map(({ item, id, entryId }) => {
     const row = (
-      <BaseTouchable key={id} className={styles.item} onPress={() => host.follow(target(item, context))}>
+      <BaseTouchable key={id} className={isCarousel ? styles.page : styles.item} onPress={() => host.follow(target(item, context))}>
         <Row item={item} />
       </BaseTouchable>
     );
@@ -49,9 +52,11 @@ export function ChosenItems<Item>({ section, context, host }: Props<Item>) {
         </output>
       )}
       {isCarousel ? (
-        <Swiper autoplay height={170}>
-          {items}
-        </Swiper>
+        <div className={styles.carousel}>
+          <Swiper autoplay height={CAROUSEL_HEIGHT} paginationStyle={dotsBesideDate}>
+            {items}
+          </Swiper>
+        </div>
       ) : (
         items
       )}

@@ -24,9 +24,7 @@ export const AffairsRow = ({ item: { name, defaultPictureAddress, productLabelVo
 export const ActivityPage = ({ item: { name, pictureUrl, startTime } }: { item: Activity }) => (
   <span className={styles.activity}>
     <Image className={styles.picture} source={{ uri: pictureUrl }} />
-    <span className={styles.texts}>
-      <strong data-lines={1}>{name || "-"}</strong>
-      <span>{convertDate(startTime, "cnyyyymmdd") || "-"}</span>
-    </span>
+    <strong data-lines={1}>{name || "-"}</strong>
+    <span>{convertDate(startTime, "cnyyyymmdd") || "-"}</span>
   </span>
 );
