@@ -66,6 +66,7 @@ export { Progress } from "@/components/Progress/Progress";
 export { RoundPicture } from "@/components/RoundPicture/RoundPicture";
 export { SButton } from "@/components/SButton/SButton";
 export { ScrollableTabBar } from "@/components/ScrollableTabBar/ScrollableTabBar";
+export { CategoryTabs } from "@/components/ScrollableTabBar/CategoryTabs";
 export { SEARCH_BAR_HEIGHT, SearchBar } from "@/components/SearchBar/SearchBar";
 export { SearchField } from "@/components/SearchField/SearchField";
 export { Setting } from "@/components/Setting/Setting";

@@ -37,3 +37,4 @@ export { StudioHeader } from "./StudioHeader/StudioHeader";
 export { TargetDasboard } from "@/components/TargetDasboard/TargetDasboard";
 export { Tracking } from "./Tracking/Tracking";
 export { Transaction } from "./Transaction/Transaction";
+export { WxCircle } from "./WxCircle/WxCircle";

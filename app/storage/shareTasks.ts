@@ -20,3 +20,10 @@ export async function finishShareTask(task: keyof typeof keys): Promise<void> {
   await storage.save(keys[task], { finishedTime: new Date().toJSON(), isFinished: true } satisfies ShareTaskFlag);
   GlobalNotification.updateInsuranceHelper();
 }
+
+/** As the insurance site calls them; null for a task that nobody has finished on this phone. */
+export async function shareTaskFlags() {
+  const flagOf = (task: keyof typeof keys) => storage.get<ShareTaskFlag>(keys[task]);
+  const [isShareInfo, isSharePoster, isShareWxCircleHelper] = await Promise.all([flagOf("article"), flagOf("poster"), flagOf("moments")]);
+  return { isShareInfo, isSharePoster, isShareWxCircleHelper };
+}

@@ -4,6 +4,7 @@ import { articlePage } from "../pages/articlePage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { policiesPage } from "../pages/policiesPage";
 import { privacyPage } from "../pages/privacyPage";
+import { shareTasksPage, taskRulesPage } from "../pages/shareTasksPage";
 import { sitePage } from "../pages/sitePage";
 import { wealthPage } from "../pages/wealthPage";
 import type { Platform } from "../platform/Platform";
@@ -60,6 +61,8 @@ function pageAt(platform: Platform, path: string, query: URLSearchParams, origin
   if (articlePaths.has(path)) return articlePage(state, id, origins);
   if (path === SharePage.WEALTH_DETAIL) return wealthPage(query, state, origins);
   if (path === "/policylist") return policiesPage(query, platform, origins);
+  if (path === "/insurance") return shareTasksPage(state, origins);
+  if (path === "/insurance/rules") return taskRulesPage;
   if (path === "/app/privacyPolicy.html") return privacyPage;
   return productPageAt({ path, query }, state, origins) ?? paperPageAt(path, query, state, origins);
 }

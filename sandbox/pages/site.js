@@ -18,15 +18,25 @@
 
   const requests = document.querySelector(".requests");
   requests?.toggleAttribute("hidden", !isWithinApp);
-  requests?.addEventListener("click", ({ target }) => {
-    if (target instanceof HTMLButtonElement && target.dataset.message) say(target.dataset.message);
+  document.addEventListener("click", ({ target }) => {
+    const button = target instanceof Element && target.closest("button[data-message]");
+    if (button instanceof HTMLButtonElement) say(button.dataset.message ?? "");
   });
+
+  /** The app remembers when something was shared last; each day begins anew. */
+  const tickOff = (/** @type {Record<string, { finishedTime: string } | null>} */ flags) => {
+    for (const task of document.querySelectorAll("[data-task]")) {
+      const { finishedTime = "" } = flags[task.getAttribute("data-task") ?? ""] ?? {};
+      task.toggleAttribute("data-done", new Date(finishedTime).toDateString() === new Date().toDateString());
+    }
+  };
 
   window.addEventListener("message", ({ source, data }) => {
     // The app also says single words.
     if (source !== window.parent || typeof data !== "string" || !data.startsWith("{")) return;
-    const { event, name, gender, phone = "" } = JSON.parse(data);
+    const { event, data: sent, name, gender, phone = "" } = JSON.parse(data);
     if (event === "getShareData") sendMsg("getShare", { type: "link", url: location.href, title: document.title, text, img });
+    if (event === "store") tickOff(sent);
     const answer = requests?.querySelector("output");
     if (!event && answer) answer.textContent = `已选择：${name || "未实名"}（${gender}）${phone}`;
   });

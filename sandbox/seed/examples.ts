@@ -44,6 +44,8 @@ export const firstId = {
   feedEntry: 271001,
   generatedArticle: 272001,
   ownerContent: 273001,
+  postCategory: 274001,
+  post: 275001,
   /** What a customer's account is known by: the `investorId` of customer records. */
   account: 500001,
   /** In the `no` of a reservation: "YY600001". */

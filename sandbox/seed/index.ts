@@ -22,6 +22,7 @@ import { seedMessageReadings, seedMessages } from "./messages";
 import type { OwnerContent } from "./ownerContents";
 import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
 import { seedPosterCategories, seedPosters } from "./posters";
+import { seedPostCategories, seedPosts, seedPostShares } from "./posts";
 import { seedCategories, seedProducts, seedProductsOfOtherForms } from "./products";
 import { seedReminders } from "./reminders";
 import { seedReservations } from "./reservations";
@@ -58,6 +59,7 @@ export function seed(now = Date.now()) {
   const behindFeed = { HEADLINE: headlines, GENE_ARTICLE: generatedArticles, TEACH: education, LIVE: liveShows };
   const assetPlans = seedAssetPlans();
   const feed = seedFeed(behindFeed, calendar);
+  const posts = seedPosts(articles, calendar);
 
   return {
     enterprises: seedEnterprises(),
@@ -77,7 +79,7 @@ export function seed(now = Date.now()) {
     banners: seedBanners(products, articles, activities),
     reservations,
     visitors,
-    shares: [...shares, ...seedFeedShares(feed, advisers, calendar)],
+    shares: [...shares, ...seedFeedShares(feed, advisers, calendar), ...seedPostShares(posts, advisers, calendar)],
     /** Codes in pictures that an adviser has saved: a share from their first visitor on. */
     savedPictures: [] as Share[],
     visits: seedVisits(shares, visitors, calendar),
@@ -102,6 +104,8 @@ export function seed(now = Date.now()) {
     contentCategories: seedContentCategories(),
     feed,
     feedBanners: seedFeedBanners(),
+    postCategories: seedPostCategories(),
+    posts,
     ownerContents: [] as OwnerContent[],
     wechatArticles: seedWechatArticles(calendar),
     reminders: seedReminders(customers, calendar),

@@ -11,7 +11,7 @@ export function noteShared(id: FeedItem["id"], { userName }: ShareResult): void 
 }
 
 /** Who has forwarded an entry last: the adviser, or whom its reply named. */
-export function useLastForward(entry: FeedItem): Pick<FeedItem, "userName" | "timeShared"> {
+export function useLastForward(entry: Pick<FeedItem, "id" | "userName" | "timeShared">): Pick<FeedItem, "userName" | "timeShared"> {
   const own = useSyncExternalStore(store.subscribe, () => store.getState().forwards[entry.id]);
   return own && own.timeShared >= (entry.timeShared ?? "") ? own : entry;
 }

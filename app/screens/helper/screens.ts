@@ -1,14 +1,26 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
+import { insurancePage } from "@/net/links";
 import { comingSoon } from "@/screen/ComingSoon";
+import { InsuranceHelper, type InsuranceHelperParams } from "./InsuranceHelper/InsuranceHelper";
+import { InsuranceMoments } from "./MomentsHelper/InsuranceMoments";
+import { MomentsHelper } from "./MomentsHelper/MomentsHelper";
 import { TodaysMoments } from "./TodaysMoments/TodaysMoments";
+
+declare module "@/navigation/ScreenParams" {
+  interface ScreenParams {
+    [screenName.LEADS_HELPER_WX]: {};
+    [screenName.LEADS_HELPER_WX_INSURANCE_LIST]: {};
+    [screenName.INSURANCE_HELPER]: InsuranceHelperParams;
+  }
+}
 
 export const screens = defineScreens<"helper">({
   [screenName.LEADS_HELPER_FEEDLIST]: { component: TodaysMoments, example: {} },
-  [screenName.LEADS_HELPER_WX]: comingSoon(),
-  [screenName.LEADS_HELPER_WX_INSURANCE_LIST]: comingSoon(),
+  [screenName.LEADS_HELPER_WX]: { component: MomentsHelper, example: {} },
+  [screenName.LEADS_HELPER_WX_INSURANCE_LIST]: { component: InsuranceMoments, example: {} },
   [screenName.LEADS_HELPER_WX_LINK]: comingSoon(),
-  [screenName.INSURANCE_HELPER]: comingSoon(),
+  [screenName.INSURANCE_HELPER]: { component: InsuranceHelper, example: { uri: insurancePage("/insurance", {}) } },
   [screenName.LEADS_HELPER_TRANSMIT]: comingSoon(),
   [screenName.LEADS_HELPER_TRANSMIT_EDIT]: comingSoon(),
   [screenName.LEADS_HELPER_TRANSMIT_TUTORIAL]: comingSoon(),

@@ -1,9 +1,8 @@
-import { compact, screenName, theme } from "@/common";
+import { screenName } from "@/common";
 import { listOf } from "@/common/listOf";
-import type { TabBarProps } from "@/components/scrolling/TabBarProps";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
-import { Screen, ScrollableTabBar, TabPage, TabPages } from "@/uiKit";
+import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { getPosterCategories } from "./getPosterCategories";
 import { PosterGrid } from "./PosterGrid";
 
@@ -42,7 +41,7 @@ export class PosterGallery extends Screen<{}, { tabs?: Tab[] }> {
     const { tabs } = this.state;
     if (!tabs) return null;
     return (
-      <TabPages renderTabBar={renderTabBar} ahead={1}>
+      <TabPages renderTabBar={CategoryTabs} ahead={1}>
         {tabs.map(({ name, query }) => (
           <TabPage key={query.categoryId ?? "recommended"} tabLabel={name}>
             <PosterGrid query={query} onPress={this.#open} />
@@ -52,15 +51,3 @@ export class PosterGallery extends Screen<{}, { tabs?: Tab[] }> {
     );
   }
 }
-
-const renderTabBar = (bar: TabBarProps) => (
-  <ScrollableTabBar
-    {...bar}
-    backgroundColor="#fff"
-    activeTextColor={theme.color.primary}
-    inactiveTextColor={theme.color.title}
-    style={{ height: compact.screen.scrollableTabbarHeight }}
-    underlineStyle={{ width: 50, height: 2 }}
-    tabBarUnderlineBackgroundColor={theme.color.primary}
-  />
-);

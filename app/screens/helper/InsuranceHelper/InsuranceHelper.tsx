@@ -1,0 +1,51 @@
+import { env, GlobalNotification } from "@/common";
+import { textOf } from "@/common/textOf";
+import type { PageToAppMessage } from "@/components/WebView/messages";
+import type { PageMessages } from "@/screen/SitePage/SitePage";
+import { shareTaskFlags } from "@/storage/shareTasks";
+import { SitePage } from "@/uiKit";
+import { pageTargets } from "./pageTargets";
+
+export interface InsuranceHelperParams {
+  /** Of the insurance site. */
+  uri: string;
+}
+
+/** The insurance site's page of what an adviser may share each day. The app tells it which of these tasks are done. */
+export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
+  protected override readonly site = env.kro.insH5;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(GlobalNotification.addInsuranceHelperListeners(() => this.onLoadEnd()));
+  }
+
+  protected override address(): string {
+    return this.props.uri;
+  }
+
+  protected override async onLoadEnd(): Promise<void> {
+    this.tell({ event: "store", data: await shareTaskFlags() });
+  }
+
+  protected override messages(): PageMessages {
+    return {
+      ...super.messages(),
+      // The helper has its own name, whichever page shows.
+      changeDocTitle: () => {},
+      loadMore: (sent) => this.#open("loadMore", sent),
+      onInfoClick: (sent) => this.#open("onInfoClick", sent),
+      onPosterClick: (sent) => this.#open("onPosterClick", sent),
+    };
+  }
+
+  /** This site names its messages, where others give them types. */
+  protected override nameOf({ name }: PageToAppMessage): string | undefined {
+    return textOf(name);
+  }
+
+  #open(name: keyof typeof pageTargets, sent: Record<string, unknown>): void {
+    const { user } = this.state;
+    if (user) this.follow(pageTargets[name](sent, { user, token: user.token }));
+  }
+}

@@ -1,0 +1,33 @@
+import { screenName } from "@/common/screenName";
+import { untrusted } from "@/common/untrusted";
+import type { SignInContext } from "@/common/User";
+import { webAddress } from "@/common/webAddress";
+import { articleTarget } from "@/links/articleTarget";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import { sourceType } from "@/net/records/sourceType";
+
+type Target = (sent: Record<string, unknown>, context: SignInContext) => ScreenToOpen | undefined;
+
+/** By the numbers that the page has for what there is more of. */
+const lists: Readonly<Record<string, (context: SignInContext) => ScreenToOpen>> = {
+  0: (context) => screenToOpen(screenName.DISCOVERY_CONTENT_LIST, { ...context, isInsuranceEntry: true }),
+  1: () => screenToOpen(screenName.LEADS_POSTER_INSURANCE_LIST),
+  2: () => screenToOpen(screenName.LEADS_HELPER_WX_INSURANCE_LIST),
+};
+
+/** What the page's messages open, by their names. Nothing where they don't name a record. */
+export const pageTargets = {
+  loadMore: ({ type }, context) => (Object.hasOwn(lists, String(type)) ? lists[String(type)]!(context) : undefined),
+
+  onInfoClick: ({ item }, context) =>
+    articleTarget({ id: untrusted.record(item)?.id, subscribeCategory: "保险" }, context, sourceType.INSURE),
+
+  onPosterClick({ item }) {
+    const poster = untrusted.record(item);
+    const id = untrusted.number(poster?.id);
+    const uri = webAddress(poster?.uri);
+    if (id === undefined || !uri) return undefined;
+    return screenToOpen(screenName.LEADS_POSTER_PRODUCE, { data: { id, uri }, isInsuranceEntry: true });
+  },
+} satisfies Record<string, Target>;

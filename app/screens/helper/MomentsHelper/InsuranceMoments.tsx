@@ -1,0 +1,21 @@
+import { api } from "@/common";
+import type { ContentCategory } from "@/net/records/FeedItem";
+import type { MomentsPost } from "@/net/records/MomentsPost";
+import { finishShareTask } from "@/storage/shareTasks";
+import { MomentsHelper } from "./MomentsHelper";
+import { PostList } from "./PostList";
+
+/** The posts about insurance. To forward one is a task of the insurance helper, which opens them. */
+export class InsuranceMoments extends MomentsHelper {
+  /** The task is to press the button: whether WeChat took the post nobody can know. */
+  protected override forward(post: MomentsPost): void {
+    void finishShareTask("moments");
+    super.forward(post);
+  }
+
+  protected override renderPosts(categories: ContentCategory[]) {
+    const category = categories.findLast(({ realm }) => realm === "INS");
+    if (!category) return this.renderEmpty({ title: "暂无内容" });
+    return <PostList call={api.listInsMomentsContent} categoryId={category.id} actions={this.actions} />;
+  }
+}

@@ -1,0 +1,93 @@
+import type { ReactNode } from "react";
+import { noteShared } from "@/cards/feed/forwards";
+import { openWx } from "@/cards/feed/sharing/openWx";
+import { api, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import type { ContentCategory } from "@/net/records/FeedItem";
+import type { MomentsPost } from "@/net/records/MomentsPost";
+import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";
+import { handOverPost } from "./handOverPost";
+import { PostList, type PostActions } from "./PostList";
+import { WechatDialog } from "./WechatDialog";
+
+interface State {
+  categories?: ContentCategory[];
+  showWechat: boolean;
+  /** Whether the post that was put ready last has a text. */
+  hasText: boolean;
+}
+
+/** Ready-made posts, which advisers forward to their moments with one tap. */
+export class MomentsHelper extends Screen<{}, State> {
+  constructor(props: MomentsHelper["props"]) {
+    super(props);
+    this.state = { ...this.state, showWechat: false, hasText: false };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(api.listMomentsCategory);
+    this.setState({ categories: listOf(data).filter(Boolean) });
+  }
+
+  /** The first press counts until the post has been handed over, or can't be. */
+  readonly #handOver = this.oneAtATime(async (post: MomentsPost) => {
+    if (!(await handOverPost(post, this))) return;
+    void this.#record(post);
+  });
+
+  async #record({ id }: MomentsPost): Promise<void> {
+    const { success } = await api.momentForward({ type: "SHARE", "respondent.realm": "CONTENT", "respondent.entityId": id });
+    const { user } = this.state;
+    if (success && user) noteShared(id, { userName: user.name });
+  }
+
+  protected forward(post: MomentsPost): void {
+    void this.#handOver(post);
+  }
+
+  offerWechat(hasText: boolean): void {
+    this.setState({ showWechat: true, hasText });
+  }
+
+  protected readonly actions: PostActions = {
+    forward: (post) => this.forward(post),
+    openArticle: ({ uri }) => {
+      const { user } = this.state;
+      if (user && uri) this.pushModal(screenName.LEADS_HELPER_WX_LINK, { uri, context: { user, token: user.token } });
+    },
+    openPictures: (images, index) => this.showModal(screenName.GALLERY, { images, index }),
+  };
+
+  override renderModal() {
+    const { showWechat, hasText } = this.state;
+    const close = () => this.setState({ showWechat: false });
+    return <WechatDialog isOpen={showWechat} hasText={hasText} onClose={close} onOpenWechat={() => openWx(this)} />;
+  }
+
+  override renderBody(): ReactNode {
+    const { categories } = this.state;
+    return categories && this.renderPosts(categories);
+  }
+
+  protected renderPosts(categories: ContentCategory[]): ReactNode {
+    return (
+      <TabPages renderTabBar={CategoryTabs} ahead={1}>
+        <TabPage key="recommended" tabLabel="推荐">
+          <PostList call={api.listMomentsRecommendation} actions={this.actions} />
+        </TabPage>
+        {categories.map(({ id, name }) => (
+          <TabPage key={id} tabLabel={textOf(name)?.trim()}>
+            <PostList call={api.listMomentsContent} categoryId={id} actions={this.actions} />
+          </TabPage>
+        ))}
+      </TabPages>
+    );
+  }
+}

@@ -1,0 +1,66 @@
+import type { Adviser } from "./advisers";
+import type { Article } from "./articles";
+import type { Calendar } from "./calendar";
+import { example, firstId } from "./examples";
+import { pictureOf } from "./pictureOf";
+import { shelves } from "./postTexts";
+import { randomOf } from "./random";
+import type { Share } from "./shares";
+
+/** A text with pictures or an article, which advisers forward to their moments. */
+export interface Post {
+  id: number;
+  categoryId: number;
+  isRecommended: boolean;
+  comment: string;
+  /** Paths. An article has its cover here. */
+  pictures: string[];
+  article?: Pick<Article, "title" | "outId">;
+  time: number;
+}
+
+/** The first ones of each category are recommended. */
+const RECOMMENDED = 4;
+
+const categoryId = (shelf: number) => firstId.postCategory + shelf;
+
+export const seedPostCategories = () => shelves.map(({ name, realm }, index) => ({ id: categoryId(index), name, realm }));
+
+export function seedPosts(articles: Article[], calendar: Calendar): Post[] {
+  const posts = shelves.flatMap(({ posts: lines }, shelf) =>
+    lines.map(({ comment, posters = [], photos = [], article: title }, place) => {
+      const article = articles.find((one) => one.title === title);
+      return {
+        categoryId: categoryId(shelf),
+        isRecommended: place < RECOMMENDED,
+        comment,
+        pictures: [
+          ...posters.map((text) => pictureOf("poster", text)),
+          ...photos.map((text) => pictureOf("activity", text)),
+          ...(article ? [pictureOf("article", article.title)] : []),
+        ],
+        article,
+        time: calendar.daysAgo(place, 18 - shelf * 3),
+      };
+    }),
+  );
+  return posts.map((post, index) => ({ id: firstId.post + index, ...post }));
+}
+
+/** Colleagues have forwarded most of them. The example's adviser has forwarded the second, a while ago. */
+export function seedPostShares(posts: Post[], advisers: Adviser[], calendar: Calendar): Share[] {
+  const random = randomOf("posts forwarded");
+  const colleagues = advisers.filter(({ id, independent }) => id !== example.adviser.id && !independent);
+  const shares = posts.flatMap((post, index) => {
+    const forwarding = colleagues.filter(() => random.chance(((index + 3) % 5) / 10)).map(({ id }) => id);
+    return (index === 1 ? [...forwarding, example.adviser.id] : forwarding).map((adviserId) => ({
+      adviserId,
+      time: Math.min(post.time + random.int(1, 20) * 600_000, calendar.now),
+      channel: "SHARE" as const,
+      realm: "CONTENT",
+      entityId: String(post.id),
+      title: post.article?.title ?? "",
+    }));
+  });
+  return shares.map((share, index) => ({ id: `sh${firstId.share + 60_000 + index}`, ...share }));
+}
