@@ -2,11 +2,13 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { CardEditor, type CardEditorParams } from "./CardEditor/CardEditor";
+import { CardStyles } from "./CardStyles/CardStyles";
 import { SmartCard, type SmartCardParams } from "./SmartCard/SmartCard";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.LEADS_CARD]: SmartCardParams;
+    [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: {};
     [screenName.STUDIO_SHARE_EDIT]: CardEditorParams;
   }
 }
@@ -14,7 +16,7 @@ declare module "@/navigation/ScreenParams" {
 export const screens = defineScreens<"card">({
   [screenName.LEADS_MARKETING]: comingSoon(),
   [screenName.LEADS_CARD]: { component: SmartCard, example: {} },
-  [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: comingSoon(),
+  [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: { component: CardStyles, example: {} },
   [screenName.STUDIO_SHARE]: comingSoon(),
   [screenName.STUDIO_SHARE_EDIT]: { component: CardEditor, example: { source: "Card" } },
 });
