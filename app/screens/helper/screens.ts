@@ -2,6 +2,8 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { insurancePage } from "@/net/links";
 import { comingSoon } from "@/screen/ComingSoon";
+import { ArticleEditor } from "./ArticleEditor/ArticleEditor";
+import type { ArticleSource } from "./ArticleEditor/loadArticle";
 import { InsuranceHelper, type InsuranceHelperParams } from "./InsuranceHelper/InsuranceHelper";
 import { InsuranceMoments } from "./MomentsHelper/InsuranceMoments";
 import { MomentsHelper } from "./MomentsHelper/MomentsHelper";
@@ -12,6 +14,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LEADS_HELPER_WX]: {};
     [screenName.LEADS_HELPER_WX_INSURANCE_LIST]: {};
     [screenName.INSURANCE_HELPER]: InsuranceHelperParams;
+    [screenName.LEADS_HELPER_TRANSMIT_EDIT]: ArticleSource;
   }
 }
 
@@ -22,7 +25,15 @@ export const screens = defineScreens<"helper">({
   [screenName.LEADS_HELPER_WX_LINK]: comingSoon(),
   [screenName.INSURANCE_HELPER]: { component: InsuranceHelper, example: { uri: insurancePage("/insurance", {}) } },
   [screenName.LEADS_HELPER_TRANSMIT]: comingSoon(),
-  [screenName.LEADS_HELPER_TRANSMIT_EDIT]: comingSoon(),
+  [screenName.LEADS_HELPER_TRANSMIT_EDIT]: {
+    component: ArticleEditor,
+    example: { uri: "https://mp.weixin.qq.com/s/deposit-rates" },
+    examples: {
+      generated: { media: "GENE_ARTICLE", mediaId: 272001 },
+      hostile: { uri: "https://mp.weixin.qq.com/s/five-traps" },
+      removed: { uri: "https://mp.weixin.qq.com/s/removed" },
+    },
+  },
   [screenName.LEADS_HELPER_TRANSMIT_TUTORIAL]: comingSoon(),
   [screenName.LEADS_HELPER_TRANSMIT_GUIDE]: comingSoon(),
   [screenName.LEADS_HELPER_TRANSMIT_HISTORY]: comingSoon(),

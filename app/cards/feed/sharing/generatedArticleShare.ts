@@ -1,10 +1,12 @@
 import { api, enumType } from "@/common";
+import { cleanHtml } from "@/common/cleanHtml";
 import type { GeneratedArticle } from "@/net/records/GeneratedArticle";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
 import { genArticleHtml } from "./genArticleHtml";
-import { uploadArticleHtml } from "./uploadArticleHtml";
+import { recommendation } from "./recommendation";
+import { saveArticlePage } from "./saveArticlePage";
 
 const { SharePage, shareRegisterSource } = enumType;
 
@@ -17,16 +19,19 @@ export async function generatedArticleShare({ item, user, start }: ShareWish): P
 
   const { title = "", summary, avatar } = article;
   const url = await share.link(SharePage.ASSISTANT, { ...shareOrigin(content.id, shareRegisterSource.FORWARD_ASSISTANT, user), title });
-  const adviser = user.name || user.enterpirseName || "您的理财师";
-  const text = summary || `${adviser}为您推荐了一篇文章，快来查看吧！`;
-  return { share, title, text, img: avatar, url, association: { realm: "OWNER_CONTENT", entityId: content.id } };
+  return {
+    share,
+    title,
+    text: summary || recommendation(user),
+    img: avatar,
+    url,
+    association: { realm: "OWNER_CONTENT", entityId: content.id },
+  };
 }
 
+/** The platform takes its articles from anywhere. */
 async function saveContent(article: GeneratedArticle): Promise<OwnerContent | undefined> {
-  const address = await uploadArticleHtml(genArticleHtml(article));
-  if (!address) return undefined;
+  const description = genArticleHtml({ ...article, description: await cleanHtml(article.description ?? "") });
   const { title = "", avatar, attribute } = article;
-  const authorName = attribute?.author?.name ?? "";
-  const { success, param } = await api.saveOwnerContent({ uri: { input: address, output: address }, title, authorName, avatar });
-  return success ? param : undefined;
+  return saveArticlePage({ description, title, authorName: attribute?.author?.name ?? "", avatar });
 }

@@ -20,18 +20,23 @@
       const about = aboutArticle(source);
       if (width) article.style.maxWidth = `${width}px`;
       article.replaceChildren(...headOf(content), ...cleaned(source).childNodes);
-      if (!isEditor) keepPlaces();
+      keepPlaces();
       handlerHyperLink();
       reportHeight();
       if (content.change === false) sendMsg("reset", { change: false, height: height() });
       else sendMsg("onRenderEnd", about);
-      if (isEditor) sendMsg("summary", { summary: article.innerText.replace(/\s+/g, " ").trim().slice(0, 60) });
+      if (isEditor) reportSummary();
     },
 
     getContent(data) {
-      sendMsg("content", { description: article.innerHTML, data });
+      reportSummary();
+      const text = /** @type {HTMLElement} */ (article.cloneNode(true));
+      for (const picture of text.querySelectorAll(".awaited")) picture.classList.remove("awaited");
+      sendMsg("content", { description: text.innerHTML, data });
     },
   };
+
+  const reportSummary = () => sendMsg("summary", { summary: article.innerText.replace(/\s+/g, " ").trim().slice(0, 60) });
 
   /** @param {Document} source */
   function aboutArticle(source) {
@@ -87,5 +92,10 @@
 
   article.addEventListener("copy", () => sendMsg("innerText", String(getSelection())));
 
-  if (isEditor) article.contentEditable = "true";
+  if (isEditor) {
+    article.contentEditable = "true";
+    article.role = "textbox";
+    article.ariaMultiLine = "true";
+    article.ariaLabel = "文章正文";
+  }
 })();

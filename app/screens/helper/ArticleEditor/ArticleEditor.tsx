@@ -1,0 +1,130 @@
+import { createRef } from "react";
+import { Card } from "@/cards/SharePageModules/SharePageModules";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import { share } from "@/components/Share/shareCard";
+import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
+import type { WebViewHandle } from "@/components/WebView/WebViewProps";
+import type { OwnerContent } from "@/net/records/OwnerContent";
+import type { WechatTarget } from "@/screen/services/Sharing";
+import { Screen } from "@/uiKit";
+import type { Article } from "./Article";
+import { ArticleBlock } from "./ArticleBlock";
+import { articleCard } from "./articleCard";
+import { loadArticle, type ArticleSource } from "./loadArticle";
+import { saveArticle, type SavedArticle } from "./saveArticle";
+import { ArticleServices } from "./services/ArticleServices";
+import styles from "./ArticleEditor.module.css";
+
+interface State {
+  /** Its text is the one that was loaded or saved last: what is being typed lives in the page alone. Null when it can't be read. */
+  article?: Article | null;
+  /** The page shows the article, and what lies below it has its place. */
+  isDrawn: boolean;
+  hidesCard: boolean;
+  saved?: OwnerContent;
+}
+
+/** Makes an article a page of the adviser's own, and forwards that. */
+export class ArticleEditor extends Screen<ArticleSource, State> {
+  readonly #page = createRef<WebViewHandle>();
+  /** What the page knows of the text, as it is by now. */
+  #seen: Pick<Article, "summary" | "avatar"> = {};
+
+  constructor(props: ArticleEditor["props"]) {
+    super(props);
+    this.state = { ...this.state, isDrawn: false, hidesCard: false };
+    this.inital({ showFooter: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    this.setState({ article: undefined });
+    const { data } = await this.askServer(loadArticle, this.props);
+    if (data) this.setState({ article: data.article ?? null });
+  }
+
+  /** Says why there is nothing to be done yet. */
+  #withArticle(action: () => void): void {
+    const { article, isDrawn } = this.state;
+    if (article && isDrawn) action();
+    else this.showToast(article === null ? "文章加载失败，请先点击重试" : "文章正在加载，请稍候");
+  }
+
+  readonly #hear = ({ type, data }: PageToAppMessage): void => {
+    const { description, summary, avatar, data: asked } = recordOf(data);
+    if (type === "onRenderEnd") this.setState({ isDrawn: true });
+    // Where the text says nothing, what is known stays.
+    this.#seen = { summary: textOf(summary) || this.#seen.summary, avatar: textOf(avatar) || this.#seen.avatar };
+    const target = recordOf(asked).shareType;
+    if (type === "content" && (target === "微信好友" || target === "朋友圈")) void this.#publish(textOf(description) ?? "", target);
+  };
+
+  #reset(): void {
+    this.#page.current?.setContent({ description: this.state.article?.description, change: false });
+  }
+
+  override onShareWechat(shareType: WechatTarget): void {
+    this.#page.current?.sendMessage({ event: "getContent", data: { shareType } });
+  }
+
+  readonly #publish = this.once(async (description: string, target: WechatTarget) => {
+    const { article, hidesCard } = this.state;
+    if (!article) return false;
+    const { summary = this.#seen.summary, avatar = this.#seen.avatar } = article;
+    const link = "uri" in this.props ? this.props.uri : undefined;
+    const { data: saved } = await this.askServer(saveArticle, { article: { ...article, description, summary, avatar }, link, hidesCard });
+    if (!saved) return false;
+    this.showToast("保存成功");
+    this.setState({ article: { ...article, description: saved.article.description }, saved: saved.content });
+    await this.#forward(saved, target);
+    return false;
+  });
+
+  async #forward(saved: SavedArticle, target: WechatTarget): Promise<void> {
+    const started = await this.startShare();
+    const card = await articleCard(started, saved, this.state.user!);
+    // Whoever has left meanwhile no longer wants to share it.
+    if (this.lifetime.isOver) return;
+    share({ ...card, shareType: target });
+    void started.record(target, {
+      "respondent.realm": "OWNER_CONTENT",
+      "respondent.entityId": saved.content.id,
+      title: card.title,
+    });
+  }
+
+  override renderBody() {
+    const { article, hidesCard, isDrawn, saved } = this.state;
+    return (
+      <>
+        <Card
+          data={{ type: "CARD", hide: hidesCard }}
+          toast={(text) => this.showToast(text)}
+          onHideAction={() => this.setState({ hidesCard: !hidesCard })}
+        />
+        <ArticleBlock ref={this.#page} article={article} onMessage={this.#hear} onRetry={() => void this.#load()} />
+        <div hidden={article !== null && !isDrawn}>
+          <ArticleServices saved={saved} />
+        </div>
+      </>
+    );
+  }
+
+  override renderModal() {
+    return (
+      <div className={styles.bar}>
+        <BaseTouchable className={styles.reset} onPress={() => this.#withArticle(() => this.#reset())}>
+          重置
+        </BaseTouchable>
+        <BaseTouchable className={styles.save} onPress={() => this.#withArticle(() => this.showShareSheet({}))}>
+          保存并转发
+        </BaseTouchable>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,71 @@
+import { genArticleHtml } from "@/cards/feed/sharing/genArticleHtml";
+import { api } from "@/common";
+import { cleanHtml } from "@/common/cleanHtml";
+import { decodeEscapes } from "@/common/decodeEscapes";
+import { assistant } from "@/net/assistant";
+import type { FeedItem } from "@/net/records/FeedItem";
+import type { Id } from "@/net/records/Id";
+import type { OwnerContent } from "@/net/records/OwnerContent";
+import type { Article } from "./Article";
+import { hasContent, wechatArticle } from "./wechatArticle";
+
+/** An article of WeChat's, by its link. What its list said of it counts more than what its page says. */
+interface LinkedArticle {
+  uri: string;
+  title?: string;
+  author?: string;
+  avatar?: string;
+}
+
+/** One that the platform has written. */
+interface GeneratedArticle {
+  media: FeedItem["media"];
+  mediaId?: Id;
+}
+
+/** One that the adviser has forwarded before. */
+interface StoredArticle {
+  content: Pick<OwnerContent, "uri" | "title" | "authorName" | "avatar">;
+}
+
+export type ArticleSource = LinkedArticle | GeneratedArticle | StoredArticle;
+
+/** Answers without data when the article can't be read: whoever asks says so in the article's place. */
+export async function loadArticle(source: ArticleSource): Promise<{ success: true; data: { article?: Article } }> {
+  const found = await articleAt(source).catch(() => undefined);
+  const article = found && { ...found, description: await cleanHtml(found.description) };
+  return { success: true, data: { article } };
+}
+
+function articleAt(source: ArticleSource): Promise<Article | undefined> {
+  if ("content" in source) return storedArticle(source);
+  return "uri" in source ? linkedArticle(source) : generatedArticle(source);
+}
+
+async function linkedArticle({ uri, title, author, avatar }: LinkedArticle): Promise<Article | undefined> {
+  const page = await api.readArticlePage(uri);
+  if (page === undefined) return undefined;
+  const article = wechatArticle(decodeEscapes(page), await assistant.getVideoUrls(page));
+  return (
+    article && {
+      ...article,
+      title: title || article.title,
+      authorName: author || article.authorName,
+      avatar: avatar || article.avatar,
+    }
+  );
+}
+
+async function generatedArticle({ mediaId }: GeneratedArticle): Promise<Article | undefined> {
+  const { success, param: article } = await api.getGenArticleDetail(mediaId ?? "");
+  if (!success || !article?.description) return undefined;
+  const { title = "", avatar, summary, attribute } = article;
+  return { description: genArticleHtml(article), title, authorName: attribute?.author?.name || "匿名", avatar, summary };
+}
+
+async function storedArticle({ content: { uri, title, authorName = "", avatar } }: StoredArticle): Promise<Article | undefined> {
+  const page = await api.readArticlePage(uri.output);
+  if (page === undefined) return undefined;
+  const { body } = new DOMParser().parseFromString(decodeEscapes(page), "text/html");
+  return hasContent(body) ? { description: body.innerHTML, title, authorName, avatar } : undefined;
+}

@@ -1,0 +1,40 @@
+import { saveArticlePage } from "@/cards/feed/sharing/saveArticlePage";
+import { api } from "@/common";
+import { cleanHtml } from "@/common/cleanHtml";
+import type { ApiResult } from "@/net/call";
+import type { OwnerContent } from "@/net/records/OwnerContent";
+import type { Article } from "./Article";
+
+/** What the adviser has made of an article. */
+export interface Draft {
+  /** With the text as the editing page hands it back. */
+  article: Article;
+  /** The link that the article came from, if it came from one. */
+  link?: string;
+  hidesCard: boolean;
+}
+
+/** What customers see from now on. */
+export interface SavedArticle extends Draft {
+  content: OwnerContent;
+}
+
+/** Makes a page of the adviser's own of the article. Each time it is a new one: whoever has the last one goes on seeing that. */
+export async function saveArticle({ article, link, hidesCard }: Draft): Promise<ApiResult<SavedArticle>> {
+  const description = await cleanHtml(article.description).catch(() => "");
+  const content = description && (await saveArticlePage({ ...article, description, link }));
+  if (!content) return { success: false, msg: "保存失败" };
+  // Should it fail, the link still says so.
+  if (hidesCard) await hideCard(content);
+  return { success: true, data: { content, article: { ...article, description }, link, hidesCard } };
+}
+
+const hideCard = ({ id }: OwnerContent) =>
+  api.postOwnerConfig({
+    action: "SHARED",
+    hide: true,
+    "respondent.entityId": id,
+    "respondent.realm": "OWNER_CONTENT",
+    "respondentDetail.entityId": id,
+    "respondentDetail.realm": "CARD",
+  });
