@@ -1,5 +1,6 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
+import { adviserPage } from "../pages/adviserPage";
 import { articlePage } from "../pages/articlePage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { policiesPage } from "../pages/policiesPage";
@@ -8,6 +9,7 @@ import { shareTasksPage, taskRulesPage } from "../pages/shareTasksPage";
 import { sitePage } from "../pages/sitePage";
 import { wealthPage } from "../pages/wealthPage";
 import type { Platform } from "../platform/Platform";
+import type { State } from "../seed";
 import { blockListAt } from "./blockListAt";
 import { withForwarding } from "./forwards";
 import { noteVisit } from "./noteVisit";
@@ -59,12 +61,20 @@ function pageAt(platform: Platform, path: string, query: URLSearchParams, origin
   const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
   if (forwarded) return forwarded;
   if (articlePaths.has(path)) return articlePage(state, id, origins);
+  if (path === SharePage.ADVISOR) return cardPage(query, state, origins);
   if (path === SharePage.WEALTH_DETAIL) return wealthPage(query, state, origins);
   if (path === "/policylist") return policiesPage(query, platform, origins);
   if (path === "/insurance") return shareTasksPage(state, origins);
   if (path === "/insurance/rules") return taskRulesPage;
   if (path === "/app/privacyPolicy.html") return privacyPage;
   return productPageAt({ path, query }, state, origins) ?? paperPageAt(path, query, state, origins);
+}
+
+/** Older codes spell the adviser's id in another way. */
+function cardPage(query: URLSearchParams, state: State, origins: Origins): string | undefined {
+  const named = query.get("faId") || query.get("faid");
+  const adviser = state.advisers.find(({ outId }) => outId === named);
+  return adviser && adviserPage(adviser, state, origins);
 }
 
 const plainPage = (title: string) =>

@@ -29,5 +29,5 @@ ${content}
 
 const sourceOf = ({ author, time }: Article) => `${escapeText(author)}　${monthDayText(time)}`;
 
-const articleRow = (article: Article) =>
+export const articleRow = (article: Article) =>
   `<a class="row" href="/share/discoverNews?value=${article.outId}"><img src="${pictureOf("article", article.title)}" alt=""><span>${escapeText(article.title)}<small>${sourceOf(article)}</small></span></a>`;

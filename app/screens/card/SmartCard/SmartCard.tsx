@@ -41,15 +41,17 @@ export class SmartCard extends Screen<SmartCardParams, { showShare?: boolean }> 
             toast={(text) => this.showToast(text)}
           />
         </div>
-        {!env.isPlexa && (
-          <>
-            <ChosenItems section={services} {...place} />
-            <ChosenItems section={affairs} {...place} />
-          </>
-        )}
-        <ChosenItems section={activities} {...place} />
-        <RecommendedArticles {...place} />
-        <div className={styles.footer}>{user.shortBy || "-"}</div>
+        <div>
+          {!env.isPlexa && (
+            <>
+              <ChosenItems section={services} {...place} />
+              <ChosenItems section={affairs} {...place} />
+            </>
+          )}
+          <ChosenItems section={activities} {...place} />
+          <RecommendedArticles {...place} />
+          <div className={styles.footer}>{user.shortBy || "-"}</div>
+        </div>
         {showShare !== undefined && (
           <ShareCover host={this} holder={this.#holder} isOpen={showShare} onClose={() => this.setState({ showShare: false })} />
         )}

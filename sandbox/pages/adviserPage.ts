@@ -1,0 +1,51 @@
+import { enumType } from "@/common/enumType";
+import { monthDayText } from "../answers/dateText";
+import { articleBy } from "../figures/articles";
+import { inOrder, recommendedBy, shownProducts } from "../figures/recommendations";
+import type { Origins } from "../http/origins";
+import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
+import type { Activity } from "../seed/activities";
+import type { Adviser } from "../seed/advisers";
+import { articleRow } from "./articlePage";
+import { serviceRows } from "./serviceRows";
+import { sitePage } from "./sitePage";
+
+const { SharePage, productFirstProperty } = enumType;
+const { INVEST_SERVICE, INVEST_SERVICE_NEW, TRANSACTION_SERVICE } = productFirstProperty;
+
+/** The whole business card, with what the adviser recommends on it. */
+export function adviserPage(adviser: Adviser, state: State, { pages }: Origins): string {
+  const { id, name, picture, position, mobile, card } = adviser;
+  const entries = recommendedBy(state, id, "LEADS");
+  const named = (realm: string) => entries.filter(({ entity }) => entity.realm === realm).map(({ entity }) => entity.entityId);
+  const activities = inOrder(named("ACTIVITY"), (wanted) => state.activities.find(({ no }) => no === wanted));
+  const articles = inOrder(named("ARTICLE"), (wanted) => articleBy(state, wanted));
+  const body = `<section class="hero adviser"><img src="${escapeText(picture)}" alt="">
+<div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br><a href="tel:${escapeText(mobile)}">${escapeText(mobile)}</a></div></section>
+<section><table>${textsOf(adviser, state).join("")}</table></section>
+${section("推荐服务", serviceRows(shownProducts(state, named("PRODUCT"), INVEST_SERVICE, INVEST_SERVICE_NEW)))}
+${section("推荐事务", serviceRows(shownProducts(state, named("LM"), TRANSACTION_SERVICE)))}
+${section("推荐活动", activities.map(activityRow).join(""))}
+${section("推荐资讯", articles.map(articleRow).join(""))}`;
+  return sitePage({ title: `${name}的名片`, body, share: { text: `${name}，您的财富顾问`, picture: pages + picture } });
+}
+
+function textsOf({ email, card }: Adviser, { enterprises: [enterprise] }: State): string[] {
+  const texts: [label: string, text?: string | null][] = [
+    ["公司", enterprise?.fullName],
+    ["地址", card.cardEnterpirseAddress || enterprise?.address],
+    ["微信", card.weChatID],
+    ["邮箱", email],
+    ["个人介绍", card.introduction],
+    ["擅长领域", card.specialty],
+    ["所获荣誉", card.honors],
+    ["管理资产", card.assetsManagement],
+  ];
+  return texts.flatMap(([label, text]) => (text ? `<tr><th>${label}</th><td>${escapeText(text).replaceAll("\n", "<br>")}</td></tr>` : []));
+}
+
+const section = (title: string, rows: string) => rows && `<section><h2>${title}</h2>${rows}</section>`;
+
+const activityRow = ({ no, name, picture, start, city }: Activity) =>
+  `<a class="row" href="${SharePage.DISCOVER_ASK}?value=${no}">${picture && `<img src="${picture}" alt="">`}<span>${escapeText(name)}<small>${monthDayText(start)}　${city}</small></span></a>`;
