@@ -1,0 +1,124 @@
+import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, enumType, env, screenName, userStorage } from "@/common";
+import type { User } from "@/common/User";
+import type { Id } from "@/net/records/Id";
+import { SmartCard } from "./SmartCard";
+
+const adviser = { id: 101, entId: 11, token: "t", name: "林晓峰", shortBy: "天维财富" } as User;
+const fund = { id: 50001, no: "NP50001", firstProperty: 4, templateId: 611, name: "启航" };
+const trust = { id: 20001, firstProperty: 1, name: "稳盈" };
+const busy = { success: false, msg: "服务繁忙" };
+
+const never = new Promise<never>(() => {});
+
+/** The ids of what is recommended, by realm. Their entries' ids count from 1. */
+let recommended: Record<string, Id[]>;
+const opened = vi.fn<(screen: string, params: object) => void>();
+const picking = () => opened.mock.lastCall?.[1] as { callback: () => void } | undefined;
+
+/** Every press comes long after the one before. */
+let now = 0;
+
+const entries: typeof api.getMarketingList = async ({ realm }) => {
+  const content = recommended[String(realm)]?.map((entityId, index) => ({
+    id: index + 1,
+    position: "LEADS",
+    entity: { realm: String(realm), entityId },
+  }));
+  return { success: true, param: { content } };
+};
+
+beforeEach(async () => {
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  opened.mockReset();
+  vi.spyOn(SmartCard.prototype, "showModal").mockImplementation(opened);
+  vi.spyOn(SmartCard.prototype, "pushModal").mockImplementation(opened);
+  await userStorage.saveUser(adviser);
+  recommended = { PRODUCT: [30009, 20001, "NP50001"] };
+  for (const name of ["getMyInfo", "getCompanyDetail", "getActivityWechatList"] as const) vi.spyOn(api, name).mockReturnValue(never);
+  vi.spyOn(api, "getMarketingList").mockImplementation(entries);
+  // One has been withdrawn, and the others come in another order.
+  vi.spyOn(api, "productDetailList").mockResolvedValue({ success: true, data: [fund, trust] });
+});
+afterEach(() => {
+  cleanup();
+  env.isPlexa = false;
+});
+
+const open = () => act(async () => void render(<SmartCard />));
+const section = (title: string) => within(dom.getByRole("region", { name: title }));
+const press = (name: string | RegExp, place = section("推荐服务")) =>
+  act(async () => void fireEvent.click(place.getAllByRole("button", { name })[0]!));
+
+it("takes the row off the card that was slid away, whatever else is missing", async () => {
+  const archive = vi.spyOn(api, "archiveMarketingProduct").mockResolvedValueOnce(busy).mockResolvedValue({ success: true });
+  await open();
+  await press("删除");
+  expect(archive.mock.lastCall).toEqual([{ ownerEntryId: 3 }]);
+  section("推荐服务").getByText("启航");
+  await press("删除");
+  expect(section("推荐服务").queryByText("启航")).toBeNull();
+  section("推荐服务").getByText("稳盈");
+});
+
+it("begins the choice with what is on the card, and shows what was saved", async () => {
+  await open();
+  await press("添加推荐服务");
+  expect(opened.mock.lastCall?.[0]).toBe(screenName.LEADS_ADD_ALL_PRODUCT);
+  expect(picking()).toMatchObject({ type: enumType.type.kro, ids: [20001, "NP50001"], maxSelectCount: 3 });
+
+  recommended = {};
+  await act(async () => picking()!.callback());
+  expect(section("推荐服务").queryByText("稳盈")).toBeNull();
+  const reads = vi.mocked(api.getMarketingList).mock.calls.length;
+  await press("添加推荐服务");
+  expect(picking()).toMatchObject({ ids: [] });
+  expect(api.getMarketingList).toHaveBeenCalledTimes(reads);
+});
+
+it("never takes a section that couldn't be read for an empty one", async () => {
+  vi.mocked(api.getMarketingList).mockResolvedValue(busy);
+  await open();
+  section("推荐服务").getByRole("alert");
+  await press("添加推荐服务");
+  expect(opened).not.toHaveBeenCalled();
+
+  vi.mocked(api.getMarketingList).mockImplementation(entries);
+  await press("添加推荐服务");
+  expect(picking()).toMatchObject({ ids: [20001, "NP50001"] });
+  expect(section("推荐服务").queryByRole("alert")).toBeNull();
+
+  vi.mocked(api.getMarketingList).mockResolvedValue(busy);
+  await act(async () => picking()!.callback());
+  await press(/点击重试/);
+  section("推荐服务").getByRole("alert");
+  vi.mocked(api.getMarketingList).mockImplementation(entries);
+  await press(/点击重试/);
+  section("推荐服务").getByText("稳盈");
+});
+
+it("brings the articles page by page, to independent advisers only the first", async () => {
+  recommended = { ARTICLE: Array.from({ length: 20 }, (_, index) => index + 1) };
+  const read = vi.spyOn(api, "informationDetailList");
+  read.mockImplementation(async ({ value }) => ({ success: true, data: value.map((id) => ({ id: Number(id), title: `第${id}篇` })) }));
+  await open();
+  const count = () => section("推荐资讯").getAllByText(/^第/).length;
+  expect(count()).toBe(20);
+  recommended = {};
+  await press("点击加载更多", section("推荐资讯"));
+  expect([count(), section("推荐资讯").queryByText("点击加载更多")]).toEqual([20, null]);
+  cleanup();
+
+  recommended = { PRODUCT: [20001], ARTICLE: Array.from({ length: 20 }, (_, index) => index + 1) };
+  await userStorage.saveUser({ ...adviser, independent: true });
+  await open();
+  expect([count(), section("推荐资讯").queryByText("点击加载更多")]).toEqual([20, null]);
+  expect(section("推荐服务").queryByText("删除")).toBeNull();
+});
+
+it("leaves services and affairs to the other edition", async () => {
+  env.isPlexa = true;
+  await open();
+  expect(dom.getAllByRole("region").map((region) => region.getAttribute("aria-label"))).toEqual(["推荐活动"]);
+});
