@@ -1,0 +1,113 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { CardHolder } from "@/cards/cardLibrary";
+import type { User } from "@/common/User";
+import * as pictures from "@/native/pictureOfView";
+import { ShareUtil } from "@/native/ShareUtil";
+import { api } from "@/net/api";
+import type { MyInfo } from "@/net/calls/adviser";
+import { userStorage } from "@/storage/userStorage";
+import { Screen } from "@/uiKit";
+import { ShareCover } from "./ShareCover";
+
+vi.mock("@/native/pictureOfView");
+
+const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰", mobile: "13800138000", independent: false } as User;
+const refusal = { success: false, msg: "服务繁忙" };
+const card = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
+
+class Page extends Screen {
+  readonly #holder = new CardHolder();
+  override renderBody() {
+    return <ShareCover host={this} holder={this.#holder} isOpen onClose={() => {}} />;
+  }
+}
+
+const scene = vi.fn<typeof api.authAddString>();
+const record = vi.fn<typeof api.momentForward>();
+const save = vi.fn<Screen["savePicture"]>();
+const send = vi.fn<typeof ShareUtil.shareMin>();
+
+const open = () => act(async () => void render(<Page />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+/** Where the picture's code leads. */
+const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=名片码]")?.src.split(",")[1];
+
+beforeEach(async () => {
+  await userStorage.saveUser(adviser);
+  // The second press is no slip of the finger.
+  let now = 0;
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 500));
+  let shares = 0;
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: adviser as MyInfo });
+  vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
+  vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
+  scene.mockReset().mockImplementation(async ({ stringUrl }) => ({ success: true, data: JSON.parse(stringUrl).parentId }));
+  vi.spyOn(api, "authAddString").mockImplementation(scene);
+  vi.spyOn(api, "getWechatWxacode").mockImplementation(async (sent) => ({ success: true, data: sent.scene }));
+  vi.spyOn(api, "searchCardShareCopywritingConfig").mockResolvedValue({
+    success: true,
+    data: { advisiorName: "##name##的名片，##name##敬上" },
+  });
+  vi.spyOn(api, "upload").mockResolvedValue(true);
+  vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(Page.prototype, "savePicture").mockImplementation(save.mockReset().mockResolvedValue(true));
+  vi.spyOn(Page.prototype, "sharePicture").mockResolvedValue(true);
+  vi.spyOn(ShareUtil, "shareMin").mockImplementation(send.mockReset());
+  vi.mocked(pictures.pictureOfView).mockReset().mockResolvedValue("data:image/png;base64,");
+});
+afterEach(cleanup);
+
+it("gives each picture that goes out a code of its own, and records it under that code's share", async () => {
+  await open();
+  save.mockResolvedValueOnce(false);
+  await press("保存图片");
+  expect(record).not.toHaveBeenCalled();
+  await press("保存图片");
+  await press("朋友圈");
+  scene.mockResolvedValueOnce(refusal);
+  await press("保存图片");
+
+  expect(save).toHaveBeenCalledTimes(3);
+  expect(record.mock.calls.flat()).toEqual([
+    { type: "SHARE", id: "share1", ...card },
+    { type: "SHARE_MOMENTS", id: "share2", ...card },
+    // Without a new code the picture keeps the one before, and its share.
+    { type: "SHARE", id: "share2", ...card },
+  ]);
+  expect(codeIn(save.mock.calls[0]![0])).toBe("share2");
+});
+
+it("sends the mini-program's card with a page, a picture and a record of one share", async () => {
+  await open();
+  await press("微信好友");
+  const [text, picture, page, title] = send.mock.calls[0]!;
+  expect({ text, page, title }).toEqual({
+    text: "林晓峰的名片，林晓峰敬上",
+    title: "林晓峰的名片，林晓峰敬上",
+    page: "pages/advisor/outer/index?scene=share2",
+  });
+  expect(picture).toMatch(/\/share\/[\w-]+\.png\?x-oss-process=image\/resize,l_360\/format,jpg$/);
+  expect(record.mock.calls).toEqual([[{ type: "SHARE_CHAT", id: "share2", ...card }]]);
+});
+
+it.each<[string, () => void, string]>([
+  ["a share", () => vi.mocked(api.getParentId).mockResolvedValue(refusal), "服务繁忙"],
+  ["a scene", () => scene.mockResolvedValue(refusal), "服务繁忙"],
+  ["a picture", () => vi.mocked(pictures.pictureOfView).mockRejectedValue(new Error()), "生成图片失败"],
+  ["room for the picture", () => vi.mocked(api.upload).mockResolvedValue(false), "生成图片失败"],
+])("sends and records no card without %s", async (_case, refuse, words) => {
+  await open();
+  refuse();
+  await press("微信好友");
+  await dom.findByText(words);
+  expect([send.mock.calls, record.mock.calls]).toEqual([[], []]);
+});
+
+it("sends the card without a title when the enterprise's words can't be had", async () => {
+  await open();
+  vi.mocked(api.searchCardShareCopywritingConfig).mockResolvedValue({ success: false });
+  await press("微信好友");
+  await dom.findByText("查询分享文案失败");
+  expect(send.mock.calls[0]![3]).toBe("");
+});
