@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { MarketingPageCard, type CardHolder } from "@/cards/cardLibrary";
+import type { CardHolder } from "@/cards/cardLibrary";
 import { image } from "@/common";
 import { Overlay } from "@/components/Overlay/Overlay";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { PictureCopy, ShareSelector, type Screen } from "@/uiKit";
 import { CardShares, type CardTarget } from "./CardShares";
+import { CardThumbnail } from "./CardThumbnail";
 import { SharedCard } from "./SharedCard";
 import styles from "./ShareCover.module.css";
 
@@ -47,9 +48,7 @@ export function ShareCover({ host, holder, isOpen, onClose }: Props) {
         <SharedCard holder={holder} code={shares.code} />
       </PictureCopy>
       <PictureCopy ref={shares.thumbnail}>
-        <div className={styles.thumbnail}>
-          <MarketingPageCard holder={holder} showMore={false} />
-        </div>
+        <CardThumbnail holder={holder} />
       </PictureCopy>
     </>
   );
