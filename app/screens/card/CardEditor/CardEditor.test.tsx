@@ -1,0 +1,121 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { deviceEvents } from "@/native/deviceEvents";
+import { api } from "@/net/api";
+import type { MyInfo } from "@/net/calls/adviser";
+import type { EditorParams } from "@/screen/Editor/Editor";
+import { userStorage } from "@/storage/userStorage";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { CardEditor } from "./CardEditor";
+
+const adviser = { id: 101, token: "t", name: "林晓峰", mobile: "13800138000", honors: "年度最佳" } as User;
+const card = {
+  ...adviser,
+  weChatID: "lin",
+  email: "lin@tavix.example",
+  enterpirseName: "天维财富",
+  enterpirseAddress: "世纪大道 88 号",
+  cardEnterpirseAddress: "",
+  positionDesc: "财富顾问",
+} as MyInfo;
+
+const load = vi.fn<typeof api.getMyInfo>();
+const config = vi.fn<typeof api.searchCardConfig>();
+const save = vi.fn<typeof api.updateMyCard>();
+const push = vi.fn<(...opening: unknown[]) => void>();
+const updateCard = vi.fn<(isSaved: boolean) => void>();
+
+const open = () => act(async () => void render(<CardEditor source="Card" updateCard={updateCard} />));
+const button = (name: string | RegExp) => dom.getByRole<HTMLButtonElement>("button", { name });
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(button(name)));
+const rows = () => dom.getAllByRole("button").map(({ textContent }) => textContent);
+
+/** Writes into the field editor that a row opens. */
+async function write(row: RegExp, text: string): Promise<void> {
+  await press(row);
+  const [name, params] = push.mock.lastCall as [string, EditorParams];
+  expect(name).toBe(screenName.EDITOR);
+  act(() => params.onChangeValue(text));
+}
+
+beforeEach(async () => {
+  vi.resetAllMocks();
+  await userStorage.saveUser(adviser);
+  vi.spyOn(api, "getMyInfo").mockImplementation(load.mockResolvedValue({ success: true, data: card }));
+  vi.spyOn(api, "searchCardConfig").mockImplementation(config.mockResolvedValue({ success: true, data: {} }));
+  vi.spyOn(api, "updateMyCard").mockImplementation(save.mockResolvedValue({ success: true }));
+  vi.spyOn(CardEditor.prototype, "pushModal").mockImplementation(push);
+  // Each tap comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+});
+afterEach(cleanup);
+
+it("sends the whole card with the edits over it, and keeps what was saved beside what has changed elsewhere", async () => {
+  await open();
+  await write(/^微信号/, "lin_2027");
+  await write(/^所获荣誉/, "");
+  await userStorage.saveUser({ ...adviser, mobile: "13900139000" });
+
+  save.mockResolvedValueOnce({ success: false });
+  await press("保存");
+  await dom.findByText("保存失败");
+  expect(updateCard).not.toHaveBeenCalled();
+
+  const shown = vi.fn<(event: unknown) => void>();
+  const stop = deviceEvents.on(global.UPDATE_CARD_SUCCESS_NOTIFICATION, shown);
+  await press("保存");
+  stop();
+  const { email, enterpirseName, enterpirseAddress, cardEnterpirseAddress, positionDesc } = card;
+  const edited = { weChatID: "lin_2027", honors: "" };
+  const sent = { email, enterpirseName, enterpirseAddress, cardEnterpirseAddress, positionDesc, ...edited };
+  expect(save.mock.lastCall).toEqual([sent]);
+  const newUser = await userStorage.getUser();
+  expect(newUser).toEqual({ ...adviser, mobile: "13900139000", ...sent });
+  expect(shown.mock.calls).toEqual([[{ newUser }]]);
+  expect(updateCard.mock.calls).toEqual([[true]]);
+});
+
+it("writes an address of the card's own over the one that the older card shows", async () => {
+  config.mockResolvedValue({ success: true, data: { modifyColumn: { address: true } } });
+  await open();
+  await write(/^公司地址/, "外滩 1 号");
+  await press("保存");
+  expect(save.mock.lastCall![0]).toMatchObject({ enterpirseAddress: "外滩 1 号", cardEnterpirseAddress: "外滩 1 号" });
+});
+
+it("brings back nobody who has signed out while the card was saved", async () => {
+  await open();
+  save.mockImplementation(async () => {
+    await store.dispatch(globalActions.userActions.logoutSuccess());
+    return { success: true };
+  });
+  await press("保存");
+  expect(await userStorage.getUser()).toBeNull();
+});
+
+it.each([
+  ["nothing", undefined, {}, []],
+  ["all", { company: true, position: true, address: true }, {}, ["公司天维财富", "职位财富顾问", "公司地址未设置"]],
+  ["all, to an independent adviser", { position: true, company: false }, { independent: 1 as const }, []],
+])("with %s allowed lets the adviser write accordingly", async (_case, modifyColumn, more, writable) => {
+  load.mockResolvedValue({ success: true, data: { ...card, ...more, displayCusNum: 1 } });
+  config.mockResolvedValue({ success: true, data: { modifyColumn } });
+  await open();
+  const always = ["头像", "微信号lin", "邮箱lin@tavix.example", "个人介绍未设置", "擅长领域未设置", "所获荣誉年度最佳"];
+  expect(rows()).toEqual(expect.arrayContaining([...always, "管理资产未设置", "服务人数", ...writable]));
+  // Beside them there are the header's two.
+  expect(rows()).toHaveLength(2 + always.length + 2 + writable.length);
+  dom.getByText("independent" in more ? "咨询顾问" : "财富顾问");
+});
+
+it("has nothing to save until the card was read", async () => {
+  config.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open();
+  expect(button("保存").disabled).toBe(true);
+  await press(/服务繁忙.*点击重试/);
+  expect(button("保存").disabled).toBe(false);
+});

@@ -1,0 +1,63 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global } from "@/common";
+import type { User } from "@/common/User";
+import { deviceEvents } from "@/native/deviceEvents";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { CardStyles } from "./CardStyles";
+
+const adviser = { id: 101, token: "t", name: "林晓峰", mobile: "13800138000" } as User;
+const save = vi.fn<typeof api.updateCardStyle>();
+
+async function open(cardCfg: string | undefined, style?: User["style"]): Promise<void> {
+  await userStorage.saveUser({ ...adviser, style });
+  vi.spyOn(api, "searchCardConfig").mockResolvedValue({ success: true, data: { cardCfg } });
+  await act(async () => void render(<CardStyles />));
+}
+const press = (role: string, name: string) => act(async () => void fireEvent.click(dom.getByRole(role, { name })));
+const names = (checked?: boolean) => dom.queryAllByRole("radio", { checked }).map(({ textContent }) => textContent);
+
+beforeEach(() => {
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false });
+  vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: false });
+  vi.spyOn(api, "updateCardStyle").mockImplementation(save.mockReset().mockResolvedValue({ success: true }));
+  // Each tap comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+});
+afterEach(cleanup);
+
+it.each([
+  ["0,2,4", "4", ["商务风格", "个性风格", "无logo商务风格"], "无logo商务风格"],
+  ["4,1", 1, ["简约风格", "无logo商务风格"], "简约风格"],
+  ["2,3", 1, ["个性风格", "极简风格"], "个性风格"],
+  ["2, 3,7", undefined, ["个性风格"], "个性风格"],
+])("offers of %j, with style %j at present, %j", async (cardCfg, style, offered, chosen) => {
+  await open(cardCfg, style);
+  expect(names()).toEqual(offered);
+  expect(names(true)).toEqual([chosen]);
+});
+
+it("has nothing to save where the enterprise offers no style", async () => {
+  await open(undefined, 1);
+  expect(dom.getByRole<HTMLButtonElement>("button", { name: "保存" }).disabled).toBe(true);
+});
+
+it("stores the chosen style alone, and tells the cards once the platform has it", async () => {
+  await open("0,1", 0);
+  const told = vi.fn<(event: unknown) => void>();
+  const stop = deviceEvents.on(global.CHANGE_CARD_STYLE_NOTIFICATION, told);
+  await userStorage.saveUser({ ...adviser, mobile: "13900139000", style: 0 });
+  await press("radio", "简约风格");
+  save.mockResolvedValueOnce({ success: false });
+  await press("button", "保存");
+  await dom.findByText("更换样式失败");
+  expect(told).not.toHaveBeenCalled();
+
+  await press("button", "保存");
+  stop();
+  expect(save).toHaveBeenLastCalledWith({ style: 1 });
+  expect(told.mock.calls).toEqual([[{ cardStyle: 1 }]]);
+  expect(await userStorage.getUser()).toMatchObject({ mobile: "13900139000", style: 1 });
+});
