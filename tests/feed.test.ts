@@ -1,24 +1,46 @@
+import type { Locator } from "playwright-core";
 import { afterEach, it } from "vitest";
 import { App } from "./support/App";
-import { showCard } from "./support/showCard";
+import { showCard, showOwnPages } from "./support/describedPages";
 
 let app: App;
 
 afterEach(() => app.close());
 
+const feedEntry = (text: string): Locator => app.page.getByRole("article").filter({ hasText: text });
+const noteIn = (entry: Locator): Locator => entry.getByText(/^林晓峰 \d+分钟前 转发过$/);
+
+async function forward(entry: Locator, target: "微信好友" | "朋友圈", address: string): Promise<void> {
+  await entry.getByRole("button", { name: /^一键/ }).click();
+  await app.button(target).click();
+  const card = app.page.getByRole("dialog", { name: `分享到${target}` });
+  await card.getByText(address).waitFor();
+  await card.getByRole("button", { name: "完成" }).click();
+}
+
 it("forwards the morning paper with one tap, and everybody sees who did", async () => {
   app = await App.start({ signedIn: true });
   const feed = { name: "Feed", config: { title: { mode: "text", text: "今日朋友圈" } } };
   await showCard(app, feed, app.heading("今日朋友圈"));
-  const entry = app.page.getByRole("article").filter({ hasText: "今天的财经要闻" }).first();
-  const note = entry.getByText(/^林晓峰 \d+分钟前 转发过$/);
-  await entry.getByRole("button", { name: "一键获客" }).click();
-  await app.button("微信好友").click();
-  const card = app.page.getByRole("dialog", { name: "分享到微信好友" });
-  await card.getByText("/share/morningPaper").waitFor();
-  await card.getByRole("button", { name: "完成" }).click();
-  await note.waitFor();
+  const entry = feedEntry("今天的财经要闻").first();
+  await forward(entry, "微信好友", "/share/morningPaper");
+  await noteIn(entry).waitFor();
 
   await app.open();
-  await note.waitFor();
+  await noteIn(entry).waitFor();
+});
+
+it("marks on the home page, too, what was forwarded in the list of the day's posts", async () => {
+  app = await App.start({ signedIn: true });
+  const link = app.button("今日朋友圈");
+  await showOwnPages(app, link);
+  const course = feedEntry("十节课");
+  await course.first().waitFor();
+  await link.click();
+  await app.page.getByRole("button", { name: "一键获客" }).first().waitFor();
+  await forward(course.last(), "朋友圈", "/share/investorTrain");
+  await noteIn(course.last()).waitFor();
+
+  await app.button("返回").click();
+  await noteIn(course.first()).waitFor();
 });

@@ -1,6 +1,6 @@
 import { afterEach, expect, it } from "vitest";
 import { App } from "./support/App";
-import { showCard } from "./support/showCard";
+import { showCard } from "./support/describedPages";
 
 let app: App;
 

@@ -13,13 +13,29 @@ interface Props {
   onPress: (content: FeedContent) => void;
 }
 
+interface Answer {
+  /** Nothing where it can't be had. */
+  content?: FeedContent;
+}
+
+/** By the entries themselves: a list draws a row anew whenever that comes back into view. A refresh brings other entries. */
+const answers = new WeakMap<FeedItem, Answer>();
+
+async function answerFor(article: FeedItem, user: User): Promise<Answer> {
+  const known = answers.get(article);
+  if (known) return known;
+  const answer = { content: await getMediaDetail(article, user) };
+  if (answer.content) answers.set(article, answer);
+  return answer;
+}
+
 /** A course, live show or generated article, which has its title and picture from its own detail. */
 export function FeedMediaRow({ article, context: { user }, onPress }: Props) {
-  const [answer, setAnswer] = useState<{ content?: FeedContent }>();
+  const [answer, setAnswer] = useState(() => answers.get(article));
 
   useEffect(() => {
     let isCurrent = true;
-    void getMediaDetail(article, user).then((content) => isCurrent && setAnswer({ content }));
+    void answerFor(article, user).then((found) => isCurrent && setAnswer(found));
     return () => void (isCurrent = false);
   }, [article, user]);
 

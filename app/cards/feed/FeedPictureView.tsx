@@ -32,8 +32,11 @@ export function FeedPictureView({ content, handlePictureItemPress }: Props) {
 
 type Shape = "horizontal" | "vertical" | "multiple";
 
+/** Of the pictures that have been seen: a row that comes back into view has its height at once. */
+const shapes = new Map<string, Shape>();
+
 function LonePicture({ uri, onPress }: { uri: string; onPress: () => void }) {
-  const [shape, setShape] = useState<Shape | "unknown" | "missing">("unknown");
+  const [shape, setShape] = useState<Shape | "unknown" | "missing">(shapes.get(uri) ?? "unknown");
 
   useEffect(() => {
     let isCurrent = true;
@@ -53,7 +56,9 @@ async function shapeOf(uri: string): Promise<Shape | undefined> {
   const size = await imageSize(oss.resize({ uri, w: SAMPLE, h: SAMPLE, m: "m_lfit" }));
   if (!size) return undefined;
   const { width, height } = size;
-  return width > height ? "horizontal" : width < height ? "vertical" : "multiple";
+  const shape = width > height ? "horizontal" : width < height ? "vertical" : "multiple";
+  shapes.set(uri, shape);
+  return shape;
 }
 
 const PictureButton = ({ uri, name, shape, onPress }: { uri: string; name: string; shape: Shape; onPress: () => void }) => (

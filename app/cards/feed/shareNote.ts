@@ -1,4 +1,5 @@
 import { convertDate } from "@/common/displayText";
+import { textOf } from "@/common/textOf";
 import type { FeedItem } from "@/net/records/FeedItem";
 
 const suffix = "转发过";
@@ -6,8 +7,9 @@ const LONGEST_NAME = 6;
 
 /** Says who has forwarded an entry last, and how long ago: "林晓峰 5分钟前 转发过". Nothing when nobody has. */
 export function shareNote({ userName, timeShared }: Pick<FeedItem, "userName" | "timeShared">): string | undefined {
-  if (!userName || !timeShared) return undefined;
-  const name = Array.from(userName.replace(/\s?转发过$/, ""));
+  const note = textOf(userName);
+  if (!note || !timeShared) return undefined;
+  const name = Array.from(note.replace(/\s?转发过$/, ""));
   const shown = name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME).join("")}...` : name.join("");
   return [shown, convertDate(timeShared, "cnhhmm"), suffix].filter(Boolean).join(" ");
 }

@@ -6,11 +6,21 @@ import type { App } from "./App";
 export async function showCard(app: App, card: object, sign: Locator): Promise<void> {
   const value = JSON.stringify({ value: JSON.stringify({ screen: { home: { components: [card] } } }) });
   await app.control("answer", { name: "passport.card.config", times: 99, body: { code: 0, value } });
-  // One start fetches the description, the next one shows it.
+  await openUntilDescribed(app, sign);
+}
+
+/** Opens the app on the pages that the sandbox describes as the enterprise's own. */
+export async function showOwnPages(app: App, sign: Locator): Promise<void> {
+  await app.control("pages", { own: true });
+  await openUntilDescribed(app, sign);
+}
+
+/** One start fetches the description, the next one shows it. */
+async function openUntilDescribed(app: App, sign: Locator): Promise<void> {
   await expect
     .poll(async () => {
       await Promise.all([app.page.waitForResponse(/passport/), app.open()]);
-      await app.untilInside();
+      await app.page.getByRole("tab", { selected: true }).first().waitFor();
       return sign.isVisible();
     })
     .toBe(true);
