@@ -24,7 +24,7 @@ it.each([
   expect(footer()).toBe(`${note}一键获客`);
 });
 
-it("says so at once after a share, also when it is drawn anew, and nothing when there was none", async () => {
+it("says so at once after a share, wherever the entry shows, and nothing when there was none", async () => {
   const data = { ...entry };
   const onSharePress = vi.fn<() => Promise<{ userName: string } | undefined>>(async () => undefined);
   const frame = <FeedItemFrame data={data} shareTitle="转发" onSharePress={onSharePress} />;
@@ -38,7 +38,12 @@ it("says so at once after a share, also when it is drawn anew, and nothing when 
   onSharePress.mockResolvedValue({ userName: "林晓峰" });
   await press();
   expect(footer()).toBe("林晓峰 1分钟前 转发过转发");
+
+  // The same entry in another screen's list.
   cleanup();
-  render(frame);
+  const { rerender } = render(<FeedItemFrame data={{ ...entry }} shareTitle="转发" onSharePress={onSharePress} />);
   expect(footer()).toBe("林晓峰 1分钟前 转发过转发");
+  const later = { ...entry, userName: "郑鹏飞", timeShared: "2026-01-05T09:30:05" };
+  rerender(<FeedItemFrame data={later} shareTitle="转发" onSharePress={onSharePress} />);
+  expect(footer()).toBe("郑鹏飞 1分钟前 转发过转发");
 });

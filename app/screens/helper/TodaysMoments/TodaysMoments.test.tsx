@@ -1,0 +1,54 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import type { User } from "@/common/User";
+import { api } from "@/net/api";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { userStorage } from "@/storage/userStorage";
+import { TodaysMoments } from "./TodaysMoments";
+
+const paper: FeedItem = { id: 1, media: "HEADLINE", mediaId: 19, title: "早报", comment: "早安" };
+const banners = [
+  { picture: "/1.svg", promotionForm: "HREF", href: "https://h5/1" },
+  { picture: "/2.svg", promotionForm: "PICTURE", href: "https://h5/2" },
+  { picture: "/3.svg", promotionForm: "HREF", href: "javascript:alert(1)" },
+  { picture: "/4.svg", promotionForm: "HREF", href: "https://h5/4" },
+];
+
+const list = vi.fn<typeof api.getV2ContentList>();
+const push = vi.fn<() => void>();
+const show = () => act(async () => void render(<TodaysMoments />));
+const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
+
+beforeEach(async () => {
+  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  vi.spyOn(api, "getFeedBannerList").mockResolvedValue({ success: true, param: { content: banners } });
+  vi.spyOn(api, "getV2ContentCategoryList").mockResolvedValue({ success: true, param: [{ id: 3, name: " 节日 " }] });
+  vi.spyOn(api, "getV2ContentList").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: { content: [paper] } }));
+  vi.spyOn(TodaysMoments.prototype, "pushModal").mockImplementation(push.mockReset());
+  // Each tap comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+});
+afterEach(cleanup);
+
+it("keeps the tab for everything without categories, and offers to try again where no entry could be had", async () => {
+  vi.mocked(api.getV2ContentCategoryList).mockResolvedValue({ success: false, msg: "服务繁忙" });
+  list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await show();
+  expect(tabs()).toEqual(["全部"]);
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
+  fireEvent.click(dom.getByRole("button", { name: "早报" }));
+  expect(push).toHaveBeenCalledWith(screenName.LEADS_HEADLINE, expect.objectContaining({ id: 19 }));
+});
+
+it("has three banners above the entries, of which those open something that lead to a page", async () => {
+  list.mockImplementation(async ({ categoryId } = {}) => ({ success: true, param: { content: categoryId ? [] : [paper] } }));
+  await show();
+  expect(tabs()).toEqual(["全部", "节日"]);
+  dom.getByText("暂无数据");
+  const shown = dom.getAllByRole("button", { name: "推荐内容" });
+  expect(shown).toHaveLength(3);
+  for (const banner of shown) fireEvent.click(banner);
+  expect(push.mock.calls).toEqual([[screenName.H5SCREEN, { source: { uri: "https://h5/1" } }]]);
+});
