@@ -57,11 +57,13 @@ export class CardHolder {
   }
 
   #follow(): void {
+    const edit = (changed?: Known) => {
+      this.#edits += 1;
+      this.#change(changed);
+    };
     this.#stops = [
-      deviceEvents.on(global.UPDATE_CARD_SUCCESS_NOTIFICATION, (event) => this.#change((event as { newUser?: User }).newUser)),
-      deviceEvents.on(global.CHANGE_CARD_STYLE_NOTIFICATION, (event) =>
-        this.#change({ style: (event as { cardStyle: number }).cardStyle }),
-      ),
+      deviceEvents.on(global.UPDATE_CARD_SUCCESS_NOTIFICATION, (event) => edit((event as { newUser?: User }).newUser)),
+      deviceEvents.on(global.CHANGE_CARD_STYLE_NOTIFICATION, (event) => edit({ style: (event as { cardStyle: number }).cardStyle })),
     ];
   }
 

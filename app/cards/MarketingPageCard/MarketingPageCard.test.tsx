@@ -79,6 +79,14 @@ it("follows the card's editor and its style picker", async () => {
   expect(text()).toBe("林小峰资深财富顾问138 0013 8000");
 });
 
+it("keeps what was changed while the server's reply was on its way", async () => {
+  await open();
+  await act(async () => deviceEvents.emit(CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: Minimalism }));
+  vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...told, style: Minimalism } });
+  await answer({ success: true, data: told });
+  expect((await userStorage.getUser())?.style).toBe(Minimalism);
+});
+
 it("draws the style that it is given, and an unknown one as the first", async () => {
   const looks: string[] = [];
   for (const cardStyle of [Business, 5, Minimalism]) {
