@@ -1,25 +1,13 @@
 import { readFile } from "node:fs/promises";
 import { afterEach, expect, it } from "vitest";
-import { qrCode } from "@sandbox/pictures/qrCode";
 import { sizeOf } from "@sandbox/pictures/sizeOf";
 import { example } from "@sandbox/seed/examples";
+import { addressInCode } from "./support/addressInCode";
 import { App } from "./support/App";
 
 let app: App;
 
 afterEach(() => app.close());
-
-/** Where the code on the poster leads: to one of the pages that codes were asked for. */
-async function addressOnPoster(): Promise<string | undefined> {
-  const pages = new URL((await app.page.getByAltText("海报").first().getAttribute("src"))!).origin;
-  const picture = await app.page.getByAltText("二维码").first().getAttribute("src");
-  const codes = (await app.received("wechat.wxacode")).map(async (body) => {
-    const { page, scene } = JSON.parse(decodeURIComponent(JSON.parse(body).data));
-    const address = `${pages}/mini-program/${page}?scene=${scene}`;
-    return { address, drawn: Buffer.from((await qrCode(address)).body).toString("base64") };
-  });
-  return (await Promise.all(codes)).find(({ drawn }) => picture?.endsWith(drawn))?.address;
-}
 
 it("saves a poster whose code leads to the fund, under the id of the share's record", async () => {
   app = await App.start();
@@ -40,7 +28,7 @@ it("saves a poster whose code leads to the fund, under the id of the share's rec
   // An empty picture of this size has a tenth of that.
   expect(picture.length).toBeGreaterThan(50_000);
 
-  const reply = await fetch((await addressOnPoster())!);
+  const reply = await fetch((await addressInCode(app, "二维码"))!);
   expect(await reply.text()).toContain(example.layoutProduct.name);
   await expect.poll(() => app.recordedShares()).toEqual([new URL(reply.url).searchParams.get("parentId")]);
 });

@@ -1,5 +1,7 @@
 import { enumType } from "@/common";
 import type { CardInfo } from "./cardInfo";
+import { CardButtons } from "./more/CardButtons";
+import { CardDetails } from "./more/CardDetails";
 import { StyledCard } from "./StyledCard";
 
 const pictureOf = (kind: string, name: string) => `/pictures/${kind}/${encodeURIComponent(name)}.svg`;
@@ -35,8 +37,28 @@ const cardOf = (cardStyle: number, cardInfo: CardInfo) => (
   </div>
 );
 
-export default Object.fromEntries(
+const allTold = {
+  mobile: longTexts.mobile,
+  belongToName: longTexts.belongToName,
+  weChatID: "a_very_long_wechat_id_that_has_to_break_somewhere_20261224",
+  enterpirseName: longTexts.companyName,
+  cardEnterpirseAddress: longTexts.address,
+  honors: "年度最佳财富顾问\n国际金融理财师 CFP",
+};
+
+const withDetails = (
+  <div style={{ padding: 15 }}>
+    <StyledCard cardInfo={longTexts}>
+      <CardButtons />
+      <CardDetails user={allTold} />
+    </StyledCard>
+  </div>
+);
+
+const styled = Object.fromEntries(
   Object.entries(enumType.MarketingPageCardStyle).flatMap(([name, style]) =>
     Object.entries(states).map(([state, cardInfo]) => [name + state, cardOf(style, cardInfo)]),
   ),
 );
+
+export default { ...styled, 可展开更多: withDetails };
