@@ -1,6 +1,8 @@
+import { readFile } from "node:fs/promises";
 import type { Locator } from "playwright-core";
 import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
+import { addressInCode } from "./support/addressInCode";
 import { App } from "./support/App";
 
 let app: App;
@@ -45,4 +47,29 @@ it("keeps what the adviser recommends on the card, three services at most", asyn
   await recommended().getByText(third).waitFor();
   expect(await recommended().getByRole("button", { name: layoutProduct.name }).count()).toBe(1);
   expect(await row.count()).toBe(0);
+});
+
+/** As the card says it. */
+const visitors = async (): Promise<number> => Number.parseInt((await app.page.getByText("人浏览过TA的名片").last().textContent())!, 10);
+
+it("saves the card's picture, whose code opens the card and counts who comes", async () => {
+  app = await App.start();
+  await app.openScreen("leads.card");
+  const before = await visitors();
+  await app.button("分享名片").click();
+  const saving = app.page.waitForEvent("download");
+  await app.button("保存图片").click();
+  // An empty picture of this size has a tenth of that.
+  expect((await readFile(await (await saving).path())).length).toBeGreaterThan(50_000);
+
+  await expect.poll(() => app.recordedShares()).toHaveLength(1);
+  const reply = await fetch((await addressInCode(app, "名片码"))!);
+  expect(await reply.text()).toContain("linxiaofeng_wealth");
+  expect(await app.recordedShares()).toEqual([new URL(reply.url).searchParams.get("parentId")]);
+
+  // The back key closes the cover, not the page.
+  await app.page.goBack();
+  await app.button("编辑名片").click({ trial: true });
+  await app.openScreen("leads.card");
+  expect(await visitors()).toBe(before + 1);
 });
