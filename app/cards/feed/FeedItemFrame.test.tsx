@@ -43,7 +43,7 @@ it("says so at once after a share, wherever the entry shows, and nothing when th
   cleanup();
   const { rerender } = render(<FeedItemFrame data={{ ...entry }} shareTitle="转发" onSharePress={onSharePress} />);
   expect(footer()).toBe("林晓峰 1分钟前 转发过转发");
-  const later = { ...entry, userName: "郑鹏飞", timeShared: "2026-01-05T09:30:05" };
+  const later = { ...entry, userName: "郑鹏飞", timeShared: "2026-01-05T09:31:00" };
   rerender(<FeedItemFrame data={later} shareTitle="转发" onSharePress={onSharePress} />);
-  expect(footer()).toBe("郑鹏飞 1分钟前 转发过转发");
+  expect(footer()).toBe("郑鹏飞 转发过转发");
 });
