@@ -1,12 +1,11 @@
 import { createRef } from "react";
-import { attachedServices, attachedTarget, shownOrder } from "@/cards/SharePageModules/Product/attachedServices";
-import { api, enumType, screenName } from "@/common";
+import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
+import { api, screenName } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { share } from "@/components/Share/shareCard";
 import { clipboard } from "@/native/clipboard";
 import type { Headline, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
-import type { PickedProduct } from "@/net/records/PickableProduct";
 import type { WechatTarget } from "@/screen/services/Sharing";
 import { Footer, Screen } from "@/uiKit";
 import { onPaperChange } from "../paperChanges";
@@ -15,7 +14,7 @@ import { bannerTarget } from "./bannerTarget";
 import { type HideableBlock, hideRequest, withHidden } from "./hiding";
 import { linkCard } from "./linkCard";
 import { loadNews } from "./loadNews";
-import { loadPaper, loadPicked, loadQuotes, loadPermission, MOST_SERVICES } from "./loadPaper";
+import { loadPaper, loadQuotes, loadPermission, servicesBelow } from "./loadPaper";
 import { overviewText } from "./overviewText";
 import { paperBlocks, type PaperParts } from "./paperBlocks";
 import { type PaperActions, PaperModule } from "./PaperModule";
@@ -35,8 +34,8 @@ interface State {
 
 /** The day's financial news, as the adviser shapes and forwards them. */
 export class MorningPaper extends Screen<MorningPaperParams, State> {
-  /** The services below the paper, as the server has them. */
-  #picked: readonly PickedProduct[] = [];
+  /** Missing until the paper stands. */
+  #services?: PageServices;
   readonly #calendar = createRef<SharedCalendar>();
 
   constructor(props: MorningPaper["props"]) {
@@ -63,7 +62,8 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     void this.untilLoaded(loadNews, headline).then(({ data: news }) => add({ news }));
     void loadQuotes(headline).then(add);
     void loadPermission().then(add);
-    void loadPicked(headline).then((picked) => picked && this.#attach(picked));
+    this.#services = new PageServices(this, servicesBelow(headline), (services) => add({ services }));
+    void this.#services.load();
   }
 
   // What the adviser makes of the paper.
@@ -103,18 +103,6 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     return api.transformModuleHideState(hideRequest(block, this.state.parts!.headline.id, hide));
   }
 
-  /** Those that show stay until the new ones have been read. */
-  async #attach(picked: readonly PickedProduct[]): Promise<void> {
-    this.#picked = picked;
-    const { data: services } = await this.askServer(this.#readServices, picked);
-    if (services) this.#change((parts) => ({ ...parts, services }));
-  }
-
-  readonly #readServices = async (picked: readonly PickedProduct[]) => ({
-    success: true,
-    data: await attachedServices(picked, this.state.user!, (msg) => this.showToast(msg)),
-  });
-
   // How it goes out.
 
   override onShareWechat(target: WechatTarget): void {
@@ -147,17 +135,6 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     return parts ? paperBlocks(parts) : [];
   }
 
-  #pickServices(): void {
-    this.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
-      type: enumType.type.morningPaper,
-      entityId: this.state.parts!.headline.id,
-      maxSelectCount: MOST_SERVICES,
-      minSelectCount: 0,
-      addIds: this.#picked,
-      callback: (picked) => void this.#attach(shownOrder(picked)),
-    });
-  }
-
   readonly #actions: PaperActions = {
     toggle: (block) => void this.#toggle(block),
     shareCalendar: () => this.#calendar.current?.open(),
@@ -176,11 +153,8 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
       const { user = null } = this.state;
       this.follow(bannerTarget(banner, { user, token: this.token }));
     },
-    pickServices: () => this.#pickServices(),
-    showService: (service) => {
-      const { user } = this.state;
-      if (user) this.follow(attachedTarget(service, { user, token: user.token }));
-    },
+    pickServices: () => void this.#services?.pick(),
+    showService: (service) => this.#services?.open(service),
     showToast: (text) => this.showToast(text),
   };
 

@@ -1,15 +1,11 @@
-import { pickedOf } from "@/cards/SharePageModules/Product/attachedServices";
-import { api } from "@/common";
+import type { ServicePlace } from "@/cards/SharePageModules/Product/PageServices";
+import { api, enumType } from "@/common";
 import { listOf } from "@/common/listOf";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { Headline } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
-import type { PickedProduct } from "@/net/records/PickableProduct";
 import { dayOfPaper, type PaperParts } from "./paperBlocks";
-
-/** How many services may stand below a paper. */
-export const MOST_SERVICES = 3;
 
 /** The paper with what the adviser has made of it; the latest one unless an id is given. */
 export async function loadPaper(id: Id | undefined, token: string | null): Promise<ApiResult<Headline>> {
@@ -34,11 +30,7 @@ export async function loadPermission(): Promise<Pick<PaperParts, "mayComment">> 
   return { mayComment: success && data === "PUBLISHED" };
 }
 
-/** Which services the adviser has attached to the paper. */
-export async function loadPicked({ id: entityId }: Headline): Promise<PickedProduct[] | undefined> {
-  const place = { position: "ARTICLE", positionEntity: { realm: "HEADLINE", entityId } };
-  const { success, data } = answerOf(
-    await api.getMarketingList({ ...place, status: "PUBLISHED", page: 0, pageSize: MOST_SERVICES }, "HEADLINE"),
-  );
-  return success && data?.content ? pickedOf(listOf(data.content)) : undefined;
-}
+export const servicesBelow = ({ id: entityId }: Headline): ServicePlace => ({
+  entries: [{ position: "ARTICLE", positionEntity: { realm: "HEADLINE", entityId } }, "HEADLINE"],
+  picker: { type: enumType.type.morningPaper, entityId },
+});

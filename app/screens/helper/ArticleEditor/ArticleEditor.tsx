@@ -109,7 +109,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
         />
         <ArticleBlock ref={this.#page} article={article} onMessage={this.#hear} onRetry={() => void this.#load()} />
         <div hidden={article !== null && !isDrawn}>
-          <ArticleServices saved={saved} />
+          <ArticleServices screen={this} saved={saved} />
         </div>
       </>
     );

@@ -1,10 +1,47 @@
-import type { ComponentType } from "react";
+import { Component } from "react";
+import { PageServices, type ServicePlace } from "@/cards/SharePageModules/Product/PageServices";
+import { Product } from "@/cards/SharePageModules/SharePageModules";
+import { enumType } from "@/common";
+import type { ChosenService } from "@/net/records/ChosenService";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 
 interface Props {
-  /** The page that was saved last. Each save may have changed what is recommended below it. */
+  screen: ConstructorParameters<typeof PageServices>[0];
+  /** The page that was saved last. */
   saved?: OwnerContent;
 }
 
+interface State {
+  /** Missing until the server has told, or failed to: what is pressed must not turn into something else. */
+  product?: readonly ChosenService[];
+}
+
+/** Below all articles that the adviser forwards. */
+const place: ServicePlace = { entries: [{ position: "OWNER_CONTENT" }], picker: { type: enumType.type.forwardAssist } };
+
 /** The services that customers see below the article. */
-export const ArticleServices: ComponentType<Props> = () => null;
+export class ArticleServices extends Component<Props, State> {
+  override state: State = {};
+  readonly #services = new PageServices(this.props.screen, place, (product) => this.setState({ product }));
+
+  override componentDidMount(): void {
+    void this.#load();
+  }
+
+  /** Customers see what the server has by then. */
+  override componentDidUpdate({ saved }: Props): void {
+    if (saved !== this.props.saved) void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    await this.#services.load();
+    this.setState(({ product = [] }) => ({ product }));
+  }
+
+  override render() {
+    const { product } = this.state;
+    return (
+      product && <Product data={{ title: "推荐服务", product }} onAdd={() => void this.#services.pick()} onShow={this.#services.open} />
+    );
+  }
+}

@@ -1,0 +1,79 @@
+import { api, type enumType, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { ChosenService } from "@/net/records/ChosenService";
+import type { Id } from "@/net/records/Id";
+import type { PickedProduct } from "@/net/records/PickableProduct";
+import type { Screen } from "@/uiKit";
+import type { PressedService } from "../../RelatedProduct/RelatedServices";
+import { attachedServices, attachedTarget, pickedOf, shownOrder } from "./attachedServices";
+
+/** Where the services stand: how their entries are found, and what the picker is told of them. */
+export interface ServicePlace {
+  entries: Parameters<typeof api.getMarketingList>;
+  picker: { type: typeof enumType.type.morningPaper; entityId: Id } | { type: typeof enumType.type.forwardAssist };
+}
+
+type Host = Pick<Screen, "askServer" | "follow" | "showModal" | "showToast" | "state">;
+
+const MOST = 3;
+
+/** The services that an adviser attaches to a page before sharing it: which they are, others in their place, and where each leads. */
+export class PageServices {
+  /** As the server has them, also those whose own record can't be read just now. Missing until the server has told. */
+  #picked?: readonly PickedProduct[];
+  readonly #screen: Host;
+  readonly #place: ServicePlace;
+  readonly #show: (services: readonly ChosenService[]) => void;
+
+  constructor(screen: Host, place: ServicePlace, show: (services: readonly ChosenService[]) => void) {
+    this.#screen = screen;
+    this.#place = place;
+    this.#show = show;
+  }
+
+  /** Shows what the server has. A failure changes nothing. */
+  async load(): Promise<void> {
+    const before = this.#picked;
+    const { data } = await this.#read();
+    // What was picked meanwhile is newer.
+    if (data && this.#picked === before) await this.#attach(data);
+  }
+
+  readonly #read = async (): Promise<ApiResult<PickedProduct[]>> => {
+    const [query, kind] = this.#place.entries;
+    const reply = answerOf(await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MOST }, kind));
+    return { ...reply, data: reply.success ? pickedOf(listOf(reply.data?.content)) : undefined };
+  };
+
+  /** Those that show stay until the new ones have been read. */
+  async #attach(picked: readonly PickedProduct[]): Promise<void> {
+    this.#picked = picked;
+    const { data: services } = await this.#screen.askServer(this.#readServices, picked);
+    if (services) this.#show(services);
+  }
+
+  readonly #readServices = async (picked: readonly PickedProduct[]) => ({
+    success: true,
+    data: await attachedServices(picked, this.#screen.state.user!, (msg) => this.#screen.showToast(msg)),
+  });
+
+  /** Opens the picker. What it saves replaces all that was there, so it has to begin with just that. */
+  readonly pick = async (): Promise<void> => {
+    const addIds = this.#picked ?? (await this.#screen.askServer(this.#read)).data;
+    if (!addIds) return;
+    this.#screen.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
+      ...this.#place.picker,
+      maxSelectCount: MOST,
+      minSelectCount: 0,
+      addIds,
+      callback: (picked: PickedProduct[]) => void this.#attach(shownOrder(picked)),
+    });
+  };
+
+  readonly open = (service: PressedService): void => {
+    const { user } = this.#screen.state;
+    if (user) this.#screen.follow(attachedTarget(service, { user, token: user.token }));
+  };
+}
