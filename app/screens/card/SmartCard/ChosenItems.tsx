@@ -1,8 +1,8 @@
-import { DotLoading } from "antd-mobile";
 import { BaseTouchable } from "@/components/baseControls";
 import type { SignedIn } from "@/net/links";
 import { SwipeRow, Swiper } from "@/uiKit";
-import { SectionFailure } from "./SectionFailure";
+import type { Recommended } from "./readSection";
+import { SectionFrame } from "./SectionFrame";
 import type { ChosenSection } from "./sections";
 import { type SectionHost, useRecommended } from "./useRecommended";
 import styles from "./sections.module.css";
@@ -19,47 +19,33 @@ interface Props<Item> {
 /** A section whose items the adviser chooses here. */
 export function ChosenItems<Item>({ section, context, host }: Props<Item>) {
   const { title, Row, isCarousel, target } = section;
-  const { rows, failure, readAgain, add, remove } = useRecommended(section, context, host);
+  const { rows = [], isLoading, failure, readAgain, add, remove } = useRecommended(section, context, host);
   const isIndependent = Number(context.user.independent) === 1;
 
-  const items = rows?.map(({ item, id, entryId }) => {
-    const row = (
-      <BaseTouchable key={id} className={isCarousel ? styles.page : styles.item} onPress={() => host.follow(target(item, context))}>
-        <Row item={item} />
-      </BaseTouchable>
-    );
-    if (isCarousel) return row;
+  const itemOf = ({ item, id }: Recommended<Item>) => (
+    <BaseTouchable key={id} className={styles.item} onPress={() => host.follow(target(item, context))}>
+      <Row item={item} />
+    </BaseTouchable>
+  );
+  const rowOf = (row: Recommended<Item>) => {
+    const { id, entryId } = row;
     const onDelete = isIndependent || entryId === undefined ? undefined : () => void remove(entryId);
     return (
       <SwipeRow key={id} onDelete={onDelete}>
-        {row}
+        {itemOf(row)}
       </SwipeRow>
     );
-  });
-
+  };
+  const carousel = rows.length > 0 && (
+    <div className={styles.carousel}>
+      <Swiper autoplay height={CAROUSEL_HEIGHT} paginationStyle={dotsBesideDate}>
+        {rows.map(itemOf)}
+      </Swiper>
+    </div>
+  );
   return (
-    <section className={styles.section} aria-label={title} aria-busy={!rows && failure === undefined}>
-      <header>
-        <h2>{title}</h2>
-        <BaseTouchable className={styles.add} aria-label={`添加${title}`} onPress={() => void add()}>
-          添加
-        </BaseTouchable>
-      </header>
-      {failure !== undefined && <SectionFailure msg={failure} onRetry={() => void readAgain()} />}
-      {!items && failure === undefined && (
-        <output className={styles.loading} aria-label="加载中">
-          <DotLoading />
-        </output>
-      )}
-      {isCarousel ? (
-        <div className={styles.carousel}>
-          <Swiper autoplay height={CAROUSEL_HEIGHT} paginationStyle={dotsBesideDate}>
-            {items}
-          </Swiper>
-        </div>
-      ) : (
-        items
-      )}
-    </section>
+    <SectionFrame title={title} isLoading={isLoading} failure={failure} onRetry={() => void readAgain()} onAdd={() => void add()}>
+      {isCarousel ? carousel : rows.map(rowOf)}
+    </SectionFrame>
   );
 }

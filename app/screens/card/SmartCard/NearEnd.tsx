@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import styles from "./sections.module.css";
 
-/** Tells once that the last rows are coming into view. */
+/** Tells whenever the last rows are coming into view. */
 export function NearEnd({ onSeen }: { onSeen: () => void }) {
   const mark = useRef<HTMLDivElement>(null);
   const tell = useEffectEvent(onSeen);

@@ -9,7 +9,7 @@ import type { SignedIn } from "@/net/links";
 import type { ArticleRow as Article } from "@/net/records/Article";
 import { NearEnd } from "./NearEnd";
 import { readSection, type Recommended } from "./readSection";
-import { SectionFailure } from "./SectionFailure";
+import { SectionFrame } from "./SectionFrame";
 import { articles } from "./sections";
 import type { SectionHost } from "./useRecommended";
 import styles from "./sections.module.css";
@@ -34,12 +34,10 @@ export function RecommendedArticles({ context, host }: { context: SignedIn; host
   };
 
   if (rows.length === 0 && !refusal) return null;
+  const isLoading = activity === "refreshing";
+  const failure = rows.length > 0 || isLoading ? undefined : refusal?.text;
   return (
-    <section className={styles.section} aria-label={articles.title}>
-      <header>
-        <h2>{articles.title}</h2>
-      </header>
-      {rows.length === 0 && refusal && <SectionFailure msg={refusal.text} onRetry={ask} />}
+    <SectionFrame title={articles.title} isLoading={isLoading} failure={failure} onRetry={ask}>
       {rows.map(({ item }, index) => {
         const { title, releaseTime, author, pictureUrl } = item;
         return (
@@ -54,6 +52,6 @@ export function RecommendedArticles({ context, host }: { context: SignedIn; host
           </BaseTouchable>
         </>
       )}
-    </section>
+    </SectionFrame>
   );
 }

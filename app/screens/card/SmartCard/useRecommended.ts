@@ -42,6 +42,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
 
   return {
     rows: shown,
+    isLoading: !rows && failure === undefined,
     failure,
     readAgain,
 

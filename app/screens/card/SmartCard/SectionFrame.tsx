@@ -1,0 +1,44 @@
+import { DotLoading } from "antd-mobile";
+import type { ReactNode } from "react";
+import { failureText } from "@/common/failureText";
+import { BaseTouchable } from "@/components/baseControls";
+import styles from "./sections.module.css";
+
+interface Props {
+  title: string;
+  /** Without it nothing is added here. */
+  onAdd?: () => void;
+  isLoading?: boolean;
+  /** Why its items couldn't be read, which may well exist. */
+  failure?: string;
+  onRetry: () => void;
+  children: ReactNode;
+}
+
+/** A section of the card: its title, and its items or what has become of them. */
+export const SectionFrame = ({ title, onAdd, isLoading, failure, onRetry, children }: Props) => (
+  <section className={styles.section} aria-label={title} aria-busy={isLoading}>
+    <header>
+      <h2>{title}</h2>
+      {onAdd && (
+        <BaseTouchable className={styles.add} aria-label={`添加${title}`} onPress={onAdd}>
+          添加
+        </BaseTouchable>
+      )}
+    </header>
+    {isLoading && (
+      <output className={styles.place} aria-label="加载中">
+        <DotLoading />
+      </output>
+    )}
+    {failure !== undefined && (
+      <div role="alert">
+        <BaseTouchable className={styles.place} onPress={onRetry}>
+          {failureText(failure)}
+          <span>点击重试</span>
+        </BaseTouchable>
+      </div>
+    )}
+    {children}
+  </section>
+);
