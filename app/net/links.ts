@@ -94,6 +94,13 @@ export async function getH5Strategy({ outId, user }: { outId: string; user?: Use
   return `${env.kro.h5}/shareAssetDetail.html?${formEncoding(query)}`;
 }
 
+/** The address of the page on which an adviser invites customers to join. */
+export async function invitationLink({ outId, enterpirseName }: User, parentId: string): Promise<string> {
+  const source = shareRegisterSource.PERSONAL_CARD;
+  const query = { faid: outId, companyName: enterpirseName, shareRegisterSource: source, parentId };
+  return throughWechat(await h5("shareToCustomer.html", query));
+}
+
 /** The scene of a mini-program code. The Plexa edition's enterprises share one mini-program, so theirs names the enterprise. */
 export async function getPlexaScence(scene: string): Promise<string> {
   return env.isPlexa ? `${(await userStorage.getUser())?.entId}_${scene}` : scene;

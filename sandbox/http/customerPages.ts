@@ -61,7 +61,7 @@ function pageAt(platform: Platform, path: string, query: URLSearchParams, origin
   const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
   if (forwarded) return forwarded;
   if (articlePaths.has(path)) return articlePage(state, id, origins);
-  if (path === SharePage.ADVISOR) return cardPage(query, state, origins);
+  if (path === SharePage.ADVISOR || path === "/app/shareToCustomer.html") return cardPage(query, state, origins);
   if (path === SharePage.WEALTH_DETAIL) return wealthPage(query, state, origins);
   if (path === "/policylist") return policiesPage(query, platform, origins);
   if (path === "/insurance") return shareTasksPage(state, origins);

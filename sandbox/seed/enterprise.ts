@@ -26,7 +26,9 @@ export function seedEnterprises(): Enterprise[] {
       parentCompany: "天维控股集团",
       address: "上海市浦东新区世纪大道 88 号 31 楼",
       phone: "021-50000088",
-      introduction: "<p>天维财富成立于 2011 年，为家庭与企业提供一站式的财富管理服务。</p>",
+      introduction:
+        "<p>天维财富成立于 <b>2011</b> 年，为家庭与企业提供一站式的财富管理服务。</p>" +
+        "<ul><li>全国 18 家分公司</li><li>逾 12 万个家庭的选择</li></ul>",
     },
     {
       id: firstId.enterprise + 1,

@@ -1,8 +1,8 @@
 import type { CSSProperties } from "react";
-import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { BaseTouchable, type BaseTouchableProps } from "../baseControls/BaseTouchable";
 import styles from "./ShareTarget.module.css";
 
-interface Props {
+interface Props extends Pick<BaseTouchableProps, "debounceMillisecond"> {
   name: string;
   icon?: string;
   style?: CSSProperties;
@@ -10,9 +10,9 @@ interface Props {
 }
 
 /** Somebody or something to share with. Several in a row take equal parts of it. */
-export function ShareTarget({ name, icon, style, onPress }: Props) {
+export function ShareTarget({ name, icon, ...pressing }: Props) {
   return (
-    <BaseTouchable className={styles.target} style={style} onPress={onPress}>
+    <BaseTouchable className={styles.target} {...pressing}>
       <img src={icon} alt="" />
       {name}
     </BaseTouchable>

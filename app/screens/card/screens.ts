@@ -3,12 +3,14 @@ import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { CardEditor, type CardEditorParams } from "./CardEditor/CardEditor";
 import { CardStyles } from "./CardStyles/CardStyles";
+import { InvitationCard, type InvitationCardParams } from "./InvitationCard/InvitationCard";
 import { SmartCard, type SmartCardParams } from "./SmartCard/SmartCard";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.LEADS_CARD]: SmartCardParams;
     [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: {};
+    [screenName.STUDIO_SHARE]: InvitationCardParams;
     [screenName.STUDIO_SHARE_EDIT]: CardEditorParams;
   }
 }
@@ -17,6 +19,6 @@ export const screens = defineScreens<"card">({
   [screenName.LEADS_MARKETING]: comingSoon(),
   [screenName.LEADS_CARD]: { component: SmartCard, example: {} },
   [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: { component: CardStyles, example: {} },
-  [screenName.STUDIO_SHARE]: comingSoon(),
+  [screenName.STUDIO_SHARE]: { component: InvitationCard, example: {} },
   [screenName.STUDIO_SHARE_EDIT]: { component: CardEditor, example: { source: "Card" } },
 });

@@ -1,0 +1,51 @@
+import type { Ref } from "react";
+import { image, isEmpty } from "@/common";
+import { BusinessCard } from "@/uiKit";
+import type { Inviter } from "./loadInvitation";
+import { ProfileSection } from "./ProfileSection";
+import styles from "./AdviserCardPanel.module.css";
+
+const { introductionimg, goodAt, honorPic, serviceNum, assetsManage, companyIntro } = image.studio;
+
+interface Section {
+  title: string;
+  field: keyof Inviter;
+  icon: string;
+  /** What must be set for the section to show. */
+  needs?: keyof Inviter;
+}
+
+const sections: readonly Section[] = [
+  { title: "个人介绍", field: "introduction", icon: introductionimg },
+  { title: "擅长领域", field: "specialty", icon: goodAt },
+  { title: "所获荣誉", field: "honors", icon: honorPic },
+  { title: "服务人数", field: "customerNum", icon: serviceNum, needs: "displayCusNum" },
+  { title: "管理资产", field: "assetsManagement", icon: assetsManage },
+];
+
+interface Props {
+  /** Takes the view, which can become a picture. */
+  ref: Ref<HTMLDivElement>;
+  inviter: Inviter;
+}
+
+/** What customers are to know of the adviser who invites them, and of the enterprise. */
+export function AdviserCardPanel({ ref, inviter }: Props) {
+  const { companyIntroduction } = inviter;
+  return (
+    <div ref={ref} className={styles.panel}>
+      <BusinessCard source="share" />
+      {sections
+        .filter(({ needs }) => !needs || inviter[needs])
+        .map(({ title, field, icon }) => (
+          <ProfileSection key={title} title={title} icon={icon}>
+            {isEmpty(inviter[field]) ? undefined : String(inviter[field])}
+          </ProfileSection>
+        ))}
+      <hr />
+      <ProfileSection title="公司介绍" icon={companyIntro}>
+        {companyIntroduction && <div className={styles.html} dangerouslySetInnerHTML={{ __html: companyIntroduction }} />}
+      </ProfileSection>
+    </div>
+  );
+}

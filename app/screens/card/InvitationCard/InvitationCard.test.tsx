@@ -1,0 +1,86 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global } from "@/common";
+import type { User } from "@/common/User";
+import { ShareUtil } from "@/native/ShareUtil";
+import { api } from "@/net/api";
+import type { MyInfo } from "@/net/calls/adviser";
+import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
+import type { CardEditorParams } from "../CardEditor/CardEditor";
+import { InvitationCard } from "./InvitationCard";
+
+const adviser = {
+  id: 101,
+  token: "t",
+  name1: "a2V5",
+  outId: "fa101",
+  name: "林晓峰",
+  enterpirseName: "天维财富",
+  honors: "年度最佳",
+} as User;
+
+const load = vi.fn<typeof api.getMyInfo>();
+const share = vi.fn<typeof ShareUtil.share>();
+
+async function open(): Promise<void> {
+  render(<InvitationCard />);
+  await dom.findByText("分享到");
+}
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const sections = () =>
+  Object.fromEntries(
+    dom.getAllByRole("heading", { level: 2 }).map(({ textContent, nextSibling }) => [textContent, nextSibling?.textContent]),
+  );
+
+beforeEach(async () => {
+  vi.resetAllMocks();
+  await userStorage.saveUser(adviser);
+  vi.spyOn(api, "getMyInfo").mockImplementation(load.mockResolvedValue({ success: true, data: adviser as MyInfo }));
+  vi.spyOn(api, "qrCodePic").mockResolvedValue({ success: true, data: "AAAA" });
+  vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  vi.spyOn(ShareUtil, "share").mockImplementation(share);
+  // Each tap comes two seconds after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 2000));
+});
+afterEach(cleanup);
+
+it("shows what the adviser has told, again after a save, and the customers only when they may be named", async () => {
+  await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION, "<p>成立于 <b>2011</b> 年</p>");
+  const push = vi.fn<(...opening: unknown[]) => void>();
+  vi.spyOn(InvitationCard.prototype, "pushModal").mockImplementation(push);
+  await open();
+  expect(sections()).toMatchObject({ 个人介绍: "暂未填写", 所获荣誉: "年度最佳", 公司介绍: "成立于 2011 年" });
+  expect(sections()).not.toHaveProperty("服务人数");
+
+  await press("编辑名片");
+  const [, { updateCard }] = push.mock.lastCall as [string, CardEditorParams];
+  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await act(async () => updateCard!(true));
+  await dom.findByText("服务繁忙");
+  expect(sections()).toMatchObject({ 所获荣誉: "年度最佳" });
+  load.mockResolvedValue({ success: true, data: { ...adviser, introduction: "从业十二年", displayCusNum: 1 } as MyInfo });
+  await act(async () => updateCard!(true));
+  await vi.waitFor(() => expect(sections()).toMatchObject({ 个人介绍: "从业十二年", 服务人数: "暂未填写" }));
+});
+
+it("invites by a link through WeChat that names adviser and share", async () => {
+  await open();
+  await press("QQ");
+  const [text, , link, title, platform, done] = share.mock.lastCall!;
+  expect([text, title, platform]).toEqual(["赶快点击加入我们吧!", "林晓峰诚邀您加入天维财富", 0]);
+  const page = new URL(new URL(link!).searchParams.get("url")!);
+  expect(page.pathname).toMatch(/\/shareToCustomer\.html$/);
+  expect(Object.fromEntries(page.searchParams)).toMatchObject({ faid: "fa101", shareRegisterSource: "4", parentId: "s1", appkey: "a2V5" });
+  done!(0, "分享已取消");
+  await dom.findByText("分享已取消");
+});
+
+it("shares nothing without an id", async () => {
+  vi.mocked(api.getParentId).mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await open();
+  await press("微信好友");
+  await dom.findByText("服务繁忙");
+  expect(share).not.toHaveBeenCalled();
+});

@@ -1,0 +1,89 @@
+import { createRef } from "react";
+import { image, screenName } from "@/common";
+import { share } from "@/components/Share/shareCard";
+import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
+import { invitationLink } from "@/net/links";
+import { Screen } from "@/uiKit";
+import { AdviserCardPanel } from "./AdviserCardPanel";
+import { loadInvitation, type Inviter } from "./loadInvitation";
+import styles from "./InvitationCard.module.css";
+
+export interface InvitationCardParams {
+  title?: string;
+}
+
+const targets = [
+  { name: "微信好友", icon: image.icon.share_wechat },
+  { name: "朋友圈", icon: image.icon.share_friends },
+  { name: "QQ", icon: image.icon.share_qq },
+] as const;
+
+/** Long enough for the phone to open the app with which something is shared. */
+const BETWEEN_SHARES = 1000;
+
+/** The adviser's card as an invitation to customers: a link to share, or a picture to keep. */
+export class InvitationCard extends Screen<InvitationCardParams, { inviter?: Inviter }> {
+  readonly #panel = createRef<HTMLDivElement>();
+
+  override async componentDidMount(): Promise<void> {
+    super.componentDidMount();
+    const { data: inviter } = await this.untilLoaded(loadInvitation, this.token);
+    this.setState({ inviter });
+  }
+
+  readonly #edit = (): void => {
+    this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card", updateCard: (isSaved) => void (isSaved && this.#reload()) });
+  };
+
+  async #reload(): Promise<void> {
+    const { data: inviter } = await this.askServer(loadInvitation, this.token);
+    if (inviter) this.setState({ inviter });
+  }
+
+  readonly #share = this.oneAtATime(async (target: (typeof targets)[number]["name"]) => {
+    const inviter = this.state.inviter!;
+    const { name, enterpirseName = "", pictureUrl } = inviter;
+    const { id } = await this.startShare();
+    if (!id) return;
+    share({
+      shareType: target,
+      title: `${name}诚邀您加入${enterpirseName}`,
+      text: "赶快点击加入我们吧!",
+      img: pictureUrl,
+      url: await invitationLink(inviter, id),
+      onPress: ({ success, message = "" }) => {
+        if (!success || message.includes("2008")) this.showToast(message);
+      },
+    });
+  });
+
+  readonly #save = this.oneAtATime(() => this.savePicture(this.#panel.current));
+
+  override renderHeader() {
+    return this.headerWith({ rightIcon: image.icon.edit, rightLabel: "编辑名片", onPressRight: this.#edit });
+  }
+
+  override renderBody() {
+    const { inviter } = this.state;
+    if (!inviter) return null;
+    return (
+      <>
+        <AdviserCardPanel ref={this.#panel} inviter={inviter} />
+        <section className={styles.sharing} aria-labelledby="share-to">
+          <h2 id="share-to">分享到</h2>
+          <div className={styles.targets}>
+            {targets.map(({ name, icon }) => (
+              <ShareTarget key={name} name={name} icon={icon} debounceMillisecond={BETWEEN_SHARES} onPress={() => void this.#share(name)} />
+            ))}
+            <ShareTarget
+              name="保存图片"
+              icon={image.studio.shareSave}
+              debounceMillisecond={BETWEEN_SHARES}
+              onPress={() => void this.#save()}
+            />
+          </div>
+        </section>
+      </>
+    );
+  }
+}

@@ -1,0 +1,25 @@
+import { api, global } from "@/common";
+import { cleanHtml } from "@/common/cleanHtml";
+import type { ApiResult } from "@/net/call";
+import type { MyInfo } from "@/net/calls/adviser";
+import { storage } from "@/storage/storage";
+
+export interface Inviter extends MyInfo {
+  /** The enterprise's words about itself, as HTML that is safe to show. */
+  companyIntroduction: string;
+}
+
+/** The adviser, and what the enterprise said of itself at the sign-in. */
+export async function loadInvitation(token: string | null): Promise<ApiResult<Inviter>> {
+  const [{ success, msg, data }, introduction] = await Promise.all([
+    api.getMyInfo({ token }),
+    storage.get<string>(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION),
+  ]);
+  if (!success || !data) return { success: false, msg };
+  try {
+    return { success, data: { ...data, companyIntroduction: introduction ? await cleanHtml(introduction) : "" } };
+  } catch (error) {
+    // What cleans the text is downloaded now.
+    return { success: false, msg: error instanceof Error ? error.message : undefined };
+  }
+}
