@@ -19,7 +19,7 @@ interface Props<Item> {
 /** A section whose items the adviser chooses here. */
 export function ChosenItems<Item>({ section, context, host }: Props<Item>) {
   const { title, Row, isCarousel, target } = section;
-  const { rows = [], isLoading, failure, readAgain, add, remove } = useRecommended(section, context, host);
+  const { rows = [], isLoading, failure, retry, add, remove } = useRecommended(section, context, host);
   const isIndependent = Number(context.user.independent) === 1;
 
   const itemOf = ({ item, id }: Recommended<Item>) => (
@@ -44,7 +44,7 @@ export function ChosenItems<Item>({ section, context, host }: Props<Item>) {
     </div>
   );
   return (
-    <SectionFrame title={title} isLoading={isLoading} failure={failure} onRetry={() => void readAgain()} onAdd={() => void add()}>
+    <SectionFrame title={title} isLoading={isLoading} failure={failure} onRetry={retry} onAdd={() => void add()}>
       {isCarousel ? carousel : rows.map(rowOf)}
     </SectionFrame>
   );

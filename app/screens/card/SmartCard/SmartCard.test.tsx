@@ -77,6 +77,16 @@ it("begins the choice with what is on the card, and shows what was saved", async
   expect(api.getMarketingList).toHaveBeenCalledTimes(reads);
 });
 
+it("shows the newest reading, whichever comes last", async () => {
+  let answer = (_reply: typeof busy) => {};
+  vi.mocked(api.getMarketingList).mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  await open();
+  await press("添加推荐服务");
+  await act(async () => answer(busy));
+  expect(section("推荐服务").queryByRole("alert")).toBeNull();
+  section("推荐服务").getByText("稳盈");
+});
+
 it("never takes a section that couldn't be read for an empty one", async () => {
   vi.mocked(api.getMarketingList).mockResolvedValue(busy);
   await open();

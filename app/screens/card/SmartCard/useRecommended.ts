@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { api, screenName } from "@/common";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
@@ -17,9 +17,12 @@ interface Reading<Item> {
   failure?: string;
 }
 
-/** How many the adviser may choose. Cards from before this limit may hold more. */
+/** How many the adviser may choose. */
 const MOST = 3;
 const all = { page: 0, pageSize: 150 };
+
+/** The same for all sections: of two whose buttons were pressed while the line is slow, the last one opens its picker. */
+const lastPressed = <Item>(read: () => Promise<ApiResult<Recommended<Item>[]>>) => read();
 
 /** A section of the card as it stands, and what the adviser can do with it. */
 export function useRecommended<Item>(section: ChosenSection<Item>, context: SignedIn, host: SectionHost) {
@@ -28,34 +31,39 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
   const [deleted, setDeleted] = useState<readonly Id[]>([]);
   const shown = rows?.filter(({ entryId }) => entryId === undefined || !deleted.includes(entryId));
 
-  const take = ({ success, data, msg = "" }: ApiResult<Recommended<Item>[]>) => setReading(success ? { rows: data } : { failure: msg });
-  const read = () => void readSection(section, context, all).then(take);
-  const readFirst = useEffectEvent(read);
-  useEffect(() => readFirst(), []);
+  const turns = useRef({ asked: 0, taken: 0 });
 
-  /** What shows stays until something newer has come. */
-  const readAgain = async () => {
-    const reply = await host.askServer(readSection<Item>, section, context, all);
-    if (reply.success) take(reply);
-    return reply.data;
+  /** An older reply never replaces a newer one, and a failure no rows that are known to be right. */
+  const read = async (keepsRows = false) => {
+    const { current } = turns;
+    const turn = ++current.asked;
+    const reply = await readSection(section, context, all);
+    const { success, data, msg = "" } = reply;
+    if (turn > current.taken && (success || !keepsRows)) {
+      current.taken = turn;
+      setReading(success ? { rows: data } : { failure: msg });
+    }
+    return reply;
   };
+  const readFirst = useEffectEvent(() => void read());
+  useEffect(() => readFirst(), []);
 
   return {
     rows: shown,
     isLoading: !rows && failure === undefined,
     failure,
-    readAgain,
+    retry: () => void host.askServer(() => read()),
 
     /** What the picker saves replaces all that was there. So it has to begin with just that. */
     add: async () => {
-      const chosen = shown?.length === 0 ? shown : await readAgain();
+      const chosen = shown?.length === 0 ? shown : (await host.askServer(lastPressed<Item>, () => read(true))).data;
       if (!chosen) return;
       host.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
         type: section.pickerType,
         // The last one saved shows first.
         ids: chosen.map(({ id }) => id).toReversed(),
         maxSelectCount: MOST,
-        callback: read,
+        callback: () => void read(),
       });
     },
 
