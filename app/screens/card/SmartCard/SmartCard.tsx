@@ -1,3 +1,4 @@
+import { createRef } from "react";
 import { CardHolder, MarketingPageCard } from "@/cards/cardLibrary";
 import { env, image, screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -6,7 +7,7 @@ import { Screen } from "@/uiKit";
 import { ChosenItems } from "./ChosenItems";
 import { RecommendedArticles } from "./RecommendedArticles";
 import { activities, affairs, services } from "./sections";
-import { ShareCover } from "./sharing/ShareCover";
+import { ShareCover, type ShareCoverHandle } from "./sharing/ShareCover";
 import styles from "./SmartCard.module.css";
 
 /** Whoever opens it says who is signed in, as the screen itself knows. */
@@ -17,14 +18,15 @@ export interface SmartCardParams {
 }
 
 /** The adviser's own page for customers: the business card, and what the adviser recommends on it. */
-export class SmartCard extends Screen<SmartCardParams, { showShare?: boolean }> {
+export class SmartCard extends Screen<SmartCardParams> {
   /** All the cards on the page are one adviser's, who is asked for once. */
   readonly #holder = new CardHolder(() => this.showToast("接口访问出错"));
+  readonly #cover = createRef<ShareCoverHandle>();
 
   readonly #changeCardStyle = (): void => this.pushModal(screenName.LEADS_MARKETING_PAGE_CHANGE_CARD);
 
   override renderBody() {
-    const { user, showShare } = this.state;
+    const { user } = this.state;
     if (!user) return null;
     const place = { context: { user, token: user.token }, host: this };
     return (
@@ -37,7 +39,7 @@ export class SmartCard extends Screen<SmartCardParams, { showShare?: boolean }> 
           <MarketingPageCard
             holder={this.#holder}
             editCard={() => this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card" })}
-            shareCard={() => this.setState({ showShare: true })}
+            shareCard={() => this.#cover.current?.show()}
             toast={(text) => this.showToast(text)}
           />
         </div>
@@ -52,9 +54,7 @@ export class SmartCard extends Screen<SmartCardParams, { showShare?: boolean }> 
           <RecommendedArticles {...place} />
           <div className={styles.footer}>{user.shortBy || "-"}</div>
         </div>
-        {showShare !== undefined && (
-          <ShareCover host={this} holder={this.#holder} isOpen={showShare} onClose={() => this.setState({ showShare: false })} />
-        )}
+        <ShareCover ref={this.#cover} host={this} holder={this.#holder} />
       </div>
     );
   }

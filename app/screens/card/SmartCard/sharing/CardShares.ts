@@ -24,13 +24,16 @@ export class CardShares {
   readonly #code: CurrentCode;
   /** The code that has gone out last. */
   #spent: SharedCode | undefined;
-  /** Settles once the picture stands as it may go out. */
+  /** Settles once the card stands as it may go out. */
   #preparation: Promise<unknown> | undefined;
 
   constructor(host: Screen) {
     this.#host = host;
     this.#code = new CurrentCode(host, (share) => share.adviserCode(host.state.user!));
-    this.share = host.oneAtATime((target: CardTarget) => (target === "微信好友" ? this.#sendCard() : this.#handOver(target)));
+    this.share = host.oneAtATime(async (target: CardTarget) => {
+      await this.#preparation;
+      await (target === "微信好友" ? this.#sendCard() : this.#handOver(target));
+    });
   }
 
   /** What the card's picture shows. */
@@ -41,7 +44,7 @@ export class CardShares {
   /** The enterprise may have changed the card meanwhile; that of an independent adviser is their own. */
   prepare(holder: CardHolder): void {
     const isIndependent = Number(this.#host.state.user?.independent) === 1;
-    this.#preparation = Promise.all([this.#renewSpentCode(), isIndependent || holder.load()]);
+    this.#preparation = Promise.all([this.#renewSpentCode(), isIndependent || holder.load().then(() => this.#host.getUser())]);
   }
 
   async #renewSpentCode(): Promise<void> {
@@ -50,7 +53,6 @@ export class CardShares {
   }
 
   async #handOver(target: "朋友圈" | "保存图片"): Promise<void> {
-    await this.#preparation;
     await this.#renewSpentCode();
     const { current: code } = this.#code;
     const view = this.picture.current;
@@ -63,9 +65,9 @@ export class CardShares {
 
   async #sendCard(): Promise<void> {
     const host = this.#host;
+    const share = await host.startShare();
     const { user } = host.state;
     const view = this.thumbnail.current;
-    const share = await host.startShare();
     if (!share.id || !user || !view) return;
     const { data: card } = await host.askServer(miniProgramCard, { share, user, view, showToast: (text) => host.showToast(text) });
     if (!card) return;

@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { createRef } from "react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { CardHolder } from "@/cards/cardLibrary";
 import type { User } from "@/common/User";
@@ -8,7 +9,7 @@ import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { userStorage } from "@/storage/userStorage";
 import { Screen } from "@/uiKit";
-import { ShareCover } from "./ShareCover";
+import { ShareCover, type ShareCoverHandle } from "./ShareCover";
 
 vi.mock("@/native/pictureOfView");
 
@@ -16,10 +17,12 @@ const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓�
 const refusal = { success: false, msg: "服务繁忙" };
 const card = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
 
+const cover = createRef<ShareCoverHandle>();
+
 class Page extends Screen {
   readonly #holder = new CardHolder();
   override renderBody() {
-    return <ShareCover host={this} holder={this.#holder} isOpen onClose={() => {}} />;
+    return <ShareCover ref={cover} host={this} holder={this.#holder} />;
   }
 }
 
@@ -28,7 +31,10 @@ const record = vi.fn<typeof api.momentForward>();
 const save = vi.fn<Screen["savePicture"]>();
 const send = vi.fn<typeof ShareUtil.shareMin>();
 
-const open = () => act(async () => void render(<Page />));
+const open = async () => {
+  render(<Page />);
+  await act(async () => cover.current!.show());
+};
 const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 /** Where the picture's code leads. */
 const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=名片码]")?.src.split(",")[1];

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { startTransition, useImperativeHandle, useState, type Ref } from "react";
 import type { CardHolder } from "@/cards/cardLibrary";
 import { image } from "@/common";
 import { Overlay } from "@/components/Overlay/Overlay";
@@ -19,37 +19,52 @@ const actions: (ShareAction & { name: CardTarget | "分享名片" | "取消" })[
   { name: "取消", type: "cancel" },
 ];
 
+export interface ShareCoverHandle {
+  show(): void;
+}
+
 interface Props {
+  ref: Ref<ShareCoverHandle>;
   host: Screen;
   holder: CardHolder;
-  isOpen: boolean;
-  onClose: () => void;
 }
 
 /** Shows how the card goes out, and offers where to. It stays open for the next share. */
-export function ShareCover({ host, holder, isOpen, onClose }: Props) {
+export function ShareCover({ ref, host, holder }: Props) {
   const [shares] = useState(() => new CardShares(host));
-  const prepare = useEffectEvent(() => shares.prepare(holder));
-  useEffect(() => {
-    if (isOpen) prepare();
-  }, [isOpen]);
+  const [isOpen, setIsOpen] = useState(false);
+  const [hasCopies, setHasCopies] = useState(false);
+  const close = () => setIsOpen(false);
+
+  useImperativeHandle(ref, () => ({
+    show() {
+      setIsOpen(true);
+      // They take a while to draw, and nobody waits for them yet.
+      startTransition(() => setHasCopies(true));
+      shares.prepare(holder);
+    },
+  }));
 
   return (
     <>
-      <Overlay isOpen={isOpen} onDismiss={onClose} maskOpacity={0.6} label="分享名片">
+      <Overlay isOpen={isOpen} onDismiss={close} maskOpacity={0.6} label="分享名片">
         <div className={styles.cover}>
           <div className={styles.preview}>
             <SharedCard holder={holder} code={shares.code} />
           </div>
-          <ShareSelector actions={actions} onAction={({ name }) => (name === "取消" ? onClose() : void shares.share(name as CardTarget))} />
+          <ShareSelector actions={actions} onAction={({ name }) => (name === "取消" ? close() : void shares.share(name as CardTarget))} />
         </div>
       </Overlay>
-      <PictureCopy ref={shares.picture}>
-        <SharedCard holder={holder} code={shares.code} />
-      </PictureCopy>
-      <PictureCopy ref={shares.thumbnail}>
-        <CardThumbnail holder={holder} />
-      </PictureCopy>
+      {hasCopies && (
+        <>
+          <PictureCopy ref={shares.picture}>
+            <SharedCard holder={holder} code={shares.code} />
+          </PictureCopy>
+          <PictureCopy ref={shares.thumbnail}>
+            <CardThumbnail holder={holder} />
+          </PictureCopy>
+        </>
+      )}
     </>
   );
 }
