@@ -1,4 +1,4 @@
-import { useEffect, useState, type CSSProperties } from "react";
+import { useEffect, useEffectEvent, useState, type CSSProperties } from "react";
 import { alert } from "@/native/alert";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
@@ -11,6 +11,8 @@ interface BusinessCardProps {
   user?: CardHolder;
   backgroundColor?: string;
   style?: CSSProperties;
+  /** All that the card loads is there. */
+  onLoad?: () => void;
 }
 
 interface Loaded {
@@ -20,16 +22,18 @@ interface Loaded {
 }
 
 /** The signed-in adviser's card. It stays empty until all that belongs on it is there. */
-export function BusinessCard({ source, user, backgroundColor, style }: BusinessCardProps) {
+export function BusinessCard({ source, user, backgroundColor, style, onLoad }: BusinessCardProps) {
   const [loaded, setLoaded] = useState<Loaded>({});
   const withCode = source === "share";
+  const tell = useEffectEvent(() => onLoad?.());
 
   useEffect(() => {
     let isThere = true;
     void loadCard(withCode).then((card) => {
       if (!isThere) return;
-      if (typeof card === "string") alert(card);
-      else setLoaded(card);
+      if (typeof card === "string") return alert(card);
+      setLoaded(card);
+      tell();
     });
     return () => {
       isThere = false;

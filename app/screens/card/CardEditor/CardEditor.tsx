@@ -69,7 +69,8 @@ export class CardEditor extends Screen<CardEditorParams, State> {
       this.showToast(msg || "保存失败");
       return false;
     }
-    await keepCard({ ...saved, id: card!.id });
+    // The portrait was kept once it had been uploaded, which may have been a moment ago.
+    await keepCard({ ...saved, id: card!.id, pictureUrl: undefined });
     this.props.updateCard?.(true);
     this.showToast("保存成功", () => this.back());
     return true;

@@ -27,14 +27,18 @@ interface Props {
   /** Takes the view, which can become a picture. */
   ref: Ref<HTMLDivElement>;
   inviter: Inviter;
+  /** The card at the top has come: before that the picture would lack it. */
+  onComplete: () => void;
 }
 
 /** What customers are to know of the adviser who invites them, and of the enterprise. */
-export function AdviserCardPanel({ ref, inviter }: Props) {
+export function AdviserCardPanel({ ref, inviter, onComplete }: Props) {
   const { companyIntroduction } = inviter;
   return (
     <div ref={ref} className={styles.panel}>
-      <BusinessCard source="share" />
+      <div className={styles.card}>
+        <BusinessCard source="share" onLoad={onComplete} />
+      </div>
       {sections
         .filter(({ needs }) => !needs || inviter[needs])
         .map(({ title, field, icon }) => (

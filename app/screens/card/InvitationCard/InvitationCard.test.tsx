@@ -77,6 +77,19 @@ it("invites by a link through WeChat that names adviser and share", async () => 
   await dom.findByText("分享已取消");
 });
 
+it("saves no picture that would lack the card and its code", async () => {
+  const save = vi.spyOn(InvitationCard.prototype, "savePicture").mockResolvedValue(true);
+  let answer = () => {};
+  vi.mocked(api.qrCodePic).mockReturnValue(new Promise((resolve) => (answer = () => resolve({ success: true, data: "AAAA" }))));
+  await open();
+  await press("保存图片");
+  await dom.findByText("名片还在加载，请稍候");
+  expect(save).not.toHaveBeenCalled();
+  await act(async () => answer());
+  await press("保存图片");
+  expect(save).toHaveBeenCalledOnce();
+});
+
 it("shares nothing without an id", async () => {
   vi.mocked(api.getParentId).mockResolvedValue({ success: false, msg: "服务繁忙" });
   await open();

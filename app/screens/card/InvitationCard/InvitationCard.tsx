@@ -23,6 +23,7 @@ const BETWEEN_SHARES = 1000;
 
 /** The adviser's card as an invitation to customers: a link to share, or a picture to keep. */
 export class InvitationCard extends Screen<InvitationCardParams, { inviter?: Inviter }> {
+  #isComplete = false;
   readonly #panel = createRef<HTMLDivElement>();
 
   override async componentDidMount(): Promise<void> {
@@ -57,7 +58,12 @@ export class InvitationCard extends Screen<InvitationCardParams, { inviter?: Inv
     });
   });
 
-  readonly #save = this.oneAtATime(() => this.savePicture(this.#panel.current));
+  readonly #complete = (): void => void (this.#isComplete = true);
+
+  readonly #save = this.oneAtATime(async () => {
+    if (this.#isComplete) await this.savePicture(this.#panel.current);
+    else this.showToast("名片还在加载，请稍候");
+  });
 
   override renderHeader() {
     return this.headerWith({ rightIcon: image.icon.edit, rightLabel: "编辑名片", onPressRight: this.#edit });
@@ -68,7 +74,7 @@ export class InvitationCard extends Screen<InvitationCardParams, { inviter?: Inv
     if (!inviter) return null;
     return (
       <>
-        <AdviserCardPanel ref={this.#panel} inviter={inviter} />
+        <AdviserCardPanel ref={this.#panel} inviter={inviter} onComplete={this.#complete} />
         <section className={styles.sharing} aria-labelledby="share-to">
           <h2 id="share-to">分享到</h2>
           <div className={styles.targets}>
