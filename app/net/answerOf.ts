@@ -6,11 +6,11 @@ export type AnyReply = ApiResult | LeadsReply | InsuranceReply;
 /** What a reply brings: under `param` from the marketing service, under `data` from the others. */
 export type Brought<Reply> = Reply extends { param?: infer Param } ? Param : Reply extends { data?: infer Data } ? Data : unknown;
 
-/** Reads the replies of all services in one way. */
+/** Reads the replies of all services in one way, also one that has been read so before. */
 export function answerOf<Reply extends AnyReply>(reply: Reply): ApiResult<NonNullable<Brought<Reply>>> {
-  const { success, code, msg, statusCode, errorMsg, ...others } = reply as ApiResult & LeadsReply & InsuranceReply;
+  const { success, code, msg, statusCode, errorMsg, param, data, ...others } = reply as ApiResult & LeadsReply & InsuranceReply;
   const isDone = statusCode === undefined ? (success ?? code === 0) : statusCode === 0;
-  return { ...others, success: isDone, code, msg: msg ?? errorMsg, data: (others.param ?? others.data) as NonNullable<Brought<Reply>> };
+  return { ...others, success: isDone, code, msg: msg ?? errorMsg, data: (param ?? data) as NonNullable<Brought<Reply>> };
 }
 
 /** Whatever the platform answers has a code. Without one the line was bad: nobody knows, and `msg` says so. */

@@ -43,8 +43,8 @@ export class PageServices {
 
   readonly #read = async (): Promise<ApiResult<PickedProduct[]>> => {
     const [query, kind] = this.#place.entries;
-    const reply = answerOf(await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MOST }, kind));
-    return { ...reply, data: reply.success ? pickedOf(listOf(reply.data?.content)) : undefined };
+    const { success, data, msg } = answerOf(await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MOST }, kind));
+    return { success, msg, data: success ? pickedOf(listOf(data?.content)) : undefined };
   };
 
   /** Those that show stay until the new ones have been read. */

@@ -1,0 +1,72 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { api, enumType } from "@/common";
+import type { User } from "@/common/User";
+import type { ChosenService } from "@/net/records/ChosenService";
+import type { PickedProduct } from "@/net/records/PickableProduct";
+import { Screen } from "@/uiKit";
+import { PageServices } from "./PageServices";
+
+interface Picker {
+  addIds: PickedProduct[];
+  callback: (picked: PickedProduct[]) => void;
+}
+
+const list = vi.fn<typeof api.getMarketingList>();
+const busy = { success: false, msg: "服务繁忙" };
+const entry = (id: number) => ({ id, position: "OWNER_CONTENT", entity: { realm: "PRODUCT", entityId: id } });
+const picked = (id: number): PickedProduct => ({ id, firstProperty: 1 });
+
+const showModal = vi.fn<(screen: string, params: object) => void>();
+const showToast = vi.fn<(text?: string) => void>();
+const show = vi.fn<(services: readonly ChosenService[]) => void>();
+const pickerAt = (call: number) => showModal.mock.calls[call]![1] as Picker;
+const shown = () => show.mock.lastCall?.[0].map(({ entry: one }) => one?.entity && "id" in one.entity && one.entity.id);
+
+function open(): PageServices {
+  const screen = new Screen({});
+  Object.assign(screen, { showModal, showToast, state: { ...screen.state, user: { id: 101, entId: 11 } as User } });
+  return new PageServices(screen, { entries: [{ position: "OWNER_CONTENT" }], picker: { type: enumType.type.forwardAssist } }, show);
+}
+
+beforeEach(() => {
+  for (const spy of [showModal, showToast, show]) spy.mockReset();
+  vi.spyOn(api, "getMarketingList").mockImplementation(list.mockReset().mockResolvedValue(busy));
+  vi.spyOn(api, "getProductPage").mockImplementation(async ({ id }) => (id === 2 ? busy : ({ success: true, data: { id } } as never)));
+});
+
+it("leaves a service ticked that can't be read just now", async () => {
+  list.mockResolvedValue({ success: true, param: { content: [entry(1), entry(2)] } });
+  const services = open();
+  await services.load();
+  expect(shown()).toEqual([1, undefined]);
+  expect(showToast).toHaveBeenCalledWith("服务繁忙");
+  await services.pick();
+  expect(pickerAt(0).addIds).toEqual([picked(1), picked(2)]);
+});
+
+it("opens no picker before it is known what that would replace", async () => {
+  const services = open();
+  await services.load();
+  expect(showToast).not.toHaveBeenCalled();
+  await services.pick();
+  expect(showToast).toHaveBeenCalledWith("服务繁忙");
+  expect(showModal).not.toHaveBeenCalled();
+
+  list.mockResolvedValue({ success: true, param: { content: [entry(1)] } });
+  await services.pick();
+  expect(pickerAt(0).addIds).toEqual([picked(1)]);
+});
+
+it("shows what was picked, the last one first, whatever an earlier question still answers", async () => {
+  list.mockResolvedValueOnce({ success: true, param: { content: [] } });
+  const services = open();
+  await services.load();
+  let answer = (_reply: Awaited<ReturnType<typeof list>>) => {};
+  list.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const loading = services.load();
+  await services.pick();
+  pickerAt(0).callback([picked(3), picked(4)]);
+  answer({ success: true, param: { content: [entry(1)] } });
+  await loading;
+  await vi.waitFor(() => expect(shown()).toEqual([4, 3]));
+});
