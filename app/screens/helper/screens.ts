@@ -1,20 +1,27 @@
+import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { insurancePage } from "@/net/links";
 import { comingSoon } from "@/screen/ComingSoon";
 import { ArticleEditor } from "./ArticleEditor/ArticleEditor";
 import type { ArticleSource } from "./ArticleEditor/loadArticle";
+import { ArticleView, type ArticleViewParams } from "./ArticleView/ArticleView";
+import { CopiedLink, type CopiedLinkParams } from "./CopiedLink/CopiedLink";
 import { InsuranceHelper, type InsuranceHelperParams } from "./InsuranceHelper/InsuranceHelper";
 import { InsuranceMoments } from "./MomentsHelper/InsuranceMoments";
 import { MomentsHelper } from "./MomentsHelper/MomentsHelper";
 import { TodaysMoments } from "./TodaysMoments/TodaysMoments";
+import { Tutorial } from "./Tutorial/Tutorial";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.LEADS_HELPER_WX]: {};
     [screenName.LEADS_HELPER_WX_INSURANCE_LIST]: {};
+    [screenName.LEADS_HELPER_WX_LINK]: ArticleViewParams;
     [screenName.INSURANCE_HELPER]: InsuranceHelperParams;
     [screenName.LEADS_HELPER_TRANSMIT_EDIT]: ArticleSource;
+    [screenName.LEADS_HELPER_TRANSMIT_TUTORIAL]: {};
+    [screenName.LEADS_HELPER_TRANSMIT_GUIDE]: CopiedLinkParams;
   }
 }
 
@@ -22,7 +29,10 @@ export const screens = defineScreens<"helper">({
   [screenName.LEADS_HELPER_FEEDLIST]: { component: TodaysMoments, example: {} },
   [screenName.LEADS_HELPER_WX]: { component: MomentsHelper, example: {} },
   [screenName.LEADS_HELPER_WX_INSURANCE_LIST]: { component: InsuranceMoments, example: {} },
-  [screenName.LEADS_HELPER_WX_LINK]: comingSoon(),
+  [screenName.LEADS_HELPER_WX_LINK]: {
+    component: ArticleView,
+    example: { uri: `${env.kro.baseH5}/share/discoverNews?value=family-trust` },
+  },
   [screenName.INSURANCE_HELPER]: { component: InsuranceHelper, example: { uri: insurancePage("/insurance", {}) } },
   [screenName.LEADS_HELPER_TRANSMIT]: comingSoon(),
   [screenName.LEADS_HELPER_TRANSMIT_EDIT]: {
@@ -34,8 +44,8 @@ export const screens = defineScreens<"helper">({
       removed: { uri: "https://mp.weixin.qq.com/s/removed" },
     },
   },
-  [screenName.LEADS_HELPER_TRANSMIT_TUTORIAL]: comingSoon(),
-  [screenName.LEADS_HELPER_TRANSMIT_GUIDE]: comingSoon(),
+  [screenName.LEADS_HELPER_TRANSMIT_TUTORIAL]: { component: Tutorial, example: {} },
+  [screenName.LEADS_HELPER_TRANSMIT_GUIDE]: { component: CopiedLink, example: { uri: "https://mp.weixin.qq.com/s/deposit-rates" } },
   [screenName.LEADS_HELPER_TRANSMIT_HISTORY]: comingSoon(),
   [screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL]: comingSoon(),
 });

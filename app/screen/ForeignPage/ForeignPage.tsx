@@ -1,0 +1,28 @@
+import { webAddress } from "@/common/webAddress";
+import { WebView } from "@/components/WebView/WebView";
+import { Screen } from "../Screen";
+
+/** No foreign page tells when it begins to show. By then most have something to read, and nothing should lie over it. */
+const PATIENCE_MS = 2000;
+
+/** A page of whoever has written it, as it is. */
+export class ForeignPage<Params = {}> extends Screen<Params> {
+  /** Nothing where the page can't be opened. */
+  protected readonly address: string | undefined;
+
+  constructor(props: ForeignPage<Params>["props"], uri: string | undefined) {
+    super(props);
+    this.address = webAddress(uri);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (this.address) this.showLoading(PATIENCE_MS);
+  }
+
+  override renderBody() {
+    const hideLoading = () => this.hideLoading();
+    return <WebView source={{ uri: this.address }} onNavigationStateChange={hideLoading} onLoadEnd={hideLoading} />;
+  }
+}
