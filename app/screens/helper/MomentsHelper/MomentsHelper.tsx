@@ -83,7 +83,7 @@ export class MomentsHelper extends Screen<{}, State> {
           <PostList call={api.listMomentsRecommendation} actions={this.actions} />
         </TabPage>
         {categories.map(({ id, name }) => (
-          <TabPage key={id} tabLabel={textOf(name)?.trim()}>
+          <TabPage key={id} tabLabel={textOf(name)?.trim() || "-"}>
             <PostList call={api.listMomentsContent} categoryId={id} actions={this.actions} />
           </TabPage>
         ))}

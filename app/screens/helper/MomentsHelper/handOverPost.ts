@@ -48,6 +48,6 @@ async function saveSeveral(pictures: string[], hasText: boolean, host: Host): Pr
   return success;
 }
 
-function tell(isShared: boolean, { showToast }: Host): void {
-  if (isShared) showToast("分享成功");
+function tell(isShared: boolean, host: Host): void {
+  if (isShared) host.showToast("分享成功");
 }

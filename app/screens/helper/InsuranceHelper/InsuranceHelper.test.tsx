@@ -1,0 +1,50 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { env, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { finishShareTask } from "@/storage/shareTasks";
+import { userStorage } from "@/storage/userStorage";
+import { InsuranceHelper } from "./InsuranceHelper";
+import { pageTargets } from "./pageTargets";
+
+const site = "https://ins.example";
+const context = { user: { name: "林晓峰" } as User, token: "t" };
+const poster = { id: 200001, uri: `${site}/poster.svg` };
+
+afterEach(cleanup);
+
+it.each<[name: keyof typeof pageTargets, sent: object, screen?: string, props?: object]>([
+  ["loadMore", { type: 0 }, screenName.DISCOVERY_CONTENT_LIST, { ...context, isInsuranceEntry: true }],
+  ["loadMore", { type: 1 }, screenName.LEADS_POSTER_INSURANCE_LIST],
+  ["loadMore", { type: "2" }, screenName.LEADS_HELPER_WX_INSURANCE_LIST],
+  ["loadMore", { type: 3 }],
+  ["loadMore", { type: "constructor" }],
+  [
+    "onInfoClick",
+    { item: { id: 7 } },
+    screenName.DISCOVERY_CONTENT_DETAIL,
+    { ...context, param: { value: 7, subscribeCategory: "保险" }, type: 2 },
+  ],
+  ["onInfoClick", {}],
+  ["onPosterClick", { item: { ...poster, navigator: {} } }, screenName.LEADS_POSTER_PRODUCE, { data: poster, isInsuranceEntry: true }],
+  ["onPosterClick", { item: { ...poster, uri: "javascript:alert(1)" } }],
+])("opens what the page asks for: %s %j", (name, sent, screen, props) => {
+  expect(pageTargets[name]({ ...sent }, context)).toEqual(screen && { screen, props });
+});
+
+it("tells its page what has been shared, when that has loaded and whenever something is", async () => {
+  // The frame loads nothing here, and says so.
+  vi.spyOn(process.stderr, "write").mockReturnValue(true);
+  env.kro = { ...env.kro, insH5: site };
+  await userStorage.saveUser(context.user);
+  await act(async () => void render(<InsuranceHelper uri={`${site}/insurance?token=t`} />));
+  const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
+  const told = vi.fn<(message: object) => void>();
+  Object.defineProperty(frame, "contentWindow", { value: { postMessage: (text: string) => told(JSON.parse(text)) } });
+  fireEvent.load(frame);
+  const none = { isShareInfo: null, isSharePoster: null, isShareWxCircleHelper: null };
+  await vi.waitFor(() => expect(told.mock.lastCall).toEqual([{ event: "store", data: none }]));
+  await finishShareTask("moments");
+  const done = { isFinished: true, finishedTime: expect.any(String) };
+  await vi.waitFor(() => expect(told.mock.lastCall).toEqual([{ event: "store", data: { ...none, isShareWxCircleHelper: done } }]));
+});
