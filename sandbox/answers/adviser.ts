@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { adviser as calls } from "@/net/calls/adviser";
 import { qrCode } from "../pictures/qrCode";
+import { refuse } from "../platform/Refusal";
 import type { CardTexts } from "../seed/advisers";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
@@ -41,6 +42,7 @@ export const adviser = answersFor<typeof calls>({
   },
 
   updateCardStyle({ style }, { adviser: own }) {
+    if (!cardConfig.cardCfg.split(",").includes(String(style))) refuse("该样式未开放");
     own.cardStyle = Number(style);
   },
 

@@ -55,12 +55,12 @@ export class CardEditor extends Screen<CardEditorParams, State> {
   }
 
   async #changePortrait(from: PictureSource): Promise<void> {
-    const pictureUrl = await changePortrait(this, this.state.card!, from);
+    const pictureUrl = await changePortrait(this, this.state.user!, from);
     if (pictureUrl) this.#edit({ pictureUrl });
   }
 
   readonly #save = this.once(async () => {
-    const { card, edited } = this.state;
+    const { user, card, edited } = this.state;
     const saved = cardToSend(card!, edited);
     this.showLoading();
     const { success, msg } = await api.updateMyCard(saved);
@@ -70,7 +70,7 @@ export class CardEditor extends Screen<CardEditorParams, State> {
       return false;
     }
     // The portrait was kept once it had been uploaded, which may have been a moment ago.
-    await keepCard({ ...saved, id: card!.id, pictureUrl: undefined });
+    await keepCard({ ...saved, id: user!.id, pictureUrl: undefined });
     this.props.updateCard?.(true);
     this.showToast("保存成功", () => this.back());
     return true;
