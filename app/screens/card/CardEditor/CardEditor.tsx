@@ -44,11 +44,10 @@ export class CardEditor extends Screen<CardEditorParams, State> {
 
   #editField({ name, key, editor }: CardField): void {
     const { card, edited } = this.state;
-    const value = { ...card, ...edited }[key];
     this.pushModal(screenName.EDITOR, {
       title: name,
       placeholder: `输入${name}`,
-      value: value === undefined || value === null ? "" : String(value),
+      value: { ...card, ...edited }[key],
       ...editor,
       onChangeValue: (written) => this.#edit({ [key]: written }),
     });

@@ -7,7 +7,7 @@ export type CardRights = NonNullable<CardConfig["modifyColumn"]>;
 /** A text of the card: the name of its row, what it sets, and how it is edited. */
 export interface CardField {
   name: string;
-  key: keyof CardRecord;
+  key: Exclude<keyof CardRecord, "displayCusNum">;
   needs?: keyof CardRights;
   editor: Partial<EditorParams>;
 }
