@@ -10,7 +10,8 @@ export const CategoryTabs = (bar: TabBarProps) => (
     backgroundColor="#fff"
     activeTextColor={theme.color.primary}
     inactiveTextColor={theme.color.title}
-    style={{ height: compact.screen.scrollableTabbarHeight }}
+    // The first may be there before the others, and is to stay in its place.
+    style={{ height: compact.screen.scrollableTabbarHeight, justifyContent: bar.tabs.length > 1 ? undefined : "flex-start" }}
     underlineStyle={{ width: 50, height: 2 }}
     tabBarUnderlineBackgroundColor={theme.color.primary}
   />

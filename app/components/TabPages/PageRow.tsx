@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactElement, type ReactNode, type Ref, useState } from "react";
+import { type CSSProperties, type ReactElement, type ReactNode, type Ref, useDeferredValue, useState } from "react";
 import styles from "./PageRow.module.css";
 
 interface Props {
@@ -36,9 +36,11 @@ interface PageProps {
 }
 
 function Page({ isOpen, isNear, style, children }: PageProps) {
-  const [isDrawn, setDrawn] = useState(isNear);
+  // The tab answers the finger first.
+  const isWanted = useDeferredValue(isNear);
+  const [isDrawn, setDrawn] = useState(isWanted);
   // What has been drawn once keeps its rows and its place.
-  if (isNear && !isDrawn) setDrawn(true);
+  if (isWanted && !isDrawn) setDrawn(true);
   return (
     <div className={styles.page} style={style} role="tabpanel" inert={!isOpen}>
       {isDrawn && children}

@@ -2,14 +2,15 @@ import { feedActions } from "@/cards/feed/feedActions";
 import { all, type FeedCategory, loadFeedCategories } from "@/cards/feed/feedCategories";
 import { FeedEntry } from "@/cards/feed/FeedEntry";
 import { feedHost } from "@/cards/feed/FeedHost";
-import { api, compact, image, screenName, theme, track } from "@/common";
+import { api, image, screenName, theme, track } from "@/common";
+import { global } from "@/common/global";
 import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import { webAddress } from "@/common/webAddress";
-import type { TabBarProps } from "@/components/scrolling/TabBarProps";
+import { answerOf } from "@/net/answerOf";
 import type { FeedBanner, FeedItem } from "@/net/records/FeedItem";
 import type { Page } from "@/net/records/Page";
-import { FlatList, Screen, ScrollableTabBar, TabPage, TabPages } from "@/uiKit";
+import { CategoryTabs, FlatList, Screen, TabPage, TabPages } from "@/uiKit";
 import { MomentsBanners } from "./MomentsBanners";
 
 interface State {
@@ -41,13 +42,17 @@ export class TodaysMoments extends Screen<{}, State> {
     void this.#loadBanners();
   }
 
+  // The entries can be read meanwhile, so no loading view lies over them.
+
   async #loadCategories(): Promise<void> {
-    const { data: categories } = await this.askServer(loadFeedCategories);
+    const { data: categories, msg } = await loadFeedCategories();
     if (categories) this.setState({ categories });
+    else this.showToast(msg || global.NTB_SERVER_ERROR);
   }
 
   async #loadBanners(): Promise<void> {
-    const { data } = await this.askServer(api.getFeedBannerList, { page: 0, pageSize: MOST_BANNERS });
+    const { success, data, msg } = answerOf(await api.getFeedBannerList({ page: 0, pageSize: MOST_BANNERS }));
+    if (!success) this.showToast(msg || global.NTB_SERVER_ERROR);
     this.setState({ banners: listOf(data?.content).slice(0, MOST_BANNERS) });
   }
 
@@ -64,7 +69,7 @@ export class TodaysMoments extends Screen<{}, State> {
 
   override renderBody() {
     return (
-      <TabPages renderTabBar={renderTabBar} ahead={1} onChangeTab={({ i }) => void (this.#selected = i)}>
+      <TabPages renderTabBar={CategoryTabs} ahead={1} onChangeTab={({ i }) => void (this.#selected = i)}>
         {this.state.categories.map(({ id, name }, index) => (
           <TabPage key={id ?? "all"} tabLabel={textOf(name)?.trim() || `tab_${index}`}>
             <FlatList
@@ -85,15 +90,3 @@ export class TodaysMoments extends Screen<{}, State> {
 }
 
 const entriesOf = (page: Page<FeedItem> | undefined) => page?.content;
-
-const renderTabBar = (bar: TabBarProps) => (
-  <ScrollableTabBar
-    {...bar}
-    backgroundColor="#fff"
-    activeTextColor={theme.color.primary}
-    inactiveTextColor={theme.color.title}
-    style={{ height: compact.screen.scrollableTabbarHeight }}
-    underlineStyle={{ width: 28, height: 2 }}
-    tabBarUnderlineBackgroundColor={theme.color.primary}
-  />
-);
