@@ -1,8 +1,8 @@
 import { articleVideos, videosOfFrames, type ArticleVideo } from "@/common/articleVideos";
-import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { isRecord } from "@/common/isRecord";
-import { transports } from "./transports";
+import { articles } from "./calls/articles";
+import { sendCall } from "./sendCall";
 
 /** The first value of `param` is the video's record. A reply that failed has none. */
 interface VideoReply {
@@ -17,8 +17,7 @@ function playerAddress(vid: string): string {
 
 function lookUp({ vid, article }: ArticleVideo): VideoReply | Promise<VideoReply> {
   if (!article) return { param: { videoObj: { video_url: playerAddress(vid) } } };
-  const query = { idx: 1, ...article, wx_token: "", vids: vid };
-  return transports.get({ path: "v1/data/dash/wechat/getvideocovers", param: query, base: env.kro.dataApi });
+  return sendCall(articles.getVideoCovers, { idx: 1, ...article, wx_token: "", vids: vid });
 }
 
 /** Finds the videos of a WeChat article, so that a page of our own can play them. */

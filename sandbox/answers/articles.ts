@@ -16,6 +16,9 @@ export const articles = answersFor<typeof calls>({
     return request.rows(rows);
   },
 
+  /** All of them show the same market review. */
+  getVideoCovers: (_sent, { origins }) => ({ videoObj: { video_url: `${origins.pages}/media/market-review.mp4` } }),
+
   getGenArticleDetail({ id }, request) {
     const { title, summary, author, time, content } =
       request.state.generatedArticles.find((article) => article.id === Number(id)) ?? refuse("文章已下架");

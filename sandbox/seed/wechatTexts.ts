@@ -39,6 +39,15 @@ export const wechatTexts = [
 <p>遇到这样的邀请，先给您的理财师打个电话。</p>`,
   },
   {
+    name: "market-in-a-minute",
+    author: "理财小院",
+    title: "一分钟看懂本周市场",
+    content: `
+<p>没时间看长文？这一分钟的视频，把本周股、债、汇的变化讲清楚。</p>
+<section><iframe class="video_iframe rich_pages" data-vidtype="2" data-ratio="1.7777777777777777" data-src="https://mp.weixin.qq.com/mp/readtemplate?t=pages/video_player_tmpl&amp;action=mpvideo&amp;auto=0&amp;vid=wxv_2650000001" frameborder="0"></iframe></section>
+<p>看完有疑问，欢迎留言。</p>`,
+  },
+  {
     name: "removed",
     author: "理财小院",
     title: "（已删除）",

@@ -9,6 +9,7 @@ import { PageHistory } from "./PageHistory";
 import { frameRights, type ShownPage } from "./shownPage";
 import { templatePage } from "./templatePage";
 import { UnseenPageOffer } from "./UnseenPageOffer";
+import { useCaret } from "./useCaret";
 import { useContent } from "./useContent";
 import { useOpenings } from "./useOpenings";
 import { usePageLine } from "./usePageLine";
@@ -27,6 +28,7 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
   const [hasSpoken, setHasSpoken] = useState(false);
 
   const openings = useOpenings(frame);
+  const caret = useCaret(frame);
   const post = usePageLine(frame, origin, (message) => {
     setHasSpoken(true);
     if (openings.allows(message) && isForOwner(message)) props.handleMessage?.({ ...message, tag: props.tag });
@@ -49,6 +51,10 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
     if (kind === "hyperlink") {
       if (!props.disableHyperlink) openLink(fields.url);
       return !props.disableHyperlink;
+    }
+    if (kind === "caret") {
+      caret.move(fields);
+      return false;
     }
     if (kind === "height") takeHeight(Number(fields.height) || 0);
     if (kind === "img") openPictures(fields);
@@ -90,6 +96,7 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
         scrolling={scrollEnabled ? undefined : "no"}
         onLoad={onLoad}
       />
+      {"template" in page && <i ref={caret.mark} className={styles.caret} />}
       {props.startInLoadingState && !hasLoaded && (
         <LoadingView isVisible style={{ position: "absolute", top: display.height / 2 - 140, bottom: "auto" }} />
       )}

@@ -5,6 +5,15 @@ import type { ByValue, Id } from "../records/Id";
 import type { Page } from "../records/Page";
 import { sourceType } from "../records/sourceType";
 
+interface WechatVideo {
+  idx: number;
+  /** The article's message and its account. */
+  mid: string;
+  biz: string;
+  wx_token: string;
+  vids: string;
+}
+
 const articlePath = "/common/content/detail.json";
 const otherPaths: Record<number, string> = {
   [sourceType.SHARE]: "/common/content/shareDetail.json",
@@ -25,5 +34,7 @@ export const articles = {
     { routes: ["/api/v1/mini/article/:id/cache"], pick: (id) => `/api/v1/mini/article/${encodeURIComponent(id)}/cache` },
     { base: "geneApi", record: () => ({}) },
   ),
+  /** Where a video plays that is in an article of WeChat's. */
+  getVideoCovers: get<WechatVideo, { videoObj: { video_url: string } }>("v1/data/dash/wechat/getvideocovers", { base: "dataApi" }),
   getArticle: get<{ category: string } & Paging, Page<GeneratedArticleRow>>("/api/v1/mini/article/timeline", { base: "geneApi" }),
 };

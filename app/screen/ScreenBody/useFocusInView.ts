@@ -13,7 +13,7 @@ export function useFocusInView(heightAround: number) {
     const isLowered = area.clientHeight < display.height - heightAround - 1;
     area.toggleAttribute("data-lowered", isLowered);
     const focused = document.activeElement;
-    if (isLowered && focused !== area && area.contains(focused)) focused?.scrollIntoView({ block: "nearest" });
+    if (isLowered && focused && focused !== area && area.contains(focused)) placeOfTyping(focused).scrollIntoView({ block: "nearest" });
   });
 
   useEffect(() => {
@@ -30,3 +30,6 @@ export function useFocusInView(heightAround: number) {
   }, []);
   return ref;
 }
+
+/** A page within the screen is one element here, whatever is typed into. It marks the place itself. */
+const placeOfTyping = (focused: Element) => focused.parentElement?.querySelector("iframe + [data-caret]") ?? focused;

@@ -41,6 +41,7 @@ export const screens = defineScreens<"helper">({
     examples: {
       generated: { media: "GENE_ARTICLE", mediaId: 272001 },
       hostile: { uri: "https://mp.weixin.qq.com/s/five-traps" },
+      video: { uri: "https://mp.weixin.qq.com/s/market-in-a-minute" },
       removed: { uri: "https://mp.weixin.qq.com/s/removed" },
     },
   },
