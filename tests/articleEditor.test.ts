@@ -1,4 +1,4 @@
-import type { Locator } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { afterEach, expect, it } from "vitest";
 import { App } from "./support/App";
 import { phone, sharedBrowser } from "./support/browser";
@@ -13,6 +13,15 @@ const text = (): Locator => app.page.frameLocator('iframe[title="网页内容"]'
 async function forwardTo(target: string): Promise<void> {
   await app.button("保存并转发").click();
   await app.button(target).click();
+}
+
+/** Opens what was shared, as a customer does. */
+async function openShared(): Promise<Page> {
+  const link = await app.page.getByText("/share/assistant").innerText();
+  await app.button("完成").click();
+  const customer = await (await sharedBrowser()).newPage(phone);
+  await customer.goto(link);
+  return customer;
 }
 
 it("makes a copied article a page of the adviser's own, and loses nothing on a bad line", async () => {
@@ -33,15 +42,43 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
 
   await forwardTo("朋友圈");
   await app.says("保存成功");
-  const link = await app.page.getByText("/share/assistant").innerText();
-  await app.button("完成").click();
-  await expect.poll(() => app.recordedShares()).toEqual([new URL(link).searchParams.get("parentId")]);
-
-  const customer = await (await sharedBrowser()).newPage(phone);
-  await customer.goto(link);
+  const customer = await openShared();
+  await expect.poll(() => app.recordedShares()).toEqual([new URL(customer.url()).searchParams.get("parentId")]);
   await customer.getByText("我的电话就在名片上。").waitFor();
   await customer.getByText("先分清楚三种钱").waitFor();
   expect(await customer.getByText("【广告】").count()).toBe(0);
   expect(await customer.getByText("资深财富顾问").count()).toBe(0);
   await customer.close();
+});
+
+it("runs nothing of a foreign article, neither in the app nor for customers", async () => {
+  app = await App.start();
+  await app.openScreen("leads.helper.transmit.edit@hostile");
+  await text().getByText("“老师带单”").waitFor();
+  await forwardTo("微信好友");
+  await app.says("保存成功");
+  const customer = await openShared();
+  await customer.getByText("“老师带单”").waitFor();
+  await customer.getByText("点击查看完整名单").click();
+  for (const frame of [...app.page.frames(), ...customer.frames()]) expect(await frame.evaluate(() => "articleRan" in window)).toBe(false);
+  expect(await customer.locator("form, input, [onerror], section script, section style").count()).toBe(0);
+  await customer.close();
+});
+
+it("keeps the end of a long article in view above the keyboard", async () => {
+  app = await App.start();
+  await app.openScreen("leads.helper.transmit.edit");
+  const lastLine = text().getByText("往期推荐");
+  await lastLine.click();
+  await app.page.setViewportSize({ ...phone.viewport, height: 330 });
+  const topOf = async (shown: Locator) => (await shown.boundingBox())!.y;
+  const isInView = async (line: Locator) =>
+    (await topOf(line)) > (await topOf(app.heading("编辑文章"))) + 20 && (await topOf(line)) + 20 < (await topOf(app.button("保存并转发")));
+  await expect.poll(() => isInView(lastLine)).toBe(true);
+  await app.page.keyboard.press("End");
+  for (let line = 1; line <= 8; line += 1) {
+    await app.page.keyboard.press("Enter");
+    await app.page.keyboard.type(`第 ${line} 行`);
+  }
+  await expect.poll(() => isInView(text().getByText("第 8 行"))).toBe(true);
 });

@@ -102,6 +102,8 @@
     const place = focusNode.childNodes[focusOffset] ?? focusNode;
     const line = place instanceof Element ? place : place.parentElement;
     const { top, bottom } = range.getClientRects()[0] ?? line?.getBoundingClientRect() ?? { top: 0, bottom: 0 };
+    // A new line at the end can be scrolled to only once there is room for it.
+    reportHeight();
     sendMsg("caret", { top, bottom });
   }
 
@@ -111,6 +113,7 @@
       if (event.target instanceof Element && event.target.closest("a[href]")) event.preventDefault();
     });
     document.addEventListener("selectionchange", reportCaret);
+    article.addEventListener("input", reportCaret);
     article.contentEditable = "true";
     article.role = "textbox";
     article.ariaMultiLine = "true";

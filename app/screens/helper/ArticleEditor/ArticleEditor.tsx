@@ -75,9 +75,10 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   readonly #publish = this.once(async (description: string, target: WechatTarget) => {
     const { article, hidesCard } = this.state;
     if (!article) return false;
-    const { summary = this.#seen.summary, avatar = this.#seen.avatar } = article;
+    const { summary = this.#seen.summary, avatar } = article;
+    const edited = { ...article, description, summary, avatar: avatar || this.#seen.avatar };
     const link = "uri" in this.props ? this.props.uri : undefined;
-    const { data: saved } = await this.askServer(saveArticle, { article: { ...article, description, summary, avatar }, link, hidesCard });
+    const { data: saved } = await this.askServer(saveArticle, { article: edited, link, hidesCard });
     if (!saved) return false;
     this.showToast("保存成功");
     this.setState({ article: { ...article, description: saved.article.description }, saved: saved.content });

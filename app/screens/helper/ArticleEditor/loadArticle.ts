@@ -7,7 +7,8 @@ import type { FeedItem } from "@/net/records/FeedItem";
 import type { Id } from "@/net/records/Id";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import type { Article } from "./Article";
-import { hasContent, wechatArticle } from "./wechatArticle";
+import { hasContent } from "./hasContent";
+import { wechatArticle } from "./wechatArticle";
 
 /** An article of WeChat's, by its link. What its list said of it counts more than what its page says. */
 interface LinkedArticle {
@@ -30,11 +31,15 @@ interface StoredArticle {
 
 export type ArticleSource = LinkedArticle | GeneratedArticle | StoredArticle;
 
-/** Answers without data when the article can't be read: whoever asks says so in the article's place. */
+/** Brings nothing when the article can't be read: whoever asks says so in the article's place. */
 export async function loadArticle(source: ArticleSource): Promise<{ success: true; data: { article?: Article } }> {
-  const found = await articleAt(source).catch(() => undefined);
-  const article = found && { ...found, description: await cleanHtml(found.description) };
-  return { success: true, data: { article } };
+  return { success: true, data: { article: await readableArticle(source).catch(() => undefined) } };
+}
+
+async function readableArticle(source: ArticleSource): Promise<Article | undefined> {
+  const article = await articleAt(source);
+  const description = await cleanHtml(article?.description ?? "");
+  return article && hasContent(description) ? { ...article, description } : undefined;
 }
 
 function articleAt(source: ArticleSource): Promise<Article | undefined> {
@@ -44,28 +49,19 @@ function articleAt(source: ArticleSource): Promise<Article | undefined> {
 
 async function linkedArticle({ uri, title, author, avatar }: LinkedArticle): Promise<Article | undefined> {
   const page = await api.readArticlePage(uri);
-  if (page === undefined) return undefined;
-  const article = wechatArticle(decodeEscapes(page), await assistant.getVideoUrls(page));
-  return (
-    article && {
-      ...article,
-      title: title || article.title,
-      authorName: author || article.authorName,
-      avatar: avatar || article.avatar,
-    }
-  );
+  const article = page && wechatArticle(page, await assistant.getVideoUrls(page));
+  if (!article) return undefined;
+  return { ...article, title: title || article.title, authorName: author || article.authorName, avatar: avatar || article.avatar };
 }
 
 async function generatedArticle({ mediaId }: GeneratedArticle): Promise<Article | undefined> {
   const { success, param: article } = await api.getGenArticleDetail(mediaId ?? "");
   if (!success || !article?.description) return undefined;
-  const { title = "", avatar, summary, attribute } = article;
+  const { title = "", avatar, summary = "", attribute } = article;
   return { description: genArticleHtml(article), title, authorName: attribute?.author?.name || "匿名", avatar, summary };
 }
 
 async function storedArticle({ content: { uri, title, authorName = "", avatar } }: StoredArticle): Promise<Article | undefined> {
   const page = await api.readArticlePage(uri.output);
-  if (page === undefined) return undefined;
-  const { body } = new DOMParser().parseFromString(decodeEscapes(page), "text/html");
-  return hasContent(body) ? { description: body.innerHTML, title, authorName, avatar } : undefined;
+  return page === undefined ? undefined : { description: decodeEscapes(page), title, authorName, avatar };
 }

@@ -4,6 +4,7 @@ import { cleanHtml } from "@/common/cleanHtml";
 import type { ApiResult } from "@/net/call";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import type { Article } from "./Article";
+import { hasContent } from "./hasContent";
 
 /** What the adviser has made of an article. */
 export interface Draft {
@@ -21,7 +22,8 @@ export interface SavedArticle extends Draft {
 
 /** Makes a page of the adviser's own of the article. Each time it is a new one: whoever has the last one goes on seeing that. */
 export async function saveArticle({ article, link, hidesCard }: Draft): Promise<ApiResult<SavedArticle>> {
-  const description = await cleanHtml(article.description).catch(() => "");
+  const description = await cleanHtml(article.description).catch(() => undefined);
+  if (description !== undefined && !hasContent(description)) return { success: false, msg: "文章内容不能为空" };
   const content = description && (await saveArticlePage({ ...article, description, link }));
   if (!content) return { success: false, msg: "保存失败" };
   // Should it fail, the link still says so.

@@ -1,0 +1,132 @@
+import { act, cleanup, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, ShareUtil } from "@/common";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { ArticleEditor } from "./ArticleEditor";
+import type { ArticleSource } from "./loadArticle";
+
+const link = "https://mp.weixin.qq.com/s/a";
+const page = `<h1 id="activity-name">存款利率</h1><a id="js_name">理财小院</a><div id="js_content"><p>先分清楚三种钱</p></div>`;
+
+const read = vi.fn<typeof api.readArticlePage>();
+const upload = vi.fn<typeof api.uploadFile>();
+const save = vi.fn<typeof api.saveOwnerContent>();
+const hide = vi.fn<typeof api.postOwnerConfig>();
+const record = vi.fn<typeof api.momentForward>();
+const share = vi.fn<typeof ShareUtil.share>();
+
+beforeEach(async () => {
+  await userStorage.saveUser({ token: "t", entId: 7, outId: "fa101", name: "林晓峰", name1: "key" } as User);
+  // Each press comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  vi.spyOn(api, "readArticlePage").mockImplementation(read.mockReset().mockResolvedValue(page));
+  vi.spyOn(api, "uploadFile").mockImplementation(upload.mockReset().mockResolvedValue(true));
+  let saved = 0;
+  const keep: typeof api.saveOwnerContent = async (content) => ({ success: true, param: { ...content, id: ++saved } });
+  vi.spyOn(api, "saveOwnerContent").mockImplementation(save.mockReset().mockImplementation(keep));
+  vi.spyOn(api, "postOwnerConfig").mockImplementation(hide.mockReset().mockResolvedValue({ success: false }));
+  vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(ShareUtil, "share").mockImplementation(share.mockReset());
+  vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true });
+  vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
+});
+afterEach(cleanup);
+
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+
+/** What the editing page says, which is a silent frame here. */
+function say(type: string, data: object, times = 1) {
+  const { contentWindow: source } = dom.getByTitle<HTMLIFrameElement>("网页内容");
+  const message = () => Object.assign(new Event("message"), { data: JSON.stringify({ type, data }), origin: "null", source });
+  return act(async () => {
+    for (let count = 0; count < times; count += 1) window.dispatchEvent(message());
+  });
+}
+
+async function open(source: ArticleSource = { uri: link }): Promise<void> {
+  await act(async () => void render(<ArticleEditor {...source} />));
+  await dom.findByTitle("网页内容");
+  const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
+  Object.defineProperty(frame, "contentWindow", { value: { postMessage: () => {} } });
+  fireEvent.load(frame);
+  await say("onRenderEnd", { title: "", authorName: "", avatar: "" });
+  await say("summary", { summary: "先分清楚" });
+}
+
+const answer = (description = "<p>改过的</p>", shareType = "朋友圈", times = 1) =>
+  say("content", { description, data: { shareType } }, times);
+const lastLink = () => new URL(share.mock.lastCall![2]!).searchParams;
+
+it("saves and shares once for two quick answers, and again later under the same title", async () => {
+  await open();
+  await answer("<p>改过的</p>", "朋友圈", 2);
+  await waitFor(() => expect(share).toHaveBeenCalledOnce());
+  expect(save).toHaveBeenCalledOnce();
+  expect(save.mock.lastCall![0]).toMatchObject({ title: "存款利率", authorName: "理财小院", uri: { input: link } });
+  // The page has its own text back, which names nobody.
+  await say("onRenderEnd", { title: "", authorName: "", avatar: "" });
+  await answer("<p>又改过的</p>", "微信好友");
+  await waitFor(() => expect(share).toHaveBeenCalledTimes(2));
+  for (const [text, , , title] of share.mock.calls) expect([text, title]).toEqual(["先分清楚", "存款利率"]);
+  expect(record.mock.calls.map(([details]) => [details.type, details["respondent.entityId"], details.title])).toEqual([
+    ["SHARE_MOMENTS", 1, "存款利率"],
+    ["SHARE_CHAT", 2, "存款利率"],
+  ]);
+});
+
+it.each([
+  ["uploaded", () => upload.mockResolvedValueOnce(false)],
+  ["registered", () => save.mockResolvedValueOnce({ success: false })],
+])("shares nothing that couldn't be %s, and can be saved at once again", async (_, fail) => {
+  fail();
+  await open();
+  await answer();
+  await dom.findByText("保存失败");
+  expect(share).not.toHaveBeenCalled();
+  await answer();
+  await waitFor(() => expect(share).toHaveBeenCalledOnce());
+});
+
+it("hides the card on the pages that are saved meanwhile, and says so in their links", async () => {
+  await open();
+  for (const [button, hidden] of [
+    ["隐藏模块", 1],
+    ["显示模块", 1],
+  ] as const) {
+    await press(button);
+    await answer();
+    await waitFor(() => expect(share).toHaveBeenCalledTimes(button === "隐藏模块" ? 1 : 2));
+    expect(hide).toHaveBeenCalledTimes(hidden);
+    expect(lastLink().get("hideCard")).toBe(String(button === "隐藏模块"));
+  }
+});
+
+it("publishes neither a page without an article nor an empty one, and says why nothing happens", async () => {
+  read.mockResolvedValueOnce("<body>该内容已被发布者删除</body>");
+  await act(async () => void render(<ArticleEditor uri={link} />));
+  await dom.findByText("文章加载失败");
+  await press("保存并转发");
+  dom.getByText("文章加载失败，请先点击重试");
+  cleanup();
+  await open();
+  await answer("<p><br></p>");
+  await dom.findByText("文章内容不能为空");
+  expect(upload).not.toHaveBeenCalled();
+});
+
+it("forwards an article of the platform's under its author, from its own address", async () => {
+  const param = { title: "稳钱", avatar: "http://pic.example/1.png", description: "<p>正文</p>", attribute: {} };
+  vi.spyOn(api, "getGenArticleDetail").mockResolvedValue({ success: true, param });
+  await open({ media: "GENE_ARTICLE", mediaId: 62 });
+  await answer();
+  await waitFor(() => expect(share).toHaveBeenCalledOnce());
+  const { uri, authorName } = save.mock.lastCall![0];
+  expect([authorName, uri.input]).toEqual(["匿名", uri.output]);
+  expect(share.mock.lastCall!.slice(0, 2)).toEqual([
+    "林晓峰为您推荐了一篇文章，快来查看吧！",
+    expect.stringMatching(/^https:\/\/pic\.example\/1\.png/),
+  ]);
+});
