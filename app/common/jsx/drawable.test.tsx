@@ -7,6 +7,10 @@ it("shows a record that came in the place of a text as missing, and everything e
     <ul>
       <li>{name}</li>
       <li>{`客户(${name})`}</li>
+      <>
+        {name}
+        {"元起"}
+      </>
       <li>
         姓名：{name}，{["王", "李"]}
         <b>!</b>
@@ -14,5 +18,5 @@ it("shows a record that came in the place of a text as missing, and everything e
       </li>
     </ul>,
   );
-  expect(container.textContent).toBe("-客户(-)姓名：-，王李!0");
+  expect(container.textContent).toBe("-客户(-)-元起姓名：-，王李!0");
 });

@@ -1,3 +1,5 @@
+import { Fragment } from "react/jsx-runtime";
+
 interface Props {
   children?: unknown;
 }
@@ -13,11 +15,11 @@ function isOdd(child: unknown): boolean {
 const shown = (child: unknown) => (!isOdd(child) ? child : typeof child === "string" ? child.replaceAll(RECORD, "-") : "-");
 
 /**
- * What an HTML element can draw of its children. Where the platform sends a record in the place of a text, React
- * would stop the whole screen: it counts as missing.
+ * What an HTML element or a fragment can draw of its children. Where the platform sends a record in the place of a
+ * text, React would stop the whole screen: it counts as missing.
  */
 export function drawable<Given extends Props>(type: unknown, props: Given): Given {
-  if (typeof type !== "string") return props;
+  if (typeof type !== "string" && type !== Fragment) return props;
   const { children } = props;
   if (Array.isArray(children)) return children.some(isOdd) ? { ...props, children: children.map(shown) } : props;
   return isOdd(children) ? { ...props, children: shown(children) } : props;

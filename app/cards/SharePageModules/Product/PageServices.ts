@@ -48,16 +48,12 @@ export class PageServices {
   };
 
   /** Those that show stay until the new ones have been read. */
-  async #attach(picked: readonly PickedProduct[]): Promise<void> {
+  readonly #attach = async (picked: readonly PickedProduct[]) => {
     this.#picked = picked;
-    const { data: services } = await this.#screen.askServer(this.#readServices, picked);
-    if (services) this.#show(services);
-  }
-
-  readonly #readServices = async (picked: readonly PickedProduct[]) => ({
-    success: true,
-    data: await attachedServices(picked, this.#screen.state.user!, (msg) => this.#screen.showToast(msg)),
-  });
+    const services = await attachedServices(picked, this.#screen.state.user!, (msg) => this.#screen.showToast(msg));
+    if (this.#picked === picked) this.#show(services);
+    return { success: true };
+  };
 
   /** Opens the picker. What it saves replaces all that was there, so it has to begin with just that. */
   readonly pick = async (): Promise<void> => {
@@ -68,7 +64,7 @@ export class PageServices {
       maxSelectCount: MOST,
       minSelectCount: 0,
       addIds,
-      callback: (picked: PickedProduct[]) => void this.#attach(shownOrder(picked)),
+      callback: (picked: PickedProduct[]) => void this.#screen.askServer(this.#attach, shownOrder(picked)),
     });
   };
 
