@@ -20,7 +20,7 @@ const groundParts = [
   "components/(Image|Setting|Button|Tag|Captcha\\w+)",
   "components/baseControls/(BaseTextInput|Collapsible|Switch|DateWheels|DatePickerModal|WheelSheet|checkText|keyboards|typing)",
 ];
-const ground = new RegExp(`/app/(${groundParts.join("|")})\\b(?!.*(worker|memory|crop))`, "i");
+const ground = new RegExp(`/app/(${groundParts.join("|")})\\b(?!.*(worker|memory|crop|cleanHtml|decodeEscapes))`, "i");
 
 /** How long the plugins took is news for nobody who starts the app. */
 const checks = { pluginTimings: false };

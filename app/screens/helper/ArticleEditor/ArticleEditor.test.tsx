@@ -30,6 +30,7 @@ beforeEach(async () => {
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(ShareUtil, "share").mockImplementation(share.mockReset());
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  vi.spyOn(api, "getMarketingList").mockResolvedValue({ success: true, param: { content: [] } });
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
 });
@@ -129,4 +130,17 @@ it("forwards an article of the platform's under its author, from its own address
     "林晓峰为您推荐了一篇文章，快来查看吧！",
     expect.stringMatching(/^https:\/\/pic\.example\/1\.png/),
   ]);
+});
+
+it("makes a new page of one that was forwarded before, and knows whose it was", async () => {
+  read.mockResolvedValue("<p>改过的</p>");
+  const uri = { input: link, output: "https://cdn.example/html/1.html" };
+  await open({ content: { uri, title: "存款利率", authorName: "理财小院" } });
+  expect(read).toHaveBeenCalledWith(uri.output);
+  dom.getByText("理财小院");
+  await answer();
+  await waitFor(() => expect(share).toHaveBeenCalledOnce());
+  const saved = save.mock.lastCall![0];
+  expect(saved).toMatchObject({ title: "存款利率", authorName: "理财小院", uri: { input: saved.uri.output } });
+  expect(saved.uri.output).not.toBe(uri.output);
 });

@@ -23,5 +23,7 @@ function playerOf(address: string, document: Document): HTMLElement {
   const player = document.createElement(isPage ? "iframe" : "video");
   player.src = address;
   player.setAttribute(isPage ? "allowfullscreen" : "controls", "");
+  // The usual shape, until a file tells its own.
+  Object.assign(player.style, { width: "100%", aspectRatio: "auto 16 / 9", border: "0" });
   return player;
 }

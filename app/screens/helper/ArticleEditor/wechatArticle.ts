@@ -28,6 +28,8 @@ export function wechatArticle(page: string, videos: readonly object[]): Article 
 function showAtOnce(picture: HTMLImageElement): void {
   const { src, w, ratio } = picture.dataset;
   if (src) picture.src = src;
+  // Whatever site shows the page later on.
+  Object.assign(picture.style, { maxWidth: "100%", height: "auto" });
   const [width, height] = [Number(w), Math.round(Number(w) * Number(ratio))];
   if (width > 0 && height > 0) Object.assign(picture, { width, height });
 }
