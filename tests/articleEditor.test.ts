@@ -65,7 +65,7 @@ it("runs nothing of a foreign article, neither in the app nor for customers", as
   await customer.close();
 });
 
-it("keeps the end of a long article in view above the keyboard", async () => {
+it("keeps the end of a long article in view above the keyboard, and takes back what was typed", async () => {
   app = await App.start();
   await app.openScreen("leads.helper.transmit.edit");
   const lastLine = text().getByText("往期推荐");
@@ -81,4 +81,8 @@ it("keeps the end of a long article in view above the keyboard", async () => {
     await app.page.keyboard.type(`第 ${line} 行`);
   }
   await expect.poll(() => isInView(text().getByText("第 8 行"))).toBe(true);
+
+  await app.button("重置").click();
+  await text().getByText("第 8 行").waitFor({ state: "detached" });
+  await lastLine.waitFor();
 });

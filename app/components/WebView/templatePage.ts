@@ -1,6 +1,7 @@
 import { newUUID } from "@/native/newUUID";
 import articleScript from "./page/article.js?raw";
 import bridgeScript from "./page/bridge.js?raw";
+import editingScript from "./page/editing.js?raw";
 import style from "./page/article.css?raw";
 
 const templates = ["content", "edit_content", "history", "infor_content", "plain"] as const;
@@ -16,6 +17,7 @@ export const isTemplate = (name: unknown): name is Template => templates.some((t
 export function templatePage(template: Template): string {
   const nonce = newUUID();
   const script = (text: string) => `<script nonce="${nonce}">${text}</script>`;
+  const scripts = [bridgeScript, articleScript, ...(template === "edit_content" ? [editingScript] : [])];
   return `<!doctype html>
 <html lang="zh-CN" data-template="${template}">
 <head>
@@ -25,6 +27,6 @@ export function templatePage(template: Template): string {
 <meta name="referrer" content="no-referrer">
 <style>${style}</style>
 </head>
-<body><main></main>${script(bridgeScript)}${script(articleScript)}</body>
+<body><main></main>${scripts.map(script).join("")}</body>
 </html>`;
 }

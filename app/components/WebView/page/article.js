@@ -91,32 +91,4 @@
   });
 
   article.addEventListener("copy", () => sendMsg("innerText", String(getSelection())));
-
-  /** Tells where somebody types: the page is as high as the article, and the app does the scrolling. */
-  function reportCaret() {
-    const { focusNode, focusOffset } = getSelection() ?? {};
-    if (!focusNode || focusOffset === undefined || !article.contains(focusNode)) return;
-    const range = new Range();
-    range.setStart(focusNode, focusOffset);
-    // An empty line has no text to measure.
-    const place = focusNode.childNodes[focusOffset] ?? focusNode;
-    const line = place instanceof Element ? place : place.parentElement;
-    const { top, bottom } = range.getClientRects()[0] ?? line?.getBoundingClientRect() ?? { top: 0, bottom: 0 };
-    // A new line at the end can be scrolled to only once there is room for it.
-    reportHeight();
-    sendMsg("caret", { top, bottom });
-  }
-
-  if (isEditor) {
-    // Links can be edited like any text. To follow one would take the page away, and all that was typed.
-    article.addEventListener("click", (event) => {
-      if (event.target instanceof Element && event.target.closest("a[href]")) event.preventDefault();
-    });
-    document.addEventListener("selectionchange", reportCaret);
-    article.addEventListener("input", reportCaret);
-    article.contentEditable = "true";
-    article.role = "textbox";
-    article.ariaMultiLine = "true";
-    article.ariaLabel = "文章正文";
-  }
 })();

@@ -28,6 +28,7 @@ export function wechatArticle(page: string, videos: readonly object[]): Article 
 function showAtOnce(picture: HTMLImageElement): void {
   const { src, w, ratio } = picture.dataset;
   if (src) picture.src = src;
+  delete picture.dataset.src;
   // Whatever site shows the page later on.
   Object.assign(picture.style, { maxWidth: "100%", height: "auto" });
   const [width, height] = [Number(w), Math.round(Number(w) * Number(ratio))];
