@@ -30,6 +30,10 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
   const advertisement = text().locator("section").filter({ hasText: "【广告】" });
   await advertisement.selectText();
   await app.page.keyboard.press("Backspace");
+  // The picture above the heading goes, too.
+  await text().getByRole("heading", { name: "先分清楚三种钱" }).click();
+  for (const key of ["Home", "Backspace"]) await app.page.keyboard.press(key);
+  await text().locator("img").waitFor({ state: "detached" });
   await text().getByText("如果拿不准，找您的理财师聊一聊").click();
   await app.page.keyboard.press("End");
   await app.page.keyboard.type("我的电话就在名片上。");
@@ -45,7 +49,7 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
   const customer = await openShared();
   await expect.poll(() => app.recordedShares()).toEqual([new URL(customer.url()).searchParams.get("parentId")]);
   await customer.getByText("我的电话就在名片上。").waitFor();
-  await customer.getByText("先分清楚三种钱").waitFor();
+  await customer.getByRole("heading", { name: "先分清楚三种钱" }).waitFor();
   expect(await customer.getByText("【广告】").count()).toBe(0);
   expect(await customer.getByText("资深财富顾问").count()).toBe(0);
   await customer.close();

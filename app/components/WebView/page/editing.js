@@ -4,6 +4,8 @@
   const { sendMsg } = /** @type {any} */ (window);
   const article = /** @type {HTMLElement} */ (document.querySelector("main"));
 
+  const pictures = "img, video, iframe";
+
   /** The page is as high as the article: it is the app that scrolls along. */
   function reportCaret() {
     const { focusNode, focusOffset } = getSelection() ?? {};
@@ -18,6 +20,40 @@
     sendMsg("height", { height: Math.ceil(article.getBoundingClientRect().height) });
     sendMsg("caret", { top, bottom });
   }
+
+  /** What stands before the caret, when that is no text but a picture or a video. */
+  function pictureBeforeCaret() {
+    const { focusNode, focusOffset = 0, isCollapsed } = getSelection() ?? {};
+    if (!focusNode || !isCollapsed || !article.contains(focusNode)) return undefined;
+    // Within a line the browser knows best.
+    if (focusNode instanceof Text ? focusNode.data.slice(0, focusOffset).trim() : focusOffset > 0) return undefined;
+    const before = document.createTreeWalker(article, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT);
+    before.currentNode = focusNode;
+    while (before.previousNode()) {
+      const node = before.currentNode;
+      if (node instanceof Text ? node.data.trim() : node instanceof Element && node.matches("br, hr")) return undefined;
+      if (node instanceof Element && node.matches(pictures)) return node;
+    }
+    return undefined;
+  }
+
+  /** Takes the frames along that would be left empty. */
+  function remove(/** @type {Element} */ picture) {
+    let whole = picture;
+    for (let frame = whole.parentElement; frame && frame !== article; frame = frame.parentElement) {
+      if (frame.textContent?.trim() || frame.querySelectorAll(pictures).length > 1) break;
+      whole = frame;
+    }
+    whole.remove();
+  }
+
+  // The browser would join the lines around a picture first, and a heading below it would be none any more.
+  article.addEventListener("beforeinput", (event) => {
+    const picture = event.inputType === "deleteContentBackward" && pictureBeforeCaret();
+    if (!picture) return;
+    event.preventDefault();
+    remove(picture);
+  });
 
   document.addEventListener("selectionchange", reportCaret);
   article.addEventListener("input", reportCaret);
