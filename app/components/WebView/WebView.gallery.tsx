@@ -16,6 +16,7 @@ const article = {
 export default {
   富文本: <WebView data={{ description: notice }} />,
   资讯文章: <WebView source="infor_content" data={article} />,
+  可编辑的文章: <WebView source="edit_content" data={{ description: notice }} disableHyperlink />,
   "网页，拒绝在应用内显示": (
     <div style={{ height: 240 }}>
       <WebView source={{ uri: "http://localhost:9/" }} />

@@ -1,0 +1,40 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { buildConfig } from "@/common/buildConfig";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { readArticlePage } from "./readArticlePage";
+
+const fetched = vi.fn<typeof fetch>();
+
+beforeEach(async () => {
+  await userStorage.saveUser({ token: "secret" } as User);
+  vi.stubGlobal(
+    "fetch",
+    fetched.mockReset().mockImplementation(async () => new Response("<p>正文</p>")),
+  );
+});
+afterEach(() => vi.unstubAllGlobals());
+
+it("reads WeChat's pages by the relay, which alone learns who asks", async () => {
+  const article = "https://mp.weixin.qq.com/s?__biz=a&mid=1#rd";
+  for (const address of [article, "https://cdn.example/html/1.html", "https://mp.weixin.qq.com.example/s"]) {
+    expect(await readArticlePage(address)).toBe("<p>正文</p>");
+  }
+  expect(fetched.mock.calls).toEqual([
+    [buildConfig.articleRelay + encodeURIComponent(article), { headers: { Authorization: "Bearer secret" } }],
+    ["https://cdn.example/html/1.html", undefined],
+    ["https://mp.weixin.qq.com.example/s", undefined],
+  ]);
+});
+
+it.each([
+  ["an error page", async () => new Response("服务器异常", { status: 500 })],
+  ["a broken line", () => Promise.reject(new TypeError("Failed to fetch"))],
+  [
+    "a line that breaks on the way",
+    async () => Object.assign(new Response(""), { text: () => Promise.reject(new TypeError("network error")) }),
+  ],
+])("takes %s for no page", async (_, answer) => {
+  fetched.mockImplementation(answer);
+  expect(await readArticlePage("https://cdn.example/html/1.html")).toBeUndefined();
+});
