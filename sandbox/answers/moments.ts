@@ -2,7 +2,6 @@ import type { moments as calls } from "@/net/calls/moments";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { lastTimeOf, sharesOf } from "../figures/shares";
 import type { AnswerRequest } from "../platform/AnswerRequest";
-import { firstId } from "../seed/examples";
 import type { FeedEntry } from "../seed/feed";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
@@ -26,15 +25,6 @@ export const moments = answersFor<typeof calls>({
         href: path && request.origins.pages + path,
       })),
     ),
-
-  /** Every page that is made is one more, also of the same article. */
-  saveOwnerContent({ uri, title = "", authorName, avatar }, { state, adviser }) {
-    const time = Date.now();
-    const { input = "", output = "" } = uri ?? {};
-    const record = { id: firstId.ownerContent + state.ownerContents.length, uri: { input, output }, title, authorName, avatar };
-    state.ownerContents.push({ ...record, adviserId: adviser.id, time });
-    return { ...record, timeCreated: marketingTimeText(time), viewNumber: 0 };
-  },
 });
 
 function feedItem(entry: FeedEntry, request: AnswerRequest): FeedItem {

@@ -32,9 +32,6 @@ const titles: Record<string, string> = {
   "/share/bank": "银行存款",
 };
 
-/** The pages that are built; the others say what they will be. */
-const articlePaths: ReadonlySet<string> = new Set([SharePage.DISCOVER_NEWS, SharePage.ASSISTANT]);
-
 /** A page of the enterprise's site for customers, which shared links and the app's web screens open. */
 export function sendCustomerPage(
   platform: Platform,
@@ -57,10 +54,8 @@ export function sendCustomerPage(
 
 function pageAt(platform: Platform, path: string, query: URLSearchParams, origins: Origins): string | undefined {
   const { state } = platform;
-  const id = query.get("value");
-  const forwarded = path === SharePage.ASSISTANT ? forwardedPage(id, platform) : undefined;
-  if (forwarded) return forwarded;
-  if (articlePaths.has(path)) return articlePage(state, id, origins);
+  if (path === SharePage.ASSISTANT) return forwardedPage(query, platform, origins);
+  if (path === SharePage.DISCOVER_NEWS) return articlePage(state, query.get("value"), origins);
   if (path === SharePage.ADVISOR || path === "/app/shareToCustomer.html") return cardPage(query, state, origins);
   if (path === SharePage.WEALTH_DETAIL) return wealthPage(query, state, origins);
   if (path === "/policylist") return policiesPage(query, platform, origins);

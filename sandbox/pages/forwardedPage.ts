@@ -1,9 +1,44 @@
+import { isListed, productBy } from "../figures/products";
+import { inOrder, recommendedBy } from "../figures/recommendations";
+import type { Origins } from "../http/origins";
+import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
+import type { State } from "../seed";
+import type { OwnerContent } from "../seed/ownerContents";
+import type { Product } from "../seed/products";
+import { adviserCard } from "./adviserCard";
+import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
-/** The page that an adviser has made of an article, as their customers see it. Nothing when nobody has made it. */
-export function forwardedPage(id: string | null, { state, objects }: Platform): string | undefined {
-  const content = state.ownerContents.find((one) => String(one.id) === id);
-  const page = content && objects.get(new URL(content.uri.output).pathname);
-  return page && sitePage({ title: content.title, body: `<section>${page.content.toString()}</section>` });
+const expired = sitePage({
+  title: "文章",
+  body: `<section><h1>内容已失效</h1><p>请向您的理财师索取最新的文章。</p></section>`,
+});
+
+/** The page that an adviser has made of an article, as their customers see it: between the business card and the recommended services. */
+export function forwardedPage(query: URLSearchParams, { state, objects }: Platform, { pages }: Origins): string {
+  const content = state.ownerContents.find(({ id, isDeleted }) => String(id) === query.get("value") && !isDeleted);
+  const adviser = state.advisers.find(({ id }) => id === content?.adviserId);
+  const text = content && objects.get(new URL(content.uri.output, pages).pathname)?.content.toString();
+  if (!content || !adviser || text === undefined) return expired;
+
+  const { title, authorName = "", avatar = "" } = content;
+  // An article that the platform has written brings its head.
+  const head = text.includes('id="activity-name"') ? "" : `<h1>${escapeText(title)}</h1><small>${escapeText(authorName)}</small>`;
+  const services = serviceRows(servicesOf(content, state));
+  const body = [
+    query.get("hideCard") !== "true" && !isCardHidden(content, state) && adviserCard(adviser),
+    `<section>${head}${text}</section>`,
+    services && `<section><h2>推荐服务</h2>${services}</section>`,
+  ];
+  const share = { text: `${adviser.name}为您推荐了一篇文章`, picture: avatar && new URL(avatar, pages).href };
+  return sitePage({ title, body: body.filter(Boolean).join("\n"), share });
+}
+
+const isCardHidden = ({ id, adviserId }: OwnerContent, { hiddenCards }: State): boolean =>
+  hiddenCards.some((one) => one.adviserId === adviserId && one.realm === "OWNER_CONTENT" && one.entityId === String(id));
+
+function servicesOf({ adviserId }: OwnerContent, state: State): Product[] {
+  const named = recommendedBy(state, adviserId, "OWNER_CONTENT").map(({ entity }) => entity.entityId);
+  return inOrder(named, (name) => productBy(state, name)).filter(isListed);
 }

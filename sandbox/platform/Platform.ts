@@ -58,6 +58,9 @@ export class Platform implements Keeper {
     this.sessions = new Sessions(this.push, before?.sessions.all);
     this.requests = before?.requests ?? [];
     this.objects = before?.objects ?? new Map();
+    for (const [path, page] of this.state.storedPages) {
+      this.objects.set(path, { type: "text/html;charset=utf-8", content: Buffer.from(page) });
+    }
     this.keptTexts = before?.keptTexts ?? new Map();
     this.hasOwnPages = before?.hasOwnPages ?? false;
     const seeded = new Set(this.state.advisers.map(({ id }) => id));

@@ -15,11 +15,11 @@ import { seedDisclosures } from "./disclosures";
 import { seedEducation } from "./education";
 import { seedEnterprises } from "./enterprise";
 import { seedContentCategories, seedFeed, seedFeedBanners, seedFeedShares } from "./feed";
+import { seedForwardings } from "./forwardings";
 import { seedGeneratedArticles } from "./generatedArticles";
 import { seedHeadlines, type PaperChoice } from "./headlines";
 import { seedLiveShows } from "./liveShows";
 import { seedMessageReadings, seedMessages } from "./messages";
-import type { OwnerContent } from "./ownerContents";
 import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
 import { seedPosterCategories, seedPosters } from "./posters";
 import { seedPostCategories, seedPosts, seedPostShares } from "./posts";
@@ -60,6 +60,8 @@ export function seed(now = Date.now()) {
   const assetPlans = seedAssetPlans();
   const feed = seedFeed(behindFeed, calendar);
   const posts = seedPosts(articles, calendar);
+  const wechatArticles = seedWechatArticles(calendar);
+  const forwardings = seedForwardings(wechatArticles, advisers, visitors, calendar);
 
   return {
     enterprises: seedEnterprises(),
@@ -79,10 +81,10 @@ export function seed(now = Date.now()) {
     banners: seedBanners(products, articles, activities),
     reservations,
     visitors,
-    shares: [...shares, ...seedFeedShares(feed, advisers, calendar), ...seedPostShares(posts, advisers, calendar)],
+    shares: [...shares, ...seedFeedShares(feed, advisers, calendar), ...seedPostShares(posts, advisers, calendar), ...forwardings.shares],
     /** Codes in pictures that an adviser has saved: a share from their first visitor on. */
     savedPictures: [] as Share[],
-    visits: seedVisits(shares, visitors, calendar),
+    visits: [...seedVisits(shares, visitors, calendar), ...forwardings.visits],
     headlines,
     paperChoices: [] as PaperChoice[],
     /** The shares whose page of the paper goes without its advertisement. */
@@ -106,8 +108,10 @@ export function seed(now = Date.now()) {
     feedBanners: seedFeedBanners(),
     postCategories: seedPostCategories(),
     posts,
-    ownerContents: [] as OwnerContent[],
-    wechatArticles: seedWechatArticles(calendar),
+    ownerContents: forwardings.ownerContents,
+    /** What lies in the object storage from the beginning: HTML by its path. */
+    storedPages: forwardings.storedPages,
+    wechatArticles,
     reminders: seedReminders(customers, calendar),
     messageReadings: seedMessageReadings(calendar),
     messages: seedMessages({ advisers, customers, products, reservations, headlines, education, liveShows }, calendar),
