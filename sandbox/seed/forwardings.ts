@@ -20,8 +20,8 @@ const HOUR = 3_600_000;
  * forwarded all of his but the last; no customer has opened one today.
  */
 export function seedForwardings(articles: WechatArticle[], advisers: Adviser[], visitors: Visitor[], calendar: Calendar) {
-  // Pages are stored without scripts, and these articles have none.
-  const clean = articles.filter(({ content }) => content && !content.includes("<script"));
+  // Pages are stored clean. In these articles there is nothing to be taken out.
+  const clean = articles.filter(({ content }) => content && !/<(script|iframe)/.test(content));
   const colleagues = advisers.filter(({ id, independent }) => id !== example.adviser.id && !independent);
   const own = Array.from({ length: OWN }, (_, index) => ({
     adviserId: example.adviser.id,
