@@ -13,6 +13,7 @@ export { Education } from "./Education/Education";
 export { EducationHomeItem } from "./EducationHomeItem/EducationHomeItem";
 export { EducationRecord } from "./EducationRecord/EducationRecord";
 export { HomeHeadline } from "./HomeHeadline/HomeHeadline";
+export { Information } from "./Information/Information";
 export { Insurance } from "./Insurance/Insurance";
 export { InsuranceList } from "./Insurance/InsuranceList";
 export { InsuranceKro } from "./InsuranceKro/InsuranceKro";

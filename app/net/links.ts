@@ -101,6 +101,12 @@ export async function invitationLink({ outId, enterpirseName }: User, parentId: 
   return throughWechat(await h5("shareToCustomer.html", query));
 }
 
+/** The address of the adviser's marketing home page, as customers see it. */
+export function marketingHomeLink({ outId, name1 }: User): string {
+  const source = { shareRegisterSource: shareRegisterSource.MICRO_MARKETING, faid: outId, shareRegisterSourceId: "wxMarketing" };
+  return `${env.kro.leadsH5}/kro/appoint?${query({ entityId: outId, ...source, appkey: name1 })}`;
+}
+
 /** The scene of a mini-program code. The Plexa edition's enterprises share one mini-program, so theirs names the enterprise. */
 export async function getPlexaScence(scene: string): Promise<string> {
   return env.isPlexa ? `${(await userStorage.getUser())?.entId}_${scene}` : scene;

@@ -1,4 +1,5 @@
 import type { EntityRef } from "./EntityRef";
+import type { NewOwnerContent } from "./OwnerContent";
 
 /** One thing that the adviser recommends in one place. */
 export interface OwnerEntry {
@@ -13,7 +14,7 @@ export interface OwnerEntry {
   /** "PUBLISHED", or "ARCHIVED" once withdrawn. */
   status?: string;
   /** What the entry recommends, as far as the service knows it. */
-  entry?: { entity?: { title?: string; avatar?: string } };
+  entry?: { entity?: Partial<NewOwnerContent> };
   timeCreated?: string;
 }
 

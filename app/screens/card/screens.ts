@@ -1,13 +1,14 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "@/screen/ComingSoon";
 import { CardEditor, type CardEditorParams } from "./CardEditor/CardEditor";
 import { CardStyles } from "./CardStyles/CardStyles";
 import { InvitationCard, type InvitationCardParams } from "./InvitationCard/InvitationCard";
+import { MarketingHome } from "./MarketingHome/MarketingHome";
 import { SmartCard, type SmartCardParams } from "./SmartCard/SmartCard";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.LEADS_MARKETING]: {};
     [screenName.LEADS_CARD]: SmartCardParams;
     [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: {};
     [screenName.STUDIO_SHARE]: InvitationCardParams;
@@ -16,7 +17,7 @@ declare module "@/navigation/ScreenParams" {
 }
 
 export const screens = defineScreens<"card">({
-  [screenName.LEADS_MARKETING]: comingSoon(),
+  [screenName.LEADS_MARKETING]: { component: MarketingHome, example: {} },
   [screenName.LEADS_CARD]: { component: SmartCard, example: {} },
   [screenName.LEADS_MARKETING_PAGE_CHANGE_CARD]: { component: CardStyles, example: {} },
   [screenName.STUDIO_SHARE]: { component: InvitationCard, example: {} },

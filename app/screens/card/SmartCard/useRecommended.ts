@@ -53,6 +53,8 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
     isLoading: !rows && failure === undefined,
     failure,
     retry: () => void host.askServer(() => read()),
+    /** After a change elsewhere. What shows stays until the reply has come. */
+    reload: () => void read(true),
 
     /** What the picker saves replaces all that was there. So it has to begin with just that. */
     add: async () => {

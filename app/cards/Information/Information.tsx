@@ -1,0 +1,34 @@
+import { oss } from "@/common";
+import { convertDate } from "@/common/displayText";
+import { secureAddress } from "@/common/secureAddress";
+import { BaseTouchable } from "@/components/baseControls";
+import { RemotePicture } from "@/components/Image/RemotePicture";
+import type { OwnerEntry } from "@/net/records/OwnerEntry";
+import styles from "./Information.module.css";
+
+interface Props {
+  data: Pick<OwnerEntry, "entity" | "entry" | "timeCreated">;
+  onPress: () => void;
+}
+
+const sources: Readonly<Record<string, string>> = {
+  ARTICLE: "首页资讯",
+  HEADLINE: "财经早报",
+  OWNER_CONTENT: "转发助手",
+};
+
+const pictureRequest = "resize,m_fill,h_140,w_140,format,jpeg";
+
+/** Something to read that the adviser recommends, and from where it came. */
+export function Information({ data: { entity, entry, timeCreated }, onPress }: Props) {
+  const { title, avatar } = entry?.entity ?? {};
+  return (
+    <BaseTouchable isRow className={styles.information} onPress={onPress}>
+      <span className={styles.texts}>
+        <strong data-lines={2}>{title || "-"}</strong>
+        <span>{[sources[entity.realm], convertDate(timeCreated, "mmddhhmm")].filter(Boolean).join(" | ")}</span>
+      </span>
+      <RemotePicture uri={avatar && oss.asking(secureAddress(avatar), pictureRequest)} resizeMode="contain" className={styles.picture} />
+    </BaseTouchable>
+  );
+}

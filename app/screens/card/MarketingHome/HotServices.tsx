@@ -1,0 +1,47 @@
+import { DotLoading } from "antd-mobile";
+import { InsuranceKro, Product } from "@/cards/cardLibrary";
+import { enumType, productItemModel, screenName } from "@/common";
+import { typeOf } from "@/common/productItemModel/ProductFields";
+import { FailureView } from "@/components/EmptyView/FailureView";
+import type { SignedIn } from "@/net/links";
+import type { Product as Service } from "@/net/records/Product";
+import { Button, SwipeRow } from "@/uiKit";
+import { services } from "../SmartCard/sections";
+import { type SectionHost, useRecommended } from "../SmartCard/useRecommended";
+import styles from "./MarketingHome.module.css";
+
+const MOST = 3;
+
+interface Props {
+  context: SignedIn;
+  host: SectionHost;
+}
+
+/** The services that the adviser recommends on the business card. */
+export function HotServices({ context, host }: Props) {
+  const { rows = [], isLoading, failure, retry, reload, remove } = useRecommended(services, context, host);
+  const open = (service: Service) => host.follow(services.target(service, context));
+  const add = () =>
+    host.showModal(screenName.LEADS_HEADLINE_ADD_PRODUCT, { addLeads: true, ids: rows.map(({ id }) => id), callback: reload });
+
+  if (isLoading) return <DotLoading className={styles.loading} />;
+  if (failure !== undefined) return <FailureView msg={failure} onRetry={retry} />;
+  return (
+    <>
+      {rows.slice(0, MOST).map(({ item, id, entryId }) => (
+        <SwipeRow key={id} onDelete={entryId === undefined ? undefined : () => void remove(entryId)}>
+          {typeOf(item) === enumType.productType.INSURE ? (
+            <InsuranceKro insurance={item} onPress={open} />
+          ) : (
+            <Product product={item} model={productItemModel.detailToModel(item)} onPress={open} />
+          )}
+        </SwipeRow>
+      ))}
+      {rows.length < MOST && (
+        <div className={styles.add}>
+          <Button onPress={add}>添加产品</Button>
+        </div>
+      )}
+    </>
+  );
+}

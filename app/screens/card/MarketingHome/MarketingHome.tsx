@@ -1,0 +1,80 @@
+import { CardHolder, Information } from "@/cards/cardLibrary";
+import { api, image, screenName, theme } from "@/common";
+import { marketingHomeLink } from "@/net/links";
+import { ParallaxList, ParallaxScrollTabView, Screen, Setting, TabPage } from "@/uiKit";
+import { HolderCard } from "./HolderCard";
+import { HotServices } from "./HotServices";
+import { informationTarget } from "./informationTarget";
+import { readInformation } from "./readInformation";
+
+/** The adviser's marketing at a glance: the business card, the clues that it has won, and what is recommended on it. */
+export class MarketingHome extends Screen<{}, { clueCount: number }> {
+  readonly #holder = new CardHolder();
+
+  constructor(props: MarketingHome["props"]) {
+    super(props);
+    this.state = { ...this.state, clueCount: 0 };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#countClues();
+  }
+
+  /** Without an answer the number stays as it was. */
+  async #countClues(): Promise<void> {
+    const { success, param } = await api.getMarketingInvestorCount({});
+    if (success && param) this.setState({ clueCount: param });
+  }
+
+  #share(): void {
+    const { user } = this.state;
+    if (!user) return;
+    void this.showShare({
+      title: `理财师【${user.name}】为您服务`,
+      text: `您的理财师【${user.name}】为您甄选了热门理财产品及精品财经资讯，快快点击查看吧！`,
+      img: user.pictureUrl,
+      url: marketingHomeLink(user),
+      shareStyle: { bottom: 0 },
+    });
+  }
+
+  override renderHeader() {
+    return this.headerWith({ rightIcon: image.icon.share, rightLabel: "分享", onPressRight: () => this.#share() });
+  }
+
+  override renderBody() {
+    const { user, clueCount } = this.state;
+    if (!user) return null;
+    const context = { user, token: user.token };
+    return (
+      <ParallaxScrollTabView
+        locked
+        renderHeaderItem={
+          <>
+            <HolderCard holder={this.#holder} onPress={() => this.showModal(screenName.STUDIO_SHARE, { title: "分享名片" })} />
+            <Setting
+              type="selector"
+              item={{ name: "营销线索", value: clueCount }}
+              onPress={() => this.pushModal(screenName.LEADS_MARKETING_CLUE)}
+            />
+          </>
+        }
+        tabActivityTextStyle={{ color: theme.color.primary }}
+        tabUnderlineStyle={{ backgroundColor: theme.color.primary }}
+      >
+        <TabPage tabLabel="热推服务">
+          <HotServices context={context} host={this} />
+        </TabPage>
+        <ParallaxList
+          tabLabel="推荐资讯"
+          api={readInformation}
+          loadMore={false}
+          empty={{ title: "暂无浏览记录" }}
+          renderItem={(entry) => <Information data={entry} onPress={() => this.follow(informationTarget(entry, context))} />}
+        />
+      </ParallaxScrollTabView>
+    );
+  }
+}
