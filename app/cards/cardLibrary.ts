@@ -21,6 +21,7 @@ export { Invest } from "./Invest/Invest";
 export { Investor } from "./Investor/Investor";
 export { InvestorCard } from "./InvestorCard/InvestorCard";
 export { InvestorCardTypes } from "./InvestorCard/InvestorCardTypes";
+export { LeadsCard } from "./LeadsCard/LeadsCard";
 export { LeadsProduct } from "./LeadsProduct/LeadsProduct";
 export { LiveShowDetail } from "./LiveShowDetail/LiveShowDetail";
 export { LiveShowItem } from "./LiveShowItem/LiveShowItem";

@@ -7,7 +7,7 @@ interface EnterpriseSystems {
   logo?: string;
 }
 
-interface Company {
+export interface Company {
   name: string;
   phone: string;
   address: string;

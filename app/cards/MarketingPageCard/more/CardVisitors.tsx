@@ -1,9 +1,8 @@
 import { useEffect, useState } from "react";
-import { api, image } from "@/common";
+import { api } from "@/common";
 import { listOf } from "@/common/listOf";
 import type { Page } from "@/net/records/Page";
-import { RoundPicture } from "@/uiKit";
-import styles from "./CardVisitors.module.css";
+import { VisitorRow } from "./VisitorRow";
 
 interface Props {
   /** Whose visitors. */
@@ -12,7 +11,7 @@ interface Props {
 }
 
 /** The latest who have looked at the card, how many there were, and how many like the adviser. */
-export function CardVisitors({ outId, likeCount = 0 }: Props) {
+export function CardVisitors({ outId, likeCount }: Props) {
   const [visitors, setVisitors] = useState<Page<{ avatar?: string }>>();
 
   useEffect(() => {
@@ -22,20 +21,6 @@ export function CardVisitors({ outId, likeCount = 0 }: Props) {
     return () => void (isThere = false);
   }, [outId]);
 
-  return (
-    <div className={styles.row}>
-      <div className={styles.visitors}>
-        <div className={styles.pictures}>
-          {listOf(visitors?.content).map(({ avatar }, index) => (
-            <RoundPicture key={index} uri={avatar} size={24} />
-          ))}
-        </div>
-        {visitors && `${visitors.totalElements ?? 0}人浏览过TA的名片`}
-      </div>
-      <div className={styles.likes}>
-        <img src={image.leads.like} alt="" />
-        靠谱<b>{likeCount}</b>
-      </div>
-    </div>
-  );
+  const pictures = listOf(visitors?.content).map(({ avatar }) => avatar);
+  return <VisitorRow total={visitors && (visitors.totalElements ?? 0)} pictures={pictures} likeCount={likeCount} />;
 }

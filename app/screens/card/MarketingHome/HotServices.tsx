@@ -27,7 +27,7 @@ export function HotServices({ context, host }: Props) {
   if (isLoading) return <DotLoading className={styles.loading} />;
   if (failure !== undefined) return <FailureView msg={failure} onRetry={retry} />;
   return (
-    <>
+    <div className={styles.services}>
       {rows.slice(0, MOST).map(({ item, id, entryId }) => (
         <SwipeRow key={id} onDelete={entryId === undefined ? undefined : () => void remove(entryId)}>
           {typeOf(item) === enumType.productType.INSURE ? (
@@ -42,6 +42,6 @@ export function HotServices({ context, host }: Props) {
           <Button onPress={add}>添加产品</Button>
         </div>
       )}
-    </>
+    </div>
   );
 }

@@ -1,7 +1,7 @@
 import { CardHolder, Information } from "@/cards/cardLibrary";
 import { api, image, screenName, theme } from "@/common";
 import { marketingHomeLink } from "@/net/links";
-import { ParallaxList, ParallaxScrollTabView, Screen, Setting, TabPage } from "@/uiKit";
+import { HMiniSpaceing, ParallaxList, ParallaxScrollTabView, Screen, Setting, TabPage } from "@/uiKit";
 import { HolderCard } from "./HolderCard";
 import { HotServices } from "./HotServices";
 import { informationTarget } from "./informationTarget";
@@ -59,6 +59,7 @@ export class MarketingHome extends Screen<{}, { clueCount: number }> {
               item={{ name: "营销线索", value: clueCount }}
               onPress={() => this.pushModal(screenName.LEADS_MARKETING_CLUE)}
             />
+            {HMiniSpaceing}
           </>
         }
         tabActivityTextStyle={{ color: theme.color.primary }}

@@ -1,0 +1,48 @@
+import type { MyInfo } from "@/net/calls/adviser";
+import { DetailRows } from "../MarketingPageCard/more/DetailRows";
+import { CardFrame } from "./CardFrame";
+import { detailsOf } from "./detailsOf";
+import { AdviserFace, CompanyFace } from "./faces";
+
+const pictureOf = (kind: string, name: string) => `/pictures/${kind}/${encodeURIComponent(name)}.svg`;
+
+const user = {
+  name: "林晓峰",
+  positionDesc: "资深财富顾问",
+  mobile: "13800138000",
+  weChatID: "linxiaofeng_wealth",
+  pictureUrl: pictureOf("avatar", "林晓峰"),
+  enterpirseName: "天维家族办公室（杭州）有限公司上海浦东新区分公司",
+  enterpirseLogo: pictureOf("logo", "天维财富"),
+  enterpirseAddress: "上海市浦东新区云桥路 168 号天维财富中心二十八层客户服务部贵宾接待室",
+  honors: "年度最佳财富顾问",
+} as MyInfo;
+
+const company = {
+  name: "天维财富管理有限公司",
+  phone: "021-60001234",
+  address: "上海市浦东新区世纪大道 88 号 31 楼",
+  pictureUrl: pictureOf("logo", "天维财富"),
+  introduce: "",
+};
+
+const visitors = { content: [{ avatar: pictureOf("avatar", "海阔天空") }, {}, {}], totalElements: 64 };
+
+export default {
+  企业顾问: (
+    <CardFrame face={<AdviserFace user={user} />} visitors={visitors} likeCount={12}>
+      <DetailRows rows={detailsOf(user)} />
+    </CardFrame>
+  ),
+  "企业顾问，已展开": (
+    <CardFrame face={<AdviserFace user={user} />} visitors={visitors} likeCount={12} expandBusinessCard>
+      <DetailRows rows={detailsOf(user)} />
+    </CardFrame>
+  ),
+  "企业顾问，正在加载": <CardFrame face={<AdviserFace />}>{null}</CardFrame>,
+  "独立顾问，公司的名片": (
+    <CardFrame face={<CompanyFace company={company} />} visitors={visitors} likeCount={3}>
+      {null}
+    </CardFrame>
+  ),
+};

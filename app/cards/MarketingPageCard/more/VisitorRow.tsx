@@ -1,0 +1,29 @@
+import { image } from "@/common";
+import { RoundPicture } from "@/uiKit";
+import styles from "./CardVisitors.module.css";
+
+interface Props {
+  /** Missing while they are still to come. */
+  total?: number;
+  /** Their pictures, as far as they have one. */
+  pictures: readonly (string | undefined)[];
+  likeCount?: number;
+}
+
+/** Who has looked at a card, and how many like its adviser. */
+export const VisitorRow = ({ total, pictures, likeCount = 0 }: Props) => (
+  <div className={styles.row}>
+    <div className={styles.visitors}>
+      <div className={styles.pictures}>
+        {pictures.map((uri, index) => (
+          <RoundPicture key={index} uri={uri} size={24} />
+        ))}
+      </div>
+      {total !== undefined && `${total}人浏览过TA的名片`}
+    </div>
+    <div className={styles.likes}>
+      <img src={image.leads.like} alt="" />
+      靠谱<b>{likeCount}</b>
+    </div>
+  </div>
+);
