@@ -25,8 +25,11 @@ async function openShared(): Promise<Page> {
 }
 
 it("makes a copied article a page of the adviser's own, and loses nothing on a bad line", async () => {
-  app = await App.start();
-  await app.openScreen("leads.helper.transmit.edit");
+  app = await App.start({ signedIn: true });
+  const readText = "() => Promise.resolve('https://mp.weixin.qq.com/s/deposit-rates')";
+  await app.page.addInitScript(`Object.defineProperty(navigator, "clipboard", { value: { readText: ${readText} } })`);
+  await app.open();
+  await app.button("前往【转发助手】编辑").click();
   const advertisement = text().locator("section").filter({ hasText: "【广告】" });
   await advertisement.selectText();
   await app.page.keyboard.press("Backspace");
@@ -39,10 +42,11 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
   await app.page.keyboard.type("我的电话就在名片上。");
   await app.button("隐藏模块").click();
 
-  await app.page.route("**/oss/**", (route) => (route.request().method() === "PUT" ? route.abort() : route.fallback()), { times: 1 });
+  await app.page.route("**/oss/**", (route) => (route.request().method() === "PUT" ? route.abort() : route.fallback()));
   await forwardTo("朋友圈");
   await app.says("保存失败");
   await text().getByText("我的电话就在名片上。").waitFor();
+  await app.page.unroute("**/oss/**");
 
   await forwardTo("朋友圈");
   await app.says("保存成功");

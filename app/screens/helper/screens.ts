@@ -25,6 +25,8 @@ declare module "@/navigation/ScreenParams" {
   }
 }
 
+const forwardedPage = { input: "https://mp.weixin.qq.com/s/deposit-rates", output: `${env.aliyun.cdn}/html/forwarded-273010.html` };
+
 export const screens = defineScreens<"helper">({
   [screenName.LEADS_HELPER_FEEDLIST]: { component: TodaysMoments, example: {} },
   [screenName.LEADS_HELPER_WX]: { component: MomentsHelper, example: {} },
@@ -43,6 +45,7 @@ export const screens = defineScreens<"helper">({
       hostile: { uri: "https://mp.weixin.qq.com/s/five-traps" },
       video: { uri: "https://mp.weixin.qq.com/s/market-in-a-minute" },
       removed: { uri: "https://mp.weixin.qq.com/s/removed" },
+      stored: { content: { uri: forwardedPage, title: "存款利率又降了，家里的钱怎么安排？", authorName: "理财小院" } },
     },
   },
   [screenName.LEADS_HELPER_TRANSMIT_TUTORIAL]: { component: Tutorial, example: {} },
