@@ -38,5 +38,6 @@ export { Strategy } from "./Strategy/Strategy";
 export { StudioHeader } from "./StudioHeader/StudioHeader";
 export { TargetDasboard } from "@/components/TargetDasboard/TargetDasboard";
 export { Tracking } from "./Tracking/Tracking";
+export { TransmitHistory } from "./TransmitHistory/TransmitHistory";
 export { Transaction } from "./Transaction/Transaction";
 export { WxCircle } from "./WxCircle/WxCircle";

@@ -58,8 +58,8 @@ const consultations: Readonly<Record<number, Target>> = {
   [noticeSource.education]: ({ params: { objId: id, ieType: type } }) => educationTarget({ id, type }),
   [noticeSource.headline]: ({ params: { objId } }, context) =>
     screenToOpen(screenName.LEADS_HEADLINE, { context, id: untrusted.id(objId) }),
-  [noticeSource.helper]: ({ params: { objId: id } }, context) =>
-    screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id }, context }),
+  [noticeSource.helper]: ({ params: { objId } }) =>
+    screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: untrusted.id(objId) } }),
   [noticeSource.liveShow]: ({ params: { objId: id } }) => liveShowTarget(id),
 };
 

@@ -33,7 +33,7 @@ export function expectChannel({ headers }: Message): void {
 /** Whichever names the service has for it: `pageNo` counts from 1, `start` too, `page` from 0. */
 export function pageOf(sent: Record<string, unknown>): Question["page"] {
   const size = Number(sent.pageSize ?? sent.limit);
-  const number = Number(sent.pageNo ?? sent.start ?? Number(sent.page) + 1);
+  const number = Number(sent.pageNo ?? sent.start ?? Number(sent.page ?? 0) + 1);
   return size > 0 && number >= 1 ? { number, size } : undefined;
 }
 

@@ -24,6 +24,7 @@ const patterns = {
   yyyymmddhhmm: "YYYY-MM-DD HH:mm",
   mmddhhmm: "MM-DD HH:mm",
   cnmmddhh: "MM月DD日HH点",
+  cnmmddhhmm: "MM月DD日 HH:mm",
   cnyyyymmdd: "YYYY年MM月DD日",
   cnyyyymmddhhmm: "YYYY年MM月DD日 HH:mm",
   "mm/dd hhmm": "MM/DD HH:mm",

@@ -4,17 +4,10 @@ import type { Id } from "../records/Id";
 import type { MomentsPost } from "../records/MomentsPost";
 import type { ContentReader, NewOwnerContent, OwnerContent } from "../records/OwnerContent";
 import type { Page } from "../records/Page";
-import type { WechatArticle } from "../records/WechatArticle";
+import type { OfficialAccount, WechatArticle } from "../records/WechatArticle";
 
 /** Everything when there is no category. */
 type CategoryQuery = { categoryId?: Id } & Paging;
-
-interface OfficialAccount {
-  wechatName?: string;
-  /** Address of the account's picture. */
-  wechatUrl?: string;
-  articles?: WechatArticle[];
-}
 
 /** Ready-made posts for WeChat moments, and articles that the adviser forwards. */
 export const moments = {

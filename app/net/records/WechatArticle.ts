@@ -9,3 +9,11 @@ export interface WechatArticle {
   /** Of the articles that colleagues forward. */
   shareTimes?: number;
 }
+
+/** The enterprise's own account with what it has published last. */
+export interface OfficialAccount {
+  wechatName?: string;
+  /** Address of the account's picture. */
+  wechatUrl?: string;
+  articles?: WechatArticle[];
+}

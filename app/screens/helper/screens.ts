@@ -2,11 +2,13 @@ import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { insurancePage } from "@/net/links";
-import { comingSoon } from "@/screen/ComingSoon";
 import { ArticleEditor } from "./ArticleEditor/ArticleEditor";
 import type { ArticleSource } from "./ArticleEditor/loadArticle";
+import { ArticleReaders, type ArticleReadersParams } from "./ArticleReaders/ArticleReaders";
 import { ArticleView, type ArticleViewParams } from "./ArticleView/ArticleView";
 import { CopiedLink, type CopiedLinkParams } from "./CopiedLink/CopiedLink";
+import { ForwardingAssistant } from "./ForwardingAssistant/ForwardingAssistant";
+import { ForwardingHistory } from "./ForwardingHistory/ForwardingHistory";
 import { InsuranceHelper, type InsuranceHelperParams } from "./InsuranceHelper/InsuranceHelper";
 import { InsuranceMoments } from "./MomentsHelper/InsuranceMoments";
 import { MomentsHelper } from "./MomentsHelper/MomentsHelper";
@@ -19,9 +21,12 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LEADS_HELPER_WX_INSURANCE_LIST]: {};
     [screenName.LEADS_HELPER_WX_LINK]: ArticleViewParams;
     [screenName.INSURANCE_HELPER]: InsuranceHelperParams;
+    [screenName.LEADS_HELPER_TRANSMIT]: {};
     [screenName.LEADS_HELPER_TRANSMIT_EDIT]: ArticleSource;
     [screenName.LEADS_HELPER_TRANSMIT_TUTORIAL]: {};
     [screenName.LEADS_HELPER_TRANSMIT_GUIDE]: CopiedLinkParams;
+    [screenName.LEADS_HELPER_TRANSMIT_HISTORY]: {};
+    [screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL]: ArticleReadersParams;
   }
 }
 
@@ -36,7 +41,7 @@ export const screens = defineScreens<"helper">({
     example: { uri: `${env.kro.baseH5}/share/discoverNews?value=family-trust` },
   },
   [screenName.INSURANCE_HELPER]: { component: InsuranceHelper, example: { uri: insurancePage("/insurance", {}) } },
-  [screenName.LEADS_HELPER_TRANSMIT]: comingSoon(),
+  [screenName.LEADS_HELPER_TRANSMIT]: { component: ForwardingAssistant, example: {} },
   [screenName.LEADS_HELPER_TRANSMIT_EDIT]: {
     component: ArticleEditor,
     example: { uri: "https://mp.weixin.qq.com/s/deposit-rates" },
@@ -50,6 +55,10 @@ export const screens = defineScreens<"helper">({
   },
   [screenName.LEADS_HELPER_TRANSMIT_TUTORIAL]: { component: Tutorial, example: {} },
   [screenName.LEADS_HELPER_TRANSMIT_GUIDE]: { component: CopiedLink, example: { uri: "https://mp.weixin.qq.com/s/deposit-rates" } },
-  [screenName.LEADS_HELPER_TRANSMIT_HISTORY]: comingSoon(),
-  [screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL]: comingSoon(),
+  [screenName.LEADS_HELPER_TRANSMIT_HISTORY]: { component: ForwardingHistory, example: {} },
+  [screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL]: {
+    component: ArticleReaders,
+    example: { data: { id: 273023 } },
+    examples: { unread: { data: { id: 273024 } }, deleted: { data: { id: 1 } } },
+  },
 });

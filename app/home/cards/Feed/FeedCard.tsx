@@ -29,7 +29,7 @@ export const FeedCard: ParallaxCardFactory = (config, page) => {
   };
   const toHelper = () => {
     track.point({ config }, "shared");
-    pushModal(screenName.LEADS_HELPER_TRANSMIT, { ...context });
+    pushModal(screenName.LEADS_HELPER_TRANSMIT);
   };
   const renderItem = (item: FeedItem | null, index: number) =>
     item && (

@@ -1,0 +1,41 @@
+import { convertDate } from "@/common/displayText";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import type { OwnerContent } from "@/net/records/OwnerContent";
+import { Image, SwipeRow } from "@/uiKit";
+import styles from "./TransmitHistory.module.css";
+
+interface Props {
+  data: OwnerContent;
+  onPressItem: (content: OwnerContent) => void;
+  onDeleteItem: (content: OwnerContent) => void;
+}
+
+/** An article that the adviser has forwarded, with how many have read it. It slides aside to be deleted. */
+export function TransmitHistory({ data, onPressItem, onDeleteItem }: Props) {
+  const { title, authorName, viewNumber = 0 } = data;
+  const avatar = textOf(data.avatar);
+  return (
+    <SwipeRow onDelete={() => onDeleteItem(data)}>
+      <BaseTouchable isRow className={styles.row} onPress={() => onPressItem(data)}>
+        <span className={styles.face}>
+          <span className={styles.texts}>
+            <strong data-lines={2}>{title || "-"}</strong>
+            <small data-lines={1}>来源：{authorName || "-"}</small>
+          </span>
+          {avatar && <Image className={styles.cover} source={{ uri: secured(avatar) }} />}
+        </span>
+        <span className={styles.status}>
+          {lastStep(data)}
+          {viewNumber > 0 && <b> | {viewNumber}位用户已读</b>}
+        </span>
+      </BaseTouchable>
+    </SwipeRow>
+  );
+}
+
+/** WeChat names its pictures by their plain address, too, which browsers keep out of a page that came over a secure line. */
+const secured = (address: string) => (location.protocol === "https:" ? address.replace(/^http:/, "https:") : address);
+
+const lastStep = ({ timeShared, timeCreated }: OwnerContent): string =>
+  timeShared ? `${convertDate(timeShared, "cnmmddhh") ?? ""}分享至微信群` : `${convertDate(timeCreated, "cnmmddhh") ?? ""}保存了文章`;

@@ -1,0 +1,63 @@
+import { api, global, image, screenName } from "@/common";
+import type { OfficialAccount, WechatArticle } from "@/net/records/WechatArticle";
+import { Screen } from "@/uiKit";
+import { LinkField } from "./LinkField";
+import { RecentArticles } from "./RecentArticles";
+
+interface State {
+  /** The link in the field. */
+  link: string;
+  /** Null when there is nothing to show of them. */
+  official?: OfficialAccount | null;
+  /** What colleagues forward most. */
+  popular?: WechatArticle[];
+}
+
+const ARTICLES = { pageSize: 5 };
+
+/** Takes an article of a WeChat official account, by its link or from those that others read, to make a page of the adviser's own of it. */
+export class ForwardingAssistant extends Screen<{}, State> {
+  constructor(props: ForwardingAssistant["props"]) {
+    super(props);
+    this.state = { ...this.state, link: "" };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void api.listWechatArticleFromWechatPublic(ARTICLES).then(({ param }) => this.setState({ official: param ?? null }));
+    void api.listWechatArticle(ARTICLES).then(({ param }) => this.setState({ popular: param?.content }));
+  }
+
+  #editLink(): void {
+    const { link } = this.state;
+    if (link.startsWith(global.VALID_WECHAT_URI_PREFIX)) this.pushModal(screenName.LEADS_HELPER_TRANSMIT_EDIT, { uri: link });
+    else this.showToast("请输入正确的微信公众号文章地址");
+  }
+
+  readonly #editArticle = ({ url, title, author, avatar }: WechatArticle) =>
+    this.pushModal(screenName.LEADS_HELPER_TRANSMIT_EDIT, { uri: url, title, author, avatar });
+
+  override renderHeader() {
+    return this.headerWith({
+      rightIcon: image.leads.helper.history,
+      rightLabel: "历史转发",
+      onPressRight: () => this.pushModal(screenName.LEADS_HELPER_TRANSMIT_HISTORY),
+    });
+  }
+
+  override renderBody() {
+    const { link, official, popular } = this.state;
+    return (
+      <>
+        <LinkField
+          link={link}
+          onChange={(text) => this.setState({ link: text })}
+          onEdit={() => this.#editLink()}
+          onShowTutorial={() => this.pushModal(screenName.LEADS_HELPER_TRANSMIT_TUTORIAL)}
+        />
+        {/* Whatever came above the colleagues' articles later would push them from under a finger. */}
+        {official !== undefined && <RecentArticles official={official} popular={popular} onPress={this.#editArticle} />}
+      </>
+    );
+  }
+}

@@ -1,0 +1,63 @@
+import { image } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import type { OfficialAccount, WechatArticle } from "@/net/records/WechatArticle";
+import { ExplanationButton, RoundPicture } from "@/uiKit";
+import styles from "./ForwardingAssistant.module.css";
+
+interface Props {
+  official: OfficialAccount | null;
+  popular?: WechatArticle[];
+  onPress: (article: WechatArticle) => void;
+}
+
+/** "2026-" says nothing of an article that is new. */
+const withoutYear = (time: unknown) => textOf(time)?.replace(/^\d{4}-/, "");
+
+/** Articles that can be edited without looking for their link. */
+export const RecentArticles = ({ official, popular, onPress }: Props) => (
+  <>
+    <Articles
+      title={official?.wechatName || "企业公众号"}
+      picture={official?.wechatUrl}
+      explanation="每天自动获取企业公众号最新发布文章，点击可快速编辑"
+      articles={official?.articles}
+      onPress={onPress}
+    />
+    <Articles
+      title="你的同事都在转"
+      explanation="为您推荐24小时内企业员工转发最多的微信公众号文章，点击可快速编辑"
+      articles={popular}
+      onPress={onPress}
+    />
+  </>
+);
+
+interface ArticlesProps {
+  title: string;
+  picture?: string;
+  explanation: string;
+  articles?: WechatArticle[];
+  onPress: (article: WechatArticle) => void;
+}
+
+function Articles({ title, picture, explanation, articles, onPress }: ArticlesProps) {
+  const rows = listOf(articles);
+  if (rows.length === 0) return null;
+  return (
+    <section className={styles.articles}>
+      <header>
+        {picture && <RoundPicture uri={picture} size={22} pixels={90} />}
+        <h2 data-lines={1}>{title}</h2>
+        <ExplanationButton icon={image.leads.helper.info} size={16} paragraphs={[explanation]} />
+      </header>
+      {rows.map((article, index) => (
+        <BaseTouchable key={index} isRow className={styles.article} onPress={() => onPress(article)}>
+          <span data-lines={1}>{article.title || "-"}</span>
+          <time>{withoutYear(article.timePublished)}</time>
+        </BaseTouchable>
+      ))}
+    </section>
+  );
+}

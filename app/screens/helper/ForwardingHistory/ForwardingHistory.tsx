@@ -1,0 +1,49 @@
+import { createRef } from "react";
+import { TransmitHistory } from "@/cards/cardLibrary";
+import { api, screenName } from "@/common";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { OwnerContent } from "@/net/records/OwnerContent";
+import { FlatList, HSpaceing, Screen } from "@/uiKit";
+
+/** The articles that the adviser has made pages of their own of, with how many have read each. */
+export class ForwardingHistory extends Screen {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: ForwardingHistory["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  readonly #openReaders = ({ id }: OwnerContent) => this.pushModal(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id } });
+
+  readonly #delete = this.oneAtATime(async ({ id }: OwnerContent) => {
+    if (!(await this.confirm("删除后不可恢复，确定还要删除该文章吗?"))) return;
+    const { success } = await this.askServer(deleteArticle, id);
+    if (success) this.#list.current?.renew();
+  });
+
+  override renderBody() {
+    return (
+      <FlatList
+        ref={this.#list}
+        leads
+        api={api.listMomentsHistoryArticle}
+        formatData={(page) => page?.content}
+        empty={{ title: "您还没有转发过文章" }}
+        renderItem={({ item }) =>
+          item && (
+            <>
+              {HSpaceing}
+              <TransmitHistory data={item} onPressItem={this.#openReaders} onDeleteItem={this.#delete} />
+            </>
+          )
+        }
+      />
+    );
+  }
+}
+
+async function deleteArticle(ownerContentId: OwnerContent["id"]) {
+  const { success, msg } = await api.deleteMomentsHistoryArticle({ ownerContentId });
+  return { success, msg: msg || "删除失败" };
+}
