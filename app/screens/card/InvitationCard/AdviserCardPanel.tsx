@@ -1,5 +1,6 @@
-import type { Ref } from "react";
+import type { MouseEvent, Ref } from "react";
 import { image, isEmpty } from "@/common";
+import { openLink } from "@/components/WebView/openFromPage";
 import { BusinessCard } from "@/uiKit";
 import type { Inviter } from "./loadInvitation";
 import { ProfileSection } from "./ProfileSection";
@@ -22,6 +23,14 @@ const sections: readonly Section[] = [
   { title: "服务人数", field: "customerNum", icon: serviceNum, needs: "displayCusNum" },
   { title: "管理资产", field: "assetsManagement", icon: assetsManage },
 ];
+
+/** By itself the browser would leave the app for it. */
+function openPressedLink(event: MouseEvent): void {
+  const link = event.target instanceof Element && event.target.closest<HTMLAnchorElement>("a[href]");
+  if (!link) return;
+  event.preventDefault();
+  openLink(link.href);
+}
 
 interface Props {
   /** Takes the view, which can become a picture. */
@@ -48,7 +57,9 @@ export function AdviserCardPanel({ ref, inviter, onComplete }: Props) {
         ))}
       <hr />
       <ProfileSection title="公司介绍" icon={companyIntro}>
-        {companyIntroduction && <div className={styles.html} dangerouslySetInnerHTML={{ __html: companyIntroduction }} />}
+        {companyIntroduction && (
+          <div className={styles.html} onClickCapture={openPressedLink} dangerouslySetInnerHTML={{ __html: companyIntroduction }} />
+        )}
       </ProfileSection>
     </div>
   );

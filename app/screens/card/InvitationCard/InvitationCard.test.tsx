@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common";
 import type { User } from "@/common/User";
 import { ShareUtil } from "@/native/ShareUtil";
+import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { storage } from "@/storage/storage";
@@ -63,6 +64,14 @@ it("shows what the adviser has told, again after a save, and the customers only 
   load.mockResolvedValue({ success: true, data: { ...adviser, introduction: "从业十二年", displayCusNum: 1 } as MyInfo });
   await act(async () => updateCard!(true));
   await vi.waitFor(() => expect(sections()).toMatchObject({ 个人介绍: "从业十二年", 服务人数: "暂未填写" }));
+});
+
+it("stays where it is when a link in the company's introduction is pressed", async () => {
+  await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION, '<p><a href="https://www.tianwei.example/">官网</a></p>');
+  const show = vi.spyOn(navigation, "showModal").mockReturnValue(undefined as never);
+  await open();
+  expect(fireEvent.click(dom.getByText("官网"))).toBe(false);
+  expect(show.mock.lastCall![0]).toMatchObject({ props: { source: { uri: "https://www.tianwei.example/" } } });
 });
 
 it("invites by a link through WeChat that names adviser and share", async () => {
