@@ -1,6 +1,9 @@
 import { beforeEach, expect, it } from "vitest";
+import { global } from "@/common/global";
 import type { User } from "@/common/User";
+import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
+import { noteForward } from "./slices/forwards";
 import { createStore, type AppStore } from "./store";
 import { userActions } from "./userActions";
 
@@ -32,4 +35,13 @@ it.each(["reset", "loginSuccess"] as const)("%s takes nothing that comes after i
   await store.dispatch(userActions[action](adviser));
   expect(await userStorage.getUser()).toEqual(next);
   expect(store.getState().user).toEqual({ user: null, logoutSuccess: true });
+});
+
+it("leaves nothing of an adviser's enterprise to the next one", async () => {
+  const introduction = global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION;
+  await storage.save(introduction, "<p>天维财富</p>");
+  store.dispatch(noteForward(1, { userName: "林晓峰 转发过", timeShared: "2026-01-05T09:31:00" }));
+  await store.dispatch(userActions.logoutSuccess());
+  expect(await storage.get(introduction)).toBeNull();
+  expect(store.getState().forwards).toEqual({});
 });

@@ -40,8 +40,9 @@ export const userActions = {
       await Promise.all([
         userStorage.deleteUser(),
         imInfoStorage.deleteImInfo(),
-        // The next manager on this phone must not open on this one's department.
+        // The next manager on this phone must not open on this one's department, nor invite customers to this one's enterprise.
         storage.delete(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT),
+        storage.delete(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION),
       ]);
       return dispatch({ type: LOGOUT_SUCCESS, data: null, notice });
     },

@@ -1,4 +1,5 @@
 import type { FeedItem } from "@/net/records/FeedItem";
+import { LOGOUT_SUCCESS } from "./user";
 
 /** Who forwarded an entry of the moments, and when. */
 export type Forward = Required<Pick<FeedItem, "userName" | "timeShared">>;
@@ -10,6 +11,10 @@ export const FORWARDED = "FORWARDED";
 
 export const noteForward = (id: FeedItem["id"], forward: Forward) => ({ type: FORWARDED, id, forward }) as const;
 
-export function forwards(state: ForwardsState = {}, action: ReturnType<typeof noteForward>): ForwardsState {
+type ForwardsAction = ReturnType<typeof noteForward> | { type: typeof LOGOUT_SUCCESS };
+
+export function forwards(state: ForwardsState = {}, action: ForwardsAction): ForwardsState {
+  // The next adviser may belong to another enterprise.
+  if (action.type === LOGOUT_SUCCESS) return {};
   return action.type === FORWARDED ? { ...state, [action.id]: action.forward } : state;
 }
