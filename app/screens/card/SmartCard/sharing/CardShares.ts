@@ -24,6 +24,7 @@ export class CardShares {
   readonly #code: CurrentCode;
   /** The code that has gone out last. */
   #spent: SharedCode | undefined;
+  #renewal: Promise<void> | undefined;
   /** Settles once the card stands as it may go out. */
   #preparation: Promise<unknown> | undefined;
 
@@ -44,12 +45,20 @@ export class CardShares {
   /** The enterprise may have changed the card meanwhile; that of an independent adviser is their own. */
   prepare(holder: CardHolder): void {
     const isIndependent = Number(this.#host.state.user?.independent) === 1;
-    this.#preparation = Promise.all([this.#renewSpentCode(), isIndependent || holder.load().then(() => this.#host.getUser())]);
+    const getReady = async () => {
+      await Promise.all([this.#renewSpentCode(), isIndependent || holder.load().then(() => this.#host.getUser())]);
+      return { success: true };
+    };
+    // Who shares at once sees what that waits for.
+    this.#preparation = this.#host.askServer(getReady);
   }
 
+  /** Whoever asks while a new code is on its way gets that one. */
   async #renewSpentCode(): Promise<void> {
     const { current } = this.#code;
-    if (!current || current === this.#spent) await this.#code.renew();
+    if (current && current !== this.#spent) return;
+    this.#renewal ??= this.#code.renew().finally(() => (this.#renewal = undefined));
+    await this.#renewal;
   }
 
   async #handOver(target: "朋友圈" | "保存图片"): Promise<void> {

@@ -84,6 +84,17 @@ it("gives each picture that goes out a code of its own, and records it under tha
   expect(codeIn(save.mock.calls[0]![0])).toBe("share2");
 });
 
+it("keeps to one new code when the cover is opened again while that is on its way", async () => {
+  await open();
+  await press("保存图片");
+  let answer = () => {};
+  scene.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve({ success: true, data: "late" }))));
+  await press("保存图片");
+  await act(async () => cover.current!.show());
+  await act(async () => answer());
+  expect(record.mock.calls.flat()).toMatchObject([{ id: "share1" }, { id: "share2" }]);
+});
+
 it("sends the mini-program's card with a page, a picture and a record of one share", async () => {
   await open();
   await press("微信好友");
