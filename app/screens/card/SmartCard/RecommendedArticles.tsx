@@ -7,6 +7,7 @@ import { articleTarget } from "@/links/articleTarget";
 import type { Paging } from "@/net/call";
 import type { SignedIn } from "@/net/links";
 import type { ArticleRow as Article } from "@/net/records/Article";
+import type { Screen } from "@/uiKit";
 import { NearEnd } from "./NearEnd";
 import { readSection, type Recommended } from "./readSection";
 import { SectionFrame } from "./SectionFrame";
@@ -16,8 +17,13 @@ import styles from "./sections.module.css";
 
 const PAGE_SIZE = 20;
 
+interface Props {
+  context: SignedIn;
+  host: SectionHost & Pick<Screen, "showToast">;
+}
+
 /** The articles on the card, page by page. Without any there is nothing to see. */
-export function RecommendedArticles({ context, host }: { context: SignedIn; host: SectionHost }) {
+export function RecommendedArticles({ context, host }: Props) {
   const [api] = useState(
     () =>
       ({ page = 0 }: Paging) =>
@@ -33,6 +39,12 @@ export function RecommendedArticles({ context, host }: { context: SignedIn; host
     host.follow(target && { ...target, props: { ...target.props, callback: renew } });
   };
 
+  const loadMore = async () => {
+    await call.loadMore();
+    const { refusal: latest } = call.getState();
+    if (latest) host.showToast(latest.text);
+  };
+
   if (rows.length === 0 && !refusal) return null;
   const isLoading = activity === "refreshing";
   const failure = rows.length > 0 || isLoading ? undefined : refusal?.text;
@@ -46,8 +58,8 @@ export function RecommendedArticles({ context, host }: { context: SignedIn; host
       })}
       {offersMore && (
         <>
-          <NearEnd key={rows.length} onSeen={() => void call.loadMore()} />
-          <BaseTouchable className={styles.more} onPress={() => void call.loadMore()}>
+          <NearEnd key={rows.length} onSeen={() => void loadMore()} />
+          <BaseTouchable className={styles.more} onPress={() => void loadMore()}>
             {activity === "loadingMore" ? <DotLoading /> : "点击加载更多"}
           </BaseTouchable>
         </>

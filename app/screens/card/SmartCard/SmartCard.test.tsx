@@ -60,6 +60,11 @@ it("takes the row off the card that was slid away, whatever else is missing", as
   await press("删除");
   expect(section("推荐服务").queryByText("启航")).toBeNull();
   section("推荐服务").getByText("稳盈");
+
+  // Chosen again, it may come with the same entry as before.
+  await press("添加推荐服务");
+  await act(async () => picking()!.callback());
+  section("推荐服务").getByText("启航");
 });
 
 it("begins the choice with what is on the card, and shows what was saved", async () => {
@@ -115,6 +120,9 @@ it("brings the articles page by page, to independent advisers only the first", a
   await open();
   const count = () => section("推荐资讯").getAllByText(/^第/).length;
   expect(count()).toBe(20);
+  vi.mocked(api.getMarketingList).mockResolvedValueOnce(busy);
+  await press("点击加载更多", section("推荐资讯"));
+  await dom.findByText("服务繁忙");
   recommended = {};
   await press("点击加载更多", section("推荐资讯"));
   expect([count(), section("推荐资讯").queryByText("点击加载更多")]).toEqual([20, null]);

@@ -27,29 +27,29 @@ const lastPressed = <Item>(read: () => Promise<ApiResult<Recommended<Item>[]>>) 
 /** A section of the card as it stands, and what the adviser can do with it. */
 export function useRecommended<Item>(section: ChosenSection<Item>, context: SignedIn, host: SectionHost) {
   const [{ rows, failure }, setReading] = useState<Reading<Item>>({});
-  // A reading that was under way doesn't bring them back.
-  const [deleted, setDeleted] = useState<readonly Id[]>([]);
-  const shown = rows?.filter(({ entryId }) => entryId === undefined || !deleted.includes(entryId));
-
   const turns = useRef({ asked: 0, taken: 0 });
+  /** The entries that were deleted here, one after the other. */
+  const deleted = useRef<Id[]>([]);
 
   /** An older reply never replaces a newer one, and a failure no rows that are known to be right. */
   const read = async (keepsRows = false) => {
     const { current } = turns;
     const turn = ++current.asked;
-    const reply = await readSection(section, context, all);
-    const { success, data, msg = "" } = reply;
+    const before = deleted.current.length;
+    const { success, data = [], msg = "" } = await readSection(section, context, all);
+    // A reading doesn't bring back what was deleted while it was under way.
+    const found = without(data, deleted.current.slice(before));
     if (turn > current.taken && (success || !keepsRows)) {
       current.taken = turn;
-      setReading(success ? { rows: data } : { failure: msg });
+      setReading(success ? { rows: found } : { failure: msg });
     }
-    return reply;
+    return success ? { success, data: found } : { success, msg };
   };
   const readFirst = useEffectEvent(() => void read());
   useEffect(() => readFirst(), []);
 
   return {
-    rows: shown,
+    rows,
     isLoading: !rows && failure === undefined,
     failure,
     retry: () => void host.askServer(() => read()),
@@ -58,7 +58,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
 
     /** What the picker saves replaces all that was there. So it has to begin with just that. */
     add: async () => {
-      const chosen = shown?.length === 0 ? shown : (await host.askServer(lastPressed<Item>, () => read(true))).data;
+      const chosen = rows?.length === 0 ? rows : (await host.askServer(lastPressed<Item>, () => read(true))).data;
       if (!chosen) return;
       host.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
         type: section.pickerType,
@@ -74,7 +74,12 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
         const reply = answerOf(await api.archiveMarketingProduct({ ownerEntryId }));
         return { success: reply.success, msg: reply.msg || "删除失败" };
       });
-      if (success) setDeleted((before) => [...before, ownerEntryId]);
+      if (!success) return;
+      deleted.current.push(ownerEntryId);
+      setReading((reading) => ({ ...reading, rows: reading.rows && without(reading.rows, [ownerEntryId]) }));
     },
   };
 }
+
+const without = <Item>(rows: readonly Recommended<Item>[], entries: readonly Id[]) =>
+  rows.filter(({ entryId }) => entryId === undefined || !entries.includes(entryId));
