@@ -42,5 +42,6 @@ async function editArticle(uri: string): Promise<void> {
   // Copied again, the same link is offered again.
   void storage.delete(global.STORAGE_GLOBAL_URI);
   const context = { user, token: user?.token ?? null };
-  navigation.showModal(screenToOpen(screenName.LEADS_HELPER_TRANSMIT_EDIT, { uri, context, showType: "show-dismiss" }));
+  const editor = screenName.LEADS_HELPER_TRANSMIT_EDIT;
+  navigation.showModal(screenToOpen(editor, { uri, context, showType: "show-dismiss", screenName: editor }));
 }

@@ -43,14 +43,14 @@ export const forwardings = answersFor<typeof calls>({
     const id = firstId.ownerContent + state.ownerContents.length;
     const content = { id, adviserId: adviser.id, time: Date.now(), uri: { input, output }, title, authorName, avatar };
     state.ownerContents.push(content);
-    return recordOf(content, request);
+    return forwardedRecord(content, request);
   },
 
-  getOwnerContent: ({ ownerContentId }, request) => recordOf(ownContent(ownerContentId, request), request),
+  getOwnerContent: ({ ownerContentId }, request) => forwardedRecord(ownContent(ownerContentId, request), request),
 
   listMomentsHistoryArticle(_sent, request) {
     const { content, ...page } = request.content(forwardedBy(request.state, request.adviser.id));
-    return { ...page, content: content.map((one) => recordOf(one, request)) };
+    return { ...page, content: content.map((one) => forwardedRecord(one, request)) };
   },
 
   deleteMomentsHistoryArticle({ ownerContentId }, request) {
@@ -70,7 +70,7 @@ export const forwardings = answersFor<typeof calls>({
 const ownContent = (id: unknown, { state, adviser }: AnswerRequest): OwnerContent =>
   forwardedBy(state, adviser.id).find((content) => String(content.id) === String(id)) ?? refuse("文章已删除");
 
-function recordOf(content: OwnerContent, request: AnswerRequest): ContentRecord {
+export function forwardedRecord(content: OwnerContent, request: AnswerRequest): ContentRecord {
   const { id, uri, title, authorName, avatar, time } = content;
   const timeShared = Math.max(...sendingTimesOf(request.state, content));
   return {

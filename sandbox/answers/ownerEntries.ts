@@ -1,11 +1,15 @@
 import type { ownerEntries as calls } from "@/net/calls/ownerEntries";
 import type { EntityRef } from "@/net/records/EntityRef";
+import type { NewOwnerContent } from "@/net/records/OwnerContent";
+import { forwardedBy } from "../figures/forwardings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { firstId } from "../seed/examples";
 import type { OwnerEntry } from "../seed/ownerEntries";
+import { pictureOf } from "../seed/pictureOf";
 import { answersFor, type Sent } from "./answersFor";
 import { marketingTimeText } from "./dateText";
+import { forwardedRecord } from "./forwardings";
 import { isTrue } from "./isTrue";
 
 type SentEntry = Sent<{ position: string; entity: EntityRef; positionEntity: EntityRef; realmVersion: string }>;
@@ -31,7 +35,13 @@ export const ownerEntries = answersFor<typeof calls>({
       (!realms || realms.includes(entry.entity.realm)) &&
       (place.entityId === undefined || isSame(entry.positionEntity, place as EntityRef));
     const found = entriesOf(request).filter(isAsked).toReversed();
-    return request.content(found.map(({ adviserId: _adviser, time, ...entry }) => ({ ...entry, timeCreated: marketingTimeText(time) })));
+    const { content, ...page } = request.content(found);
+    const entries = content.map(({ adviserId: _adviser, time, ...entry }) => ({
+      ...entry,
+      entry: { entity: knownContent(entry.entity, request) },
+      timeCreated: marketingTimeText(time),
+    }));
+    return { ...page, content: entries };
   },
 
   archiveMarketingProduct({ ownerEntryId }, request) {
@@ -49,6 +59,18 @@ export const ownerEntries = answersFor<typeof calls>({
   setOwnerEntryBatchArticle: ({ positionEntity, ...sent }, request) =>
     replace((one) => one.position === "ARTICLE" && isSame(one.positionEntity, positionEntity), sent, request),
 });
+
+/** The marketing service knows its own papers and pages. What else is recommended belongs to others. */
+function knownContent({ realm, entityId }: EntityRef, request: AnswerRequest): Partial<NewOwnerContent> | undefined {
+  const { state, adviser } = request;
+  const isNamed = ({ id }: { id: number }) => String(id) === String(entityId);
+  if (realm === "HEADLINE") {
+    const paper = state.headlines.find(isNamed);
+    return paper && { title: paper.title, avatar: request.picture(pictureOf("cover", paper.title)) };
+  }
+  const page = realm === "OWNER_CONTENT" ? forwardedBy(state, adviser.id).find(isNamed) : undefined;
+  return page && forwardedRecord(page, request);
+}
 
 const entriesOf = ({ state, adviser }: AnswerRequest): OwnerEntry[] =>
   state.ownerEntries.filter(({ adviserId, status }) => adviserId === adviser.id && status === "PUBLISHED");

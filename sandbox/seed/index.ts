@@ -89,7 +89,7 @@ export function seed(now = Date.now()) {
     paperChoices: [] as PaperChoice[],
     /** The shares whose page of the paper goes without its advertisement. */
     sharesWithoutBanner: new Set<string>(),
-    ownerEntries: seedOwnerEntries(articles, calendar),
+    ownerEntries: seedOwnerEntries(articles, headlines, calendar),
     hiddenCards: [] as HiddenCard[],
     articleCategories: seedArticleCategories(),
     articles,

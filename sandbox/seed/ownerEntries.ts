@@ -3,6 +3,7 @@ import type { NewOwnerEntry } from "@/net/records/OwnerEntry";
 import type { Article } from "./articles";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
+import type { Headline } from "./headlines";
 
 /** What an adviser recommends in one place. */
 export interface OwnerEntry extends NewOwnerEntry {
@@ -22,7 +23,7 @@ export interface HiddenCard {
 const ARTICLES = 25;
 
 /** What the first adviser recommends: on the business card, and below all articles that he forwards. The last one shows first. */
-export function seedOwnerEntries(articles: readonly Article[], calendar: Calendar): OwnerEntry[] {
+export function seedOwnerEntries(articles: readonly Article[], headlines: readonly Headline[], calendar: Calendar): OwnerEntry[] {
   const latest = articles.toSorted((a, b) => a.time - b.time).slice(-ARTICLES);
   const forwarded = { position: "OWNER_CONTENT" };
   const recommended: (EntityRef & Partial<Pick<OwnerEntry, "position" | "realmVersion">>)[] = [
@@ -34,6 +35,8 @@ export function seedOwnerEntries(articles: readonly Article[], calendar: Calenda
     { realm: "ACTIVITY", entityId: `HD${firstId.activity + 1}` },
     { realm: "ACTIVITY", entityId: example.activityNo },
     ...latest.map(({ id }) => ({ realm: "ARTICLE", entityId: id })),
+    { realm: "OWNER_CONTENT", entityId: firstId.ownerContent },
+    { realm: "HEADLINE", entityId: headlines[0]!.id },
   ];
   return recommended.map(({ position = "LEADS", realmVersion, ...entity }, index) => ({
     id: firstId.ownerEntry + index,
