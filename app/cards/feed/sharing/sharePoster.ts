@@ -25,6 +25,7 @@ export async function sharePoster(item: FeedItem, picture: string, host: Sharing
 
   host.track({ ...item, title: "分享图片", uri: kept.data, media: "IMAGE" });
   await isRead;
+  if (host.hasClosed?.()) return {};
   const { context } = host;
   const data = { posterType: "FEED_SINGLE_IMAGE", item: { avatar: picture }, itemId: item.id } as const;
   const shared = new Promise<ShareResult>((shareSuccess) => {

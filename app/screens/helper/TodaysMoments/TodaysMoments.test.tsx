@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { screenName } from "@/common";
+import { screenName, ShareUtil } from "@/common";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import type { FeedItem } from "@/net/records/FeedItem";
@@ -40,6 +40,20 @@ it("keeps the tab for everything without categories, and offers to try again whe
   await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
   fireEvent.click(dom.getByRole("button", { name: "早报" }));
   expect(push).toHaveBeenCalledWith(screenName.LEADS_HEADLINE, expect.objectContaining({ id: 19 }));
+});
+
+it("shares nothing any more once the adviser has left", async () => {
+  const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
+  const begin = vi.spyOn(api, "getParentId").mockImplementation(async () => {
+    cleanup();
+    return { success: true, param: "s1" };
+  });
+  await show();
+  fireEvent.click(dom.getAllByRole("button", { name: "一键获客" })[0]!);
+  fireEvent.click(await dom.findByRole("button", { name: "微信好友" }));
+  await vi.waitFor(() => expect(begin).toHaveBeenCalled());
+  await act(async () => {});
+  expect(share).not.toHaveBeenCalled();
 });
 
 it("has three banners above the entries, of which those open something that lead to a page", async () => {
