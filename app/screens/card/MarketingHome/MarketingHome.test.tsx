@@ -1,0 +1,102 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, screenName, userStorage } from "@/common";
+import type { User } from "@/common/User";
+import type { ArticleRow } from "@/net/records/Article";
+import type { OwnerEntry } from "@/net/records/OwnerEntry";
+import { MarketingHome } from "./MarketingHome";
+
+const adviser = { id: 101, entId: 11, token: "t", outId: "fa101", name1: "a2V5", name: "林晓峰" } as User;
+const fund = { id: 50001, no: "NP50001", firstProperty: 4, property: 611, name: "启航" };
+const insurance = { id: 20401, firstProperty: 1, property: 9, name: "康佑" };
+const trust = { id: 20001, firstProperty: 1, property: 1, name: "稳盈" };
+
+const uri = { input: "https://mp.weixin.qq.com/s/a", output: "https://oss.example/a.html" };
+const entryOf = (realm: string, entityId: number | string, entity?: object, id = 0): OwnerEntry => ({
+  id,
+  position: "LEADS",
+  entity: { realm, entityId },
+  entry: { entity },
+});
+const toRead = [
+  entryOf("HEADLINE", 190007, { title: "今日早报" }),
+  entryOf("OWNER_CONTENT", 273001, { title: "转发的文章", uri }),
+  entryOf("ARTICLE", 120001),
+  entryOf("ARTICLE", 120002),
+];
+
+let services: OwnerEntry[];
+let now = 0;
+const opened = vi.fn<(screen: string, params: object) => void>();
+
+beforeEach(async () => {
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  opened.mockReset();
+  vi.spyOn(MarketingHome.prototype, "showModal").mockImplementation(opened);
+  vi.spyOn(MarketingHome.prototype, "pushModal").mockImplementation(opened);
+  await userStorage.saveUser(adviser);
+  services = [
+    entryOf("PRODUCT", "NP50001", undefined, 1),
+    entryOf("PRODUCT", 20401, undefined, 2),
+    entryOf("PRODUCT", 20001, undefined, 3),
+  ];
+  vi.spyOn(api, "getMyInfo").mockReturnValue(new Promise(() => {}));
+  vi.spyOn(api, "getMarketingInvestorCount").mockResolvedValue({ code: 0, success: true, param: 64 });
+  vi.spyOn(api, "getMarketingList").mockImplementation(async ({ realm }) => ({
+    success: true,
+    param: { content: realm === "PRODUCT" ? services : toRead },
+  }));
+  vi.spyOn(api, "productDetailList").mockImplementation(async ({ value }) => ({
+    success: true,
+    data: [fund, insurance, trust].filter(({ id, no }: { id: number; no?: string }) => value.includes(no ?? id)),
+  }));
+  const article = { id: 120001, title: "一篇资讯" } as ArticleRow;
+  vi.spyOn(api, "informationDetailList").mockResolvedValue({ success: true, data: [article] });
+});
+afterEach(cleanup);
+
+const open = () => act(async () => void render(<MarketingHome />));
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getAllByRole("button", { name })[0]!));
+
+it("opens each service on the screen of its family, and offers to add one once there are less than three", async () => {
+  await open();
+  dom.getByText("64");
+  for (const name of [/启航/, /康佑/]) await press(name);
+  expect(opened.mock.calls).toMatchObject([
+    [screenName.SERVICE_V2_DETAIL, { product: { no: "NP50001" } }],
+    [screenName.SERVICE_DETAIL, { title: "康佑", product: { id: 20401 } }],
+  ]);
+  expect(dom.queryByRole("button", { name: "添加产品" })).toBeNull();
+
+  const archive = vi.spyOn(api, "archiveMarketingProduct").mockResolvedValue({ success: true });
+  await press("删除");
+  expect(archive.mock.calls).toEqual([[{ ownerEntryId: 1 }]]);
+  services = services.slice(1);
+  await press("添加产品");
+  expect(opened.mock.lastCall).toMatchObject([screenName.LEADS_HEADLINE_ADD_PRODUCT, { addLeads: true, ids: [20401, 20001] }]);
+});
+
+it("never takes services that couldn't be read for none", async () => {
+  vi.mocked(api.productDetailList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open();
+  expect(dom.queryByRole("button", { name: "添加产品" })).toBeNull();
+  await press(/点击重试/);
+  dom.getByRole("button", { name: /启航/ });
+});
+
+it("opens what is recommended to read where it came from, and leaves out what nobody knows", async () => {
+  await open();
+  fireEvent.click(dom.getByRole("tab", { name: "推荐资讯" }));
+  const sources = /首页资讯|财经早报|转发助手/;
+  expect(dom.getAllByRole("button", { name: sources }).map(({ textContent }) => textContent)).toEqual([
+    "今日早报财经早报",
+    "转发的文章转发助手",
+    "一篇资讯首页资讯",
+  ]);
+  for (const name of [/今日早报/, /转发的文章/, /一篇资讯/]) await press(name);
+  expect(opened.mock.calls).toMatchObject([
+    [screenName.LEADS_HEADLINE, { id: 190007 }],
+    [screenName.LEADS_HELPER_TRANSMIT_EDIT, { content: { title: "转发的文章", uri } }],
+    [screenName.DISCOVERY_CONTENT_DETAIL, { param: { value: 120001 } }],
+  ]);
+});
