@@ -14,7 +14,9 @@ type Known = Partial<MyInfo>;
  */
 export class CardHolder {
   #known: Known = userStorage.context ?? {};
-  #isAsked = false;
+  /** How often the server was asked, and the newest of these questions that it has answered. */
+  #asked = 0;
+  #answered = 0;
   /** How often the card was changed on the phone. */
   #edits = 0;
   #stops: (() => void)[] = [];
@@ -32,7 +34,7 @@ export class CardHolder {
   readonly watch = (redraw: () => void): (() => void) => {
     if (this.#redraws.size === 0) this.#follow();
     this.#redraws.add(redraw);
-    if (!this.#isAsked) void this.load();
+    if (this.#asked === 0) void this.load();
     return () => {
       this.#redraws.delete(redraw);
       if (this.#redraws.size === 0) for (const stop of this.#stops) stop();
@@ -41,11 +43,13 @@ export class CardHolder {
 
   /** Asks the server, and keeps on the phone what it says of the adviser, as long as that adviser is signed in. */
   async load(): Promise<void> {
-    this.#isAsked = true;
+    const turn = ++this.#asked;
     const edits = this.#edits;
     const [{ success, data }, company] = await Promise.all([api.getMyInfo(), api.getCompanyDetail()]);
     // The reply may be older than the change.
     if (edits !== this.#edits) return this.load();
+    if (turn < this.#answered) return;
+    if (success) this.#answered = turn;
     const told: Known = company.success ? { companyData: company.data } : {};
     if (success && data) {
       const change = await store.dispatch(globalActions.userActions.reset({ ...data, ...told }));

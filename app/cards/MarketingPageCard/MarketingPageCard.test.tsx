@@ -87,6 +87,16 @@ it("keeps what was changed while the server's reply was on its way", async () =>
   expect((await userStorage.getUser())?.style).toBe(Minimalism);
 });
 
+it("keeps to the newest answer, whichever comes last", async () => {
+  const holder = new CardHolder();
+  await open({ holder });
+  vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...told, name: "林小峰" } });
+  await act(() => holder.load());
+  await answer({ success: true, data: told });
+  dom.getByText("林小峰");
+  expect((await userStorage.getUser())?.name).toBe("林小峰");
+});
+
 it("draws the style that it is given, and an unknown one as the first", async () => {
   const looks: string[] = [];
   for (const cardStyle of [Business, 5, Minimalism]) {

@@ -92,7 +92,7 @@ it("saves no picture that would lack the card and its code", async () => {
   vi.mocked(api.qrCodePic).mockReturnValue(new Promise((resolve) => (answer = () => resolve({ success: true, data: "AAAA" }))));
   await open();
   await press("保存图片");
-  await dom.findByText("名片还在加载，请稍候");
+  await dom.findByText("名片还没有加载出来，请稍候或重新打开");
   expect(save).not.toHaveBeenCalled();
   await act(async () => answer());
   await press("保存图片");

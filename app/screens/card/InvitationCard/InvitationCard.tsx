@@ -62,7 +62,7 @@ export class InvitationCard extends Screen<InvitationCardParams, { inviter?: Inv
 
   readonly #save = this.oneAtATime(async () => {
     if (this.#isComplete) await this.savePicture(this.#panel.current);
-    else this.showToast("名片还在加载，请稍候");
+    else this.showToast("名片还没有加载出来，请稍候或重新打开");
   });
 
   override renderHeader() {
