@@ -1,12 +1,12 @@
-import { image, oss, StringFormat } from "@/common";
+import { image, oss } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
-import type { DateValue } from "@/net/records/DateValue";
 import styles from "./ArticleRow.module.css";
 
 interface Props {
   title?: string;
-  time?: DateValue;
+  /** When it came out. */
+  day?: string;
   /** Who has written or published it. */
   source?: string;
   /** How many have read it. */
@@ -19,8 +19,7 @@ interface Props {
 
 const coverRequest = "resize,m_fill,h_225,w_300/rounded-corners,r_4/format,png";
 
-export function ArticleRow({ title, time, source, readers, picture, onPress }: Props) {
-  const day = StringFormat.yearFormat(time);
+export function ArticleRow({ title, day, source, readers, picture, onPress }: Props) {
   const content = (
     <>
       <span className={styles.text}>

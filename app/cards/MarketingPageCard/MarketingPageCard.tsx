@@ -29,11 +29,13 @@ export function MarketingPageCard(props: Props) {
   const holder = props.holder ?? own;
   const user = useSyncExternalStore(holder.watch, holder.read);
   const style = cardStyle ?? user.style;
+  // Both come with the first reply: before that, nobody knows how many like the adviser.
+  const likeCount = user.thumbsCount ?? (user.companyData && 0);
   return (
     <StyledCard cardStyle={style} cardInfo={cardInfoOf(user)} style={styles}>
       {showMore && (
         <>
-          <CardVisitors outId={user.outId} likeCount={user.thumbsCount} />
+          <CardVisitors outId={user.outId} likeCount={likeCount} />
           <CardButtons editCard={editCard} shareCard={shareCard} />
           <CardDetails key={style} user={user} toast={toast} />
         </>

@@ -1,3 +1,4 @@
+import { StringFormat } from "@/common";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { ArticleRow } from "../ArticleRow/ArticleRow";
 import { shortened } from "../ArticleRow/shortened";
@@ -15,7 +16,7 @@ const SOURCE_LENGTH = 9;
 export const WealthArticleRow = ({ article: { title, avatar, channel, timePublished }, readers, onPress }: Props) => (
   <ArticleRow
     title={title}
-    time={timePublished}
+    day={StringFormat.yearFormat(timePublished)}
     source={shortened(channel, SOURCE_LENGTH)}
     readers={readers}
     picture={avatar}

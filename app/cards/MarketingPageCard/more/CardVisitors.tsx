@@ -7,6 +7,7 @@ import { VisitorRow } from "./VisitorRow";
 interface Props {
   /** Whose visitors. */
   outId?: string;
+  /** Missing until it is known. */
   likeCount?: number;
 }
 

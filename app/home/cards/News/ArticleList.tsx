@@ -1,6 +1,6 @@
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
 import { shortened } from "@/cards/ArticleRow/shortened";
-import { image } from "@/common";
+import { image, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { ArticleRow as Article } from "@/net/records/Article";
@@ -23,7 +23,7 @@ export function ArticleList({ reply: { success, data: articles }, onPress, onMor
         <ArticleRow
           key={article.id}
           title={article.title}
-          time={article.releaseTime}
+          day={StringFormat.yearFormat(article.releaseTime)}
           source={shortened(article.author, AUTHOR_LENGTH)}
           picture={article.pictureUrl}
           onPress={() => onPress(article)}

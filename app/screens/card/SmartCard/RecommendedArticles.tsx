@@ -1,6 +1,7 @@
 import { DotLoading } from "antd-mobile";
 import { useState } from "react";
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
+import { convertDate } from "@/common/displayText";
 import { BaseTouchable } from "@/components/baseControls";
 import { useRows } from "@/components/ParallaxList/useRows";
 import { articleTarget } from "@/links/articleTarget";
@@ -52,9 +53,8 @@ export function RecommendedArticles({ context, host }: Props) {
     <SectionFrame title={articles.title} isLoading={isLoading} failure={failure} onRetry={ask}>
       {rows.map(({ item }, index) => {
         const { title, releaseTime, author, pictureUrl } = item;
-        return (
-          <ArticleRow key={index} title={title} time={releaseTime} source={author || "-"} picture={pictureUrl} onPress={() => open(item)} />
-        );
+        const day = convertDate(releaseTime, "yyyymmdd") || "-";
+        return <ArticleRow key={index} title={title} day={day} source={author || "-"} picture={pictureUrl} onPress={() => open(item)} />;
       })}
       {offersMore && (
         <>
