@@ -4,6 +4,7 @@ import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { addressInCode } from "./support/addressInCode";
 import { App } from "./support/App";
+import { slideAway } from "./support/slideAway";
 
 let app: App;
 
@@ -13,17 +14,6 @@ const { investmentProduct, layoutProduct } = example;
 const third = "启明量化对冲一号";
 
 const recommended = (): Locator => app.page.getByRole("region", { name: "推荐服务" }).last();
-
-/** As a finger does it: from the row's end to its beginning. */
-async function slideAway(row: Locator): Promise<void> {
-  const { x, y, width, height } = (await row.boundingBox())!;
-  const phone = await app.page.context().newCDPSession(app.page);
-  const touch = (type: "touchStart" | "touchMove", part: number) =>
-    phone.send("Input.dispatchTouchEvent", { type, touchPoints: [{ x: x + width * part, y: y + height / 2 }] });
-  await touch("touchStart", 0.9);
-  for (const part of [0.7, 0.5, 0.3]) await touch("touchMove", part);
-  await phone.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
-}
 
 it("keeps what the adviser recommends on the card, three services at most", async () => {
   app = await App.start();
@@ -38,7 +28,7 @@ it("keeps what the adviser recommends on the card, three services at most", asyn
   await recommended().getByText(third).waitFor();
 
   const row = recommended().getByRole("button", { name: investmentProduct.name });
-  await slideAway(row);
+  await slideAway(app, row);
   // Each row has one beyond its end, and this row is the oldest.
   await recommended().getByRole("button", { name: "删除" }).last().click();
   await row.waitFor({ state: "detached" });

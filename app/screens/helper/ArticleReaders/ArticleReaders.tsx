@@ -60,7 +60,7 @@ export class ArticleReaders extends Screen<ArticleReadersParams, State> {
     this.setState(({ readers }) => ({
       readers: page === 0 ? listOf(data.content) : joined(listOf(readers), listOf(data.content)),
       count: data.totalElements ?? 0,
-      nextPage: data.last === false ? page + 1 : undefined,
+      nextPage: data.last ? undefined : page + 1,
     }));
   }
 

@@ -1,0 +1,50 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import { ForwardingAssistant } from "./ForwardingAssistant";
+
+const article = { url: "https://mp.weixin.qq.com/s/a", title: "养老的三根支柱", author: "天维财富", avatar: "/a.svg" };
+const push = vi.fn<() => void>();
+const show = () => act(async () => void render(<ForwardingAssistant />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const field = () => dom.getByRole("textbox", { name: "添加微信公众号文章链接" });
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+
+beforeEach(() => {
+  vi.spyOn(api, "listWechatArticleFromWechatPublic").mockResolvedValue({ success: false });
+  vi.spyOn(api, "listWechatArticle").mockResolvedValue({ success: true, param: { content: [article] } });
+  vi.spyOn(ForwardingAssistant.prototype, "pushModal").mockImplementation(push.mockReset());
+  // Each tap comes a second after the last.
+  let now = performance.now();
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+});
+afterEach(cleanup);
+
+it("takes links of official accounts alone, exactly as they were typed", async () => {
+  await show();
+  await press("编辑文章");
+  await press("添加微信公众号文章链接");
+  expect(document.activeElement).toBe(field());
+  for (const link of [` ${article.url}`, "http://mp.weixin.qq.com/s/a", "https://mp.weixin.qq.com.example/s/a"]) {
+    type(link);
+    await press("编辑文章");
+  }
+  expect(push).not.toHaveBeenCalled();
+  await dom.findByText("请输入正确的微信公众号文章地址");
+
+  type(article.url);
+  fireEvent.blur(field());
+  await press("编辑文章");
+  expect(push.mock.calls).toEqual([[screenName.LEADS_HELPER_TRANSMIT_EDIT, { uri: article.url }]]);
+  type("");
+  fireEvent.blur(field());
+  expect(dom.queryByRole("textbox")).toBeNull();
+});
+
+it("offers what colleagues forward where the enterprise's own articles couldn't be had", async () => {
+  await show();
+  expect(dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent)).toEqual(["你的同事都在转"]);
+  await press(article.title);
+  const { url: uri, title, author, avatar } = article;
+  expect(push.mock.calls).toEqual([[screenName.LEADS_HELPER_TRANSMIT_EDIT, { uri, title, author, avatar }]]);
+});
