@@ -16,7 +16,9 @@ export const VisitorRow = ({ total, pictures, likeCount = 0 }: Props) => (
     <div className={styles.visitors}>
       <div className={styles.pictures}>
         {pictures.map((uri, index) => (
-          <RoundPicture key={index} uri={uri} size={24} />
+          <span key={index}>
+            <RoundPicture uri={uri} size={24} />
+          </span>
         ))}
       </div>
       {total !== undefined && `${total}人浏览过TA的名片`}
