@@ -3,7 +3,7 @@ import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import type { User } from "@/common/User";
 import { userStorage } from "@/storage/userStorage";
-import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5 } from "./links";
+import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5, marketingHomeLink } from "./links";
 
 const { SharePage } = enumType;
 const user = { token: "t", name1: "a+b=", mobile: "138", enterpirseName: "财富 & 管理", outId: "f1", entId: 7 } as User;
@@ -58,6 +58,13 @@ it("an asset plan's address names the adviser, the one handed in before the stor
       "&faid=f1&shareRegisterSource=8&appkey=a%2Bb%3D&entId=7",
   );
   expect(await getH5Strategy({ outId: "x", user: { ...user, mobile: "139" } })).toContain("value=x&mobile=139");
+});
+
+it("the marketing home page's address names the adviser as its subject and as who shares it", () => {
+  env.kro = { ...env.kro, leadsH5: "https://h5/market/#" };
+  expect(marketingHomeLink(user)).toBe(
+    "https://h5/market/#/kro/appoint?entityId=f1&shareRegisterSource=7&faid=f1&shareRegisterSourceId=wxMarketing&appkey=a%2Bb%3D",
+  );
 });
 
 it("a mini-program scene names the enterprise in the Plexa edition only", async () => {

@@ -58,12 +58,20 @@ function pageAt(platform: Platform, path: string, query: URLSearchParams, origin
   if (path === SharePage.DISCOVER_NEWS) return articlePage(state, query.get("value"), origins);
   if (path === SharePage.ADVISOR || path === "/app/shareToCustomer.html") return cardPage(query, state, origins);
   if (path === SharePage.WEALTH_DETAIL) return wealthPage(query, state, origins);
+  if (path === "/market/") return marketingSite;
   if (path === "/policylist") return policiesPage(query, platform, origins);
   if (path === "/insurance") return shareTasksPage(state, origins);
   if (path === "/insurance/rules") return taskRulesPage;
   if (path === "/app/privacyPolicy.html") return privacyPage;
   return productPageAt({ path, query }, state, origins) ?? paperPageAt(path, query, state, origins);
 }
+
+/** The marketing site names its pages behind "#", which only a script can read. Here they all show the adviser's card. */
+const marketingSite = `<!doctype html>
+<meta charset="utf-8">
+<title>营销主页</title>
+<script>location.replace("${SharePage.ADVISOR}?" + location.hash.split("?")[1]);</script>
+`;
 
 /** Older codes spell the adviser's id in another way. */
 function cardPage(query: URLSearchParams, state: State, origins: Origins): string | undefined {

@@ -1,6 +1,7 @@
 import { oss } from "@/common";
 import { convertDate } from "@/common/displayText";
 import { secureAddress } from "@/common/secureAddress";
+import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
@@ -21,7 +22,8 @@ const pictureRequest = "resize,m_fill,h_140,w_140,format,jpeg";
 
 /** Something to read that the adviser recommends, and from where it came. */
 export function Information({ data: { entity, entry, timeCreated }, onPress }: Props) {
-  const { title, avatar } = entry?.entity ?? {};
+  const title = textOf(entry?.entity?.title);
+  const avatar = textOf(entry?.entity?.avatar);
   return (
     <BaseTouchable isRow className={styles.information} onPress={onPress}>
       <span className={styles.texts}>

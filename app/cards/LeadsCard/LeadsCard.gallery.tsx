@@ -1,4 +1,5 @@
 import type { MyInfo } from "@/net/calls/adviser";
+import { WebView } from "@/uiKit";
 import { DetailRows } from "../MarketingPageCard/more/DetailRows";
 import { CardFrame } from "./CardFrame";
 import { detailsOf } from "./detailsOf";
@@ -23,7 +24,7 @@ const company = {
   phone: "021-60001234",
   address: "上海市浦东新区世纪大道 88 号 31 楼",
   pictureUrl: pictureOf("logo", "天维财富"),
-  introduce: "",
+  introduce: "<h3>关于我们</h3><p>天维财富为家庭和企业提供长期的资产配置服务，在十二个城市设有分公司。</p>",
 };
 
 const visitors = { content: [{ avatar: pictureOf("avatar", "海阔天空") }, {}, {}], totalElements: 64 };
@@ -40,9 +41,9 @@ export default {
     </CardFrame>
   ),
   "企业顾问，正在加载": <CardFrame face={<AdviserFace />}>{null}</CardFrame>,
-  "独立顾问，公司的名片": (
-    <CardFrame face={<CompanyFace company={company} />} visitors={visitors} likeCount={3}>
-      {null}
+  "独立顾问，公司的名片，已展开": (
+    <CardFrame face={<CompanyFace company={company} />} visitors={visitors} likeCount={3} expandBusinessCard>
+      <WebView type="content" data={{ content: company.introduce }} />
     </CardFrame>
   ),
 };
