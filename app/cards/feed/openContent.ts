@@ -11,7 +11,7 @@ type Target = (item: FeedContent, context: FeedHost["context"]) => ScreenToOpen 
 
 const targets: Partial<Record<FeedItem["media"], Target>> = {
   HEADLINE: ({ mediaId: id }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id }),
-  ARTICLE: ({ uri }, context) => screenToOpen(screenName.LEADS_HELPER_WX_LINK, { uri, context }),
+  ARTICLE: ({ uri }) => screenToOpen(screenName.LEADS_HELPER_WX_LINK, { uri }),
   GENE_ARTICLE: ({ mediaId, media }, context) => screenToOpen(screenName.LEADS_HELPER_TRANSMIT_EDIT, { mediaId, media, context }),
   LIVE: ({ mediaId }) => liveShowTarget(mediaId, true),
   TEACH: (item, context) => educationTarget({ ...item, id: item.mediaId }, context),

@@ -24,7 +24,7 @@ export function menuEntries({ tabList = [], showIns }: HomeIndex, context: CardC
   const { user, token } = context;
   const flat = { user, token };
   const own: Readonly<Record<number, MenuEntry>> = {
-    [WX_CIRCLE_HELPER]: entry("朋友圈助手", image.discovery.wxCircleHelper, screenToOpen(screenName.LEADS_HELPER_WX, { context })),
+    [WX_CIRCLE_HELPER]: entry("朋友圈助手", image.discovery.wxCircleHelper, screenToOpen(screenName.LEADS_HELPER_WX)),
     [POSTER]: entry("精品海报", image.discovery.poster, screenToOpen(screenName.LEADS_POSTER, { context })),
     [OWNER_CONTENT]: entry("转发助手", image.discovery.shareHelper, screenToOpen(screenName.LEADS_HELPER_TRANSMIT)),
   };

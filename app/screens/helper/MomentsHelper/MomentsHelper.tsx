@@ -58,10 +58,7 @@ export class MomentsHelper extends Screen<{}, State> {
 
   protected readonly actions: PostActions = {
     forward: (post) => this.forward(post),
-    openArticle: ({ uri }) => {
-      const { user } = this.state;
-      if (user && uri) this.pushModal(screenName.LEADS_HELPER_WX_LINK, { uri, context: { user, token: user.token } });
-    },
+    openArticle: ({ uri }) => this.pushModal(screenName.LEADS_HELPER_WX_LINK, { uri }),
     openPictures: (images, index) => this.showModal(screenName.GALLERY, { images, index }),
   };
 
