@@ -24,7 +24,7 @@ interface Props {
 
 const head = <img src={image.leads.wxCircle} alt="" className={styles.head} />;
 
-/** The screen is drawn with every turn of a page, the lists only once. */
+/** The dialog that comes and goes draws the screen anew, and no list. */
 export const PostList = memo(function PostList({ call, categoryId, actions }: Props) {
   const list = useRef<FlatListHandle>(null);
   return (
