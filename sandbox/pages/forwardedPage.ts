@@ -15,6 +15,10 @@ const expired = sitePage({
   body: `<section><h1>内容已失效</h1><p>请向您的理财师索取最新的文章。</p></section>`,
 });
 
+/** Whatever width the article was written for, it has to fit a phone. */
+const style =
+  ".article * { box-sizing: border-box; max-width: 100%; } .article img { height: auto; } .article > small { display: block; margin-bottom: 14px; }";
+
 /** The page that an adviser has made of an article, as their customers see it: between the business card and the recommended services. */
 export function forwardedPage(query: URLSearchParams, { state, objects }: Platform, { pages }: Origins): string {
   const content = state.ownerContents.find(({ id, isDeleted }) => String(id) === query.get("value") && !isDeleted);
@@ -28,11 +32,11 @@ export function forwardedPage(query: URLSearchParams, { state, objects }: Platfo
   const services = serviceRows(servicesOf(content, state));
   const body = [
     query.get("hideCard") !== "true" && !isCardHidden(content, state) && adviserCard(adviser),
-    `<section>${head}${text}</section>`,
+    `<section class="article">${head}${text}</section>`,
     services && `<section><h2>推荐服务</h2>${services}</section>`,
   ];
   const share = { text: `${adviser.name}为您推荐了一篇文章`, picture: avatar && new URL(avatar, pages).href };
-  return sitePage({ title, body: body.filter(Boolean).join("\n"), share });
+  return sitePage({ title, body: body.filter(Boolean).join("\n"), style, share });
 }
 
 const isCardHidden = ({ id, adviserId }: OwnerContent, { hiddenCards }: State): boolean =>
