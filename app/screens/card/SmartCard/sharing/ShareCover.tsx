@@ -6,6 +6,7 @@ import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { PictureCopy, ShareSelector, type Screen } from "@/uiKit";
 import { CardShares, type CardTarget } from "./CardShares";
 import { CardThumbnail } from "./CardThumbnail";
+import { Fitted } from "./Fitted";
 import { SharedCard } from "./SharedCard";
 import styles from "./ShareCover.module.css";
 
@@ -50,7 +51,9 @@ export function ShareCover({ ref, host, holder }: Props) {
       <Overlay isOpen={isOpen} onDismiss={close} maskOpacity={0.6} label="分享名片">
         <div className={styles.cover}>
           <div className={styles.preview}>
-            <SharedCard holder={holder} code={shares.code} />
+            <Fitted>
+              <SharedCard holder={holder} code={shares.code} />
+            </Fitted>
           </div>
           <ShareSelector actions={actions} onAction={({ name }) => (name === "取消" ? close() : void shares.share(name as CardTarget))} />
         </div>
