@@ -37,8 +37,10 @@ async function show(node: ReactNode) {
   };
 }
 
+const scrollArea = () => document.querySelector("[class*=area]")!;
+
 async function scrollToEnd() {
-  const area = document.querySelector("[class*=area]")!;
+  const area = scrollArea();
   fireEvent.touchStart(area);
   for (const scrollTop of [0, 1e5]) await act(async () => void fireEvent.scroll(area, { target: { scrollTop } }));
 }
@@ -78,7 +80,8 @@ test("asks for a page again that has failed, and keeps the rows", async () => {
   expect(onLoad).toHaveBeenLastCalledWith();
   expect(asked).toHaveLength(2);
 
-  await scrollToEnd();
+  // The last row shows already, so that nothing scrolls.
+  await act(async () => void fireEvent.touchStart(scrollArea()));
   expect(asked[2]!.query.pageNo).toBe(2);
   await asked[2]!.answer(rows("后续", 3));
   expect(list.current!.totalCount()).toBe(23);

@@ -51,13 +51,14 @@ export function VirtualRows<Item>(props: Props<Item>) {
   useEffect(() => tellFirst(firstRow), [firstRow]);
 
   const told = useRef<readonly Item[]>(null);
-  useEffect(() => {
+  const tellNearEnd = () => {
     if (!isNearEnd) told.current = null;
     else if (items.length > 0 && told.current !== items) {
       told.current = items;
       onNearEnd?.();
     }
-  });
+  };
+  useEffect(tellNearEnd);
 
   return (
     <div
@@ -66,6 +67,8 @@ export function VirtualRows<Item>(props: Props<Item>) {
       onScroll={onScroll}
       onTouchStart={() => {
         told.current = null;
+        // At the very end nothing scrolls any more, and nothing is drawn anew.
+        tellNearEnd();
       }}
     >
       {header != null && <div className={pinned === -1 ? styles.pinned : styles.line}>{header}</div>}
