@@ -3,6 +3,7 @@ import { textOf } from "@/common/textOf";
 import { recordOf, type PageToAppMessage, type ToPage } from "@/components/WebView/messages";
 import { WebView } from "@/components/WebView/WebView";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
+import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { HeaderProps } from "../Header/Header";
 import { Screen } from "../Screen";
 import type { ScreenOptions } from "../ScreenOptions";
@@ -27,6 +28,8 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   readonly #page = createRef<WebViewHandle>();
   /** The address of the site. A page from elsewhere can be read, and nothing that it says counts. */
   protected abstract readonly site: string;
+  /** Whether the phone's back key does what the arrow does. By itself it closes the page at once. */
+  protected readonly keyStepsBack: boolean = false;
 
   constructor(props: SitePage<Params, State>["props"], options?: ScreenOptions) {
     super(props);
@@ -76,6 +79,11 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
 
   protected goBack(): void {
     if (!this.stepBack()) this.back();
+  }
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    if (event.id === "backPress" && this.keyStepsBack) this.goBack();
+    else super.onNavigatorEvent(event);
   }
 
   #handleMessage(message: PageToAppMessage): void {

@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { createRef } from "react";
 import { afterEach, expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -32,15 +33,39 @@ it.each<[name: keyof typeof pageTargets, sent: object, screen?: string, props?: 
   expect(pageTargets[name]({ ...sent }, context)).toEqual(screen && { screen, props });
 });
 
-it("tells its page what has been shared, when that has loaded and whenever something is", async () => {
+/** Opens the helper, whose page listens with `told` and has an address of its own. */
+async function open() {
   // The frame loads nothing here, and says so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: site };
   await userStorage.saveUser(context.user);
-  await act(async () => void render(<InsuranceHelper uri={`${site}/insurance?token=t`} />));
+  const helper = createRef<InsuranceHelper>();
+  await act(async () => void render(<InsuranceHelper ref={helper} uri={`${site}/insurance?token=t`} />));
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const told = vi.fn<(message: object) => void>();
-  Object.defineProperty(frame, "contentWindow", { value: { postMessage: (text: string) => told(JSON.parse(text)) } });
+  const goTo = vi.fn<(address: string) => void>();
+  const page = { postMessage: (text: string) => told(JSON.parse(text)), location: { replace: goTo } };
+  Object.defineProperty(frame, "contentWindow", { value: page });
+  return { helper: helper.current!, frame, page, told, goTo };
+}
+
+it("steps back within its site with the phone's back key, too, and closes from the first page", async () => {
+  const { helper, page, goTo } = await open();
+  const close = vi.spyOn(helper, "back").mockReturnValue();
+  const arriveAt = (path: string) => {
+    const data = JSON.stringify({ type: "address", data: { url: site + path } });
+    return act(async () => void window.dispatchEvent(Object.assign(new Event("message"), { data, origin: site, source: page })));
+  };
+  for (const path of ["/insurance", "/insurance/rules"]) await arriveAt(path);
+  helper.onNavigatorEvent({ id: "backPress" });
+  expect([goTo.mock.calls, close.mock.calls]).toEqual([[[`${site}/insurance`]], []]);
+  await arriveAt("/insurance");
+  helper.onNavigatorEvent({ id: "backPress" });
+  expect(close).toHaveBeenCalledOnce();
+});
+
+it("tells its page what has been shared, when that has loaded and whenever something is", async () => {
+  const { frame, told } = await open();
   fireEvent.load(frame);
   const none = { isShareInfo: null, isSharePoster: null, isShareWxCircleHelper: null };
   await vi.waitFor(() => expect(told.mock.lastCall).toEqual([{ event: "store", data: none }]));

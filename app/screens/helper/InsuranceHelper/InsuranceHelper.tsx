@@ -14,6 +14,7 @@ export interface InsuranceHelperParams {
 /** The insurance site's page of what an adviser may share each day. The app tells it which of these tasks are done. */
 export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
   protected override readonly site = env.kro.insH5;
+  protected override readonly keyStepsBack = true;
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -6,7 +6,6 @@ import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
 import { onlinePaymentUrl } from "@/links/productTarget";
 import { DeviceModule } from "@/native/DeviceModule";
-import type { NavigatorEvent } from "@/navigation/Navigator";
 import { insurancePage } from "@/net/links";
 import type { Customer } from "@/net/records/Customer";
 import type { Id } from "@/net/records/Id";
@@ -35,6 +34,7 @@ const { ACTION_TYPE_ONLINE_PAY } = reservationType.insActionType;
 /** A page of the insurance site, with what it asks of the app. */
 export class InsurancePage extends ServicePage<InsurancePageParams> {
   protected override readonly site = env.kro.insH5;
+  protected override readonly keyStepsBack = true;
 
   protected override messages(): PageMessages {
     return {
@@ -58,10 +58,6 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
 
   protected override onNavigation(canGoBack: boolean): void {
     if (this.props.routerType !== navRouterType.NONE) super.onNavigation(canGoBack);
-  }
-
-  override onNavigatorEvent({ id }: NavigatorEvent): void {
-    if (id === "backPress") this.goBack();
   }
 
   #offer({ productId, productName, minPic, categoryId, productLightSpot }: Record<string, unknown>): void {
