@@ -32,13 +32,14 @@ beforeEach(async () => {
 });
 afterEach(cleanup);
 
-it("keeps the tab for everything without categories, and offers to try again where no entry could be had", async () => {
-  vi.mocked(api.getV2ContentCategoryList).mockResolvedValue({ success: false, msg: "服务繁忙" });
+it("keeps the tab for everything without categories, and asks for these again, too, where no entry could be had", async () => {
+  vi.mocked(api.getV2ContentCategoryList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await show();
   expect(tabs()).toEqual(["全部"]);
   await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
-  fireEvent.click(dom.getByRole("button", { name: "早报" }));
+  expect(tabs()).toEqual(["全部", "节日"]);
+  fireEvent.click(dom.getAllByRole("button", { name: "早报" })[0]!);
   expect(push).toHaveBeenCalledWith(screenName.LEADS_HEADLINE, expect.objectContaining({ id: 19 }));
 });
 

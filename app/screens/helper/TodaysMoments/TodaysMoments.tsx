@@ -38,23 +38,34 @@ export class TodaysMoments extends Screen<{}, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#loadCategories();
-    void this.#loadBanners();
+    this.#loadMissing((msg) => this.showToast(msg || global.NTB_SERVER_ERROR));
   }
 
-  // The entries can be read meanwhile, so no loading view lies over them.
-
-  async #loadCategories(): Promise<void> {
-    const { data: categories, msg } = await loadFeedCategories();
-    if (categories) this.setState({ categories });
-    else this.showToast(msg || global.NTB_SERVER_ERROR);
+  /** Asks for what stands beside the entries, as far as it hasn't come. These can be read meanwhile, so no loading view lies over them. */
+  #loadMissing(onRefusal: (msg?: string) => void = () => {}): void {
+    for (const load of this.#missing) {
+      this.#missing.delete(load);
+      void load().then(({ success, msg }) => {
+        if (success) return;
+        this.#missing.add(load);
+        onRefusal(msg);
+      });
+    }
   }
 
-  async #loadBanners(): Promise<void> {
-    const { success, data, msg } = answerOf(await api.getFeedBannerList({ page: 0, pageSize: MOST_BANNERS }));
-    if (!success) this.showToast(msg || global.NTB_SERVER_ERROR);
-    this.setState({ banners: listOf(data?.content).slice(0, MOST_BANNERS) });
-  }
+  readonly #loadCategories = async () => {
+    const reply = await loadFeedCategories();
+    if (reply.data) this.setState({ categories: reply.data });
+    return reply;
+  };
+
+  readonly #loadBanners = async () => {
+    const reply = answerOf(await api.getFeedBannerList({ page: 0, pageSize: MOST_BANNERS }));
+    this.setState({ banners: listOf(reply.data?.content).slice(0, MOST_BANNERS) });
+    return reply;
+  };
+
+  readonly #missing = new Set([this.#loadCategories, this.#loadBanners]);
 
   readonly #followBanner = ({ promotionForm, href }: FeedBanner): void => {
     const uri = promotionForm === "HREF" && webAddress(href);
@@ -77,6 +88,7 @@ export class TodaysMoments extends Screen<{}, State> {
               api={api.getV2ContentList}
               param={id === undefined ? {} : { categoryId: id }}
               formatData={entriesOf}
+              onLoad={(entries) => entries && this.#loadMissing()}
               renderHeader={this.#renderBanners}
               renderItem={this.#renderEntry}
               style={{ background: theme.color.sub }}
