@@ -62,7 +62,8 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
 it("runs nothing of a foreign article, neither in the app nor for customers", async () => {
   app = await App.start();
   await app.openScreen("leads.helper.transmit.edit@hostile");
-  await text().getByText("“老师带单”").waitFor();
+  // Links lead nowhere, else the page and what was typed in it would be gone.
+  await text().getByText("点这里领红包").click();
   await forwardTo("微信好友");
   await app.says("保存成功");
   const customer = await openShared();

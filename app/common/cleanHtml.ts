@@ -14,14 +14,21 @@ const rules = {
 } satisfies Config;
 
 /**
- * What may be shown of HTML from anywhere: its text, pictures and videos. Nothing of it runs, sends a form or changes
- * how the page around it looks.
+ * What may be shown of HTML from anywhere: its text, pictures and videos. Nothing of it runs, sends a form, changes how
+ * the page around it looks or lies over that.
  */
 export async function cleanHtml(html: string): Promise<string> {
   const { default: purifier } = await import("dompurify");
   const content = purifier.sanitize(html, rules);
   if (!content) return "";
-  for (const frame of content.querySelectorAll("iframe")) if (!playerAddress.test(frame.src)) frame.remove();
+  for (const frame of content.querySelectorAll("iframe")) {
+    if (!playerAddress.test(frame.src)) frame.remove();
+    // Pages that load late what is in an article would take this address in its place.
+    delete frame.dataset.src;
+  }
+  for (const { style } of content.querySelectorAll<HTMLElement>("[style]")) {
+    if (/fixed|absolute/.test(style.position)) style.position = "";
+  }
   // WeChat gives its pictures only to pages that don't say who they are.
   for (const picture of content.querySelectorAll("img")) picture.setAttribute("referrerpolicy", "no-referrer");
   return content.innerHTML;

@@ -36,6 +36,7 @@ export const wechatTexts = [
 <style>body { background: red !important; }</style>
 <p>%3Cscript%3Ewindow.articleRan = true; document.title = "ARTICLE ESCAPE"%3C/script%3E第三个套路是“老师带单”：先让您小赚两次，再劝您一次投入全部积蓄。</p>
 <p><a href="javascript:window.articleRan = true">点击查看完整名单</a></p>
+<svg viewBox="0 0 300 40"><a xlink:href="https://example.com/gift"><text y="26">点这里领红包</text></a></svg>
 <p>遇到这样的邀请，先给您的理财师打个电话。</p>`,
   },
   {

@@ -25,6 +25,12 @@ it.each([
   ["a video", `<video src="/a.mp4" controls=""></video>`, undefined],
   ["other frames", `一<iframe src="/"></iframe><iframe srcdoc="<script>parent.ran = 1</script>"></iframe>二`, "一二"],
   ["a frame that only begins like the player", `<iframe src="https://v.qq.com.example/iframe/"></iframe>`, ""],
+  [
+    "another address behind the player's",
+    `<iframe src="${player}" data-src="https://example.com/"></iframe>`,
+    `<iframe src="${player}"></iframe>`,
+  ],
+  ["what lies over the page", `<p style="position: fixed; color: red;">一</p>`, `<p style="color: red;">一</p>`],
   ["scripts", `一<script>ran = 1</script><svg><script>ran = 1</script></svg>二`, "一<svg></svg>二"],
   ["handlers and addresses that run", `<a href="javascript:ran = 1" onclick="ran = 1">去看看</a>`, "<a>去看看</a>"],
   ["styles", `一<style>body { display: none }</style><link rel="stylesheet" href="/a.css">二`, "一二"],

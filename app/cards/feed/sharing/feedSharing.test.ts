@@ -1,3 +1,4 @@
+import purifier from "dompurify";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { api, screenName, ShareUtil } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
@@ -135,6 +136,11 @@ describe("a link", () => {
       () => vi.mocked(api.getGenArticleDetail).mockResolvedValue({ success: false }),
     ],
     ["保存失败", { id: 8, media: "GENE_ARTICLE", mediaId: 62 }, () => upload.mockResolvedValue(false)],
+    [
+      "保存失败",
+      { id: 8, media: "GENE_ARTICLE", mediaId: 62 },
+      () => vi.spyOn(purifier, "sanitize").mockImplementation(() => expect.unreachable("The text can't be cleaned now")),
+    ],
     [
       "课程已下架",
       { id: 9, media: "TEACH", mediaId: 71 },

@@ -31,7 +31,13 @@ export async function generatedArticleShare({ item, user, start }: ShareWish): P
 
 /** The platform takes its articles from anywhere. */
 async function saveContent(article: GeneratedArticle): Promise<OwnerContent | undefined> {
-  const description = genArticleHtml({ ...article, description: await cleanHtml(article.description ?? "") });
+  const description = await cleanHtml(article.description ?? "").catch(() => undefined);
+  if (description === undefined) return undefined;
   const { title = "", avatar, attribute } = article;
-  return saveArticlePage({ description, title, authorName: attribute?.author?.name ?? "", avatar });
+  return saveArticlePage({
+    description: genArticleHtml({ ...article, description }),
+    title,
+    authorName: attribute?.author?.name ?? "",
+    avatar,
+  });
 }

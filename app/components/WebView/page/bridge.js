@@ -29,10 +29,12 @@
     if (page.alreadyHandlerHyperLink) return;
     page.alreadyHandlerHyperLink = true;
     document.addEventListener("click", (event) => {
-      const link = event.target instanceof Element && event.target.closest("a[href]");
-      if (!(link instanceof HTMLAnchorElement) || link.getAttribute("href")?.startsWith("#")) return;
+      const link = event.target instanceof Element && event.target.closest("a, area");
+      // Drawings have links, too, and an older name for their addresses.
+      const address = link ? (link.getAttribute("href") ?? link.getAttribute("xlink:href")) : null;
+      if (address === null || address.startsWith("#")) return;
       event.preventDefault();
-      page.sendMsg("hyperlink", { url: link.href });
+      page.sendMsg("hyperlink", { url: Object.assign(document.createElement("a"), { href: address }).href });
     });
   };
 

@@ -49,6 +49,11 @@ it.each([
   expect(played).toEqual(ends.map((end) => expect.stringContaining(end)));
 });
 
+it("knows the title of a page without a head", () => {
+  const head = `<meta property="og:title" content="一分钟看懂本周市场">`;
+  expect(wechatArticle(head, [file("1")])?.title).toBe("一分钟看懂本周市场");
+});
+
 it("finds no article in a page that says why there is none", () => {
   expect(wechatArticle("<body><h2>该内容已被发布者删除</h2></body>", [])).toBeUndefined();
 });

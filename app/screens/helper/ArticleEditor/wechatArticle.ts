@@ -15,12 +15,12 @@ export function wechatArticle(page: string, videos: readonly object[]): Article 
   for (const picture of content.querySelectorAll("img")) showAtOnce(picture);
 
   const wordsAt = (place: string) => source.querySelector(place)?.textContent?.trim() ?? "";
-  const cover = source.querySelector('meta[property="og:image"]')?.getAttribute("content");
+  const told = (name: string) => source.querySelector(`meta[property="og:${name}"]`)?.getAttribute("content") ?? "";
   return {
     description: content.innerHTML,
-    title: wordsAt("#activity-name"),
+    title: wordsAt("#activity-name") || told("title"),
     authorName: wordsAt("#js_name"),
-    avatar: cover || content.querySelector("img")?.src,
+    avatar: told("image") || content.querySelector("img")?.src,
   };
 }
 
