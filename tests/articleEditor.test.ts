@@ -33,10 +33,16 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
   const advertisement = text().locator("section").filter({ hasText: "【广告】" });
   await advertisement.selectText();
   await app.page.keyboard.press("Backspace");
-  // The picture above the heading goes, too.
-  await text().getByRole("heading", { name: "先分清楚三种钱" }).click();
-  for (const key of ["Home", "Backspace"]) await app.page.keyboard.press(key);
-  await text().locator("img").waitFor({ state: "detached" });
+  // The picture above the heading goes, too. It can be had back.
+  const removePicture = async () => {
+    await text().getByRole("heading", { name: "先分清楚三种钱" }).click();
+    for (const key of ["Home", "Backspace"]) await app.page.keyboard.press(key);
+    await text().locator("img").waitFor({ state: "detached" });
+  };
+  await removePicture();
+  for (let step = 1; step <= 2; step += 1) await app.page.keyboard.press("Control+z");
+  await text().locator("img").waitFor();
+  await removePicture();
   await text().getByText("如果拿不准，找您的理财师聊一聊").click();
   await app.page.keyboard.press("End");
   await app.page.keyboard.type("我的电话就在名片上。");

@@ -37,14 +37,32 @@
     return undefined;
   }
 
-  /** Takes the frames along that would be left empty. */
+  /** Takes the picture's line along, by the browser's own steps: what a script takes away can't be taken back. */
   function remove(/** @type {Element} */ picture) {
+    const selection = /** @type {Selection} */ (getSelection());
+    const caret = selection.getRangeAt(0).cloneRange();
+    const place = new Range();
+    place.selectNode(picture);
+    selection.removeAllRanges();
+    selection.addRange(place);
+    // Something has to hold the line, or the next one would move up into it.
+    document.execCommand("insertText", false, "\u200B");
+    document.execCommand("delete");
+    if (selection.anchorNode instanceof Element && !selection.anchorNode.textContent) document.execCommand("delete");
+    selection.removeAllRanges();
+    selection.addRange(caret);
+    // Some browsers can't select a video.
+    if (picture.isConnected) frameOf(picture).remove();
+  }
+
+  /** The outermost element with nothing else in it. */
+  function frameOf(/** @type {Element} */ picture) {
     let whole = picture;
     for (let frame = whole.parentElement; frame && frame !== article; frame = frame.parentElement) {
       if (frame.textContent?.trim() || frame.querySelectorAll(pictures).length > 1) break;
       whole = frame;
     }
-    whole.remove();
+    return whole;
   }
 
   // The browser would join the lines around a picture first, and a heading below it would be none any more.

@@ -28,6 +28,7 @@ export function LinkField({ link, onChange, onEdit, onShowTutorial }: Props) {
           multiline
           inputMode="url"
           aria-label={invitation}
+          placeholder={invitation}
           className={styles.field}
           value={link}
           onChangeText={onChange}
