@@ -1,4 +1,6 @@
+import { coverPhone } from "./coverPhone";
 import { element } from "./element";
+import { raiseKept } from "./keepAbove";
 import { addTopLayer } from "./topLayers";
 import "./modalDialog.css";
 
@@ -15,7 +17,7 @@ interface DialogOptions {
   isOfFront?: boolean;
 }
 
-/** Stands above everything in the app and keeps what lies beneath out of reach. Answers how to close it. */
+/** Stands above everything in the app but its messages, and keeps what lies beneath out of reach. Answers how to close it. */
 export function openDialog({ content, role, label, cancel, isCancelable = true, isOfFront }: DialogOptions): () => void {
   const dialog = element("dialog", { className: "native-dialog", tabIndex: -1 }, content);
   if (role) dialog.setAttribute("role", role);
@@ -38,6 +40,7 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     isShown = true;
     coverPhone(dialog);
     dialog.showModal();
+    raiseKept();
     // Not the first button, which would then look chosen.
     dialog.focus();
   };
@@ -55,10 +58,4 @@ export function openDialog({ content, role, label, cancel, isCancelable = true, 
     dialog.close();
     dialog.remove();
   };
-}
-
-/** A modal dialog is placed in the window; the page's body is the phone within it. */
-function coverPhone(dialog: HTMLDialogElement): void {
-  const { left, top, width, height } = document.body.getBoundingClientRect();
-  Object.assign(dialog.style, { left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px` });
 }

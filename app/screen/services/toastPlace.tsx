@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { failureText } from "@/common/failureText";
+import { keepAbove } from "@/native/keepAbove";
 import styles from "./toastPlace.module.css";
 
 /** How long a message stays. */
@@ -11,8 +12,8 @@ let root: Root | undefined;
 let ending: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Shows one message at a time in the middle of the app, above everything but the phone's own dialogs. Screen
- * readers read it out, and taps go through it.
+ * Shows one message at a time in the middle of the app, above everything, also a dialog that opens meanwhile.
+ * Screen readers read it out, and taps go through it.
  */
 export function showInToastPlace(text: string, duration: number, style?: CSSProperties): void {
   if (!place) {
@@ -21,6 +22,7 @@ export function showInToastPlace(text: string, duration: number, style?: CSSProp
     root = createRoot(place);
   }
   if (!place.isConnected) document.body.append(place);
+  keepAbove(place);
   clearTimeout(ending);
   root?.render(text && <span style={style}>{text}</span>);
   ending = setTimeout(() => root?.render(null), duration);
