@@ -140,6 +140,7 @@ const titles: Partial<Record<ScreenName, string>> = {
   [names.DISCOVERY_ACTIVITY_ENROLLMENT]: "活动报名",
   [names.DISCOVERY_ACTIVITY_ENROLLMENT_INFO]: "报名信息",
   [names.DISCOVERY_ACTIVITY_ENROLLMENT_EDIT]: "报名信息",
+  [names.DISCOVERY_ACTIVITY_DETAIL]: "活动详情",
   [names.DISCOVERY_CONTENT_DETAIL]: "资讯详情",
   [names.DISCOVERY_CONTENT_LIST]: "财经资讯",
   [names.DISCOVERY_DISPLAY_LINK]: "详情",
