@@ -15,9 +15,13 @@ const expired = sitePage({
   body: `<section><h1>内容已失效</h1><p>请向您的理财师索取最新的文章。</p></section>`,
 });
 
-/** Whatever width the article was written for, it has to fit a phone. */
-const style =
-  ".article * { box-sizing: border-box; max-width: 100%; } .article img { height: auto; } .article > small { display: block; margin-bottom: 14px; }";
+/** Whatever width the article was written for, it has to fit a phone. Its own sections are none of the page's. */
+const style = `
+  .article * { box-sizing: border-box; max-width: 100%; }
+  .article img { height: auto; }
+  .article section { margin: 0; padding: 0; background: none; }
+  .article > small { display: block; margin-bottom: 14px; }
+`;
 
 /** The page that an adviser has made of an article, as their customers see it: between the business card and the recommended services. */
 export function forwardedPage(query: URLSearchParams, { state, objects }: Platform, { pages }: Origins): string {

@@ -144,3 +144,9 @@ it("makes a new page of one that was forwarded before, and knows whose it was", 
   expect(saved).toMatchObject({ title: "存款利率", authorName: "理财小院", uri: { input: saved.uri.output } });
   expect(saved.uri.output).not.toBe(uri.output);
 });
+
+it("believes the list that an article was picked from, and keeps its own name above it", async () => {
+  await open({ uri: link, title: "降息以后", author: "天维财富" });
+  expect(dom.getAllByRole("heading").map(({ textContent }) => textContent)).toEqual(["编辑文章", "降息以后", "推荐服务"]);
+  dom.getByText("天维财富");
+});

@@ -34,7 +34,8 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   constructor(props: ArticleEditor["props"]) {
     super(props);
     this.state = { ...this.state, isDrawn: false, hidesCard: false };
-    this.inital({ showFooter: true });
+    // Its `title` is the article's.
+    this.inital({ title: "编辑文章", showFooter: true });
   }
 
   override componentDidMount(): void {
