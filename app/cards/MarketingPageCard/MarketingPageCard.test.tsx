@@ -125,6 +125,7 @@ it("unfolds what is told of the adviser, to dial and to copy", async () => {
   const toast = vi.fn<(text: string) => void>();
   await userStorage.saveUser({ ...adviser, weChatID: "old", introduction: "  " });
   await open({ showMore: true, toast });
+  expect(text()).toMatch(/靠谱编辑名片/);
   // What was emptied elsewhere comes back as null.
   await answer({ success: true, data: { ...told, weChatID: null as unknown as string, email: "lin@tianwei.example" } });
   expect(text()).toMatch(/37人浏览过TA的名片靠谱0编辑名片分享名片展开更多$/);

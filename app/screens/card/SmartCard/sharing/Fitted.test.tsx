@@ -1,0 +1,15 @@
+import { cleanup, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { Fitted } from "./Fitted";
+
+afterEach(cleanup);
+
+it.each([
+  ["as it is", 400, "1"],
+  ["smaller, when it is too high", 1000, "0.5"],
+])("draws its content %s", (_case, height, scale) => {
+  vi.spyOn(HTMLElement.prototype, "clientHeight", "get").mockReturnValue(500);
+  vi.spyOn(HTMLElement.prototype, "offsetHeight", "get").mockReturnValue(height);
+  render(<Fitted>名片</Fitted>);
+  expect(dom.getByText("名片").style.scale).toBe(scale);
+});
