@@ -84,6 +84,11 @@
     article.addEventListener(end, ({ target }) => target instanceof Element && target.classList.remove("awaited"), true);
   }
 
+  // To follow a link would take this page away, and all that was typed in it. Even "#notes" would: here that is the app's address.
+  article.addEventListener("click", (event) => {
+    if (event.target instanceof Element && event.target.closest("a, area")) event.preventDefault();
+  });
+
   article.addEventListener("click", ({ target }) => {
     if (!(target instanceof HTMLImageElement) || target.closest("a[href]")) return;
     const pictures = [...article.querySelectorAll("img")];

@@ -76,10 +76,5 @@
   document.addEventListener("selectionchange", reportCaret);
   article.addEventListener("input", reportCaret);
 
-  // To follow a link would take the page away, and all that was typed.
-  article.addEventListener("click", (event) => {
-    if (event.target instanceof Element && event.target.closest("a, area")) event.preventDefault();
-  });
-
   Object.assign(article, { contentEditable: "true", role: "textbox", ariaMultiLine: "true", ariaLabel: "文章正文" });
 })();
