@@ -17,6 +17,7 @@ const expired = sitePage({
 
 /** Whatever width the article was written for, it has to fit a phone. Its own sections are none of the page's. */
 const style = `
+  .article { overflow-x: auto; overflow-wrap: break-word; }
   .article * { box-sizing: border-box; max-width: 100%; }
   .article img { height: auto; }
   .article section { margin: 0; padding: 0; background: none; }
