@@ -18,7 +18,7 @@ interface Props extends Partial<Visited> {
 const faceSize = { width: "100%", height: 176 };
 
 /** What both cards are made of: the face, who has looked at it, and the details, which unfold. */
-export function CardFrame({ face, visitors, likeCount, expandBusinessCard = false, children }: Props) {
+export function CardFrame({ face, visitors, likeCount = 0, expandBusinessCard = false, children }: Props) {
   const [{ isOpen, wanted }, setOpening] = useState({ isOpen: expandBusinessCard, wanted: expandBusinessCard });
   if (wanted !== expandBusinessCard) setOpening({ isOpen: expandBusinessCard, wanted: expandBusinessCard });
   const pictures = listOf(visitors?.content).map(({ avatar }) => avatar || image.leads.defaultHeadImg);

@@ -3,15 +3,16 @@ import { RoundPicture } from "@/uiKit";
 import styles from "./CardVisitors.module.css";
 
 interface Props {
-  /** Missing while they are still to come. */
+  /** Missing while it is still to come. */
   total?: number;
   /** Their pictures, as far as they have one. */
   pictures: readonly (string | undefined)[];
+  /** Missing while it is still to come. */
   likeCount?: number;
 }
 
 /** Who has looked at a card, and how many like its adviser. */
-export const VisitorRow = ({ total, pictures, likeCount = 0 }: Props) => (
+export const VisitorRow = ({ total, pictures, likeCount }: Props) => (
   <div className={styles.row}>
     <div className={styles.visitors}>
       <div className={styles.pictures}>
