@@ -118,6 +118,11 @@ it("publishes neither a page without an article nor an empty one, and says why n
   expect(upload).not.toHaveBeenCalled();
 });
 
+it("reads an article by a secure line, whatever its list says", async () => {
+  await open({ uri: link.replace("https:", "http:") });
+  expect(read.mock.calls).toEqual([[link]]);
+});
+
 it("forwards an article of the platform's under its author, from its own address", async () => {
   const param = { title: "稳钱", avatar: "http://pic.example/1.png", description: "<p>正文</p>", attribute: {} };
   vi.spyOn(api, "getGenArticleDetail").mockResolvedValue({ success: true, param });

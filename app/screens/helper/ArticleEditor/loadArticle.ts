@@ -2,6 +2,7 @@ import { genArticleHtml } from "@/cards/feed/sharing/genArticleHtml";
 import { api } from "@/common";
 import { cleanHtml } from "@/common/cleanHtml";
 import { decodeEscapes } from "@/common/decodeEscapes";
+import { secureAddress } from "@/common/secureAddress";
 import { assistant } from "@/net/assistant";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { Id } from "@/net/records/Id";
@@ -48,7 +49,8 @@ function articleAt(source: ArticleSource): Promise<Article | undefined> {
 }
 
 async function linkedArticle({ uri, title, author, avatar }: LinkedArticle): Promise<Article | undefined> {
-  const page = await api.readArticlePage(uri);
+  // Accounts list their articles by plain addresses, too.
+  const page = await api.readArticlePage(secureAddress(uri));
   const article = page && wechatArticle(page, await assistant.getVideoUrls(page));
   if (!article) return undefined;
   return { ...article, title: title || article.title, authorName: author || article.authorName, avatar: avatar || article.avatar };
