@@ -8,7 +8,7 @@ const controls = ["button", "select", "textarea", "datalist"];
 const rules = {
   ADD_TAGS: ["iframe"],
   ADD_ATTR: ["allowfullscreen"],
-  FORBID_TAGS: ["style", "form", "fieldset", "input", "option", "optgroup", ...controls],
+  FORBID_TAGS: ["style", "dialog", "form", "fieldset", "input", "option", "optgroup", ...controls],
   ADD_FORBID_CONTENTS: controls,
   RETURN_DOM: true,
 } satisfies Config;

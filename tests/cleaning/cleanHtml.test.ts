@@ -30,7 +30,7 @@ it.each([
     `<iframe src="${player}" data-src="https://example.com/"></iframe>`,
     `<iframe src="${player}"></iframe>`,
   ],
-  ["what lies over the page", `<p style="position: fixed; color: red;">一</p>`, `<p style="color: red;">一</p>`],
+  ["what lies over the page", `<dialog open><p style="position: fixed; color: red;">一</p></dialog>`, `<p style="color: red;">一</p>`],
   ["scripts", `一<script>ran = 1</script><svg><script>ran = 1</script></svg>二`, "一<svg></svg>二"],
   ["handlers and addresses that run", `<a href="javascript:ran = 1" onclick="ran = 1">去看看</a>`, "<a>去看看</a>"],
   ["styles", `一<style>body { display: none }</style><link rel="stylesheet" href="/a.css">二`, "一二"],

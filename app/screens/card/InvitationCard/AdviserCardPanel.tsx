@@ -26,7 +26,7 @@ const sections: readonly Section[] = [
 
 /** By itself the browser would leave the app for it. */
 function openPressedLink(event: MouseEvent): void {
-  const link = event.target instanceof Element && event.target.closest<HTMLAnchorElement>("a[href]");
+  const link = event.target instanceof Element && event.target.closest<HTMLAnchorElement>("a, area");
   if (!link) return;
   event.preventDefault();
   openLink(link.href);
