@@ -13,7 +13,7 @@ let layerChangedAt = -Infinity;
 /** The present tap was meant for what lay there before. */
 let isAstray = false;
 
-/** Something that lies over the screens has come or gone, or another screen has opened: whatever is under the finger now isn't what was there before. */
+/** Something that lies over the screens or a row has come or gone, or another screen has opened: whatever is under the finger now isn't what was there before. */
 export function layerChanged(): void {
   layerChangedAt = performance.now();
 }

@@ -1,16 +1,20 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
+import { layerChanged } from "@/native/quickTaps";
 import { SwipeRow } from "./SwipeRow";
+
+vi.mock("@/native/quickTaps", { spy: true });
 
 afterEach(cleanup);
 
-it("deletes once for two quick taps, as the next row may have taken its place", () => {
+it("deletes once for two quick taps, as a row may have taken the button's place", () => {
   const remove = vi.fn<() => void>();
   const { rerender } = render(<SwipeRow onDelete={remove}>稳盈三号</SwipeRow>);
   const press = () => fireEvent.click(dom.getByRole("button", { name: "删除" }));
   press();
   press();
   expect(remove).toHaveBeenCalledOnce();
+  expect(layerChanged).toHaveBeenCalledOnce();
   rerender(<SwipeRow>稳盈三号</SwipeRow>);
   expect(dom.queryByRole("button")).toBeNull();
 });

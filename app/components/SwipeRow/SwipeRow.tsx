@@ -1,5 +1,6 @@
 import { SwipeAction } from "antd-mobile";
 import type { ReactNode } from "react";
+import { layerChanged } from "@/native/quickTaps";
 import { usePressGate } from "../baseControls/usePressGate";
 
 /** As long as the row takes to slide back. */
@@ -14,7 +15,12 @@ interface Props {
 /** Slides aside to show 删除, and back once that was pressed. */
 export function SwipeRow({ onDelete, children }: Props) {
   const pass = usePressGate(CLOSING_MS);
-  const press = () => void (pass() && onDelete?.());
+  const press = () => {
+    if (!pass()) return;
+    // The row slides back below the finger, whose second tap isn't meant to open it.
+    layerChanged();
+    onDelete?.();
+  };
   const actions = onDelete && [{ key: "delete", text: "删除", color: "danger", onClick: press }];
   return (
     <SwipeAction rightActions={actions} data-scroll-x>
