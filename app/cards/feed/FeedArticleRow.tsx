@@ -19,7 +19,7 @@ export function FeedArticleRow({ article, onPress }: Props) {
         <Image source={uri ? { uri } : article.type && educationPictures[article.type]} />
       </span>
       <span className={styles.title} data-lines={2}>
-        {article.title}
+        {article.title || "-"}
       </span>
     </BaseTouchable>
   );
