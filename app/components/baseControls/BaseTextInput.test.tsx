@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
-import { afterEach, expect, it } from "vitest";
+import { afterEach, expect, it, vi } from "vitest";
 import { BaseTextInput } from "./BaseTextInput";
 
 afterEach(cleanup);
@@ -55,4 +55,11 @@ it("takes a mobile number however it is written, and none that is too long", () 
   render(<Mobile stored="13800138002139" />);
   fireEvent.change(screen.getByLabelText("手机号"), { target: { value: "1380013800213" } });
   expect(screen.getByLabelText("手机号")).toHaveProperty("value", "1380013800213");
+});
+
+it("takes no blank behind an e-mail address, as phones write it", () => {
+  const write = vi.fn<(text: string) => void>();
+  render(<BaseTextInput aria-label="邮箱" keyboardType="email-address" onChangeText={write} />);
+  fireEvent.change(screen.getByLabelText("邮箱"), { target: { value: "lin@tavix.example " } });
+  expect(write).toHaveBeenCalledExactlyOnceWith("lin@tavix.example");
 });

@@ -9,7 +9,7 @@ import {
   type Ref,
 } from "react";
 import { checkText } from "./checkText";
-import { inputModeOf, MOBILE_DIGITS, mobileNumberIn, wholeNumberIn, type KeyboardType } from "./keyboards";
+import { inputModeOf, MOBILE_DIGITS, mobileNumberIn, writtenOn, type KeyboardType } from "./keyboards";
 import { fieldAfter, isReturn, keepCaret } from "./typing";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
 import styles from "./BaseTextInput.module.css";
@@ -25,7 +25,7 @@ export interface BaseTextInputProps extends Omit<ComponentProps<"input">, "ref" 
   value?: string;
   onChangeText?: (text: string) => void;
   placeholderTextColor?: string;
-  /** "integer" takes nothing but digits, "phone-pad" a mobile number, however it is written. */
+  /** "integer" takes nothing but digits, "phone-pad" a mobile number, however it is written, "email-address" no blanks. */
   keyboardType?: KeyboardType;
   multiline?: boolean;
   numberOfLines?: number;
@@ -69,7 +69,7 @@ export function BaseTextInput(props: BaseTextInputProps) {
   const isMobile = keyboardType === "phone-pad" || valid?.type === "mobile";
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
     keepCaret(target);
-    if (!isMobile) return onChangeText?.(keyboardType === "integer" ? wholeNumberIn(target.value) : target.value);
+    if (!isMobile) return onChangeText?.(writtenOn(keyboardType, target.value));
     const mobile = mobileNumberIn(target.value);
     // Cut to its length, a longer one would be somebody else's. One that was stored can be mended key by key.
     if (mobile.length <= MOBILE_DIGITS || mobile.length < value.length) onChangeText?.(mobile);

@@ -39,3 +39,9 @@ export function wholeNumberIn(text: string): string {
   const digits = whole.replace(/\D/g, "");
   return digits && fraction !== undefined ? `${digits}.` : digits;
 }
+
+/** What a field takes of the text in it. Phones put a blank behind an address that they complete, which nobody sees. */
+export function writtenOn(keyboardType: KeyboardType | undefined, text: string): string {
+  if (keyboardType === "integer") return wholeNumberIn(text);
+  return keyboardType === "email-address" ? text.replace(/\s/g, "") : text;
+}
