@@ -67,10 +67,11 @@ it("saves and shares once for two quick answers, and again later under the same 
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
   expect(save).toHaveBeenCalledOnce();
   expect(save.mock.lastCall![0]).toMatchObject({ title: "存款利率", authorName: "理财小院", uri: { input: link } });
-  // The page has its own text back, which names nobody.
-  await say("onRenderEnd", { title: "", authorName: "", avatar: "" });
+  // The page has its own text back, which names nobody and begins with a picture that was pasted.
+  await say("onRenderEnd", { title: "", authorName: "", avatar: "data:image/png;base64,iVBORw0KGgo=" });
   await answer("<p>又改过的</p>", "微信好友");
   await waitFor(() => expect(share).toHaveBeenCalledTimes(2));
+  expect(save.mock.lastCall![0].avatar).toBeFalsy();
   for (const [text, , , title] of share.mock.calls) expect([text, title]).toEqual(["先分清楚", "存款利率"]);
   expect(record.mock.calls.map(([details]) => [details.type, details["respondent.entityId"], details.title])).toEqual([
     ["SHARE_MOMENTS", 1, "存款利率"],

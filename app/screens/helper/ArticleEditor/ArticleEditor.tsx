@@ -1,6 +1,7 @@
 import { createRef } from "react";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { textOf } from "@/common/textOf";
+import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
 import { share } from "@/components/Share/shareCard";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
@@ -59,8 +60,8 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   readonly #hear = ({ type, data }: PageToAppMessage): void => {
     const { description, summary, avatar, data: asked } = recordOf(data);
     if (type === "onRenderEnd") this.setState({ isDrawn: true });
-    // Where the text says nothing, what is known stays.
-    this.#seen = { summary: textOf(summary) || this.#seen.summary, avatar: textOf(avatar) || this.#seen.avatar };
+    // Where the text says nothing, what is known stays. A picture that was pasted has no address.
+    this.#seen = { summary: textOf(summary) || this.#seen.summary, avatar: webAddress(avatar) ?? this.#seen.avatar };
     const target = recordOf(asked).shareType;
     if (type === "content" && (target === "微信好友" || target === "朋友圈")) void this.#publish(textOf(description) ?? "", target);
   };
