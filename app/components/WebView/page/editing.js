@@ -45,10 +45,11 @@
     place.selectNode(picture);
     selection.removeAllRanges();
     selection.addRange(place);
-    // Something has to hold the line, or the next one would move up into it.
-    document.execCommand("insertText", false, "\u200B");
+    // Something has to hold the line, or the next one would move up into it. It shows for one step back, as a blank.
+    document.execCommand("insertText", false, "\u3000");
     document.execCommand("delete");
-    if (selection.anchorNode instanceof Element && !selection.anchorNode.textContent) document.execCommand("delete");
+    const line = selection.anchorNode;
+    if (line instanceof Element && !line.textContent && !line.querySelector(pictures)) document.execCommand("delete");
     selection.removeAllRanges();
     selection.addRange(caret);
     // Some browsers can't select a video.
