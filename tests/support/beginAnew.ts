@@ -12,6 +12,9 @@ if ("document" in globalThis) {
   localStorage.clear();
   // The app saves a file by clicking a link to it. The page, which all of them share, would leave for the file.
   HTMLAnchorElement.prototype.click = () => {};
+  // Nobody serves that page. What it asks its server would be refused at any time, also when the test has ended.
+  const { fetch } = globalThis;
+  globalThis.fetch = (...request) => (new Request(...request).url.startsWith(location.origin) ? new Promise(() => {}) : fetch(...request));
 }
 
 // Patience for what comes by itself: a machine may be busy with other work.
