@@ -28,6 +28,9 @@ it("tells in the evening who has read an article, and takes a deleted one from i
   const row = app.page.getByRole("button", { name: /^给父母的第一份体检报告.*分享至微信群 \| 1位用户已读$/ });
   await row.click();
   await app.page.getByRole("heading", { name: "有1个微信用户阅读了您分享的文章" }).waitFor();
+  await app.heading("查看详情").waitFor();
+  const article = app.page.frameLocator('iframe[title="网页内容"]').last();
+  await article.getByRole("heading", { name: "给父母的第一份体检报告，该看哪几行" }).waitFor();
   await app.page.goBack();
 
   await slideAway(app, row);

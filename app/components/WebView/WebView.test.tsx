@@ -82,7 +82,7 @@ it("draws the text of the page that was named last, whichever comes last", async
   fireEvent.load(frame);
   for (const uri of ["/1", "/2"]) change({ data: { uri } });
   await act(async () => ["/2", "/1"].forEach((uri) => replies[uri]!()));
-  expect(posted().map(([{ data }]) => data)).toEqual([{ description: "/2 你" }]);
+  expect(posted().map(([{ data }]) => data)).toEqual([{ uri: "/2", description: "/2 你" }]);
 });
 
 it("takes the height that the page reports before its owner hears of it", () => {

@@ -18,7 +18,7 @@ export function useContent(send: (message: AppToPageMessage) => void, { data, te
   const originText = useRef<string>(undefined);
   const [newest] = useState(() => new Latest<string>());
   const setContent = (content?: PageContent) => send({ event: "content", data: content, width: display.width });
-  const resetOriginContent = () => setContent({ description: originText.current });
+  const resetOriginContent = () => setContent({ ...data, description: originText.current });
   const setUri = async (uri: string) => {
     const text = await newest.ask(uri, textAt);
     if (text === undefined) return;

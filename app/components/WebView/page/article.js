@@ -19,7 +19,7 @@
       const source = new DOMParser().parseFromString(String(content.description ?? content.content ?? ""), "text/html");
       const about = aboutArticle(source);
       if (width) article.style.maxWidth = `${width}px`;
-      article.replaceChildren(...headOf(content), ...cleaned(source).childNodes);
+      article.replaceChildren(...headOf(content, source), ...cleaned(source).childNodes);
       keepPlaces();
       if (!isEditor) handlerHyperLink();
       reportHeight();
@@ -50,9 +50,13 @@
     };
   }
 
-  /** @param {any} content */
-  function headOf({ title, author, releaseTime }) {
-    if (template !== "infor_content") return [];
+  /**
+   * @param {any} content
+   * @param {Document} source
+   */
+  function headOf({ title, author, releaseTime }, source) {
+    // Articles of the platform's have their title in the text.
+    if (template !== "infor_content" && (template !== "history" || source.querySelector("#activity-name"))) return [];
     const lines = { h1: title, small: [author, releaseTime].filter(Boolean).join("　") };
     return Object.entries(lines).flatMap(([tag, textContent]) =>
       textContent ? [Object.assign(document.createElement(tag), { textContent })] : [],
