@@ -33,16 +33,10 @@ it("makes a copied article a page of the adviser's own, and loses nothing on a b
   const advertisement = text().locator("section").filter({ hasText: "【广告】" });
   await advertisement.selectText();
   await app.page.keyboard.press("Backspace");
-  // The picture above the heading goes, too. It can be had back.
-  const removePicture = async () => {
-    await text().getByRole("heading", { name: "先分清楚三种钱" }).click();
-    for (const key of ["Home", "Backspace"]) await app.page.keyboard.press(key);
-    await text().locator("img").waitFor({ state: "detached" });
-  };
-  await removePicture();
-  for (let step = 1; step <= 2; step += 1) await app.page.keyboard.press("Control+z");
-  await text().locator("img").waitFor();
-  await removePicture();
+  // The picture above the heading goes, too.
+  await text().getByRole("heading", { name: "先分清楚三种钱" }).click();
+  for (const key of ["Home", "Backspace"]) await app.page.keyboard.press(key);
+  await text().locator("img").waitFor({ state: "detached" });
   await text().getByText("如果拿不准，找您的理财师聊一聊").click();
   await app.page.keyboard.press("End");
   await app.page.keyboard.type("我的电话就在名片上。");
@@ -100,4 +94,22 @@ it("keeps the end of a long article in view above the keyboard, and takes back w
   await app.button("重置").click();
   await text().getByText("第 8 行").waitFor({ state: "detached" });
   await lastLine.waitFor();
+});
+
+it("takes pictures out of an article one by one, and brings them back", async () => {
+  app = await App.start();
+  const article = `<p>前文</p><section><img src="/1.png"><img src="/2.png"></section><h2>小标题</h2>`;
+  await app.page.route("**/relay/article?*", (route) => route.fulfill({ body: `<div id="js_content">${article}</div>` }));
+  await app.openScreen("leads.helper.transmit.edit");
+  const heading = text().getByRole("heading", { name: "小标题" });
+  await heading.click();
+  await app.page.keyboard.press("Home");
+  const pictures = () => text().locator("img").count();
+  for (const left of [1, 0]) {
+    await app.page.keyboard.press("Backspace");
+    await expect.poll(pictures).toBe(left);
+    await heading.waitFor();
+  }
+  for (let step = 1; step <= 6; step += 1) await app.page.keyboard.press("Control+z");
+  await expect.poll(pictures).toBe(2);
 });
