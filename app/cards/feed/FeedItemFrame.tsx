@@ -4,14 +4,9 @@ import { convertDate } from "@/common/displayText";
 import { BaseTouchable } from "@/components/baseControls";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { Image } from "@/uiKit";
-import { noteShared, useLastForward } from "./forwards";
+import { noteShared, type ShareResult, useLastForward } from "./forwards";
 import { shareNote } from "./shareNote";
 import styles from "./FeedItemFrame.module.css";
-
-/** Who has shared an entry. */
-export interface ShareResult {
-  userName: string;
-}
 
 interface Props {
   data: FeedItem;

@@ -2,7 +2,7 @@ import { screenName } from "@/common";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { FeedContent } from "./FeedContent";
 import type { FeedHost } from "./FeedHost";
-import type { ShareResult } from "./FeedItemFrame";
+import type { ShareResult } from "./forwards";
 import { openContent } from "./openContent";
 import { feedSharing } from "./sharing/feedSharing";
 

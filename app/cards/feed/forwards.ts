@@ -3,7 +3,11 @@ import { pattern } from "@/common/displayText";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { store } from "@/store";
 import { noteForward } from "@/store/slices/forwards";
-import type { ShareResult } from "./FeedItemFrame";
+
+/** Who has shared an entry. */
+export interface ShareResult {
+  userName: string;
+}
 
 /** Marks an entry as forwarded just now, wherever it shows. */
 export function noteShared(id: FeedItem["id"], { userName }: ShareResult): void {

@@ -1,5 +1,5 @@
 import type { FeedItem } from "@/net/records/FeedItem";
-import type { ShareResult } from "../FeedItemFrame";
+import type { ShareResult } from "../forwards";
 import { picturesOf } from "../picturesOf";
 import { copyComment } from "./copyComment";
 import { decisionFor } from "./decideShare";

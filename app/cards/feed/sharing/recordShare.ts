@@ -2,7 +2,7 @@ import type { User } from "@/common/User";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { StartedShare } from "@/screen/services/StartedShare";
-import type { ShareResult } from "../FeedItemFrame";
+import type { ShareResult } from "../forwards";
 import type { ShareType } from "./FeedShare";
 
 interface Details {

@@ -2,7 +2,7 @@ import { share } from "@/components/Share/shareCard";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
-import type { ShareResult } from "../FeedItemFrame";
+import type { ShareResult } from "../forwards";
 import type { DecideShare } from "./decideShare";
 import type { FeedShare, ShareType } from "./FeedShare";
 import { recordShare } from "./recordShare";

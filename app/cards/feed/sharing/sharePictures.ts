@@ -1,7 +1,7 @@
 import { alert } from "@/native/alert";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
-import type { ShareResult } from "../FeedItemFrame";
+import type { ShareResult } from "../forwards";
 import { copyComment } from "./copyComment";
 import type { ShareType } from "./FeedShare";
 import { openWx } from "./openWx";

@@ -2,7 +2,7 @@ import { screenName } from "@/common";
 import { delay } from "@/common/delay";
 import type { ApiResult } from "@/net/call";
 import type { FeedItem } from "@/net/records/FeedItem";
-import type { ShareResult } from "../FeedItemFrame";
+import type { ShareResult } from "../forwards";
 import { copyComment } from "./copyComment";
 import { phonePictures } from "./phonePictures";
 import type { SharingHost } from "./SharingHost";
