@@ -22,13 +22,12 @@ export const businessCard = answersFor<typeof calls>({
   informationDetailList: ({ value = [] }, request) =>
     inOrder([value].flat(), (id) => articleBy(request.state, id)).map((article) => articleRow(article, request)),
 
-  /** Whoever looked last comes first. */
   getActivityWechatList({ userId }, request) {
     const { state } = request;
     const holder = state.advisers.find(({ outId }) => outId === userId);
     const cards = state.shares.filter(({ adviserId, realm }) => adviserId === holder?.id && realm === "MICROMARKETING");
-    const visitors = visitorsBy({ ...state, visits: state.visits.toReversed() }, cards);
-    const pictures = visitors.slice(0, LATEST).map((visitor) => state.visitors.find(({ id }) => id === visitor)!.picture);
-    return { content: pictures.map((picture) => ({ avatar: request.picture(picture) })), totalElements: visitors.length };
+    const visitors = visitorsBy(state, cards);
+    const latest = visitors.slice(0, LATEST).map(({ visitor }) => ({ avatar: request.picture(visitor.picture) }));
+    return { content: latest, totalElements: visitors.length };
   },
 });

@@ -3,7 +3,7 @@ import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/H
 import { choiceOf, itemsOf, keepChoice, latestPaper, leadBlockOf, leadOf, paperBy } from "../figures/papers";
 import { dayOf } from "../figures/periods";
 import { quotesOf } from "../figures/quotes";
-import { sharesOf, visitorsBy } from "../figures/shares";
+import { forwardsOf, sharesOf, visitorsBy } from "../figures/shares";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Headline, PaperBanner } from "../seed/headlines";
@@ -56,8 +56,7 @@ function recordOf(paper: Headline, request: AnswerRequest): HeadlineRecord {
   const { id, title, time, motto, banner, isSilent, isWithdrawn } = paper;
   const { state, session, origins } = request;
   const { hidden, itemId, comment } = choiceOf(state, id, session?.adviserId);
-  // What a visitor passes on counts for nobody's forwarding.
-  const today = sharesOf(state, "HEADLINE", id, dayOf(Date.now())).filter(({ visitorId }) => visitorId === undefined);
+  const today = forwardsOf(state, "HEADLINE", id, dayOf(Date.now()));
   return {
     id,
     title,

@@ -1,6 +1,6 @@
 import type { moments as calls } from "@/net/calls/moments";
 import type { FeedItem } from "@/net/records/FeedItem";
-import { lastTimeOf, sharesOf } from "../figures/shares";
+import { forwardsOf, lastTimeOf } from "../figures/shares";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { FeedEntry } from "../seed/feed";
 import { pictureOf } from "../seed/pictureOf";
@@ -43,10 +43,10 @@ function feedItem(entry: FeedEntry, request: AnswerRequest): FeedItem {
   };
 }
 
-/** What visitors pass on counts for nobody's forwarding. */
 function lastForwardOf({ id }: FeedEntry, { state }: AnswerRequest): Pick<FeedItem, "userName" | "timeShared"> {
-  const forwards = sharesOf(state, "CONTENT", id).filter(({ visitorId }) => visitorId === undefined);
-  const last = forwards.toSorted((a, b) => lastTimeOf(a) - lastTimeOf(b)).at(-1);
+  const last = forwardsOf(state, "CONTENT", id)
+    .toSorted((a, b) => lastTimeOf(a) - lastTimeOf(b))
+    .at(-1);
   if (!last) return {};
   return {
     userName: state.advisers.find((adviser) => adviser.id === last.adviserId)?.name,

@@ -1,6 +1,6 @@
 import type { moments as calls } from "@/net/calls/moments";
 import type { MomentsPost } from "@/net/records/MomentsPost";
-import { lastTimeOf, sharesOf } from "../figures/shares";
+import { forwardsOf, lastTimeOf } from "../figures/shares";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { pictureOf } from "../seed/pictureOf";
 import type { Post } from "../seed/posts";
@@ -27,7 +27,7 @@ function pageOf(request: AnswerRequest, isWanted: (post: Post) => boolean) {
 
 function momentsPost({ id, comment, pictures, article }: Post, request: AnswerRequest): MomentsPost {
   const { state, adviser, origins } = request;
-  const forwards = sharesOf(state, "CONTENT", id).filter(({ visitorId }) => visitorId === undefined);
+  const forwards = forwardsOf(state, "CONTENT", id);
   const own = forwards.filter(({ adviserId }) => adviserId === adviser.id).map(lastTimeOf);
   return {
     id,

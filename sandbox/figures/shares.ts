@@ -1,5 +1,6 @@
 import type { State } from "../seed";
 import type { Sending, Share, Subject } from "../seed/shares";
+import type { Visitor } from "../seed/visitors";
 import { dayOf } from "./periods";
 
 /** Each time that the share's link or code went out. */
@@ -15,8 +16,23 @@ export function sharesOf({ shares }: State, realm: string, entityId: number | st
   );
 }
 
-/** The visitors whom these shares have brought, each once. */
-export function visitorsBy({ visits }: State, shares: Share[]): number[] {
+/** Those that advisers have sent themselves: what a visitor passes on counts for nobody's forwarding. */
+export const forwardsOf = (...subject: Parameters<typeof sharesOf>): Share[] =>
+  sharesOf(...subject).filter(({ visitorId }) => visitorId === undefined);
+
+export interface Guest {
+  visitor: Visitor;
+  /** Of the last look. */
+  time: number;
+}
+
+/** The visitors whom these shares have brought, each once. Whoever looked last comes first. */
+export function visitorsBy({ visits, visitors }: State, shares: Share[]): Guest[] {
   const ids = new Set(shares.map(({ id }) => id));
-  return [...new Set(visits.filter(({ shareId }) => ids.has(shareId)).map(({ visitorId }) => visitorId))];
+  const looks = visits.filter(({ shareId }) => ids.has(shareId)).toSorted((a, b) => a.time - b.time);
+  const last = new Map(looks.map(({ visitorId, time }) => [visitorId, time]));
+  return visitors
+    .map((visitor) => ({ visitor, time: last.get(visitor.id) ?? 0 }))
+    .filter(({ time }) => time > 0)
+    .toSorted((a, b) => b.time - a.time);
 }
