@@ -4,7 +4,7 @@ import { forwardedBy, mostForwarded, readersOf, sendingTimesOf } from "../figure
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { firstId } from "../seed/examples";
-import type { OwnerContent } from "../seed/ownerContents";
+import type { OwnerContent } from "../seed/forwardings";
 import { pictureOf } from "../seed/pictureOf";
 import { ownAccount } from "../seed/wechatArticles";
 import { answersFor } from "./answersFor";

@@ -1,6 +1,6 @@
 import { global } from "@/common/global";
 import type { State } from "../seed";
-import type { OwnerContent } from "../seed/ownerContents";
+import type { OwnerContent } from "../seed/forwardings";
 import { forwardsOf, type Guest, sendingsOf, sharesOf, visitorsBy } from "./shares";
 
 /** The adviser's forwarded articles that are still there, the last one first. */

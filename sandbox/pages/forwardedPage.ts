@@ -4,7 +4,7 @@ import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
-import type { OwnerContent } from "../seed/ownerContents";
+import type { OwnerContent } from "../seed/forwardings";
 import type { Product } from "../seed/products";
 import { adviserCard } from "./adviserCard";
 import { serviceRows } from "./serviceRows";

@@ -40,7 +40,7 @@ export const firstId = {
   fee: 240001,
   notice: 250001,
   shortVideo: 260001,
-  contentCategory: 270001,
+  feedCategory: 270001,
   feedEntry: 271001,
   generatedArticle: 272001,
   ownerContent: 273001,

@@ -5,11 +5,6 @@ import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 import type { Share } from "./shares";
 
-export interface ContentCategory {
-  id: number;
-  name: string;
-}
-
 /** A ready-made post that advisers forward to their moments. */
 export interface FeedEntry {
   id: number;
@@ -130,9 +125,7 @@ export const seedFeedBanners = (): FeedBanner[] => [
 
 type Behind = Partial<Record<FeedItem["media"], readonly { id: number; title: string }[]>>;
 
-export function seedContentCategories(): ContentCategory[] {
-  return categories.map((name, index) => ({ id: firstId.contentCategory + index, name }));
-}
+export const seedFeedCategories = () => categories.map((name, index) => ({ id: firstId.feedCategory + index, name }));
 
 /** `behind` holds what the entries pass on, by their kind. */
 export function seedFeed(behind: Behind, calendar: Calendar): FeedEntry[] {
@@ -140,7 +133,7 @@ export function seedFeed(behind: Behind, calendar: Calendar): FeedEntry[] {
     const record = of === undefined ? undefined : behind[media]?.[of];
     return {
       id: firstId.feedEntry + index,
-      categoryId: firstId.contentCategory + categories.indexOf(category),
+      categoryId: firstId.feedCategory + categories.indexOf(category),
       media,
       mediaId: record?.id,
       title: record?.title ?? "",

@@ -1,11 +1,20 @@
+import type { NewOwnerContent } from "@/net/records/OwnerContent";
 import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
-import type { OwnerContent } from "./ownerContents";
 import type { Share } from "./shares";
 import type { Visitor } from "./visitors";
 import type { Visit } from "./visits";
 import type { WechatArticle } from "./wechatArticles";
+
+/** An article that an adviser has made a page of their own of, to forward it. Its addresses may be paths of the sandbox's own. */
+export interface OwnerContent extends NewOwnerContent {
+  id: number;
+  adviserId: number;
+  time: number;
+  /** Its page still has visitors, who are told so. */
+  isDeleted?: true;
+}
 
 /** Two pages, and no third. */
 const OWN = 24;

@@ -14,7 +14,7 @@ import { seedDepartments } from "./departments";
 import { seedDisclosures } from "./disclosures";
 import { seedEducation } from "./education";
 import { seedEnterprises } from "./enterprise";
-import { seedContentCategories, seedFeed, seedFeedBanners, seedFeedShares } from "./feed";
+import { seedFeed, seedFeedBanners, seedFeedCategories, seedFeedShares } from "./feed";
 import { seedForwardings } from "./forwardings";
 import { seedGeneratedArticles } from "./generatedArticles";
 import { seedHeadlines, type PaperChoice } from "./headlines";
@@ -103,7 +103,7 @@ export function seed(now = Date.now()) {
     posters: seedPosters(),
     liveShows,
     generatedArticles,
-    contentCategories: seedContentCategories(),
+    feedCategories: seedFeedCategories(),
     feed,
     feedBanners: seedFeedBanners(),
     postCategories: seedPostCategories(),

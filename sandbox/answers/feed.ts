@@ -7,12 +7,13 @@ import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { marketingTimeText } from "./dateText";
 
-export const moments = answersFor<typeof calls>({
-  getV2ContentCategoryList: (_sent, { state }) => state.contentCategories,
+/** What advisers may forward at once from 今日朋友圈. */
+export const feed = answersFor<typeof calls>({
+  getV2ContentCategoryList: (_sent, { state }) => state.feedCategories,
 
   getV2ContentList({ categoryId }, request) {
-    const { feed } = request.state;
-    const wanted = categoryId ? feed.filter((entry) => entry.categoryId === Number(categoryId)) : feed;
+    const { feed: all } = request.state;
+    const wanted = categoryId ? all.filter((entry) => entry.categoryId === Number(categoryId)) : all;
     const { content, ...page } = request.content(wanted.toSorted((a, b) => b.time - a.time));
     return { ...page, content: content.map((entry) => feedItem(entry, request)) };
   },
