@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { adviser as calls } from "@/net/calls/adviser";
 import { qrCode } from "../pictures/qrCode";
 import { refuse } from "../platform/Refusal";
-import type { CardTexts } from "../seed/advisers";
+import { cardTexts } from "../seed/advisers";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { expectEmail } from "./expectEmail";
@@ -14,18 +14,6 @@ const cardConfig = {
   cardCfg: Object.values(enumType.MarketingPageCardStyle).join(),
   modifyColumn: { company: false, position: true, address: true },
 };
-
-const cardTexts = [
-  "weChatID",
-  "positionDesc",
-  "enterpirseAddress",
-  "cardEnterpirseAddress",
-  "specialty",
-  "introduction",
-  "honors",
-  "assetsManagement",
-  "customerNum",
-] as const satisfies (keyof CardTexts)[];
 
 export const adviser = answersFor<typeof calls>({
   getMyInfo: (_sent, request) => ({

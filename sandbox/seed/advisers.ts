@@ -52,26 +52,23 @@ export interface Adviser {
   /** How the business card looks: a value of `MarketingPageCardStyle`. */
   cardStyle?: number;
   /** The texts of the business card, which the adviser writes. */
-  card: CardTexts;
+  card: Partial<Pick<User, (typeof cardTexts)[number]>>;
   /** How many customers have called the adviser reliable there. */
   likes: number;
 }
 
 /** As the platform's replies name them. Without a position or an address of its own the card shows the adviser's and the enterprise's. */
-export type CardTexts = Partial<
-  Pick<
-    User,
-    | "weChatID"
-    | "positionDesc"
-    | "enterpirseAddress"
-    | "cardEnterpirseAddress"
-    | "specialty"
-    | "introduction"
-    | "honors"
-    | "assetsManagement"
-    | "customerNum"
-  >
->;
+export const cardTexts = [
+  "weChatID",
+  "positionDesc",
+  "enterpirseAddress",
+  "cardEnterpirseAddress",
+  "specialty",
+  "introduction",
+  "honors",
+  "assetsManagement",
+  "customerNum",
+] as const satisfies (keyof User)[];
 
 const noticeKeys = [
   "birthday",
