@@ -1,6 +1,6 @@
 /**
  * The page that leads to every screen. `?screen=investor.detail` opens one in the app, `?signIn` only signs in;
- * without either, whoever drives the page opens one after the other.
+ * without either, whoever drives the page opens one after the other. `?clean` only lets them clean HTML.
  */
 const { searchParams } = new URL(location.href);
 const wanted = searchParams.get("screen");
@@ -13,5 +13,6 @@ if (searchParams.has("signIn")) {
   await (await import("./signIn")).signIn();
   document.title = "Signed in";
 } else if (searchParams.has("odd")) Object.assign(window, { trials: await import("../odd/trials") });
+else if (searchParams.has("clean")) Object.assign(window, await import("@/common/cleanHtml"));
 else if (wanted === null) Object.assign(window, await import("./openScreen"));
 else await (await import("./openInApp")).openInApp(wanted);

@@ -1,6 +1,8 @@
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, it } from "vitest";
-import { App } from "../support/App";
+import { App } from "./support/App";
+
+declare const cleanHtml: (html: string) => Promise<string>;
 
 let app: App;
 let page: Page;
@@ -8,8 +10,8 @@ let page: Page;
 beforeAll(async () => {
   app = await App.start();
   page = app.page;
-  await page.goto(`${app.address}/tests/cleaning/index.html`);
-  await page.waitForFunction(() => "showClean" in window);
+  await page.goto(`${app.address}/tests/look/index.html?clean`);
+  await page.waitForFunction(() => "cleanHtml" in window);
   // The player would be asked for outside.
   await page.route(/qq\.com/, (route) => route.abort());
 });
@@ -41,6 +43,6 @@ it.each([
     "<math><mtext><table></table></mtext></math>",
   ],
 ])("knows what to do with %s", async (_, html, clean = html) => {
-  expect(await page.evaluate((text) => showClean(text), html)).toBe(clean);
+  expect(await page.evaluate(async (text) => (document.body.innerHTML = await cleanHtml(text)), html)).toBe(clean);
   expect(await page.evaluate(() => "ran" in window)).toBe(false);
 });
