@@ -7,6 +7,7 @@ import { screenToOpen } from "@/navigation/screenToOpen";
 import { insurancePage, type SignedIn } from "@/net/links";
 import { activityTarget } from "./activityTarget";
 import { articleTarget } from "./articleTarget";
+import { customerTarget } from "./customerTarget";
 import { educationTarget } from "./educationTarget";
 import { liveShowTarget } from "./liveShowTarget";
 import { noticePage } from "./noticePage";
@@ -31,10 +32,7 @@ const reminder: Target = ({ onUpdate, ...happening }) => {
   return id === undefined ? undefined : screenToOpen(screenName.CALENDAR_DETAIL, { id, onUpdate });
 };
 
-const customer: Target = ({ params }, { user, token }) => {
-  const id = untrusted.id(params.id);
-  return id === undefined ? undefined : screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id }, user, token });
-};
+const customer: Target = ({ params: { id } }, context) => customerTarget({ id }, context);
 
 const notice: Target = ({ id }, { user }) => screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id, user) }, title: "通知" });
 

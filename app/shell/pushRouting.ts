@@ -1,13 +1,12 @@
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
-import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
+import { customerTarget } from "@/links/customerTarget";
 import { noticePage } from "@/links/noticePage";
 import { noticedProduct } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
-import type { Id } from "@/net/records/Id";
 
 const { pushType } = enumType;
 
@@ -71,7 +70,7 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
     case pushType.BIRTHDAY_REMIND:
     case pushType.CUSTOM_CHANGE_REMIND:
     case pushType.INVITE_CUSTOMER:
-      return customerPage(untrusted.id(id), context);
+      return customerTarget({ id }, context);
     case pushType.INVESTMENT_REMIND:
       return screenToOpen(screenName.STUDIO_DISCLOSURE_LIST, {});
     case pushType.COOPERATE_REMIND:
@@ -81,8 +80,4 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
     default:
       return undefined;
   }
-}
-
-function customerPage(id: Id | undefined, context: SignInContext): ScreenToOpen | undefined {
-  return id === undefined ? undefined : screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id }, ...context });
 }

@@ -29,6 +29,11 @@ it("leads from a consultation to the customer and to what the customer had read"
   ]);
 });
 
+it("opens nobody whom the platform doesn't know as a customer", async () => {
+  await open(16, { source: 8, objId: 180001, investorName: "海阔天空" });
+  expect(dom.getByRole("button", { name: "海阔天空" })).toHaveProperty("disabled", true);
+});
+
 it("offers no details where there are none", async () => {
   await open(13, undefined);
   dom.getByText("请提醒客户续费");

@@ -1,7 +1,9 @@
-import { api, image, screenName } from "@/common";
+import { api, image } from "@/common";
+import { untrusted } from "@/common/untrusted";
+import { customerTarget } from "@/links/customerTarget";
 import { messageTarget } from "@/links/messageTarget";
+import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { MessageItem } from "@/net/calls/messages";
-import type { Id } from "@/net/records/Id";
 import { FlatList, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
 
@@ -18,16 +20,18 @@ export class AppointmentsList extends Screen<AppointmentsListParams> {
     this.inital({ scrollEnabled: false });
   }
 
-  #openCustomer(id: Id): void {
-    const { user } = this.state;
-    this.pushModal(screenName.INVESTOR_DETAIL, { title: "客户信息", investor: { id }, user, token: this.token });
-  }
-
   renderDetailList(item: MessageItem, last: boolean) {
     const { user } = this.state;
-    const target = user && messageTarget(item, { user, token: user.token });
+    if (!user) return null;
+    const context = { user, token: user.token };
+    const opener = (target: ScreenToOpen | undefined) => target && (() => this.follow(target));
     return (
-      <MessageCard item={item} last={last} onPress={(id) => this.#openCustomer(id)} onShowDetail={target && (() => this.follow(target))} />
+      <MessageCard
+        item={item}
+        last={last}
+        onShowCustomer={opener(customerTarget({ id: untrusted.record(item.params)?.investorId }, context))}
+        onShowDetail={opener(messageTarget(item, context))}
+      />
     );
   }
 

@@ -3,7 +3,6 @@ import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import { BaseTouchable } from "@/components/baseControls";
 import type { MessageItem } from "@/net/calls/messages";
-import type { Id } from "@/net/records/Id";
 import { Image } from "@/uiKit";
 import { fullTime } from "../MessageList/messageTime";
 import styles from "./MessageCard.module.css";
@@ -11,13 +10,13 @@ import styles from "./MessageCard.module.css";
 interface Props {
   item: MessageItem;
   last: boolean;
-  /** The customer whom the message comes from was pressed. */
-  onPress: (customerId: Id) => void;
+  /** Missing where nobody knows the customer whom the message comes from. */
+  onShowCustomer?: () => void;
   /** Missing where the message leads nowhere. */
   onShowDetail?: () => void;
 }
 
-export function MessageCard({ item, last, onPress, onShowDetail }: Props) {
+export function MessageCard({ item, last, onShowCustomer, onShowDetail }: Props) {
   const params = untrusted.record(item.params) ?? {};
   const isConsulting = item.remindType === enumType.MessageType.CONSULTING_SERVICE;
   const text = isConsulting ? `预约了${textOf(params.objName) ?? ""}咨询服务，请您尽快联系。` : item.memo;
@@ -25,7 +24,7 @@ export function MessageCard({ item, last, onPress, onShowDetail }: Props) {
     <article className={styles.message} data-last={last || undefined}>
       <time>{fullTime(item)}</time>
       <div className={styles.card}>
-        {isConsulting && <Customer params={params} onPress={onPress} />}
+        {isConsulting && <Customer params={params} onPress={onShowCustomer} />}
         {onShowDetail ? (
           <BaseTouchable isRow className={styles.detail} onPress={onShowDetail}>
             <span className={styles.text}>{text}</span>
@@ -42,10 +41,10 @@ export function MessageCard({ item, last, onPress, onShowDetail }: Props) {
   );
 }
 
-function Customer({ params, onPress }: { params: Record<string, unknown>; onPress: Props["onPress"] }) {
+function Customer({ params, onPress }: { params: Record<string, unknown>; onPress?: () => void }) {
   const picture = textOf(params.wechatPic);
   return (
-    <BaseTouchable isRow className={styles.customer} onPress={() => onPress(params.investorId as Id)}>
+    <BaseTouchable isRow className={styles.customer} disabled={!onPress} onPress={onPress}>
       <Image className={styles.avatar} source={picture ? { uri: picture } : image.blank.avatar} />
       <strong data-lines={1}>{textOf(params.investorName) || "-"}</strong>
     </BaseTouchable>

@@ -8,6 +8,7 @@ import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notification
 import type { TabProps } from "@/common/tabModel";
 import { BaseTouchable } from "@/components/baseControls";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { customerTarget } from "@/links/customerTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Customer } from "@/net/records/Customer";
 import type { CustomerListQuery } from "@/net/records/CustomerListQuery";
@@ -138,8 +139,8 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   // Other screens.
 
   goDetail(investor: Customer): void {
-    const { user } = this.state;
-    this.pushModal(screenName.INVESTOR_DETAIL, { title: "客户信息", investor, user, token: this.token });
+    const { user = null } = this.state;
+    this.follow(customerTarget(investor, { user, token: this.token }));
   }
 
   onSearch(): void {

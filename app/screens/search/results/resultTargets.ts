@@ -2,6 +2,7 @@ import { enumType, screenName } from "@/common";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";
 import { courseTarget } from "@/links/courseTarget";
+import { customerTarget } from "@/links/customerTarget";
 import { educationTarget } from "@/links/educationTarget";
 import { liveShowTarget } from "@/links/liveShowTarget";
 import { productTarget } from "@/links/productTarget";
@@ -20,7 +21,7 @@ export const resultTargets: { readonly [Kind in ResultKind]: Target<Results[Kind
   [education]: (course) => educationTarget(course),
   [liveshow]: ({ id }) => liveShowTarget(id),
   [activity]: activityTarget,
-  [customer]: (investor, { user, token }) => screenToOpen(screenName.INVESTOR_DETAIL, { title: "客户信息", investor, user, token }),
+  [customer]: customerTarget,
   [news]: (article, context) => articleTarget(article, context),
   [study]: courseTarget,
   disclosure: (disclosure) => screenToOpen(screenName.STUDIO_DISCLOSURE_SUB_LIST, { disclosure }),
