@@ -1,4 +1,5 @@
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { NavigatorStyle, ScreenToOpen } from "@/navigation/Navigator";
 
 interface PushModal extends ScreenToOpen {
@@ -31,7 +32,7 @@ export type CardAction =
   | { type: "SHOW_SHARE_SHEET"; data: ShareSheet };
 
 /** How the share sheet was left. */
-export type ShareChoice = { success: true; shareType: "微信好友" | "朋友圈" } | { success: false };
+export type ShareChoice = { success: true; shareType: WechatTarget } | { success: false };
 
 /** Takes the requests that it knows and answers those that have an answer; it ignores all others. */
 export interface Registor {

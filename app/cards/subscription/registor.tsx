@@ -3,7 +3,7 @@ import { STATUS_HEIGHT } from "@/common/layout";
 import type { Selector } from "@/components/ModalSelector/Selector";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
-import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
+import { wechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { navigation } from "@/navigation/navigation";
 import type { Navigator, ScreenToOpen } from "@/navigation/Navigator";
 import { store } from "@/store";
@@ -73,9 +73,9 @@ const pushed = ({ screen, props }: ScreenToOpen): ScreenToOpen => ({
 export function chosenIn(sheet: Selector, { shareActions, statusBarHide }: ShareSheet = {}): Promise<ShareChoice> {
   return new Promise((resolve) => {
     const cancel = () => resolve({ success: false });
-    const choose = ({ type, icon }: ShareAction) => {
-      if (type === "cancel") return sheet.cancel();
-      const shareType = icon === shareSheetStyles.icNetwork ? "朋友圈" : icon === shareSheetStyles.icFriend ? "微信好友" : undefined;
+    const choose = (action: ShareAction) => {
+      if (action.type === "cancel") return sheet.cancel();
+      const shareType = wechatTarget(action);
       if (!shareType) return undefined;
       resolve({ success: true, shareType });
       return sheet.hide();

@@ -4,6 +4,7 @@ import { screenName } from "@/common/screenName";
 import { textOf } from "@/common/textOf";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { PageSource } from "@/components/WebView/shownPage";
 import { WebView } from "@/components/WebView/WebView";
@@ -11,7 +12,6 @@ import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps
 import { appState } from "@/native/appState";
 import { ShareUtil } from "@/native/ShareUtil";
 import { Screen } from "../Screen";
-import type { WechatTarget } from "../services/Sharing";
 import { WebHeader } from "../WebHeader/WebHeader";
 import styles from "./H5Screen.module.css";
 

@@ -2,9 +2,9 @@ import { buildConfig } from "@/common/buildConfig";
 import { share } from "@/components/Share/shareCard";
 import type { ShareContent } from "@/components/Share/SharePanel";
 import { FRIEND_ACTIONS } from "@/components/ShareSelector/FRIEND_ACTIONS";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { api } from "@/net/api";
 import { Screen } from "../Screen";
-import type { WechatTarget } from "../services/Sharing";
 import { PdfPages } from "./PdfPages";
 
 export interface PdfViewerParams {

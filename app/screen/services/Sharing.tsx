@@ -4,15 +4,13 @@ import { share } from "@/components/Share/shareCard";
 import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/SharePanel";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
-import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
+import { wechatTarget, type WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { StartedShare } from "./StartedShare";
 
 /** What the share sheet shares, and the entries that it offers. */
 export interface ShareSheetContent extends Pick<ShareContent, "text" | "img" | "url" | "title"> {
   shareActions?: ShareAction[];
 }
-
-export type WechatTarget = "微信好友" | "朋友圈";
 
 interface Host {
   share: SharePanel | null;
@@ -54,11 +52,12 @@ export class Sharing {
   }
 
   /** Answers the entries that every sheet has; a screen that adds others answers those itself. */
-  choose({ type, icon }: ShareAction): void {
-    const target = icon === shareSheetStyles.icNetwork ? "朋友圈" : icon === shareSheetStyles.icFriend ? "微信好友" : undefined;
-    if (type !== "cancel" && !target) return;
+  choose(action: ShareAction): void {
+    const isCancel = action.type === "cancel";
+    const target = wechatTarget(action);
+    if (!isCancel && !target) return;
     this.#host.selector?.cancel();
-    if (type === "cancel") this.#host.onModalSelectorCancel();
+    if (isCancel) this.#host.onModalSelectorCancel();
     else if (target) this.#host.onShareWechat(target);
   }
 

@@ -1,10 +1,10 @@
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { localFiles } from "@/native/localFiles";
 import { newUUID } from "@/native/newUUID";
 import { permissions } from "@/native/permissions";
 import { pictureOfView } from "@/native/pictureOfView";
 import { downloadDirectory, saveImage } from "@/native/saveImage";
 import { ShareUtil } from "@/native/ShareUtil";
-import type { WechatTarget } from "./Sharing";
 
 interface Host {
   showLoading(): void;

@@ -1,14 +1,13 @@
 import type { User } from "@/common/User";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { StartedShare } from "@/screen/services/StartedShare";
 
-export type ShareType = "微信好友" | "朋友圈";
-
 /** What somebody wants to share, and how a share with an id of its own begins. */
 export interface ShareWish {
   item: FeedItem;
-  shareType: ShareType;
+  shareType: WechatTarget;
   user: User;
   start: () => Promise<StartedShare>;
 }

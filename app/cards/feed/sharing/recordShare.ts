@@ -1,13 +1,13 @@
 import type { User } from "@/common/User";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import type { ShareResult } from "../forwards";
-import type { ShareType } from "./FeedShare";
 
 interface Details {
   share: StartedShare;
-  shareType: ShareType;
+  shareType: WechatTarget;
   title: string;
   association?: { realm: string; entityId?: EntityRef["entityId"] };
 }

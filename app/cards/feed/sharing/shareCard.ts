@@ -1,10 +1,11 @@
 import { share } from "@/components/Share/shareCard";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
 import type { ShareResult } from "../forwards";
 import type { DecideShare } from "./decideShare";
-import type { FeedShare, ShareType } from "./FeedShare";
+import type { FeedShare } from "./FeedShare";
 import { recordShare } from "./recordShare";
 import type { SharingHost } from "./SharingHost";
 
@@ -12,7 +13,7 @@ import type { SharingHost } from "./SharingHost";
 export async function shareCard(
   item: FeedItem,
   decide: DecideShare,
-  shareType: ShareType,
+  shareType: WechatTarget,
   host: SharingHost,
 ): Promise<ShareResult | undefined> {
   const { user } = host.context;
@@ -29,7 +30,7 @@ export async function shareCard(
   return result;
 }
 
-function handOver({ title, text, img, url, page }: FeedShare, shareType: ShareType, { showToast }: SharingHost): void {
+function handOver({ title, text, img, url, page }: FeedShare, shareType: WechatTarget, { showToast }: SharingHost): void {
   if (!page) return share({ text, img, url, title, shareType });
   return shareMiniProgram({ text, img, page, title, onPress: ({ success }) => success && showToast("分享成功") });
 }

@@ -1,9 +1,9 @@
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { alert } from "@/native/alert";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
 import type { ShareResult } from "../forwards";
 import { copyComment } from "./copyComment";
-import type { ShareType } from "./FeedShare";
 import { openWx } from "./openWx";
 import { phonePictures } from "./phonePictures";
 import { recordShare } from "./recordShare";
@@ -13,7 +13,7 @@ import type { SharingHost } from "./SharingHost";
 export async function sharePictures(
   item: FeedItem,
   pictures: string[],
-  shareType: ShareType,
+  shareType: WechatTarget,
   host: SharingHost,
 ): Promise<ShareResult | undefined> {
   host.track({ ...item, title: "多图分享", uri: pictures[0], media: "IMAGE" });

@@ -1,7 +1,7 @@
 import { image } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { share } from "@/components/Share/shareCard";
-import type { WechatTarget } from "@/screen/services/Sharing";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { ForeignPage } from "@/uiKit";
 
 export interface PaperArticleParams {

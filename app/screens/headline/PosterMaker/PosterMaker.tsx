@@ -1,5 +1,6 @@
 import { createRef, type MouseEvent } from "react";
 import { image, screenName, screenUtil } from "@/common";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { Cropping } from "@/native/Cropping";
 import { display } from "@/native/display";
 import { imagePicker, type PictureSource } from "@/native/imagePicker";
@@ -8,7 +9,6 @@ import { fetchPicture } from "@/net/fetchPicture";
 import type { Poster } from "@/net/records/Poster";
 import { askPhotoSource } from "@/screen/ActionSheet/pictureSheets";
 import { CurrentCode } from "@/screen/services/CurrentCode";
-import type { WechatTarget } from "@/screen/services/Sharing";
 import { StartedShare } from "@/screen/services/StartedShare";
 import { finishShareTask } from "@/storage/shareTasks";
 import { PictureCopy, Screen } from "@/uiKit";

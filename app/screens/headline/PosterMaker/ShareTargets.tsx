@@ -1,6 +1,6 @@
 import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import type { WechatTarget } from "@/screen/services/Sharing";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import styles from "./ShareTargets.module.css";
 
 const targets: { name: WechatTarget; icon: string }[] = [

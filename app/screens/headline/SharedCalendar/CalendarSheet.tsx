@@ -3,7 +3,7 @@ import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { Overlay } from "@/components/Overlay/Overlay";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
-import type { WechatTarget } from "@/screen/services/Sharing";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import styles from "./CalendarSheet.module.css";
 
 interface Props {

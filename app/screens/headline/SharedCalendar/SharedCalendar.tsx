@@ -1,8 +1,8 @@
 import { Component, createRef } from "react";
 import type { CalendarBlock } from "@/cards/SharePageModules/PageBlock";
 import type { User } from "@/common/User";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { CurrentCode } from "@/screen/services/CurrentCode";
-import type { WechatTarget } from "@/screen/services/Sharing";
 import { PictureCopy, type Screen } from "@/uiKit";
 import { CalendarPicture } from "./CalendarPicture";
 import { CalendarSheet } from "./CalendarSheet";

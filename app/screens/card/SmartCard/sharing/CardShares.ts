@@ -1,13 +1,14 @@
 import { createRef } from "react";
 import type { CardHolder } from "@/cards/cardLibrary";
 import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
 import { StartedShare } from "@/screen/services/StartedShare";
 import type { Screen } from "@/uiKit";
 import { miniProgramCard } from "./miniProgramCard";
 
 /** What the share cover offers. */
-export type CardTarget = "微信好友" | "朋友圈" | "保存图片";
+export type CardTarget = WechatTarget | "保存图片";
 
 /** An adviser's card has no id. */
 const subject = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
