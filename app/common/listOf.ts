@@ -1,2 +1,4 @@
-/** The entries of a list; whatever else came in its place holds none. */
-export const listOf = <Entry>(value: readonly Entry[] | null | undefined): Entry[] => (Array.isArray(value) ? value : []);
+/** The entries of a list, without those that are missing; whatever else came in its place holds none. */
+export function listOf<Entry>(value: readonly Entry[] | null | undefined): NonNullable<Entry>[] {
+  return Array.isArray(value) ? value.filter((entry) => entry != null) : [];
+}

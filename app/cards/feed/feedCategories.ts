@@ -11,5 +11,5 @@ export const all: FeedCategory = { name: "全部" };
 /** The moments' tabs. No enterprise has a hundred. */
 export async function loadFeedCategories(): Promise<ApiResult<FeedCategory[]>> {
   const { success = false, param, msg } = await api.getV2ContentCategoryList({ pageSize: 100 });
-  return { success, msg, data: success ? [all, ...listOf(param).filter(Boolean)] : undefined };
+  return { success, msg, data: success ? [all, ...listOf(param)] : undefined };
 }

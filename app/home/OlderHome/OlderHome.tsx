@@ -83,7 +83,7 @@ export class OlderHome extends CardHost<Partial<TabProps>, State> {
     const tell = (msg = "") => this.#tell(msg);
     const { success, msg, data } = await api.getBanner({ token: context.token, platform: 1, position: BANNERS });
     if (!success) tell(msg);
-    this.setState({ banners: listOf(data?.params).filter((banner) => banner?.picUrl) });
+    this.setState({ banners: listOf(data?.params).filter(({ picUrl }) => picUrl) });
     const [content] = await Promise.all([loadContent(context, tell), this.getLatestMarketClue()]);
     this.setState({ content });
   }

@@ -17,7 +17,7 @@ export const CarouselCard: CardFactory = (config, page) => {
   return function Carousel({ ref }) {
     const { data, isPending } = useCardData(ref, load);
     if (isPending) return <div className={styles.place} data-advertisement={config.isAdShow} />;
-    const banners = listOf(data?.params).filter((banner) => banner?.picUrl);
+    const banners = listOf(data?.params).filter(({ picUrl }) => picUrl);
     const [first] = banners;
     if (!first) return null;
     if (config.isAdShow) return <AdShowImage uri={first.picUrl} name={bannerName(first)} onPress={() => open(first)} />;

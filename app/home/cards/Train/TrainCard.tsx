@@ -14,7 +14,7 @@ import { CoursesByPart } from "./CoursesByPart";
 /** A reply without a list says as little as none. */
 async function getCategories() {
   const { success, data } = await api.selectCategorySchool();
-  return { success: success && Array.isArray(data), data: listOf(data).filter(Boolean) };
+  return { success: success && Array.isArray(data), data: listOf(data) };
 }
 
 /** The college's courses, a tab for each category, below the page's other cards. */

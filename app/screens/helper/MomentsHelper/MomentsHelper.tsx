@@ -33,7 +33,7 @@ export class MomentsHelper extends Screen<{}, State> {
 
   async #load(): Promise<void> {
     const { data } = await this.untilLoaded(api.listMomentsCategory);
-    this.setState({ categories: listOf(data).filter(Boolean) });
+    this.setState({ categories: listOf(data) });
   }
 
   /** The first press counts until the post has been handed over, or can't be. */
