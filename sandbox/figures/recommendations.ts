@@ -11,6 +11,8 @@ export const recommendedBy = ({ ownerEntries }: State, adviserId: number, positi
 export const inOrder = <Found>(named: readonly unknown[], find: (name: unknown) => Found | undefined): Found[] =>
   named.flatMap((name) => find(name) ?? []);
 
-/** Those of the families that customers can still see. */
+/** Those that customers can still see, of these families or of all. */
 export const shownProducts = (state: State, named: readonly unknown[], ...families: number[]): Product[] =>
-  inOrder(named, (name) => productBy(state, name)).filter((product) => isListed(product) && families.includes(product.family));
+  inOrder(named, (name) => productBy(state, name)).filter(
+    (product) => isListed(product) && (families.length === 0 || families.includes(product.family)),
+  );

@@ -5,8 +5,8 @@ import type { Headline, PaperBanner, PaperBlock, PaperChoice } from "../seed/hea
 import type { Product } from "../seed/products";
 import { choiceOf, itemsOf, leadOf } from "./papers";
 import { dayOf } from "./periods";
-import { isListed, productBy } from "./products";
 import { quotesOf } from "./quotes";
+import { recommendedBy, shownProducts } from "./recommendations";
 
 /** The paper as an adviser's customers get it: without whatever the adviser has hidden. */
 export interface SharedPaper {
@@ -57,12 +57,9 @@ function blocksOf(paper: Headline, choice: PaperChoice): PaperBlock[] {
 const SERVICES = 3;
 
 function servicesUnder(paperId: number, adviser: Adviser, state: State): Product[] {
-  const isHere = ({ adviserId, position, positionEntity: place, status }: State["ownerEntries"][number]) =>
-    adviserId === adviser.id &&
-    position === "ARTICLE" &&
-    place?.realm === "HEADLINE" &&
-    String(place.entityId) === String(paperId) &&
-    status === "PUBLISHED";
-  const entries = state.ownerEntries.filter(isHere).toReversed().slice(0, SERVICES);
-  return entries.flatMap(({ entity }) => productBy(state, entity.entityId) ?? []).filter(isListed);
+  const entries = recommendedBy(state, adviser.id, "ARTICLE").filter(
+    ({ positionEntity: place }) => place?.realm === "HEADLINE" && String(place.entityId) === String(paperId),
+  );
+  const named = entries.slice(0, SERVICES).map(({ entity }) => entity.entityId);
+  return shownProducts(state, named);
 }

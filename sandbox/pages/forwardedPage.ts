@@ -1,5 +1,4 @@
-import { isListed, productBy } from "../figures/products";
-import { inOrder, recommendedBy } from "../figures/recommendations";
+import { recommendedBy, shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
@@ -49,5 +48,5 @@ const isCardHidden = ({ id, adviserId }: OwnerContent, { hiddenCards }: State): 
 
 function servicesOf({ adviserId }: OwnerContent, state: State): Product[] {
   const named = recommendedBy(state, adviserId, "OWNER_CONTENT").map(({ entity }) => entity.entityId);
-  return inOrder(named, (name) => productBy(state, name)).filter(isListed);
+  return shownProducts(state, named);
 }
