@@ -1,4 +1,5 @@
 import type { IncomingHttpHeaders } from "node:http";
+import { isRecord } from "@/common/isRecord";
 import type { Message } from "../http/Message";
 import { refusalCode, refuse } from "../platform/Refusal";
 import type { Question } from "./Protocol";
@@ -12,7 +13,7 @@ export function recordOf(text: string | null | undefined): Record<string, unknow
   } catch {
     malformed();
   }
-  return typeof value === "object" && value !== null && !Array.isArray(value) ? (value as Record<string, unknown>) : malformed();
+  return isRecord(value) ? value : malformed();
 }
 
 /** Each protocol sends its body under one content type, written just so. */

@@ -1,3 +1,4 @@
+import { isRecord } from "@/common/isRecord";
 import { textOf } from "@/common/textOf";
 import type { Id } from "@/net/records/Id";
 
@@ -41,6 +42,4 @@ export function readPageMessage(text: unknown): PageToAppMessage | undefined {
 }
 
 /** The fields of a value from outside; one that has none gives an empty record. */
-export function recordOf(value: unknown): Record<string, unknown> {
-  return typeof value === "object" && value !== null ? (value as Record<string, unknown>) : {};
-}
+export const recordOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {});
