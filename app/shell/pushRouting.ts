@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
+import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { customerTarget } from "@/links/customerTarget";
@@ -28,19 +29,9 @@ export type PushTarget = ScreenToOpen | { refreshUser: true };
 
 /** Reads a message, which may be a record or its text, as may its `extra`; nothing when it can't be read. */
 export function readNotice(message: unknown): PushNotice | undefined {
-  const extra = record(record(message)?.extra);
+  const extra = untrusted.jsonRecord(untrusted.jsonRecord(message)?.extra);
   const noticeType = Number.parseInt(String(extra?.noticeType), 10);
   return extra && !Number.isNaN(noticeType) ? { ...extra, noticeType } : undefined;
-}
-
-function record(value: unknown): Record<string, unknown> | undefined {
-  if (typeof value === "object") return (value as Record<string, unknown>) ?? undefined;
-  if (typeof value !== "string") return undefined;
-  try {
-    return record(JSON.parse(value) as object);
-  } catch {
-    return undefined;
-  }
 }
 
 /** The page of an operation message, which opens whoever is signed in, and also when nobody is. */
