@@ -1,28 +1,21 @@
-import { api, enumType } from "@/common";
+import { api } from "@/common";
 import { liveShowLink } from "@/net/links";
 import type { FeedItem } from "@/net/records/FeedItem";
-import { shareOrigin } from "@/screen/services/shareOrigin";
 import { StartedShare } from "@/screen/services/StartedShare";
 import { picturesOf } from "../picturesOf";
 import { courseShare } from "./courseShare";
 import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
 import { generatedArticleShare } from "./generatedArticleShare";
-
-const { SharePage, shareRegisterSource } = enumType;
+import { paperPage, paperText } from "./paperPage";
 
 /** Works out what goes out, with the server's help. */
 export type DecideShare = (wish: ShareWish) => Promise<FeedShare | ShareRefusal>;
-
-const paperText = "您的理财师已为您准备好了一份精品财经早报，赶快点击查看财经要闻吧！";
 
 const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
   async HEADLINE({ item, user, start }) {
     const { mediaId, title = "" } = item;
     const share = await start();
-    const url = await share.link(SharePage.MORNING_PAGER, {
-      ...shareOrigin(mediaId, shareRegisterSource.FINANCIAL_NEWSPAPER, user),
-      title,
-    });
+    const url = await share.link(...paperPage({ id: mediaId, title }, user));
     return { share, title, text: paperText, img: picturesOf(item)[0], url, association: { realm: "HEADLINE", entityId: mediaId } };
   },
 
