@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
@@ -48,9 +49,7 @@ beforeEach(async () => {
   vi.spyOn(api, "searchCardConfig").mockImplementation(config.mockResolvedValue({ success: true, data: {} }));
   vi.spyOn(api, "updateMyCard").mockImplementation(save.mockResolvedValue({ success: true }));
   vi.spyOn(CardEditor.prototype, "pushModal").mockImplementation(push);
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 afterEach(cleanup);
 

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
@@ -22,9 +23,7 @@ beforeEach(() => {
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: false });
   vi.spyOn(api, "updateCardStyle").mockImplementation(save.mockReset().mockResolvedValue({ success: true }));
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 afterEach(cleanup);
 

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, screenName, userStorage } from "@/common";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { ArticleRow } from "@/net/records/Article";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
 import { MarketingHome } from "./MarketingHome";
@@ -26,11 +27,10 @@ const toRead = [
 ];
 
 let services: OwnerEntry[];
-let now = 0;
 const opened = vi.fn<(screen: string, params: object) => void>();
 
 beforeEach(async () => {
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   opened.mockReset();
   vi.spyOn(MarketingHome.prototype, "showModal").mockImplementation(opened);
   vi.spyOn(MarketingHome.prototype, "pushModal").mockImplementation(opened);

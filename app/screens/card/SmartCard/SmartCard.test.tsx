@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, env, screenName, userStorage } from "@/common";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { Id } from "@/net/records/Id";
 import { SmartCard } from "./SmartCard";
 
@@ -17,9 +18,6 @@ let recommended: Record<string, Id[]>;
 const opened = vi.fn<(screen: string, params: object) => void>();
 const picking = () => opened.mock.lastCall?.[1] as { callback: () => void } | undefined;
 
-/** Every press comes long after the one before. */
-let now = 0;
-
 const entries: typeof api.getMarketingList = async ({ realm }) => {
   const content = recommended[String(realm)]?.map((entityId, index) => ({
     id: index + 1,
@@ -30,7 +28,7 @@ const entries: typeof api.getMarketingList = async ({ realm }) => {
 };
 
 beforeEach(async () => {
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   opened.mockReset();
   vi.spyOn(SmartCard.prototype, "showModal").mockImplementation(opened);
   vi.spyOn(SmartCard.prototype, "pushModal").mockImplementation(opened);

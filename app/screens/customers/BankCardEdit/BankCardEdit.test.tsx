@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import { BankCardEdit, type BankCardEditParams } from "./BankCardEdit";
 import { bankCardFault } from "./bankCardFault";
@@ -21,9 +22,7 @@ const enterNumber = (value: string) =>
 
 beforeEach(() => {
   onUpdate.mockClear();
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 afterEach(cleanup);
 

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import { CalendarAdd, type CalendarAddParams } from "./CalendarAdd";
 
@@ -18,9 +19,7 @@ it("sends a reminder as it was while nothing is changed, and tells the opener of
     .spyOn(api, "updateCalendar")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true });
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   const onUpdate = vi.fn<(reminder: object) => void>();
   await open({ ...update, onUpdate });
   dom.getByText("2026-03-08 09:30:00");

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global, GlobalNotification, screenName } from "@/common";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import type { Customer } from "@/net/records/Customer";
@@ -13,11 +14,8 @@ const talk = { id: 80001, customerId: 1001, communicationContent: "电话沟通�
 const info = vi.fn<typeof api.getCustomerInfo>();
 const talks = vi.fn<typeof api.getComRecord>();
 
-/** Every press comes long after the one before. */
-let now = 0;
-
 beforeEach(() => {
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   global.appSystemVersion = 1;
   vi.spyOn(api, "getCustomerInfo").mockImplementation(info.mockReset());
   vi.spyOn(api, "getComRecord").mockImplementation(talks.mockReset());

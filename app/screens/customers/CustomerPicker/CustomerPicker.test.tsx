@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { Navigator } from "@/navigation/Navigator";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -90,9 +91,7 @@ it("sends a plan once to everyone who is ticked, with the remark that a refusal 
   const send = vi.spyOn(api, "sendAssets").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true });
   // Has changed since it was ticked.
   await open({ isMultiSelect: true, assetsTemplateId: 110001, itemArray: [{ ...customers[2]!, name: "赵淑" }] });
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   const note = (text: string) => fireEvent.change(dom.getByLabelText("备注"), { target: { value: text } });
   /** The header has a "确定", too. */
   const confirm = (place: 0 | 1) => act(async () => void fireEvent.click(dom.getAllByText("确定")[place]!));

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import { TrackingAdd, type TrackingAddParams } from "./TrackingAdd";
 
@@ -20,9 +21,7 @@ it("keeps a refused note, and tells of it once it is stored", async () => {
     .spyOn(api, "addCommunicationV2")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true });
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   const told = vi.fn<() => void>();
   const stop = GlobalNotification.updateInvestorTrackingListener(told);
   await open({ customerId: 1002, customerName: "", refreshCustomerCommunication: told });

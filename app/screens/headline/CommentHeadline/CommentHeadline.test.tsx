@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { HeadlineComment } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
@@ -14,8 +15,7 @@ beforeEach(() => {
   vi.spyOn(api, "saveFinanceComment").mockImplementation(saveComment.mockReset());
   told.mockClear();
   stop = onPaperChange({ REPLACE: vi.fn<() => void>(), COMMENT: told });
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 
 afterEach(() => {

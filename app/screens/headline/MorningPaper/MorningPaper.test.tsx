@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ShareUtil } from "@/native/ShareUtil";
 import { api } from "@/net/api";
 import type { Headline, HeadlineBlock } from "@/net/records/Headline";
@@ -43,9 +44,7 @@ const titlesIn = (name: string) =>
 
 beforeEach(async () => {
   await userStorage.saveUser(adviser);
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   vi.spyOn(api, "getHeadline").mockImplementation(read.mockReset().mockResolvedValue({ success: true, param: { headline } }));
   vi.spyOn(api, "getHeadlineJsonByApi").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: news }));
   vi.spyOn(api, "transformModuleHideState").mockImplementation(hide.mockReset().mockResolvedValue({ success: true }));

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
 import { OlderProductPicker } from "./OlderProductPicker";
@@ -22,9 +23,7 @@ beforeEach(async () => {
     { id: 4, name: "安享" },
   ];
   vi.spyOn(api, "getProductList").mockResolvedValue({ success: true, data: products });
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 afterEach(cleanup);
 

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { Cropping } from "@/native/Cropping";
 import { imageCache } from "@/native/imageCache";
 import { imagePicker } from "@/native/imagePicker";
@@ -105,9 +106,7 @@ it("keeps an own picture in the crop frame until it is finished", async () => {
   vi.spyOn(Cropping.prototype, "show").mockReturnValue(() => {});
   vi.spyOn(Cropping.prototype, "forget").mockReturnValue();
   vi.spyOn(Cropping.prototype, "cut").mockResolvedValue(new Blob(["part"]));
-  // The second press is no slip of the finger.
-  let now = 0;
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 500));
+  tapUnhurried();
   const choose = async () => {
     await press("添加图片");
     await press("从照片库选择");

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { Navigator } from "@/navigation/Navigator";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -43,9 +44,7 @@ const search = async (text: string) => {
 beforeEach(async () => {
   await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
   vi.spyOn(api, "getProductCategoryWithFirstProperty").mockResolvedValue(listed);
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 afterEach(() => {
   cleanup();

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { PageBlock } from "@/cards/SharePageModules/PageBlock";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
@@ -31,9 +32,7 @@ beforeEach(() => {
   vi.spyOn(api, "replaceFinance").mockImplementation(replace.mockReset());
   chosen.mockClear();
   stop = onPaperChange({ REPLACE: chosen, COMMENT: vi.fn<() => void>() });
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   render(<ReplaceHeadline data={data} />);
 });
 

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom, waitFor } from "@testin
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { userStorage } from "@/storage/userStorage";
 import { ArticleEditor } from "./ArticleEditor";
 import type { ArticleSource } from "./loadArticle";
@@ -18,9 +19,7 @@ const share = vi.fn<typeof ShareUtil.share>();
 
 beforeEach(async () => {
   await userStorage.saveUser({ token: "t", entId: 7, outId: "fa101", name: "林晓峰", name1: "key" } as User);
-  // Each press comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   vi.spyOn(api, "readArticlePage").mockImplementation(read.mockReset().mockResolvedValue(page));
   vi.spyOn(api, "uploadFile").mockImplementation(upload.mockReset().mockResolvedValue(true));
   let saved = 0;

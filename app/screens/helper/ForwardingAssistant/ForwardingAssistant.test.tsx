@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ForwardingAssistant } from "./ForwardingAssistant";
 
 const article = { url: "https://mp.weixin.qq.com/s/a", title: "养老的三根支柱", author: "天维财富", avatar: "/a.svg" };
@@ -14,9 +15,7 @@ beforeEach(() => {
   vi.spyOn(api, "listWechatArticleFromWechatPublic").mockResolvedValue({ success: false });
   vi.spyOn(api, "listWechatArticle").mockResolvedValue({ success: true, param: { content: [article] } });
   vi.spyOn(ForwardingAssistant.prototype, "pushModal").mockImplementation(push.mockReset());
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 afterEach(cleanup);
 

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName, ShareUtil } from "@/common";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { userStorage } from "@/storage/userStorage";
@@ -26,9 +27,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getV2ContentCategoryList").mockResolvedValue({ success: true, param: [{ id: 3, name: " 节日 " }] });
   vi.spyOn(api, "getV2ContentList").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: { content: [paper] } }));
   vi.spyOn(TodaysMoments.prototype, "pushModal").mockImplementation(push.mockReset());
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 afterEach(cleanup);
 

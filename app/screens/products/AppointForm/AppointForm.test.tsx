@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Customer } from "@/net/records/Customer";
@@ -52,9 +53,7 @@ async function choose(show: ReturnType<typeof opened>): Promise<void> {
 beforeEach(() => {
   vi.spyOn(api, "getProductPage").mockResolvedValue({ success: true, data: plan });
   vi.spyOn(api, "getQuota").mockResolvedValue({ success: true, data: 500 });
-  // Each tap comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 afterEach(cleanup);
 

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ShareUtil } from "@/native/ShareUtil";
 import { api } from "@/net/api";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
@@ -25,11 +26,8 @@ const visible = vi.fn<typeof api.getProductVisibleStatus>();
 const together = vi.fn<typeof api.getAppProductDetailTogether>();
 const record = vi.fn<typeof api.momentForward>();
 
-/** Every press comes long after the one before. */
-let now = 0;
-
 beforeEach(async () => {
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   await userStorage.saveUser({ token: "t", name: "林晓峰", entId: 11, outId: "fa101", name1: "a+b" } as never);
   vi.spyOn(api, "getProductVisibleStatus").mockImplementation(visible.mockReset().mockResolvedValue({ success: true, data: true }));
   vi.spyOn(api, "getAppProductDetailTogether").mockImplementation(together.mockReset());

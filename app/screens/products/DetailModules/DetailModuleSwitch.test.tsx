@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { clipboard } from "@/native/clipboard";
 import { api } from "@/net/api";
 import type { ProductSectionContent } from "@/net/records/ProductSection";
@@ -12,12 +13,9 @@ const copy = vi.fn<typeof clipboard.setString>();
 const screen = { pushModal: vi.fn<() => void>(), showModal: vi.fn<() => void>(), showToast: vi.fn<() => void>() };
 const product = { no: "NP50001", templateId: 611, productName: "启航混合策略", advisorShareConfig: 1, showWatermark: true };
 
-/** Every press comes long after the one before. */
-let now = 0;
-
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
   vi.spyOn(api, "getServiceModule").mockImplementation(ask);
   vi.spyOn(clipboard, "setString").mockImplementation(copy.mockResolvedValue(true));
 });

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { LeadsReply } from "@/net/call";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { userStorage } from "@/storage/userStorage";
@@ -21,9 +22,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
   vi.spyOn(WealthDetail.prototype, "back").mockImplementation(back.mockReset());
-  // Each press comes a second after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+  tapUnhurried();
 });
 
 afterEach(() => {

@@ -3,6 +3,7 @@ import { createRef } from "react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { CardHolder } from "@/cards/cardLibrary";
 import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import * as pictures from "@/native/pictureOfView";
 import { ShareUtil } from "@/native/ShareUtil";
 import { api } from "@/net/api";
@@ -41,9 +42,7 @@ const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElemen
 
 beforeEach(async () => {
   await userStorage.saveUser(adviser);
-  // The second press is no slip of the finger.
-  let now = 0;
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 500));
+  tapUnhurried();
   let shares = 0;
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: adviser as MyInfo });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
