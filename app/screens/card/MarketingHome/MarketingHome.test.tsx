@@ -76,12 +76,21 @@ it("opens each service on the screen of its family, and offers to add one once t
   expect(opened.mock.lastCall).toMatchObject([screenName.LEADS_HEADLINE_ADD_PRODUCT, { addLeads: true, ids: [20401, 20001] }]);
 });
 
-it("never takes services that couldn't be read for none", async () => {
-  vi.mocked(api.productDetailList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+it("offers to add a service only while it is known which there are", async () => {
+  const busy = { success: false, msg: "服务繁忙" };
+  services = services.slice(1);
+  vi.mocked(api.productDetailList).mockResolvedValueOnce(busy);
   await open();
   expect(dom.queryByRole("button", { name: "添加产品" })).toBeNull();
   await press(/点击重试/);
-  dom.getByRole("button", { name: /启航/ });
+  await press("添加产品");
+  const [, { callback }] = opened.mock.lastCall as [string, { callback: () => void }];
+
+  vi.mocked(api.productDetailList).mockResolvedValueOnce(busy);
+  await act(async () => callback());
+  expect(dom.queryByRole("button", { name: "添加产品" })).toBeNull();
+  await press(/点击重试/);
+  dom.getByRole("button", { name: "添加产品" });
 });
 
 it("opens what is recommended to read where it came from, and leaves out what nobody knows", async () => {

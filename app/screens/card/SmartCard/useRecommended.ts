@@ -48,13 +48,15 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
   const readFirst = useEffectEvent(() => void read());
   useEffect(() => readFirst(), []);
 
+  /** After a choice. What shows stays until the reply has come; should that fail, nobody knows any more what is right. */
+  const reload = () => void read();
+
   return {
     rows,
     isLoading: !rows && failure === undefined,
     failure,
     retry: () => void host.askServer(() => read()),
-    /** After a change elsewhere. What shows stays until the reply has come. */
-    reload: () => void read(true),
+    reload,
 
     /** What the picker saves replaces all that was there. So it has to begin with just that. */
     add: async () => {
@@ -65,7 +67,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
         // The last one saved shows first.
         ids: chosen.map(({ id }) => id).toReversed(),
         maxSelectCount: MOST,
-        callback: () => void read(),
+        callback: reload,
       });
     },
 
