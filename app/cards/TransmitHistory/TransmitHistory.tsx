@@ -1,4 +1,5 @@
 import { convertDate } from "@/common/displayText";
+import { secureAddress } from "@/common/secureAddress";
 import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { OwnerContent } from "@/net/records/OwnerContent";
@@ -23,7 +24,7 @@ export function TransmitHistory({ data, onPressItem, onDeleteItem }: Props) {
             <strong data-lines={2}>{title || "-"}</strong>
             <small data-lines={1}>来源：{authorName || "-"}</small>
           </span>
-          {avatar && <Image className={styles.cover} source={{ uri: secured(avatar) }} />}
+          {avatar && <Image className={styles.cover} source={{ uri: secureAddress(avatar) }} />}
         </span>
         <span className={styles.status}>
           {lastStep(data)}
@@ -33,9 +34,6 @@ export function TransmitHistory({ data, onPressItem, onDeleteItem }: Props) {
     </SwipeRow>
   );
 }
-
-/** WeChat names its pictures by their plain address, too, which browsers keep out of a page that came over a secure line. */
-const secured = (address: string) => (location.protocol === "https:" ? address.replace(/^http:/, "https:") : address);
 
 const lastStep = ({ timeShared, timeCreated }: OwnerContent): string =>
   timeShared ? `${convertDate(timeShared, "cnmmddhh") ?? ""}分享至微信群` : `${convertDate(timeCreated, "cnmmddhh") ?? ""}保存了文章`;
