@@ -5,6 +5,7 @@ import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { ArticleRow } from "@/net/records/Article";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
+import { keepCard } from "@/store/keepCard";
 import { MarketingHome } from "./MarketingHome";
 
 const adviser = { id: 101, entId: 11, token: "t", outId: "fa101", name1: "a2V5", name: "林晓峰" } as User;
@@ -108,4 +109,12 @@ it("opens what is recommended to read where it came from, and leaves out what no
     [screenName.LEADS_HELPER_TRANSMIT_EDIT, { content: { title: "转发的文章", uri } }],
     [screenName.DISCOVERY_CONTENT_DETAIL, { param: { value: 120001 } }],
   ]);
+});
+
+it("shares the page with the portrait that the adviser has now", async () => {
+  const share = vi.spyOn(MarketingHome.prototype, "showShare").mockReturnValue(new Promise(() => {}));
+  await open();
+  await act(() => keepCard({ id: adviser.id, pictureUrl: "https://oss.example/new.png" }));
+  await press("分享");
+  expect(share.mock.lastCall![0]).toMatchObject({ title: "理财师【林晓峰】为您服务", img: "https://oss.example/new.png" });
 });

@@ -1,5 +1,5 @@
 import { CardHolder, Information } from "@/cards/cardLibrary";
-import { api, image, screenName, theme } from "@/common";
+import { api, image, screenName, theme, userStorage } from "@/common";
 import { marketingHomeLink } from "@/net/links";
 import { HMiniSpaceing, ParallaxList, ParallaxScrollTabView, Screen, Setting, TabPage } from "@/uiKit";
 import { HolderCard } from "./HolderCard";
@@ -28,8 +28,9 @@ export class MarketingHome extends Screen<{}, { clueCount: number }> {
     if (success && param) this.setState({ clueCount: param });
   }
 
+  /** With the portrait that the card shows, which may have been changed on the way through it. */
   #share(): void {
-    const { user } = this.state;
+    const user = userStorage.context;
     if (!user) return;
     void this.showShare({
       title: `理财师【${user.name}】为您服务`,
