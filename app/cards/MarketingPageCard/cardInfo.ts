@@ -21,7 +21,7 @@ export function cardInfoOf(user: Partial<User>): CardInfo {
     name,
     mobile,
     ispLogo,
-    title: Number(independent) === 1 ? "咨询顾问" : user.positionDesc,
+    title: independent ? "咨询顾问" : user.positionDesc,
     companyName: user.enterpirseName,
     companyLogo: user.enterpirseLogo,
     address: user.cardEnterpirseAddress || companyData?.address || missing,

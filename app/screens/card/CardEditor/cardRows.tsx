@@ -15,7 +15,7 @@ interface Presses {
 
 /** The rows of the card's editor. One that isn't the adviser's to change can't be pressed. */
 export function cardRows(card: Partial<MyInfo>, rights: CardRights, press: Presses): FormEntry[] {
-  const isIndependent = Number(card.independent) === 1;
+  const isIndependent = Boolean(card.independent);
 
   const rowOf = (field: CardField): SettingEntry => {
     const { name, key, needs } = field;

@@ -20,7 +20,6 @@ interface Props<Item> {
 export function ChosenItems<Item>({ section, context, host }: Props<Item>) {
   const { title, Row, isCarousel, target } = section;
   const { rows = [], isLoading, failure, retry, add, remove } = useRecommended(section, context, host);
-  const isIndependent = Number(context.user.independent) === 1;
 
   const itemOf = ({ item, id }: Recommended<Item>) => (
     <BaseTouchable key={id} className={styles.item} onPress={() => host.follow(target(item, context))}>
@@ -29,7 +28,7 @@ export function ChosenItems<Item>({ section, context, host }: Props<Item>) {
   );
   const rowOf = (row: Recommended<Item>) => {
     const { id, entryId } = row;
-    const onDelete = isIndependent || entryId === undefined ? undefined : () => void remove(entryId);
+    const onDelete = context.user.independent || entryId === undefined ? undefined : () => void remove(entryId);
     return (
       <SwipeRow key={id} onDelete={onDelete}>
         {itemOf(row)}

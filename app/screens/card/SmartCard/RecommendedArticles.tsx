@@ -32,7 +32,7 @@ export function RecommendedArticles({ context, host }: Props) {
   );
   const { rows, hasMore, activity, refusal, call, ask, renew } = useRows<typeof api, Recommended<Article>>({ api, pageSize: PAGE_SIZE });
   // Independent advisers show no more than the first page.
-  const offersMore = hasMore && Number(context.user.independent) !== 1;
+  const offersMore = hasMore && !context.user.independent;
 
   /** On its page the adviser can take the article off the card. */
   const open = (article: Article) => {

@@ -45,9 +45,9 @@ export class CardShares {
 
   /** The enterprise may have changed the card meanwhile; that of an independent adviser is their own. */
   prepare(holder: CardHolder): void {
-    const isIndependent = Number(this.#host.state.user?.independent) === 1;
+    const { user } = this.#host.state;
     const getReady = async () => {
-      await Promise.all([this.#renewSpentCode(), isIndependent || holder.load().then(() => this.#host.getUser())]);
+      await Promise.all([this.#renewSpentCode(), user?.independent || holder.load().then(() => this.#host.getUser())]);
       return { success: true };
     };
     // Who shares at once sees what that waits for.
