@@ -7,10 +7,8 @@ import type { SignedIn } from "@/net/links";
 import type { Product as Service } from "@/net/records/Product";
 import { Button, SwipeRow } from "@/uiKit";
 import { services } from "../SmartCard/sections";
-import { type SectionHost, useRecommended } from "../SmartCard/useRecommended";
+import { MOST, type SectionHost, useRecommended } from "../SmartCard/useRecommended";
 import styles from "./MarketingHome.module.css";
-
-const MOST = 3;
 
 interface Props {
   context: SignedIn;

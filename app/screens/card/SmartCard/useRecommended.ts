@@ -18,7 +18,7 @@ interface Reading<Item> {
 }
 
 /** How many the adviser may choose. */
-const MOST = 3;
+export const MOST = 3;
 const all = { page: 0, pageSize: 150 };
 
 /** The same for all sections: of two whose buttons were pressed while the line is slow, the last one opens its picker. */
