@@ -1,3 +1,4 @@
+import { cardTexts } from "@/common/cardTexts";
 import { global } from "@/common/global";
 import type { User } from "@/common/User";
 import { imInfoStorage } from "@/storage/imInfoStorage";
@@ -11,18 +12,8 @@ type UserThunk<Action = UserAction> = AppThunk<Promise<Action>>;
 /** Some or all fields of one adviser's record. */
 type Told = Partial<User> & Pick<User, "id">;
 
-/** Texts of the business card. Of these null doesn't mean that the reply leaves them out, but that they have been emptied. */
-const cardTexts: ReadonlySet<string> = new Set<keyof User>([
-  "positionDesc",
-  "weChatID",
-  "email",
-  "cardEnterpirseAddress",
-  "specialty",
-  "introduction",
-  "honors",
-  "assetsManagement",
-  "customerNum",
-]);
+/** Of these null doesn't mean that the reply leaves them out, but that they have been emptied. */
+const blankable: ReadonlySet<string> = new Set<keyof User>([...cardTexts, "email"]);
 
 /** Each reports only once the change is stored. */
 export const userActions = {
@@ -65,7 +56,7 @@ async function takeIn(told: Told): Promise<User | undefined> {
   // Some replies send the id as text.
   if (!stored || String(stored.id) !== String(told.id)) return undefined;
   const known = Object.entries(told)
-    .map(([name, value]) => [name, value === null && cardTexts.has(name) ? "" : value] as const)
+    .map(([name, value]) => [name, value === null && blankable.has(name) ? "" : value] as const)
     .filter(([, value]) => value !== undefined && value !== null);
   const { id, token } = stored;
   const user: User = { ...stored, ...Object.fromEntries(known), id, token };

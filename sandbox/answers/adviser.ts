@@ -1,8 +1,8 @@
+import { cardTexts } from "@/common/cardTexts";
 import { enumType } from "@/common/enumType";
 import type { adviser as calls } from "@/net/calls/adviser";
 import { qrCode } from "../pictures/qrCode";
 import { refuse } from "../platform/Refusal";
-import { cardTexts } from "../seed/advisers";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { expectEmail } from "./expectEmail";
@@ -15,6 +15,8 @@ const cardConfig = {
   modifyColumn: { company: false, position: true, address: true },
 };
 
+const writable = [...cardTexts, "enterpirseAddress"] as const;
+
 export const adviser = answersFor<typeof calls>({
   getMyInfo: (_sent, request) => ({
     ...userRecord(request.adviser, request.session?.token ?? "", request),
@@ -26,7 +28,7 @@ export const adviser = answersFor<typeof calls>({
   /** What isn't sent, or not the adviser's to change, stays as it was. The portrait has come by an upload. */
   updateMyCard({ email, ...sent }, { adviser: own }) {
     if (email) own.email = expectEmail(email);
-    for (const name of cardTexts) if (name in sent) own.card = { ...own.card, [name]: sent[name] || null };
+    for (const name of writable) if (name in sent) own.card = { ...own.card, [name]: sent[name] || null };
   },
 
   updateCardStyle({ style }, { adviser: own }) {

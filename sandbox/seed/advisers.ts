@@ -1,4 +1,5 @@
 import dayjs from "dayjs";
+import type { CardText } from "@/common/cardTexts";
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
 import { md5 } from "../platform/md5";
@@ -51,24 +52,11 @@ export interface Adviser {
   posterSet?: number;
   /** How the business card looks: a value of `MarketingPageCardStyle`. */
   cardStyle?: number;
-  /** The texts of the business card, which the adviser writes. */
-  card: Partial<Pick<User, (typeof cardTexts)[number]>>;
+  /** Without a position or an address of its own the business card shows the adviser's and the enterprise's. */
+  card: Partial<Pick<User, CardText | "enterpirseAddress">>;
   /** How many customers have called the adviser reliable there. */
   likes: number;
 }
-
-/** As the platform's replies name them. Without a position or an address of its own the card shows the adviser's and the enterprise's. */
-export const cardTexts = [
-  "weChatID",
-  "positionDesc",
-  "enterpirseAddress",
-  "cardEnterpirseAddress",
-  "specialty",
-  "introduction",
-  "honors",
-  "assetsManagement",
-  "customerNum",
-] as const satisfies (keyof User)[];
 
 const noticeKeys = [
   "birthday",

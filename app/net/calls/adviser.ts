@@ -1,3 +1,4 @@
+import type { CardText } from "@/common/cardTexts";
 import type { User } from "@/common/User";
 import { saves, v1, v2, type Nothing, type WithToken } from "../call";
 
@@ -10,22 +11,7 @@ export interface MyInfo extends User {
 
 /** What a save of the business card sends: all of it. */
 export type CardRecord = Partial<
-  Pick<
-    MyInfo,
-    | "introduction"
-    | "specialty"
-    | "weChatID"
-    | "displayCusNum"
-    | "customerNum"
-    | "pictureUrl"
-    | "email"
-    | "enterpirseAddress"
-    | "cardEnterpirseAddress"
-    | "honors"
-    | "assetsManagement"
-    | "positionDesc"
-    | "enterpirseName"
-  >
+  Pick<MyInfo, CardText | "displayCusNum" | "email" | "enterpirseAddress" | "enterpirseName" | "pictureUrl">
 >;
 
 export interface CardConfig {
