@@ -1,5 +1,4 @@
 import type { ReactElement, ReactNode } from "react";
-import { theme } from "@/common";
 import { ParallaxScrollTabView } from "@/uiKit";
 import styles from "./FeedParallaxContainer.module.css";
 
@@ -29,7 +28,6 @@ export function FeedParallaxContainer({ config: { title }, header, children, onC
       setContainerHeight={false}
       tabBarStyle={tabBar}
       tabUnderlineStyle={underline}
-      tabActivityTextStyle={activeTab}
       childContainerStyle={tabPage}
       onChangeTab={({ i }) => onChangeTab(i)}
     >
@@ -39,6 +37,5 @@ export function FeedParallaxContainer({ config: { title }, header, children, onC
 }
 
 const tabBar = { height: 40, justifyContent: "flex-start" };
-const underline = { width: 28, height: 2, backgroundColor: theme.color.primary };
-const activeTab = { color: theme.color.primary };
+const underline = { width: 28, height: 2 };
 const tabPage = { background: "#fff" };

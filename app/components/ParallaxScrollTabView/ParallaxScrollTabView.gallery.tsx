@@ -15,7 +15,7 @@ const { primary, divider, subTitle } = theme.color;
 const subjects = ["回访产品到期安排", "讲解季度资产报告", "确认风险测评结果", "邀请参加线下沙龙", "沟通子女教育金规划"];
 const white = { background: "#fff" };
 const viewStyle = { height: 560 };
-const underline = { width: 28, height: 2, backgroundColor: primary };
+const underline = { width: 28, height: 2 };
 
 const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
@@ -71,7 +71,6 @@ export default {
       renderHeaderItem={customer}
       refreshControl={<PullToRefresh onRefresh={() => wait(800)} />}
       childContainerStyle={white}
-      tabActivityTextStyle={{ color: primary }}
       tabUnderlineStyle={underline}
     >
       <ParallaxList tabLabel="沟通记录" api={getContacts} renderItem={drawContact} empty={{ title: "暂无沟通记录" }} />

@@ -23,10 +23,10 @@ interface Props extends Omit<TabBarProps, "tabs">, TabBarLook {
   labels: ReactNode[];
 }
 
-const blue = "#007aff";
-const underline: CSSProperties = { height: 3, borderRadius: 1.5, backgroundColor: blue };
-const active: CSSProperties = { color: blue, fontSize: 16, fontWeight: "bold" };
-const inactive: CSSProperties = { color: theme.color.subTitle, fontSize: 14, fontWeight: "normal" };
+const { primary, subTitle } = theme.color;
+const underline: CSSProperties = { height: 3, borderRadius: 1.5, backgroundColor: primary };
+const active: CSSProperties = { color: primary, fontSize: 16, fontWeight: "bold" };
+const inactive: CSSProperties = { color: subTitle, fontSize: 14, fontWeight: "normal" };
 
 export function ParallaxTabBar(props: Props) {
   const {

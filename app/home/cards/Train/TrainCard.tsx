@@ -54,5 +54,5 @@ export const TrainCard: ParallaxCardFactory = (_, page) => {
 
 const tabBar = { height: 40, justifyContent: "flex-start" };
 const activeTab = { color: theme.color.title, fontSize: 20 };
-const underline = { width: 28, height: 2, backgroundColor: theme.color.primary };
+const underline = { width: 28, height: 2 };
 const tabPage = { background: "#fff" };

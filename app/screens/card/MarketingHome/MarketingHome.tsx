@@ -1,5 +1,5 @@
 import { CardHolder, Information } from "@/cards/cardLibrary";
-import { api, image, screenName, theme, userStorage } from "@/common";
+import { api, image, screenName, userStorage } from "@/common";
 import { marketingHomeLink } from "@/net/links";
 import { HMiniSpaceing, ParallaxList, ParallaxScrollTabView, Screen, Setting, TabPage } from "@/uiKit";
 import { HolderCard } from "./HolderCard";
@@ -63,8 +63,6 @@ export class MarketingHome extends Screen<{}, { clueCount: number }> {
             {HMiniSpaceing}
           </>
         }
-        tabActivityTextStyle={{ color: theme.color.primary }}
-        tabUnderlineStyle={{ backgroundColor: theme.color.primary }}
       >
         <TabPage tabLabel="热推服务">
           <HotServices context={context} host={this} />

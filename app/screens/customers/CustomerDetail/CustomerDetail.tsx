@@ -1,5 +1,5 @@
 import { BrowseHistory } from "@/cards/cardLibrary";
-import { api, GlobalNotification, image, screenName, theme } from "@/common";
+import { api, GlobalNotification, image, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
 import { GrowingIO } from "@/native/GrowingIO";
@@ -155,8 +155,6 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
             <ServiceSummary summary={summary} open={open} onRetry={() => void this.#loadSummary()} />
           </>
         }
-        tabActivityTextStyle={{ color: theme.color.primary }}
-        tabUnderlineStyle={{ backgroundColor: theme.color.primary }}
         onChangeTab={({ i }) => this.#onChangeTab(i)}
       >
         <TabPage tabLabel="客户详情">

@@ -106,7 +106,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
           </div>
         }
         tabActivityTextStyle={{ color: theme.color.title }}
-        tabUnderlineStyle={{ width: 28, height: 2, backgroundColor: theme.color.primary }}
+        tabUnderlineStyle={{ width: 28, height: 2 }}
         childContainerStyle={{ minHeight: 180, background: "#fff" }}
       >
         {detail.tabs.map((tab) => (

@@ -1,5 +1,5 @@
 import { Header } from "@/cards/cardLibrary";
-import { enumType, image, theme } from "@/common";
+import { enumType, image } from "@/common";
 import type { NetValue } from "@/net/records/NetValue";
 import type { ProductTailField } from "@/net/records/Product";
 import { Card, HSpaceing, ParallaxScrollTabView, TabPage } from "@/uiKit";
@@ -34,11 +34,7 @@ export function NewForm({ product, repayWay, openHistory, openSection }: NewForm
   });
   const isRelated = ({ key }: ProductTailField) => key in relatedIcons;
   return (
-    <ParallaxScrollTabView
-      renderHeaderItem={<Head product={product} openHistory={openHistory} />}
-      tabActivityTextStyle={{ color: theme.color.primary }}
-      tabUnderlineStyle={{ backgroundColor: theme.color.primary }}
-    >
+    <ParallaxScrollTabView renderHeaderItem={<Head product={product} openHistory={openHistory} />}>
       {tailFields.length > 0 && [
         <TabPage key="fields" tabLabel="详细信息">
           <DetailFields fields={product.detailFields ?? []} repayWay={repayWay} />

@@ -1,4 +1,4 @@
-import { enumType, theme } from "@/common";
+import { enumType } from "@/common";
 import type { FileRecord } from "@/net/records/FileRecord";
 import type { Product } from "@/net/records/Product";
 import { ParallaxScrollTabView, TabPage, WebView } from "@/uiKit";
@@ -20,11 +20,7 @@ export function OlderForm({ product, openAttach, showToast }: OlderFormProps) {
   const { name, categoryProperty, introduction, riskInformation, pdfs, videos, announcements, accountList } = product;
   const hasAccounts = ![P2P, PUBLIC_FUND, INSURE].some((kind) => kind === categoryProperty);
   return (
-    <ParallaxScrollTabView
-      renderHeaderItem={<OlderHead product={product} />}
-      tabActivityTextStyle={{ color: theme.color.primary }}
-      tabUnderlineStyle={{ backgroundColor: theme.color.primary }}
-    >
+    <ParallaxScrollTabView renderHeaderItem={<OlderHead product={product} />}>
       <TabPage tabLabel="基本信息">
         <RichText html={introduction} />
       </TabPage>
