@@ -14,7 +14,10 @@ if ("document" in globalThis) {
   HTMLAnchorElement.prototype.click = () => {};
   // Nobody serves that page. What it asks its server would be refused at any time, also when the test has ended.
   const { fetch } = globalThis;
-  globalThis.fetch = (...request) => (new Request(...request).url.startsWith(location.origin) ? new Promise(() => {}) : fetch(...request));
+  const fetchElsewhere: typeof fetch = (...request) =>
+    new Request(...request).url.startsWith(location.origin) ? new Promise(() => {}) : fetch(...request);
+  // A file before this one may have put it there.
+  if (fetch.name !== fetchElsewhere.name) globalThis.fetch = fetchElsewhere;
 }
 
 // Patience for what comes by itself: a machine may be busy with other work.
