@@ -93,7 +93,7 @@ export default defineConfig({
           environment: "happy-dom",
           include: ["{app,sandbox,scripts}/**/*.test.{ts,tsx}"],
           isolate: false,
-          setupFiles: "tests/support/beginAnew.ts",
+          setupFiles: ["tests/support/beginAnew.ts", "tests/support/endTimers.ts"],
         },
       },
       {
