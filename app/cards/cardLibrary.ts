@@ -2,6 +2,7 @@
 export { Activity } from "./Activity/Activity";
 export { ActivityCard as Card } from "./ActivityCard/ActivityCard";
 export { AgendaItem } from "./AgendaItem/AgendaItem";
+export { AnalysisBlockItem } from "./AnalysisBlockItem/AnalysisBlockItem";
 export { BeatDasboard } from "@/components/BeatDasboard/BeatDasboard";
 export { BrowseHistory } from "./BrowseHistory/BrowseHistory";
 export { Chart } from "@/components/Chart/Chart";
@@ -23,6 +24,7 @@ export { InvestorCard } from "./InvestorCard/InvestorCard";
 export { InvestorCardTypes } from "./InvestorCard/InvestorCardTypes";
 export { LeadsCard } from "./LeadsCard/LeadsCard";
 export { LeadsProduct } from "./LeadsProduct/LeadsProduct";
+export { LineTab } from "./LineTab/LineTab";
 export { LiveShowDetail } from "./LiveShowDetail/LiveShowDetail";
 export { LiveShowItem } from "./LiveShowItem/LiveShowItem";
 export { CardHolder } from "./MarketingPageCard/CardHolder";

@@ -1,0 +1,45 @@
+import { useEffect, useState } from "react";
+import { AnalysisBlockItem } from "@/cards/cardLibrary";
+import { api, image } from "@/common";
+import { untrusted } from "@/common/untrusted";
+import type { TodayStatistics } from "@/net/records/MarketingStatistics";
+import { ExplanationButton } from "@/uiKit";
+import styles from "./TodayNumbers.module.css";
+
+const columns = [
+  { name: "访客人数", today: "receiverNumber", total: "totalReceiverNumber" },
+  { name: "分享次数", today: "shareSelfNumber", total: "totalShareSelfNumber" },
+  { name: "转发次数", today: "shareOtherNumber", total: "totalShareOtherNumber" },
+] as const;
+
+const meanings = [
+  { lead: "访客人数：", text: "今日您分享到微信的早报、资讯等内容，被多少人查看的统计数据" },
+  { lead: "分享次数：", text: "今日您分享过多少次的统计数据" },
+  { lead: "转发次数：", text: "今日您分享出去的早报、资讯等内容，被好友转发的次数统计" },
+];
+
+/** What the adviser's shares did today and in all. It loads by itself; until that has worked it shows zeros. */
+export function TodayNumbers() {
+  const [numbers, setNumbers] = useState<TodayStatistics>({});
+  useEffect(() => {
+    void api.getStatisticToday({}).then(({ success, param }) => {
+      if (success && param) setNumbers(param);
+    });
+  }, []);
+  const count = (key: keyof TodayStatistics) => untrusted.number(numbers[key]) ?? 0;
+
+  const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title="今日数据" paragraphs={meanings} />;
+  return (
+    <AnalysisBlockItem title="今日数据" titleRight={question}>
+      <dl className={styles.columns}>
+        {columns.map(({ name, today, total }) => (
+          <div key={name}>
+            <dt>{name}</dt>
+            <dd className={styles.today}>{count(today)}</dd>
+            <dd>累计：{count(total)}</dd>
+          </div>
+        ))}
+      </dl>
+    </AnalysisBlockItem>
+  );
+}
