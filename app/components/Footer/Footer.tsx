@@ -15,16 +15,20 @@ interface FooterProps {
   /** The wide one, which comes first in spite of its name. */
   rightItemInfo?: Action | null;
   leftItemInfo?: readonly (Action & { style?: CSSProperties })[];
+  /** The wide one stands behind the others. */
+  isMainLast?: boolean;
 }
 
 /** What can be done with the record that a screen shows, along the screen's lower edge. */
-export function Footer({ rightItemInfo: main, leftItemInfo: others = [] }: FooterProps) {
+export function Footer({ rightItemInfo: main, leftItemInfo: others = [], isMainLast = false }: FooterProps) {
+  const wide = main && <FooterAction {...main} className={styles.main} />;
   return (
     <div className={styles.bar} style={{ height: layout.screen.footer.height }}>
-      {main && <FooterAction {...main} className={styles.main} />}
+      {!isMainLast && wide}
       {others.map((action) => (
         <FooterAction key={action.title} {...action} className={styles.other} />
       ))}
+      {isMainLast && wide}
     </div>
   );
 }

@@ -1,6 +1,15 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { VisitorDetail, type VisitorDetailParams } from "./VisitorDetail/VisitorDetail";
+
+declare module "@/navigation/ScreenParams" {
+  interface ScreenParams {
+    [screenName.LEADS_TRACK_DETAIL]: VisitorDetailParams;
+  }
+}
+
+const visitor = { wechatId: "900001", unionid: "union900001", nickName: "海阔天空" };
 
 export const screens = defineScreens<"clues">({
   [screenName.LEADS_INVESTOR_LIST]: comingSoon(),
@@ -18,6 +27,6 @@ export const screens = defineScreens<"clues">({
   [screenName.LEADS_TRACK_LIST_SEARCH]: comingSoon(),
   [screenName.LEADS_TRACK_INCREASE]: comingSoon(),
   [screenName.LEADS_TRACK_INCREASE_DETAIL]: comingSoon(),
-  [screenName.LEADS_TRACK_DETAIL]: comingSoon(),
+  [screenName.LEADS_TRACK_DETAIL]: { component: VisitorDetail, example: { customer: visitor } },
   [screenName.LEADS_TRACK_TAG_ADD]: comingSoon(),
 });

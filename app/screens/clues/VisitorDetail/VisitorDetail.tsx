@@ -1,0 +1,109 @@
+import { createRef } from "react";
+import { api, global, screenName } from "@/common";
+import type { SignInContext } from "@/common/User";
+import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
+import { answerOf } from "@/net/answerOf";
+import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
+import type { VisitorTag } from "@/net/records/VisitorTag";
+import { ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
+import { VisitorPortrait } from "../VisitorPortrait/VisitorPortrait";
+import { VisitorFollowUps } from "../VisitorTimelines/VisitorFollowUps";
+import { VisitorInteractions } from "../VisitorTimelines/VisitorInteractions";
+import { latestPaper } from "./latestPaper";
+import { openChat } from "./openChat";
+import { VisitorActions } from "./VisitorActions";
+import { VisitorHead } from "./VisitorHead";
+
+export interface VisitorDetailParams extends Partial<SignInContext> {
+  /** What the opener knows; `wechatId` is what all calls go by. */
+  customer: Visitor;
+}
+
+interface State {
+  profile?: VisitorProfile;
+  /** Nothing until they have come. */
+  tags?: VisitorTag[];
+  hasChats?: boolean;
+}
+
+/** Who a visitor is, what interests them, what they have looked at, and the adviser's talks with them. */
+export class VisitorDetail extends Screen<VisitorDetailParams, State> {
+  readonly #followUps = createRef<ParallaxListHandle>();
+
+  constructor(props: VisitorDetail["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false, showFooter: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#loadProfile();
+    void this.#loadTags();
+    void this.#loadChatSwitch();
+  }
+
+  // Each comes into a place that is kept for it; what can't be had leaves that as it was.
+
+  async #loadProfile(): Promise<void> {
+    const { wechatId: wechatInfoId } = this.props.customer;
+    if (!wechatInfoId) return;
+    const { success, data: profile } = answerOf(await api.getInvestorDetail({ wechatInfoId }));
+    if (success) this.setState({ profile });
+  }
+
+  async #loadTags(): Promise<void> {
+    const { wechatId: wechatInfoId } = this.props.customer;
+    const { success, data } = wechatInfoId ? answerOf(await api.getInvestorTagList({ wechatInfoId })) : { success: false };
+    this.setState({ tags: (success && data) || [] });
+  }
+
+  async #loadChatSwitch(): Promise<void> {
+    const { success, data } = await api.getImConfig({ token: this.token });
+    this.setState({ hasChats: success && data?.enableIm === true });
+  }
+
+  readonly #editTags = () =>
+    this.pushModal(screenName.LEADS_TRACK_TAG_ADD, {
+      customer: this.props.customer,
+      tagsChange: (tags: VisitorTag[]) => this.setState({ tags }),
+    });
+
+  readonly #addTalk = () => {
+    const { wechatId: investorId, nickName: investorName } = this.props.customer;
+    const refreshCustomerCommunication = () => this.#followUps.current?.refresh();
+    this.pushModal(screenName.LEADS_MARKETING_CLUE_ADD_TRACKING, { investorId, investorName, refreshCustomerCommunication });
+  };
+
+  readonly #chat = async () => {
+    const { data } = await this.askServer(openChat, { userId: this.state.user!.id, wechatId: this.props.customer.wechatId! });
+    if (data) this.pushModal(screenName.IM_CONVERSATION_DETAIL, { data });
+  };
+
+  readonly #forwardPaper = async () => {
+    const { user } = this.state;
+    const { data: paper } = await this.askServer(latestPaper, user?.entId);
+    if (paper) this.pushModal(screenName.LEADS_HEADLINE, { id: paper.id });
+  };
+
+  override renderBody() {
+    const { customer } = this.props;
+    const { profile, tags } = this.state;
+    return (
+      <ParallaxScrollTabView
+        renderHeaderItem={<VisitorHead profile={{ ...customer, ...profile }} tags={tags} onEditTags={this.#editTags} />}
+      >
+        <TabPage tabLabel="AI画像">
+          <VisitorPortrait customer={customer} onForwardPaper={this.#forwardPaper} />
+        </TabPage>
+        <VisitorInteractions tabLabel="互动" customer={customer} />
+        <VisitorFollowUps ref={this.#followUps} tabLabel="跟进" customer={customer} />
+      </ParallaxScrollTabView>
+    );
+  }
+
+  override renderModal() {
+    // The enterprise's switch is known since the start: the buttons needn't change places when it is read again.
+    const { hasChats = global.appUserConfig.showIm } = this.state;
+    return <VisitorActions onAddTalk={this.#addTalk} onChat={hasChats ? this.#chat : undefined} />;
+  }
+}

@@ -1,0 +1,48 @@
+import { image } from "@/common";
+import { autoYMDhm } from "@/common/displayText";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import type { VisitorProfile } from "@/net/records/Visitor";
+import type { VisitorTag } from "@/net/records/VisitorTag";
+import { Image, RoundPicture } from "@/uiKit";
+import { WeeklyChange } from "./WeeklyChange";
+import styles from "./VisitorHead.module.css";
+
+interface Props {
+  profile: VisitorProfile;
+  /** Missing until they have come. */
+  tags?: VisitorTag[];
+  onEditTags: () => void;
+}
+
+/** Who the visitor is, how far they trust the adviser, and the tags that the adviser has given them. */
+export function VisitorHead({ profile, tags, onEditTags }: Props) {
+  const { avatar, nickName, sex, location, timeLastInteracted, trustRank = 0, rankChanged } = profile;
+  return (
+    <section className={styles.head}>
+      <div className={styles.person}>
+        <RoundPicture uri={avatar} size={52} />
+        <div className={styles.facts}>
+          <h2 data-lines={1}>{nickName}</h2>
+          <p data-lines={1}>{[sex, location].filter(Boolean).join("  ")}</p>
+          <p>最近访问：{timeLastInteracted && autoYMDhm(timeLastInteracted)}</p>
+        </div>
+        <figure className={styles.trust}>
+          <b>{trustRank}</b>
+          <figcaption>AI信任度</figcaption>
+        </figure>
+        <WeeklyChange change={rankChanged} />
+      </div>
+      <h3>个人标签</h3>
+      <div className={styles.tags}>
+        <ul>
+          {tags?.map(({ id, name }) => (
+            <li key={id}>{name}</li>
+          ))}
+        </ul>
+        <BaseTouchable aria-label="添加标签" className={styles.add} onPress={onEditTags}>
+          <Image source={image.leads.tagAddIcon} />
+        </BaseTouchable>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,16 @@
+import { api } from "@/common";
+import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { Headline } from "@/net/records/Headline";
+
+const nothingNew = { success: false, msg: "暂无新发布早报" };
+
+/** The newest morning paper, if the enterprise has switched on the paper and there is one. */
+export async function latestPaper(entId: number | undefined): Promise<ApiResult<Headline>> {
+  const { success, data: modules, msg } = await api.getMicroMarketing({ entId });
+  if (!success) return { success, msg };
+  if (!modules?.HEADLINE || modules.HEADLINE === "false") return nothingNew;
+  const latest = answerOf(await api.getLatestHeadline());
+  if (!latest.success) return { success: false, msg: latest.msg };
+  return latest.data?.headline ? { success: true, data: latest.data.headline } : nothingNew;
+}
