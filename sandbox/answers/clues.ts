@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { clues as calls } from "@/net/calls/clues";
 import type { ClueMessage } from "@/net/records/Clue";
+import { visitorsBehind } from "../figures/conversions";
 import { dayOf } from "../figures/periods";
 import { visitsOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -16,7 +17,7 @@ export const clues = answersFor<typeof calls>({
   getMarketClueList({ registerId }, request) {
     const { state, adviser } = request;
     const customer = ownCustomer(state, adviser.id, registerId);
-    const visitors = new Set(state.visitors.filter(({ customerId }) => customerId === customer.id).map(({ id }) => id));
+    const visitors = new Set(visitorsBehind(state, customer).map(({ id }) => id));
     const visits = visitsOf(state, adviser.id)
       .filter(({ visitorId }) => visitors.has(visitorId))
       .toSorted((a, b) => b.time - a.time);

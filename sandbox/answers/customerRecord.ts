@@ -1,11 +1,15 @@
 import { areaJson } from "@/common/areaJson";
 import { enumType } from "@/common/enumType";
 import type { Customer as CustomerRecord } from "@/net/records/Customer";
+import { visitorsBehind } from "../figures/conversions";
 import { customerFigures } from "../figures/customers";
+import { subjectBehind } from "../figures/shares";
+import { visitsOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { State } from "../seed";
 import type { Customer } from "../seed/customers";
 import { pictureOf } from "../seed/pictureOf";
+import type { Share } from "../seed/shares";
 
 const { gender, idcard, investor, customerRiskLevel } = enumType;
 
@@ -44,7 +48,7 @@ export function customerRow(customer: Customer, request: AnswerRequest): Custome
 export function customerDetail(customer: Customer, state: State): CustomerRecord {
   const { adviserId: _adviser, former: _former, riskValue, ...known } = customer;
   const { signNum: _number, signAmount: _amount, ...figures } = customerFigures(state, customer);
-  const visitor = state.visitors.find(({ customerId }) => customerId === customer.id);
+  const source = registerSource(state, customer);
   return {
     ...known,
     ...figures,
@@ -57,9 +61,18 @@ export function customerDetail(customer: Customer, state: State): CustomerRecord
     areaStr: areaText(known),
     sourceStr: state.customerSources.find(({ id }) => id === known.source)?.name,
     ...(known.authStatus === enumType.customerAuthStatus.VERIFIED && { registerSourceStr: "微信小程序", registerTime: known.createTime }),
-    ...(visitor && { shareRegisterSourceStr: "财富早报", shareRegisterSourceTitle: "今日财富早报" }),
+    ...(source && { shareRegisterSourceStr: enumType.TrackType[subjectBehind(source).realm], shareRegisterSourceTitle: source.title }),
     showBankCard: known.authStatus === enumType.customerAuthStatus.VERIFIED,
   };
+}
+
+/** The share that brought the first of the visitors who have become this customer. */
+function registerSource(state: State, customer: Customer): Share | undefined {
+  const ids = new Set(visitorsBehind(state, customer).map(({ id }) => id));
+  const [first] = visitsOf(state, customer.adviserId)
+    .filter(({ visitorId }) => ids.has(visitorId))
+    .toSorted((a, b) => a.time - b.time);
+  return state.shares.find(({ id }) => id === first?.shareId);
 }
 
 const textIn = (table: Readonly<Record<number, string>>, code?: number) => (code === undefined ? undefined : table[code]);

@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { customers as calls } from "@/net/calls/customers";
+import { convert } from "../figures/conversions";
 import { queried, type CustomerQuery } from "../figures/customerQuery";
 import { bookOf, customerFigures } from "../figures/customers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -57,11 +58,12 @@ export const customers = answersFor<typeof calls>({
     for (const { name = "", mobile = "" } of people.toReversed()) addCustomer(request, { name }, mobile);
   },
 
-  mergeMarketingClue({ wechatInfoIdList = [], customerId }, { state, adviser }) {
+  mergeMarketingClue({ wechatInfoIdList = [], customerId, transformType }, { state, adviser }) {
     const { id } = ownCustomer(state, adviser.id, customerId);
     const visitors = state.visitors.filter((visitor) => wechatInfoIdList.map(Number).includes(visitor.id));
     if (visitors.length === 0) refuse("营销线索不存在");
-    for (const visitor of visitors) visitor.customerId = id;
+    const conversion = { customerId: id, adviserId: adviser.id, time: Date.now(), way: Number(transformType) };
+    for (const visitor of visitors) convert(state, { ...conversion, visitorId: visitor.id });
   },
 
   getCustomerChannel: (_sent, { state }) => state.customerSources,

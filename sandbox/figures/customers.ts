@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import type { Customer } from "../seed/customers";
+import { visitorsBehind } from "./conversions";
 import { signed, signTotal } from "./signings";
 
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
@@ -21,7 +22,7 @@ export function contractsOf(state: State, { id }: Customer) {
 export function customerFigures(state: State, customer: Customer) {
   const { id } = customer;
   const isOfCustomer = ({ customerId }: { customerId?: number }) => customerId === id;
-  const clueNum = state.visitors.filter(isOfCustomer).length;
+  const clueNum = visitorsBehind(state, customer).length;
   const talks = state.communications.filter(isOfCustomer).map(({ time, noted }) => time ?? noted);
   return {
     ...signTotal(contractsOf(state, customer).investments),

@@ -8,6 +8,10 @@ export const sendingsOf = ({ time, channel, again = [] }: Share): Sending[] => [
 
 export const lastTimeOf = (share: Share): number => sendingsOf(share).at(-1)!.time;
 
+/** What somebody saw who opened the share: of an entry of the moments the paper, article or course behind it. */
+export const subjectBehind = ({ realm, entityId, association }: Share): Subject =>
+  realm === "CONTENT" && association ? { entityId, ...association } : { realm, entityId };
+
 /** The shares of something, by itself or by way of something else, that went out on one day ("YYYY-MM-DD") or ever. */
 export function sharesOf({ shares }: State, realm: string, entityId: number | string, day?: string): Share[] {
   const isIt = (one: Subject | undefined) => one?.realm === realm && one.entityId === String(entityId);

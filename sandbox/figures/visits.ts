@@ -9,6 +9,17 @@ export function visitsOf({ shares, visits }: State, adviserId: number, day?: str
   return visits.filter((visit) => own.has(visit.shareId) && (day === undefined || dayOf(visit.time) === day));
 }
 
+/** In their order, by what they have in common. */
+export function visitsBy<Key>(visits: Visit[], keyOf: (visit: Visit) => Key): Map<Key, Visit[]> {
+  const groups = new Map<Key, Visit[]>();
+  for (const visit of visits) {
+    const group = groups.get(keyOf(visit));
+    if (group) group.push(visit);
+    else groups.set(keyOf(visit), [visit]);
+  }
+  return groups;
+}
+
 /** Somebody who looks twice is one visitor: the number that the boards and the alarms count. */
 export function visitorsOf(state: State, adviserId: number, day?: string): number[] {
   return [...new Set(visitsOf(state, adviserId, day).map(({ visitorId }) => visitorId))];

@@ -7,6 +7,7 @@ import { seedBankCards } from "./bankCards";
 import { seedBanners } from "./banners";
 import { calendarOf } from "./calendar";
 import { seedCommunications } from "./communications";
+import { seedConversions } from "./conversions";
 import { seedCourses, seedCourseShelves } from "./courses";
 import { seedCustomers } from "./customers";
 import { seedCustomerSources } from "./customerSources";
@@ -62,6 +63,13 @@ export function seed(now = Date.now()) {
   const posts = seedPosts(articles, calendar);
   const wechatArticles = seedWechatArticles(calendar);
   const forwardings = seedForwardings(wechatArticles, advisers, visitors, calendar);
+  const allShares = [
+    ...shares,
+    ...seedFeedShares(feed, advisers, calendar),
+    ...seedPostShares(posts, advisers, calendar),
+    ...forwardings.shares,
+  ];
+  const visits = [...seedVisits(shares, visitors, calendar), ...forwardings.visits];
 
   return {
     enterprises: seedEnterprises(),
@@ -81,10 +89,11 @@ export function seed(now = Date.now()) {
     banners: seedBanners(products, articles, activities),
     reservations,
     visitors,
-    shares: [...shares, ...seedFeedShares(feed, advisers, calendar), ...seedPostShares(posts, advisers, calendar), ...forwardings.shares],
+    shares: allShares,
     /** Codes in pictures that an adviser has saved: a share from their first visitor on. */
     savedPictures: [] as Share[],
-    visits: [...seedVisits(shares, visitors, calendar), ...forwardings.visits],
+    visits,
+    conversions: seedConversions(allShares, visits, calendar),
     headlines,
     paperChoices: [] as PaperChoice[],
     /** The shares whose page of the paper goes without its advertisement. */

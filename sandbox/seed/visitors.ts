@@ -14,8 +14,6 @@ export interface Visitor {
   location?: string;
   /** By which chats know the visitor, if they do. */
   chatAccount?: string;
-  /** The customer that the visitor has become. */
-  customerId?: number;
 }
 
 const nickNames = [
@@ -29,9 +27,6 @@ const nickNames = [
   "米粒妈妈",
 ];
 const locations = ["上海 浦东新区", "浙江 杭州", "江苏 苏州", "北京 朝阳", undefined];
-
-/** By their place in the list. */
-const known: Readonly<Record<number, number>> = { 1: example.convertedCustomer.id, 4: example.customer.id };
 
 const chatAccountOf = (id: number) => (id === example.visitorWithoutChat.wechatId ? undefined : `wx${id}`);
 
@@ -58,7 +53,6 @@ export function seedVisitors(): Visitor[] {
       picture: random.chance(0.85) ? pictureOf("avatar", nickName) : "",
       sex: random.pick(["男", "女", undefined]),
       location: random.pick(locations),
-      ...(index in known ? { customerId: known[index] } : {}),
     };
   });
 }

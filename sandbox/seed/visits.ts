@@ -1,4 +1,5 @@
 import type { Calendar } from "./calendar";
+import { customersVisitorId } from "./conversions";
 import { example, firstId } from "./examples";
 import { randomOf } from "./random";
 import type { Share } from "./shares";
@@ -27,19 +28,18 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
   const looksBefore = shares.flatMap(({ from, visitorId, time }) =>
     from && visitorId ? [{ shareId: from, visitorId, time, seconds: 90 }] : [],
   );
-  return [...looksBefore, ...looks, ...looksOfCustomer(shares, visitors, calendar)]
+  return [...looksBefore, ...looks, ...looksOfCustomer(shares, calendar)]
     .toSorted((a, b) => a.time - b.time)
     .map((look, index) => ({ viewId: firstId.visit + index, ...look }));
 }
 
 /** The example's customer looks at much that comes from the adviser: enough for two pages, on some days several times. */
-function looksOfCustomer(shares: Share[], visitors: Visitor[], calendar: Calendar): Omit<Visit, "viewId">[] {
+function looksOfCustomer(shares: Share[], calendar: Calendar): Omit<Visit, "viewId">[] {
   const random = randomOf("visits of a customer");
-  const { id: visitorId } = visitors.find(({ customerId }) => customerId === example.customer.id)!;
   return shares
     .filter(({ adviserId }) => adviserId === example.adviser.id && random.chance(0.5))
     .map(({ id: shareId, time }) => {
       const later = Math.min(time + random.int(1, 90) * 60_000, calendar.now);
-      return { shareId, visitorId, time: later, seconds: random.int(3, 900) };
+      return { shareId, visitorId: customersVisitorId, time: later, seconds: random.int(3, 900) };
     });
 }

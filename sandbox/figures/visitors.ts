@@ -1,0 +1,51 @@
+import type { State } from "../seed";
+import type { Visitor } from "../seed/visitors";
+import type { Visit } from "../seed/visits";
+import { dayOf } from "./periods";
+import { visitsBy, visitsOf } from "./visits";
+
+/** What somebody's looks at the adviser's shares, also by way of a friend, come to. */
+export interface VisitorFigures {
+  visitor: Visitor;
+  /** Oldest first, never empty. */
+  looks: Visit[];
+  /** Of all looks together. */
+  seconds: number;
+  /** From 0 to 100. */
+  trust: number;
+  /** Against a week ago. */
+  trustChange: number;
+}
+
+/** Everybody who has ever looked. Whoever looked last comes first. */
+export function allVisitorsOf(state: State, adviserId: number): VisitorFigures[] {
+  const visitors = new Map(state.visitors.map((visitor) => [visitor.id, visitor]));
+  const looks = visitsOf(state, adviserId).toSorted((a, b) => a.time - b.time);
+  return [...visitsBy(looks, ({ visitorId }) => visitorId)]
+    .map(([id, own]) => figuresOf(visitors.get(id)!, own))
+    .toSorted((a, b) => b.looks.at(-1)!.time - a.looks.at(-1)!.time);
+}
+
+export const visitorFiguresOf = (state: State, adviserId: number, visitorId: number): VisitorFigures | undefined =>
+  allVisitorsOf(state, adviserId).find(({ visitor }) => visitor.id === visitorId);
+
+/** Those whose first look was on that day ("YYYY-MM-DD"). */
+export const newVisitorsOf = (state: State, adviserId: number, day: string): VisitorFigures[] =>
+  allVisitorsOf(state, adviserId).filter(({ looks }) => dayOf(looks[0]!.time) === day);
+
+const DAY = 24 * 3_600_000;
+
+function figuresOf(visitor: Visitor, looks: Visit[]): VisitorFigures {
+  const now = Date.now();
+  const trust = trustAt(now, looks);
+  const seconds = looks.reduce((sum, look) => sum + look.seconds, 0);
+  return { visitor, looks, seconds, trust, trustChange: trust - trustAt(now - 7 * DAY, looks) };
+}
+
+/** Each look adds to it, a long one more than a glance. What lies a month back counts half. */
+function trustAt(time: number, looks: Visit[]): number {
+  const sum = looks
+    .filter((look) => look.time <= time)
+    .reduce((total, look) => total + (1 + Math.min(look.seconds, 600) / 200) * 0.5 ** ((time - look.time) / (30 * DAY)), 0);
+  return Math.round(100 * (1 - Math.exp(-sum / 12)));
+}
