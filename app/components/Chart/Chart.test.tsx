@@ -34,8 +34,8 @@ it.each([
 });
 
 it("names slices with whole percentages, and leads a line to those without a name, too", () => {
-  const { container } = render(<Chart.PieLabels data={[...slices(0.256, 0.5), { name: "", value: 0.244, color: "#ccc" }]} />);
-  expect(Array.from(container.querySelectorAll("text"), (text) => text.textContent).toSorted()).toEqual(["25%", "50%", "第1类", "第2类"]);
+  const { container } = render(<Chart.PieLabels data={[...slices(0.29, 0.237), { name: "", value: 0.473, color: "#ccc" }]} />);
+  expect(Array.from(container.querySelectorAll("text"), (text) => text.textContent).toSorted()).toEqual(["23%", "29%", "第1类", "第2类"]);
   expect(container.querySelectorAll("polyline")).toHaveLength(3);
 });
 

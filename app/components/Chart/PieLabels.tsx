@@ -2,6 +2,7 @@ import { arc } from "d3-shape";
 import { Donut, donutArcs, type DonutArc, type DonutProps } from "./Donut";
 import { spread } from "./spread";
 import { shorten, textWidth } from "./textWidth";
+import { wholePercent } from "./wholePercent";
 import styles from "./Chart.module.css";
 
 const FONT_SIZE = 11;
@@ -12,8 +13,6 @@ const LABEL_HEIGHT = 27;
 const REACH = 25;
 const SHORT_REACH = 9;
 const EDGE = 3;
-
-const percent = ({ value }: { value: number }) => `${Math.trunc(value * 100)}%`;
 
 function centroid(slice: DonutArc, radius: number) {
   const [x, y] = arc<DonutArc>().innerRadius(radius).outerRadius(radius).centroid(slice);
@@ -46,7 +45,7 @@ function fitName(name: string, bend: number, width?: number) {
 
 export function PieLabels(donut: DonutProps) {
   const { data = [], outerRadius = 80, width } = donut;
-  const label = data.map((slice) => `${slice.name}${percent(slice)}`).join("，") || "暂无数据";
+  const label = data.map((slice) => `${slice.name}${wholePercent(slice.value)}`).join("，") || "暂无数据";
   return (
     <Donut {...donut} label={label}>
       {bends({ ...donut, outerRadius }).map(({ slice, start, x, y, side }) => {
@@ -68,7 +67,7 @@ export function PieLabels(donut: DonutProps) {
                   {name}
                 </text>
                 <text {...text} y={y + 7}>
-                  {percent(slice.data)}
+                  {wholePercent(slice.data.value)}
                 </text>
               </>
             )}

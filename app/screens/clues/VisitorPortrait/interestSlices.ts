@@ -1,0 +1,25 @@
+import { untrusted } from "@/common/untrusted";
+import type { ChartSlice } from "@/components/Chart/Donut";
+import { PieTheme } from "@/components/Pie/PieTheme";
+import { preferencesIn } from "../parts/preferencesIn";
+
+/** Each slice has a colour of its own. */
+const MOST = PieTheme.colors.length;
+
+const byValue = (one: { value: number }, other: { value: number }) => other.value - one.value;
+
+/** A visitor's interests, the greatest first. Where there are more than a donut can tell apart, the least are "其他" together. */
+export function interestSlices(tags: unknown): ChartSlice[] {
+  const topics = preferencesIn(tags)
+    .map(({ name = "-", weight }) => ({ name, value: untrusted.number(weight) ?? 0 }))
+    .toSorted(byValue);
+  return gathered(topics)
+    .map((topic, index) => ({ ...topic, color: PieTheme.colors[index]! }))
+    .filter(({ value }) => value > 0);
+}
+
+function gathered(topics: Omit<ChartSlice, "color">[]) {
+  if (topics.length <= MOST) return topics;
+  const others = topics.slice(MOST - 1).reduce((sum, { value }) => sum + value, 0);
+  return [...topics.slice(0, MOST - 1), { name: "其他", value: others }].toSorted(byValue);
+}
