@@ -36,6 +36,7 @@ export { ProductNew } from "./ProductNew/ProductNew";
 export { RecordInvest } from "./RecordInvest/RecordInvest";
 export { RelatedProduct } from "./RelatedProduct/RelatedProduct";
 export { ServiceFee } from "./ServiceFee/ServiceFee";
+export { StepItem } from "./StepItem/StepItem";
 export { Strategy } from "./Strategy/Strategy";
 export { StudioHeader } from "./StudioHeader/StudioHeader";
 export { TargetDasboard } from "@/components/TargetDasboard/TargetDasboard";
