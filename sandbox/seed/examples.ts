@@ -46,6 +46,8 @@ export const firstId = {
   ownerContent: 273001,
   postCategory: 274001,
   post: 275001,
+  visitorTagCategory: 276001,
+  visitorTag: 277001,
   /** What a customer's account is known by: the `investorId` of customer records. */
   account: 500001,
   /** In the `no` of a reservation: "YY600001". */
@@ -97,6 +99,8 @@ export const example = {
   share: { id: "sh700001" },
   visit: { viewId: 800001 },
   visitor: { wechatId: 900001, unionid: "union900001", nickName: "海阔天空" },
+  /** Has as many tags as anybody can have. */
+  visitorWithAllTags: { wechatId: 900004 },
   visitorWithoutChat: { wechatId: 900003, nickName: "A00 装修老李" },
   activityNo: "HD140001",
 } as const;

@@ -31,6 +31,7 @@ import { seedShares, type Share } from "./shares";
 import { seedShortVideos } from "./shortVideos";
 import { seedSignUps } from "./signUps";
 import { seedVisitors } from "./visitors";
+import { seedVisitorTagCategories, seedVisitorTaggings } from "./visitorTags";
 import { seedVisits } from "./visits";
 import { seedWealthArticles } from "./wealthArticles";
 import { seedWechatArticles } from "./wechatArticles";
@@ -49,6 +50,7 @@ export function seed(now = Date.now()) {
   const laterProducts = seedProductsOfOtherForms();
   const reservations = seedReservations(customers, products, laterProducts, calendar);
   const visitors = seedVisitors();
+  const visitorTagCategories = seedVisitorTagCategories();
   const headlines = seedHeadlines(calendar);
   const articles = seedArticles(calendar);
   const activities = seedActivities(calendar);
@@ -89,6 +91,8 @@ export function seed(now = Date.now()) {
     banners: seedBanners(products, articles, activities),
     reservations,
     visitors,
+    visitorTagCategories,
+    visitorTaggings: seedVisitorTaggings(visitorTagCategories),
     shares: allShares,
     /** Codes in pictures that an adviser has saved: a share from their first visitor on. */
     savedPictures: [] as Share[],

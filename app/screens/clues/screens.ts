@@ -2,10 +2,12 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { VisitorDetail, type VisitorDetailParams } from "./VisitorDetail/VisitorDetail";
+import { VisitorTags, type VisitorTagsParams } from "./VisitorTags/VisitorTags";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.LEADS_TRACK_DETAIL]: VisitorDetailParams;
+    [screenName.LEADS_TRACK_TAG_ADD]: VisitorTagsParams;
   }
 }
 
@@ -27,6 +29,10 @@ export const screens = defineScreens<"clues">({
   [screenName.LEADS_TRACK_LIST_SEARCH]: comingSoon(),
   [screenName.LEADS_TRACK_INCREASE]: comingSoon(),
   [screenName.LEADS_TRACK_INCREASE_DETAIL]: comingSoon(),
-  [screenName.LEADS_TRACK_DETAIL]: { component: VisitorDetail, example: { customer: visitor } },
-  [screenName.LEADS_TRACK_TAG_ADD]: comingSoon(),
+  [screenName.LEADS_TRACK_DETAIL]: {
+    component: VisitorDetail,
+    example: { customer: visitor },
+    examples: { allTags: { customer: { wechatId: "900004", nickName: "岁月静好🌸" } }, unknown: { customer: {} } },
+  },
+  [screenName.LEADS_TRACK_TAG_ADD]: { component: VisitorTags, example: { customer: visitor } },
 });

@@ -1,5 +1,6 @@
 import { createRef } from "react";
 import { api, global, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
 import type { SignInContext } from "@/common/User";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import { answerOf } from "@/net/answerOf";
@@ -54,7 +55,8 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
   async #loadTags(): Promise<void> {
     const { wechatId: wechatInfoId } = this.props.customer;
     const { success, data } = wechatInfoId ? answerOf(await api.getInvestorTagList({ wechatInfoId })) : { success: false };
-    this.setState({ tags: (success && data) || [] });
+    // The editor may have told newer ones meanwhile.
+    this.setState(({ tags }) => ({ tags: tags ?? (success ? listOf(data) : []) }));
   }
 
   async #loadChatSwitch(): Promise<void> {

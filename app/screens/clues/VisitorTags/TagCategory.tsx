@@ -1,0 +1,36 @@
+import { listOf } from "@/common/listOf";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
+import styles from "./VisitorTags.module.css";
+
+interface Props {
+  category: VisitorTagCategory;
+  waiting: number[];
+  onPress: (tag: VisitorTag) => void;
+}
+
+/** One without any tags isn't shown; one whose tags are all withdrawn still shows its name. */
+export function TagCategory({ category: { name, tags }, waiting, onPress }: Props) {
+  const all = listOf(tags);
+  if (all.length === 0) return null;
+  return (
+    <section className={styles.category}>
+      <h2>{name}</h2>
+      <div className={styles.tags}>
+        {all
+          .filter(({ visible }) => visible === true)
+          .map((tag) => (
+            <BaseTouchable
+              key={tag.id}
+              aria-pressed={tag.highlight === true}
+              aria-busy={waiting.includes(tag.id)}
+              className={styles.tag}
+              onPress={() => onPress(tag)}
+            >
+              {tag.name}
+            </BaseTouchable>
+          ))}
+      </div>
+    </section>
+  );
+}
