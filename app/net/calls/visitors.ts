@@ -17,7 +17,8 @@ interface VisitorRef {
 }
 
 interface WechatUser {
-  unionId: string;
+  /** Some who open a visitor's page know only the `wechatId`. */
+  unionId?: string;
 }
 
 /** Preferences come as the JSON text of a list of `VisitorPreference`. */

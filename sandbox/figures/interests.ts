@@ -1,0 +1,73 @@
+import type { State } from "../seed";
+import type { Product } from "../seed/products";
+import type { Share, Subject } from "../seed/shares";
+import type { Visit } from "../seed/visits";
+import { categoryOf, productBy } from "./products";
+import { subjectBehind } from "./shares";
+import { allVisitorsOf, type VisitorFigures } from "./visitors";
+
+interface Weighed {
+  name: string;
+  weight: number;
+}
+
+/** With fewer, nobody can tell what somebody likes. */
+const LEAST_LOOKS = 3;
+
+/** What a title is about, by its words. One may be about several things, and a greeting is about none. */
+const themes: Readonly<Record<string, RegExp>> = {
+  存款理财: /存款|存单|利率|储蓄|现金|应急金|年终奖|工资/,
+  基金投资: /基金|定投|净值|指数/,
+  股票市场: /股|板块|领涨|反弹|大盘/,
+  黄金外汇: /黄金|美元|汇率|外币|海外|跨境/,
+  保险保障: /保险|保单|保障|保额|重疾|医疗|理赔|年金/,
+  养老规划: /养老|退休|社保/,
+  财富传承: /传承|遗嘱|信托|家族|企业主|二代/,
+  子女教育: /孩子|子女|教育|留学|压岁钱|亲子/,
+  宏观经济: /央行|制造业|外贸|物价|债|楼市|购房/,
+  家庭资产: /家庭|资产|记账|信用卡/,
+  健康生活: /体检|健康/,
+};
+
+const productRealms = new Set(["PRODUCT", "LM", "INS"]);
+
+const productAt = (state: State, { realm, entityId }: Subject): Product | undefined =>
+  productRealms.has(realm) ? productBy(state, entityId) : undefined;
+
+function topicsOf(state: State, share: Share): string[] {
+  const product = productAt(state, subjectBehind(share));
+  if (product) return [categoryOf(state, product).name];
+  return Object.keys(themes).filter((theme) => themes[theme]!.test(share.title));
+}
+
+const shareOf = ({ shares }: State, { shareId }: Visit): Share => shares.find(({ id }) => id === shareId)!;
+
+/** How many of a visitor's looks went to each topic, the most first. */
+export function interestsOf(state: State, { looks }: VisitorFigures): Weighed[] {
+  if (looks.length < LEAST_LOOKS) return [];
+  return counted(looks.flatMap((look) => topicsOf(state, shareOf(state, look))));
+}
+
+/** How many of the adviser's visitors each topic interests, the most first. */
+export const commonInterests = (state: State, adviserId: number): Weighed[] =>
+  counted(allVisitorsOf(state, adviserId).flatMap((visitor) => interestsOf(state, visitor).map(({ name }) => name)));
+
+/** The products that a visitor has looked at, with the seconds: the longest first. */
+export function likedProducts(state: State, { looks }: VisitorFigures): Weighed[] {
+  if (looks.length < LEAST_LOOKS) return [];
+  const seconds = new Map<string, number>();
+  for (const look of looks) {
+    const product = productAt(state, subjectBehind(shareOf(state, look)));
+    if (product) seconds.set(product.name, (seconds.get(product.name) ?? 0) + look.seconds);
+  }
+  return heaviestFirst(seconds);
+}
+
+function counted(names: string[]): Weighed[] {
+  const counts = new Map<string, number>();
+  for (const name of names) counts.set(name, (counts.get(name) ?? 0) + 1);
+  return heaviestFirst(counts);
+}
+
+const heaviestFirst = (weights: Map<string, number>): Weighed[] =>
+  [...weights].map(([name, weight]) => ({ name, weight })).toSorted((one, other) => other.weight - one.weight);
