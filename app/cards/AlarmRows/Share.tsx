@@ -1,0 +1,35 @@
+import { autoYMDhm } from "@/common/displayText";
+import { enumType } from "@/common/enumType";
+import type { ShareAlarm } from "@/net/records/Alarm";
+import { AlarmRow } from "./AlarmRow";
+import { countText, lengthText, sharedText, shareTitle } from "./alarmTexts";
+import styles from "./AlarmRow.module.css";
+
+interface Props {
+  data: ShareAlarm;
+  onPress?: (share: ShareAlarm) => void;
+  /** At the head of the share's own screen, where there is room for all figures. */
+  isInner?: boolean;
+}
+
+/** Something that the adviser has shared, with what came of it. */
+export function Share({ data, onPress, isInner = false }: Props) {
+  const { time, receiverNumber, totalDuration, shareNumber, header } = data;
+  return (
+    <AlarmRow hasArrow={!isInner} onPress={isInner || !onPress ? undefined : () => onPress(data)}>
+      <span className={styles.texts}>
+        <strong data-lines={1}>{shareTitle(header)}</strong>
+        <span className={styles.about} data-lines={2}>
+          {`${time ? autoYMDhm(time) : ""} 分享 `}
+          <b>{sharedText(header)}</b>
+          {` 到${enumType.ShareSource[header?.type ?? ""] ?? ""}`}
+        </span>
+        <span className={isInner ? styles.figures : styles.figuresInLine}>
+          <small>访客人数：{countText(receiverNumber)}</small>
+          <small>访问时长：{lengthText(totalDuration)}</small>
+          {isInner && <small>转发次数：{countText(shareNumber)}</small>}
+        </span>
+      </span>
+    </AlarmRow>
+  );
+}

@@ -1,0 +1,24 @@
+import { autoYMDhm } from "@/common/displayText";
+import { untrusted } from "@/common/untrusted";
+import type { ShareVisitor } from "@/net/records/Alarm";
+import { lengthText } from "./alarmTexts";
+import { PersonRow } from "./PersonRow";
+
+interface Props {
+  data: ShareVisitor;
+  onPress?: () => void;
+  /** Whether it is the adviser's own share, of which the forwards count, too. */
+  isFromRecord?: boolean;
+}
+
+/** How much somebody has made of one share. */
+export function SubRecord({ data, onPress, isFromRecord = false }: Props) {
+  const { lastViewTime, viewNumber, totalDuration, shareNumber } = data;
+  return (
+    <PersonRow person={data} note={`最近访问：${autoYMDhm(lastViewTime)}`} onPress={onPress}>
+      <small>访问次数：{untrusted.number(viewNumber) ?? "-"}</small>
+      <small>访问时长：{lengthText(totalDuration)}</small>
+      {isFromRecord && <small>转发次数：{untrusted.number(shareNumber) ?? "-"}</small>}
+    </PersonRow>
+  );
+}

@@ -1,0 +1,27 @@
+import { autoYMDhm } from "@/common/displayText";
+import { enumType } from "@/common/enumType";
+import type { VisitAlarm } from "@/net/records/Alarm";
+import { contentText, countText } from "./alarmTexts";
+import { PersonRow } from "./PersonRow";
+import styles from "./AlarmRow.module.css";
+
+interface Props {
+  data: VisitAlarm;
+  onPress?: (forward: VisitAlarm) => void;
+}
+
+/** A friend has passed on what the adviser shared, and brought so many visitors. */
+export function Transmit({ data, onPress }: Props) {
+  const { time, receiverNumber, header } = data;
+  return (
+    <PersonRow person={data} hasArrow onPress={onPress && (() => onPress(data))}>
+      <span className={styles.deed}>
+        {"转发 "}
+        <b>{contentText(header)}</b>
+        {` 到${enumType.ShareSource[header?.type ?? ""] ?? ""}`}
+      </span>
+      <small>访客人数：{countText(receiverNumber)}</small>
+      <small>转发时间：{time ? autoYMDhm(time) : "-"}</small>
+    </PersonRow>
+  );
+}
