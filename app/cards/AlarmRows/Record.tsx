@@ -1,11 +1,14 @@
 import { autoYMDhm } from "@/common/displayText";
-import type { VisitAlarm } from "@/net/records/Alarm";
-import { contentText, countText, lengthText } from "./alarmTexts";
+import { textOf } from "@/common/textOf";
+import type { ForwardAlarm, VisitAlarm } from "@/net/records/Alarm";
+import { contentName } from "../contentName";
+import { visitWords } from "../visitWords";
+import { countText, lengthText } from "./alarmTexts";
 import { PersonRow } from "./PersonRow";
 import styles from "./AlarmRow.module.css";
 
 interface Props {
-  data: VisitAlarm;
+  data: VisitAlarm & Pick<Partial<ForwardAlarm>, "receiverNumber">;
   onPress?: () => void;
   /** Above the visitors whom a forward brought. */
   isFromDetail?: boolean;
@@ -14,11 +17,13 @@ interface Props {
 /** Somebody has looked at what the adviser shared, or passed it on. */
 export function Record({ data, onPress, isFromDetail = false }: Props) {
   const { time, duration, receiverNumber, header } = data;
+  const { did, way } = visitWords("alarms", header?.type);
   return (
     <PersonRow person={data} note={autoYMDhm(time)} onPress={onPress}>
       <span className={styles.deed}>
-        {header?.type}
-        <b>{contentText(header)}</b>
+        {did}
+        <b>{contentName(header?.respondent?.realm, textOf(header?.title))}</b>
+        {way}
       </span>
       <small>{isFromDetail ? `访客人数：${countText(receiverNumber)}` : `浏览时长：${lengthText(duration)}`}</small>
     </PersonRow>

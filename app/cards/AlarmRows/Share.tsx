@@ -2,7 +2,7 @@ import { autoYMDhm } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
 import type { ShareAlarm } from "@/net/records/Alarm";
 import { AlarmRow } from "./AlarmRow";
-import { countText, lengthText, sharedText, shareTitle } from "./alarmTexts";
+import { countText, lengthText, sharedName, shareTitle } from "./alarmTexts";
 import styles from "./AlarmRow.module.css";
 
 interface Props {
@@ -21,7 +21,7 @@ export function Share({ data, onPress, isInner = false }: Props) {
         <strong data-lines={1}>{shareTitle(header)}</strong>
         <span className={styles.about} data-lines={2}>
           {`${time ? autoYMDhm(time) : ""} 分享 `}
-          <b>{sharedText(header)}</b>
+          <b>{sharedName(header)}</b>
           {` 到${enumType.ShareSource[header?.type ?? ""] ?? ""}`}
         </span>
         <span className={isInner ? styles.figures : styles.figuresInLine}>

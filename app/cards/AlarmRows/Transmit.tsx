@@ -1,13 +1,15 @@
 import { autoYMDhm } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
-import type { VisitAlarm } from "@/net/records/Alarm";
-import { contentText, countText } from "./alarmTexts";
+import { textOf } from "@/common/textOf";
+import type { ForwardAlarm } from "@/net/records/Alarm";
+import { contentName } from "../contentName";
+import { countText } from "./alarmTexts";
 import { PersonRow } from "./PersonRow";
 import styles from "./AlarmRow.module.css";
 
 interface Props {
-  data: VisitAlarm;
-  onPress?: (forward: VisitAlarm) => void;
+  data: ForwardAlarm;
+  onPress?: (forward: ForwardAlarm) => void;
 }
 
 /** A friend has passed on what the adviser shared, and brought so many visitors. */
@@ -17,7 +19,7 @@ export function Transmit({ data, onPress }: Props) {
     <PersonRow person={data} hasArrow onPress={onPress && (() => onPress(data))}>
       <span className={styles.deed}>
         {"转发 "}
-        <b>{contentText(header)}</b>
+        <b>{contentName(header?.respondent?.realm, textOf(header?.title))}</b>
         {` 到${enumType.ShareSource[header?.type ?? ""] ?? ""}`}
       </span>
       <small>访客人数：{countText(receiverNumber)}</small>

@@ -1,10 +1,8 @@
 import { autoConvertTime } from "@/common/displayText";
-import { enumType } from "@/common/enumType";
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { ActivityHeader } from "@/net/records/Visitor";
-
-const { TrackType } = enumType;
+import { contentName } from "../contentName";
 
 export const countText = (count: unknown): string => String(untrusted.number(count) ?? 0);
 
@@ -14,17 +12,9 @@ export function lengthText(seconds: unknown): string {
   return known ? autoConvertTime(known, true) : "-";
 }
 
-const named = (realm: string | undefined, title: unknown): string => [TrackType[realm ?? ""], textOf(title)].filter(Boolean).join("：");
-
-/** What was looked at or passed on. An adviser has one card, so that its title says nothing. */
-export function contentText({ respondent, title }: ActivityHeader = {}): string {
-  const realm = respondent?.realm;
-  return named(realm, realm === "MICROMARKETING" ? undefined : title);
-}
-
 /** What the adviser has shared: for a ready-made post, what lies behind it. */
-export function sharedText({ respondent, association, title }: ActivityHeader = {}): string {
-  return association?.realm ? named(association.realm, title) : named(respondent?.realm, undefined);
+export function sharedName({ respondent, association, title }: ActivityHeader = {}): string {
+  return association?.realm ? contentName(association.realm, textOf(title)) : contentName(respondent?.realm, undefined);
 }
 
 /** What is shared under one name, whatever title it had. */

@@ -1,5 +1,5 @@
 import { get, type Nothing, type Paging } from "../call";
-import type { ShareAlarm, ShareAlarmDetail, VisitAlarm } from "../records/Alarm";
+import type { ForwardAlarm, ShareAlarm, ShareAlarmDetail, VisitAlarm } from "../records/Alarm";
 import type { BrowseRecord } from "../records/BrowseRecord";
 import type { Clue, ClueMessage } from "../records/Clue";
 import type { Id } from "../records/Id";
@@ -22,7 +22,7 @@ export const clues = {
   getActivityMessage: get<Nothing, ClueMessage[]>("/api/v2/activity/latest"),
   getAlarmView: get<Paging, Page<VisitAlarm>>("/api/v1/activity/alarm/view"),
   getAlarmShareSelf: get<Paging, Page<ShareAlarm>>("/api/v1/activity/alarm/share/self"),
-  getAlarmShareOther: get<Paging, Page<VisitAlarm>>("/api/v1/activity/alarm/share/other"),
+  getAlarmShareOther: get<Paging, Page<ForwardAlarm>>("/api/v1/activity/alarm/share/other"),
   getAlarmShareSelfDetail: get<{ shareId: string } & Paging, ShareAlarmDetail>("/api/v1/activity/alarm/share/self/detail"),
   getAlarmShareOtherDetail: get<{ shareId: string } & Paging, ShareAlarmDetail>("/api/v1/activity/alarm/share/other/detail"),
 };

@@ -3,15 +3,18 @@ import type { ActivityHeader } from "./Visitor";
 /** News of the adviser's shares. Times are date and time joined by "T", durations seconds. */
 export interface VisitAlarm {
   viewId?: string;
-  /** Of a friend's forward. */
-  shareId?: string;
   avatar?: string;
   nickname?: string;
   time?: string;
   duration?: number;
-  /** Visitors that the forward brought. */
-  receiverNumber?: number;
   header?: ActivityHeader;
+}
+
+/** What a friend has passed on. */
+export interface ForwardAlarm extends VisitAlarm {
+  shareId: string;
+  /** Visitors that it brought. */
+  receiverNumber?: number;
 }
 
 /** A share of the adviser's own. */

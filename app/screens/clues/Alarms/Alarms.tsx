@@ -1,0 +1,60 @@
+import { Record, Share, Transmit } from "@/cards/cardLibrary";
+import { api, screenName } from "@/common";
+import type { SignInContext } from "@/common/User";
+import { visitorTarget } from "@/links/visitorTarget";
+import type { VisitAlarm } from "@/net/records/Alarm";
+import { ParallaxList, ParallaxScrollTabView, Screen } from "@/uiKit";
+import { BlockGap } from "../parts/BlockGap";
+import { TodayNumbers } from "../parts/TodayNumbers/TodayNumbers";
+
+const white = { background: "#fff" };
+
+/** Who has opened or passed on what the adviser shared, and what she has shared herself. */
+export class Alarms extends Screen<Partial<SignInContext>> {
+  constructor(props: Alarms["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  /** Without its header nobody knows who it was. */
+  #waysTo({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {
+    if (!header) return undefined;
+    const { unionId, wechatId, wechatInfoId } = header;
+    return () => this.follow(visitorTarget({ avatar, nickName: nickname, unionid: unionId, wechatId, wechatInfoId }));
+  }
+
+  override renderBody() {
+    const { LEADS_MARKETING_CLUE_ALARM_SHARE, LEADS_MARKETING_CLUE_ALARM_TRANSMIT } = screenName;
+    const head = (
+      <>
+        <BlockGap />
+        <TodayNumbers />
+        <BlockGap />
+      </>
+    );
+    return (
+      <ParallaxScrollTabView renderHeaderItem={head} childContainerStyle={white}>
+        <ParallaxList
+          tabLabel="访客记录"
+          api={api.getAlarmView}
+          empty={{ title: "暂无访客记录" }}
+          renderItem={(activity) => <Record data={activity} onPress={this.#waysTo(activity)} />}
+        />
+        <ParallaxList
+          tabLabel="我的分享"
+          api={api.getAlarmShareSelf}
+          empty={{ title: "暂无分享记录" }}
+          renderItem={(share) => <Share data={share} onPress={(item) => this.pushModal(LEADS_MARKETING_CLUE_ALARM_SHARE, { item })} />}
+        />
+        <ParallaxList
+          tabLabel="帮我转发"
+          api={api.getAlarmShareOther}
+          empty={{ title: "暂无转发记录" }}
+          renderItem={(forward) => (
+            <Transmit data={forward} onPress={(item) => this.pushModal(LEADS_MARKETING_CLUE_ALARM_TRANSMIT, { item })} />
+          )}
+        />
+      </ParallaxScrollTabView>
+    );
+  }
+}

@@ -1,0 +1,40 @@
+import { Record } from "@/cards/cardLibrary";
+import { api } from "@/common";
+import type { SignInContext } from "@/common/User";
+import type { ForwardAlarm } from "@/net/records/Alarm";
+import { Divider, Screen } from "@/uiKit";
+import { BlockGap } from "../parts/BlockGap";
+import { ShareVisitors } from "../parts/ShareVisitors";
+
+export interface ForwardDetailParams extends Partial<SignInContext> {
+  item: ForwardAlarm;
+}
+
+const drawEnd = () => <Divider height={32} backgroundColor="transparent" />;
+
+/** Who has come because a friend passed on what the adviser shared. */
+export class ForwardDetail extends Screen<ForwardDetailParams, { forward: ForwardAlarm }> {
+  constructor(props: ForwardDetail["props"]) {
+    super(props);
+    this.state = { ...this.state, forward: props.item };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override renderBody() {
+    const { forward } = this.state;
+    return (
+      <>
+        <Record data={forward} isFromDetail />
+        <BlockGap />
+        <ShareVisitors
+          api={api.getAlarmShareOtherDetail}
+          shareId={forward.shareId}
+          emptyTitle="暂无转发信息"
+          renderFooter={drawEnd}
+          onFigures={({ receiverNumber }) => this.setState({ forward: { ...forward, receiverNumber } })}
+          follow={(target) => this.follow(target)}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,38 @@
+import { Share } from "@/cards/cardLibrary";
+import { api } from "@/common";
+import type { SignInContext } from "@/common/User";
+import type { ShareAlarm } from "@/net/records/Alarm";
+import { Screen } from "@/uiKit";
+import { BlockGap } from "../parts/BlockGap";
+import { ShareVisitors } from "../parts/ShareVisitors";
+
+export interface ShareDetailParams extends Partial<SignInContext> {
+  item: ShareAlarm;
+}
+
+/** Who has looked at something that the adviser shared. */
+export class ShareDetail extends Screen<ShareDetailParams, { share: ShareAlarm }> {
+  constructor(props: ShareDetail["props"]) {
+    super(props);
+    this.state = { ...this.state, share: props.item };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override renderBody() {
+    const { share } = this.state;
+    return (
+      <>
+        <Share data={share} isInner />
+        <BlockGap />
+        <ShareVisitors
+          api={api.getAlarmShareSelfDetail}
+          shareId={share.shareId}
+          isOwn
+          emptyTitle="暂无访客信息"
+          onFigures={(figures) => this.setState({ share: { ...share, ...figures } })}
+          follow={(target) => this.follow(target)}
+        />
+      </>
+    );
+  }
+}
