@@ -1,11 +1,19 @@
 import { screenName } from "@/common/screenName";
+import type { SignInContext } from "@/common/User";
 import { defineScreens } from "@/navigation/defineScreens";
+import type { ForwardAlarm, ShareAlarm } from "@/net/records/Alarm";
 import { comingSoon } from "@/screen/ComingSoon";
+import { Alarms } from "./Alarms/Alarms";
+import { ForwardDetail, type ForwardDetailParams } from "./ForwardDetail/ForwardDetail";
+import { ShareDetail, type ShareDetailParams } from "./ShareDetail/ShareDetail";
 import { VisitorDetail, type VisitorDetailParams } from "./VisitorDetail/VisitorDetail";
 import { VisitorTags, type VisitorTagsParams } from "./VisitorTags/VisitorTags";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.LEADS_MARKETING_CLUE_ALARM]: Partial<SignInContext>;
+    [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: ShareDetailParams;
+    [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: ForwardDetailParams;
     [screenName.LEADS_TRACK_DETAIL]: VisitorDetailParams;
     [screenName.LEADS_TRACK_TAG_ADD]: VisitorTagsParams;
   }
@@ -13,12 +21,25 @@ declare module "@/navigation/ScreenParams" {
 
 const visitor = { wechatId: "900001", unionid: "union900001", nickName: "海阔天空" };
 
+const ownShare: ShareAlarm = {
+  shareId: "sh700042",
+  time: "2026-03-08T09:30:00",
+  header: { type: "SHARE_CHAT", title: "稳盈季季鑫 47 号", respondent: { realm: "PRODUCT", entityId: "kp20047" } },
+};
+
+const friendsForward: ForwardAlarm = {
+  ...ownShare,
+  shareId: "sh700312",
+  avatar: "/pictures/avatar/韩永康.svg",
+  nickname: "韩永康",
+};
+
 export const screens = defineScreens<"clues">({
   [screenName.LEADS_INVESTOR_LIST]: comingSoon(),
   [screenName.LEADS_MARKETING_CLUE]: comingSoon(),
-  [screenName.LEADS_MARKETING_CLUE_ALARM]: comingSoon(),
-  [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: comingSoon(),
-  [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_ALARM]: { component: Alarms, example: {} },
+  [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: { component: ShareDetail, example: { item: ownShare } },
+  [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: { component: ForwardDetail, example: { item: friendsForward } },
   [screenName.LEADS_MARKETING_CLUE_DETAIL]: comingSoon(),
   [screenName.LEADS_MARKETING_CLUE_MERGE]: comingSoon(),
   [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: comingSoon(),
