@@ -136,8 +136,12 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   }
 
   /** The same for a save that the adviser is asked about first: nobody is asked again while it runs, nor after a success. */
-  onceConfirmed<Args extends unknown[]>(question: string, save: (...args: Args) => Promise<boolean>): (...args: Args) => Promise<void> {
-    return once(async (...args: Args) => (await this.confirm(question)) && this.#whileResting(() => save(...args)));
+  onceConfirmed<Args extends unknown[]>(
+    question: string | ((...args: Args) => string),
+    save: (...args: Args) => Promise<boolean>,
+  ): (...args: Args) => Promise<void> {
+    const questionFor = typeof question === "string" ? () => question : question;
+    return once(async (...args: Args) => (await this.confirm(questionFor(...args))) && this.#whileResting(() => save(...args)));
   }
 
   /** Whatever were changed in the body before the reply would be lost. */

@@ -31,6 +31,6 @@ export const customers = {
   getEvaluationResult: v1<ByValue, RiskEvaluation>("/customer/suveryDetail.json"),
   /** The customers for whom the adviser may take reservations. */
   getMyIdentifiedInvestor: v1<{ keyWord?: string } & Paging, Customer[]>("/advisor/myCanReserveCustomer.json"),
-  /** Turns visitors into a customer; `transformType` is a `clueTransformType`. */
-  mergeMarketingClue: saves(v1<{ wechatInfoIdList: string[]; customerId: Id; transformType: number }>("/wechatcustomer/add.json")),
+  /** Turns visitors into a customer; `transformType` is a `clueTransformType`. Refused without a customer. */
+  mergeMarketingClue: saves(v1<{ wechatInfoIdList: string[]; customerId: Id | null; transformType: number }>("/wechatcustomer/add.json")),
 };

@@ -1,4 +1,4 @@
-import { Component } from "react";
+import { Component, type ReactNode } from "react";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { Overlay } from "@/components/Overlay/Overlay";
 import styles from "./ActionSheet.module.css";
@@ -12,6 +12,8 @@ export interface ActionChoice {
 
 export interface ActionSheetContent {
   title?: string;
+  /** Stands before the title: the picture of whom the sheet is about. */
+  picture?: ReactNode;
   choices: readonly ActionChoice[];
   /** The text of the last button, which only closes the sheet. */
   closing?: string;
@@ -25,8 +27,8 @@ interface State extends ActionSheetContent {
 export class ActionSheet extends Component<object, State> {
   override state: State = { isOpen: false, choices: [] };
 
-  show({ title, choices, closing }: ActionSheetContent): void {
-    this.setState({ isOpen: true, title, choices, closing });
+  show({ title, picture, choices, closing }: ActionSheetContent): void {
+    this.setState({ isOpen: true, title, picture, choices, closing });
   }
 
   readonly #close = (): void => this.setState({ isOpen: false });
@@ -39,11 +41,16 @@ export class ActionSheet extends Component<object, State> {
   }
 
   override render() {
-    const { isOpen, title, choices, closing = "完成" } = this.state;
+    const { isOpen, title, picture, choices, closing = "完成" } = this.state;
     return (
       <Overlay isOpen={isOpen} label={title} onDismiss={this.#close}>
         <div className={styles.sheet}>
-          {title && <h2>{title}</h2>}
+          {title && (
+            <h2>
+              {picture}
+              {title}
+            </h2>
+          )}
           {choices.map((choice) => (
             <BaseTouchable
               key={choice.name}

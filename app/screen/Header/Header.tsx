@@ -32,6 +32,7 @@ export interface HeaderProps {
   rightState?: boolean;
   rightIcon?: string;
   rightLabel?: string;
+  rightMark?: boolean;
   onPressRight?: () => void;
   rightItemStyle?: CSSProperties;
   rightTitleStyle?: CSSProperties;
@@ -87,7 +88,8 @@ function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel =
   );
 }
 
-function RightItem({ rightItem, rightTitle, rightTitleStyle, rightState = false, rightIcon, rightLabel, onPressRight }: HeaderProps) {
+function RightItem(props: HeaderProps) {
+  const { rightItem, rightTitle, rightTitleStyle, rightState = false, rightIcon, rightLabel, rightMark, onPressRight } = props;
   if (rightItem) return rightItem;
   if (!rightTitle && !rightIcon) return null;
   return (
@@ -95,10 +97,12 @@ function RightItem({ rightItem, rightTitle, rightTitleStyle, rightState = false,
       className={rightTitle ? styles.rightText : styles.rightIcon}
       style={rightTitle ? rightTitleStyle : undefined}
       aria-label={rightTitle ? undefined : rightLabel}
+      aria-description={rightMark ? "生效中" : undefined}
       disabled={Boolean(rightTitle) && !rightState}
       onPress={() => onPressRight?.()}
     >
       {rightTitle || <img src={rightIcon} alt="" />}
+      {rightMark && <i className={styles.mark} />}
     </BaseTouchable>
   );
 }

@@ -1,10 +1,10 @@
+import { CustomerChoice, type ChoiceParams } from "@/cards/CustomerChoice/CustomerChoice";
 import { api, enumType } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { Customer } from "@/net/records/Customer";
 import type { Id } from "@/net/records/Id";
 import type { Product } from "@/net/records/Product";
 import { Screen } from "@/uiKit";
-import { CustomerChoice, type ChoiceParams } from "./CustomerChoice";
 import { riskObjection } from "./riskObjection";
 import { SendDialog } from "./SendDialog";
 

@@ -12,6 +12,7 @@ import { customerTarget } from "@/links/customerTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Customer } from "@/net/records/Customer";
 import type { CustomerListQuery } from "@/net/records/CustomerListQuery";
+import { DrawerMenu } from "@/screen/services/DrawerMenu";
 import { FlatList, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
 import { type CustomerCategory, customerCategories, getApi, listedCustomers, offeredCategories } from "./customerCategories";
 import { type CustomerFilter, filterQuery, type FilterTag, isNarrowing } from "./customerFilter";
@@ -34,7 +35,11 @@ interface CustomersState {
 export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   readonly #list = createRef<FlatListHandle>();
   readonly #newest = new Latest();
-  #stopChoosing = () => {};
+  readonly #drawer = new DrawerMenu(
+    this,
+    () => this.#categoryMenu(),
+    (choice) => this.typeChangeListener(choice),
+  );
 
   constructor(props: Customers["props"]) {
     super(props);
@@ -53,10 +58,10 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
     void this.request();
   }
 
-  override onNavigatorEvent({ id }: NavigatorEvent): void {
-    if (id === "didAppear") this.#followDrawer();
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    const { id } = event;
+    this.#drawer.onNavigatorEvent(event);
     if (id === "willDisappear") this.hideFilter();
-    if (id === "didDisappear") this.#stopChoosing();
     if (id === "backPress") this.#goBack();
   }
 
@@ -67,13 +72,6 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   // The category.
 
-  /** The drawer is everybody's: what it shows and what is chosen there concerns the tab only while it is in view. */
-  #followDrawer(): void {
-    this.#stopChoosing();
-    this.#stopChoosing = this.until(GlobalNotification.addLeftDrawerCurrentListeners((choice) => this.typeChangeListener(choice)));
-    GlobalNotification.updateLeftDrawerOptionsListeners(this.#categoryMenu());
-  }
-
   #categoryMenu(): LeftDrawerOptions {
     const offered = offeredCategories();
     const options = offered.map((category) => ({ title: customerCategories[category].title }));
@@ -83,10 +81,6 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   typeChangeListener({ option }: LeftDrawerCurrent): void {
     const chosen = offeredCategories().find((category) => customerCategories[category].title === option?.title);
     this.setState({ investorType: chosen ?? "all", openMenu: undefined });
-  }
-
-  onShowMenu(): void {
-    this.showSlidMenu(this.#categoryMenu());
   }
 
   // Order and filter.
@@ -165,7 +159,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
       leftIcon: image.investor.switchingClient,
       leftLabel: "客户分类",
       leftMark: this.state.investorType !== "all",
-      onPressLeft: () => this.onShowMenu(),
+      onPressLeft: () => this.#drawer.open(),
       rightIcon: buildConfig.moduleSchema.investor.add.active ? image.investor.addClient : undefined,
       rightLabel: "添加客户",
       onPressRight: () => this.onShowAdd(),

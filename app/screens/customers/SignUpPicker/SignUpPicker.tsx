@@ -1,9 +1,9 @@
+import { CustomerChoice, type ChoiceParams } from "@/cards/CustomerChoice/CustomerChoice";
 import { api } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { Customer } from "@/net/records/Customer";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
-import { CustomerChoice, type ChoiceParams } from "../CustomerPicker/CustomerChoice";
 
 export interface SignUpPickerParams extends ChoiceParams {
   /** The activity's `no`. */

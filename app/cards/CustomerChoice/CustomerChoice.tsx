@@ -16,18 +16,25 @@ export interface ChoiceParams {
 }
 
 interface CustomerChoiceProps extends ChoiceParams {
+  placeholder?: string;
   isTicked: (customer: Customer) => boolean;
   onPress: (customer: Customer) => void;
 }
 
 /** Customers to choose from, with a search above them. */
-export function CustomerChoice({ api = calls.getAllCustomer, formatData = true, isTicked, onPress }: CustomerChoiceProps) {
+export function CustomerChoice({
+  api = calls.getAllCustomer,
+  formatData = true,
+  placeholder = "请输入搜索内容",
+  isTicked,
+  onPress,
+}: CustomerChoiceProps) {
   const [keyWord, setKeyWord] = useState("");
   const list = useRef<FlatListHandle>(null);
   return (
     <>
       <div className={styles.search}>
-        <SearchField value={keyWord} placeholder="请输入搜索内容" onChangeText={setKeyWord} onSubmit={() => list.current?.refresh()} />
+        <SearchField value={keyWord} placeholder={placeholder} onChangeText={setKeyWord} onSubmit={() => list.current?.refresh()} />
       </div>
       <FlatList
         ref={list}
