@@ -1,4 +1,4 @@
-import { type ComponentProps, type KeyboardEvent, type PointerEvent, useState } from "react";
+import { type ComponentProps, type CompositionEvent, type KeyboardEvent, type PointerEvent, useRef, useState } from "react";
 import { image } from "@/common/image";
 import { BaseTextInput } from "../baseControls/BaseTextInput";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
@@ -12,16 +12,27 @@ interface Props extends Pick<ComponentProps<typeof BaseTextInput>, "placeholder"
   onChangeText: (text: string) => void;
   /** The keyboard's search key was pressed, or the text cleared: what was found for it goes, too. */
   onSubmit?: (text: string) => void;
+  /** Submits with every change, but not while a character is being spelt. */
+  searchesWhileTyping?: boolean;
 }
 
 /** The field with the magnifying glass. What is typed can be cleared with one tap. */
-export function SearchField({ value, label, placeholder, style, onChangeText, onSubmit, ...others }: Props) {
+export function SearchField({ value, label, placeholder, style, onChangeText, onSubmit, searchesWhileTyping, ...others }: Props) {
   const [isFocused, setIsFocused] = useState(false);
+  const isSpelling = useRef(false);
 
   const search = (event: KeyboardEvent<HTMLInputElement>) => {
     if (!isReturn(event)) return;
     event.currentTarget.blur();
     onSubmit?.(value);
+  };
+  const change = (text: string) => {
+    onChangeText(text);
+    if (searchesWhileTyping && !isSpelling.current) onSubmit?.(text);
+  };
+  const endSpelling = ({ currentTarget }: CompositionEvent<HTMLInputElement>) => {
+    isSpelling.current = false;
+    if (searchesWhileTyping) onSubmit?.(currentTarget.value);
   };
   const clear = () => {
     onChangeText("");
@@ -38,7 +49,9 @@ export function SearchField({ value, label, placeholder, style, onChangeText, on
         autoCorrect={false}
         autoComplete="off"
         enterKeyHint="search"
-        onChangeText={onChangeText}
+        onChangeText={change}
+        onCompositionStart={() => void (isSpelling.current = true)}
+        onCompositionEnd={endSpelling}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         onKeyDown={search}

@@ -1,0 +1,10 @@
+import { image } from "@/common";
+import { Screen } from "@/uiKit";
+import styles from "./ClueGuide.module.css";
+
+/** How to win clues, as one tall picture. */
+export class ClueGuide extends Screen {
+  override renderBody() {
+    return <img className={styles.guide} src={image.leads.marketingClueGuide} alt="获客教程" />;
+  }
+}

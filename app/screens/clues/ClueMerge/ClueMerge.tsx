@@ -1,0 +1,57 @@
+import { CustomerChoice } from "@/cards/CustomerChoice/CustomerChoice";
+import { api } from "@/common";
+import { isSameId } from "@/common/isSameId";
+import { BaseTouchable } from "@/components/baseControls";
+import { attachClue } from "@/net/attachClue";
+import type { Clue } from "@/net/records/Clue";
+import type { Customer } from "@/net/records/Customer";
+import { Screen } from "@/uiKit";
+import styles from "./ClueMerge.module.css";
+
+export interface ClueMergeParams {
+  data: Clue;
+  /** The clue is a customer now. */
+  onMergedSuccessCallBack?: () => void;
+}
+
+interface ClueMergeState {
+  chosen?: Pick<Customer, "id" | "name">;
+}
+
+/** Says which of the adviser's customers a clue is. */
+export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
+  constructor(props: ClueMerge["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.chosen?.id);
+
+  readonly #merge = this.onceConfirmed(
+    () => `确认将线索“${this.props.data.nickName ?? ""}”转化到客户“${this.state.chosen?.name || "未实名"}”吗？`,
+    async () => {
+      const { data, onMergedSuccessCallBack } = this.props;
+      const merge = { wechatInfoId: data.wechatInfoId, customerId: this.state.chosen?.id ?? null };
+      const { success } = await this.askServer(attachClue, merge, onMergedSuccessCallBack);
+      if (success) this.back();
+      return success;
+    },
+  );
+
+  override renderBody() {
+    return (
+      <>
+        <CustomerChoice
+          api={api.listInvestor}
+          placeholder="搜索客户"
+          isTicked={this.#isTicked}
+          onPress={({ id, name }) => this.setState({ chosen: { id, name } })}
+        />
+        <div className={styles.bar}>
+          <span>线索合并到已有客户，将自动关联微信信息</span>
+          <BaseTouchable onPress={() => void this.#merge()}>合并</BaseTouchable>
+        </div>
+      </>
+    );
+  }
+}

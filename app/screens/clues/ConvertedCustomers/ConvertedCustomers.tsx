@@ -1,0 +1,43 @@
+import { createRef } from "react";
+import { Investor } from "@/cards/cardLibrary";
+import { api, GlobalNotification, image } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { User } from "@/common/User";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { customerTarget } from "@/links/customerTarget";
+import { FlatList, Screen } from "@/uiKit";
+
+export interface ConvertedCustomersParams {
+  user?: User;
+  token?: string | null;
+}
+
+/** The customers who were visitors before. */
+export class ConvertedCustomers extends Screen<ConvertedCustomersParams> {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: ConvertedCustomers["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(GlobalNotification.updateInvestorListener(() => this.#list.current?.renew()));
+  }
+
+  override renderBody() {
+    const { user = null } = this.state;
+    return (
+      <FlatList
+        ref={this.#list}
+        api={api.searchMarketClue}
+        formatData={({ list }) => listOf(list)}
+        renderItem={({ item }) => (
+          <Investor data={item} onPress={(investor) => this.follow(customerTarget(investor, { user, token: this.token }))} />
+        )}
+        empty={{ source: image.marketing.empty, title: "暂无已转化客户" }}
+      />
+    );
+  }
+}

@@ -1,0 +1,141 @@
+import { createRef } from "react";
+import { MarketingClue } from "@/cards/cardLibrary";
+import { api, image, screenName } from "@/common";
+import { Latest } from "@/common/Latest";
+import { listOf } from "@/common/listOf";
+import { untrusted } from "@/common/untrusted";
+import { EmptyView } from "@/components/EmptyView/EmptyView";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { RoundPicture } from "@/components/RoundPicture/RoundPicture";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import { answerOf } from "@/net/answerOf";
+import type { LeadsReply } from "@/net/call";
+import type { Clue } from "@/net/records/Clue";
+import type { Page } from "@/net/records/Page";
+import { DrawerMenu } from "@/screen/services/DrawerMenu";
+import { FlatList, Screen, SearchField, Setting } from "@/uiKit";
+import { type ClueFilter, clueFilters } from "./clueFilters";
+import styles from "./MarketingClues.module.css";
+
+interface MarketingCluesState {
+  filter: ClueFilter;
+  keyWord: string;
+  /** Of the rows that show, also while others are on their way. */
+  heading?: string;
+  registerCount: number;
+}
+
+/** Everybody who has opened what the adviser shared, and may become a customer. */
+export class MarketingClues extends Screen<{}, MarketingCluesState> {
+  readonly #list = createRef<FlatListHandle>();
+  readonly #newest = new Latest();
+  readonly #drawer = new DrawerMenu(
+    this,
+    () => ({ title: "营销线索分类", options: [...clueFilters], current: { index: clueFilters.indexOf(this.state.filter) } }),
+    ({ index }) => this.#show({ filter: clueFilters[index] ?? clueFilters[0] }),
+  );
+
+  constructor(props: MarketingClues["props"]) {
+    super(props);
+    this.state = { ...this.state, filter: clueFilters[0], keyWord: "", registerCount: 0 };
+    this.inital({ scrollEnabled: false, drawerLeft: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#countConverted();
+  }
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    super.onNavigatorEvent(event);
+    this.#drawer.onNavigatorEvent(event);
+  }
+
+  #show(choice: Pick<MarketingCluesState, "filter"> | Pick<MarketingCluesState, "keyWord">): void {
+    this.setState(choice as MarketingCluesState);
+    this.#list.current?.refresh();
+  }
+
+  /** The number stays as it was when it can't be had. */
+  async #countConverted(): Promise<void> {
+    const reply = await this.#newest.ask(undefined, () => api.searchMarketClue({}));
+    if (reply?.success) this.setState({ registerCount: untrusted.number(reply.data?.totalCount) ?? 0 });
+  }
+
+  readonly #nameRows = (reply: LeadsReply<Page<Clue>>): void => {
+    const { success, data } = answerOf(reply);
+    if (success) this.setState(({ filter }) => ({ heading: `${filter.title} (${untrusted.number(data?.totalElements) ?? 0})` }));
+  };
+
+  // From a clue to a customer.
+
+  readonly #onMergedSuccess = (): void => {
+    this.#list.current?.renew();
+    void this.#countConverted();
+  };
+
+  readonly #offerConversion = (clue: Clue): void => {
+    const onMergedSuccessCallBack = this.#onMergedSuccess;
+    this.showActionSheet({
+      title: clue.nickName,
+      picture: <RoundPicture uri={clue.avatar} size={24} />,
+      choices: [
+        { name: "转化为新客户", onPress: () => this.pushModal(screenName.INVESTOR_ADD, { clueInfo: clue, onMergedSuccessCallBack }) },
+        { name: "合并至已有客户", onPress: () => this.pushModal(screenName.LEADS_MARKETING_CLUE_MERGE, { data: clue, onMergedSuccessCallBack }) },
+      ],
+      closing: "关闭",
+    });
+  };
+
+  readonly #open = (data: Clue): void => this.pushModal(screenName.LEADS_MARKETING_CLUE_DETAIL, { data });
+
+  override renderHeader() {
+    return this.headerWith({
+      rightIcon: image.investor.switchingClient,
+      rightLabel: "营销线索分类",
+      rightMark: this.state.filter !== clueFilters[0],
+      onPressRight: () => this.#drawer.open(),
+    });
+  }
+
+  override renderBody() {
+    const { filter, keyWord, heading, registerCount } = this.state;
+    return (
+      <>
+        <div className={styles.search}>
+          <SearchField
+            value={keyWord}
+            placeholder="输入微信昵称"
+            searchesWhileTyping
+            onChangeText={(text) => this.setState({ keyWord: text })}
+            onSubmit={(text) => this.#show({ keyWord: text })}
+          />
+        </div>
+        <Setting
+          type="selector"
+          item={{ name: "已转化客户", value: registerCount }}
+          onPress={() => this.pushModal(screenName.LEADS_MARKETING_CLUE_INVESTOR)}
+        />
+        <FlatList
+          ref={this.#list}
+          leads
+          api={api.getRelatedMarketClueList}
+          param={{ ...filter.query, wechatName: keyWord }}
+          scrollToTop
+          formatData={({ content }) => listOf(content)}
+          endLoading={this.#nameRows}
+          renderHeader={() => <h2 className={styles.heading}>{heading}</h2>}
+          renderItem={({ item }) => <MarketingClue data={item} onPressItem={this.#open} onPressTransform={this.#offerConversion} />}
+          renderEmpty={
+            <EmptyView
+              source={image.blank.course}
+              title="暂无营销线索"
+              action="查看获客教程"
+              onPress={() => this.pushModal(screenName.LEADS_MARKETING_CLUE_GUIDE)}
+            />
+          }
+        />
+      </>
+    );
+  }
+}
