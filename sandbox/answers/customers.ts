@@ -3,6 +3,7 @@ import type { customers as calls } from "@/net/calls/customers";
 import { convert } from "../figures/conversions";
 import { queried, type CustomerQuery } from "../figures/customerQuery";
 import { bookOf, customerFigures } from "../figures/customers";
+import { allVisitorsOf } from "../figures/visitors";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Customer } from "../seed/customers";
@@ -59,11 +60,12 @@ export const customers = answersFor<typeof calls>({
   },
 
   mergeMarketingClue({ wechatInfoIdList = [], customerId, transformType }, { state, adviser }) {
+    if (!customerId) refuse("请选择客户");
     const { id } = ownCustomer(state, adviser.id, customerId);
-    const visitors = state.visitors.filter((visitor) => wechatInfoIdList.map(Number).includes(visitor.id));
-    if (visitors.length === 0) refuse("营销线索不存在");
+    const clues = allVisitorsOf(state, adviser.id).filter(({ visitor }) => wechatInfoIdList.map(Number).includes(visitor.id));
+    if (clues.length === 0) refuse("营销线索不存在");
     const conversion = { customerId: id, adviserId: adviser.id, time: Date.now(), way: Number(transformType) };
-    for (const visitor of visitors) convert(state, { ...conversion, visitorId: visitor.id });
+    for (const { visitor } of clues) convert(state, { ...conversion, visitorId: visitor.id });
   },
 
   getCustomerChannel: (_sent, { state }) => state.customerSources,

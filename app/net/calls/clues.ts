@@ -5,7 +5,7 @@ import type { Clue, ClueMessage } from "../records/Clue";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
 
-interface ClueQuery extends Paging {
+export interface ClueQuery extends Paging {
   /** A customer's id: only the clues that became this customer. */
   registerId?: Id;
   wechatName?: string;

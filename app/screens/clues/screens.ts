@@ -4,7 +4,11 @@ import { defineScreens } from "@/navigation/defineScreens";
 import type { ForwardAlarm, ShareAlarm } from "@/net/records/Alarm";
 import { comingSoon } from "@/screen/ComingSoon";
 import { Alarms } from "./Alarms/Alarms";
+import { ClueGuide } from "./ClueGuide/ClueGuide";
+import { ClueMerge, type ClueMergeParams } from "./ClueMerge/ClueMerge";
+import { ConvertedCustomers, type ConvertedCustomersParams } from "./ConvertedCustomers/ConvertedCustomers";
 import { ForwardDetail, type ForwardDetailParams } from "./ForwardDetail/ForwardDetail";
+import { MarketingClues } from "./MarketingClues/MarketingClues";
 import { ShareDetail, type ShareDetailParams } from "./ShareDetail/ShareDetail";
 import { VisitorDetail, type VisitorDetailParams } from "./VisitorDetail/VisitorDetail";
 import { VisitorTags, type VisitorTagsParams } from "./VisitorTags/VisitorTags";
@@ -14,6 +18,10 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LEADS_MARKETING_CLUE_ALARM]: Partial<SignInContext>;
     [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: ShareDetailParams;
     [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: ForwardDetailParams;
+    [screenName.LEADS_MARKETING_CLUE]: {};
+    [screenName.LEADS_MARKETING_CLUE_MERGE]: ClueMergeParams;
+    [screenName.LEADS_MARKETING_CLUE_INVESTOR]: ConvertedCustomersParams;
+    [screenName.LEADS_MARKETING_CLUE_GUIDE]: {};
     [screenName.LEADS_TRACK_DETAIL]: VisitorDetailParams;
     [screenName.LEADS_TRACK_TAG_ADD]: VisitorTagsParams;
   }
@@ -34,17 +42,19 @@ const friendsForward: ForwardAlarm = {
   nickname: "韩永康",
 };
 
+const clue = { wechatInfoId: "900001", investorId: 900001, nickName: "海阔天空" };
+
 export const screens = defineScreens<"clues">({
   [screenName.LEADS_INVESTOR_LIST]: comingSoon(),
-  [screenName.LEADS_MARKETING_CLUE]: comingSoon(),
   [screenName.LEADS_MARKETING_CLUE_ALARM]: { component: Alarms, example: {} },
   [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: { component: ShareDetail, example: { item: ownShare } },
   [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: { component: ForwardDetail, example: { item: friendsForward } },
+  [screenName.LEADS_MARKETING_CLUE]: { component: MarketingClues, example: {} },
   [screenName.LEADS_MARKETING_CLUE_DETAIL]: comingSoon(),
-  [screenName.LEADS_MARKETING_CLUE_MERGE]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_MERGE]: { component: ClueMerge, example: { data: clue } },
   [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: comingSoon(),
-  [screenName.LEADS_MARKETING_CLUE_GUIDE]: comingSoon(),
-  [screenName.LEADS_MARKETING_CLUE_INVESTOR]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_GUIDE]: { component: ClueGuide, example: {} },
+  [screenName.LEADS_MARKETING_CLUE_INVESTOR]: { component: ConvertedCustomers, example: {} },
   [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: comingSoon(),
   [screenName.LEADS_TRACK_LIST]: comingSoon(),
   [screenName.LEADS_TRACK_LIST_SEARCH]: comingSoon(),

@@ -51,8 +51,8 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
     this.#drawer.onNavigatorEvent(event);
   }
 
-  #show(choice: Pick<MarketingCluesState, "filter"> | Pick<MarketingCluesState, "keyWord">): void {
-    this.setState(choice as MarketingCluesState);
+  #show(choice: Partial<Pick<MarketingCluesState, "filter" | "keyWord">>): void {
+    this.setState((state) => ({ ...state, ...choice }));
     this.#list.current?.refresh();
   }
 
@@ -81,7 +81,10 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
       picture: <RoundPicture uri={clue.avatar} size={24} />,
       choices: [
         { name: "转化为新客户", onPress: () => this.pushModal(screenName.INVESTOR_ADD, { clueInfo: clue, onMergedSuccessCallBack }) },
-        { name: "合并至已有客户", onPress: () => this.pushModal(screenName.LEADS_MARKETING_CLUE_MERGE, { data: clue, onMergedSuccessCallBack }) },
+        {
+          name: "合并至已有客户",
+          onPress: () => this.pushModal(screenName.LEADS_MARKETING_CLUE_MERGE, { data: clue, onMergedSuccessCallBack }),
+        },
       ],
       closing: "关闭",
     });
