@@ -5,6 +5,7 @@ import { visitorsBehind } from "../figures/conversions";
 import { dayOf } from "../figures/periods";
 import { visitsOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { activityText } from "./activityText";
 import { answersFor } from "./answersFor";
 import { marketingTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
@@ -24,11 +25,11 @@ export const clues = answersFor<typeof calls>({
     const dayAt = (index: number) => visits[index] && dayOf(visits[index].time);
     return request.content(
       visits.map(({ shareId, time, seconds }, index) => {
-        const { realm, title } = state.shares.find(({ id }) => id === shareId)!;
+        const share = state.shares.find(({ id }) => id === shareId)!;
         return {
-          realm,
-          title,
-          description: `浏览了${enumType.TrackType[realm]}${title && `《${title}》`}`,
+          realm: share.realm,
+          title: share.title,
+          description: activityText("VIEW", share),
           accessTime: marketingTimeText(time),
           duration: seconds,
           timeline: dayAt(index - 1) === dayAt(index) ? undefined : dayAt(index),

@@ -61,6 +61,8 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   customPageNo?: number;
   /** False: drawn again only when a reply has been merged. */
   update?: boolean;
+  /** What was found for one text is no answer to the next: it goes when that one's search fails. */
+  isSearch?: boolean;
   /** Every refresh ends at the top of the list. */
   scrollToTop?: boolean;
   numColumns?: number;

@@ -29,6 +29,10 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
   getState = () => this.#call.getState();
   watch = (listener: () => void) => this.#call.watch(listener);
 
+  get nothing(): ListContent | undefined {
+    return this.#list.isSearch ? { ...this.getState().content, data: [], merged: [], payload: null, empty: false } : undefined;
+  }
+
   /** Takes the inputs of each drawing, and asks the server if they or somebody else call for it. */
   take(list: AnyList): void {
     const before = this.#list;

@@ -32,7 +32,7 @@ export function menuEntries({ tabList = [], showIns }: HomeIndex, context: CardC
     entry("实时资讯", image.discovery.content, screenToOpen(screenName.DISCOVERY_CONTENT_LIST, flat)),
     entry("精选活动", image.discovery.activity, screenToOpen(screenName.DISCOVERY_ACTIVITY_LIST, flat)),
     entry("营销主页", image.discovery.marketing, screenToOpen(screenName.LEADS_CARD, flat)),
-    entry("营销线索", image.discovery.marketClue, screenToOpen(screenName.LEADS_TRACK_LIST, flat)),
+    entry("营销线索", image.discovery.marketClue, screenToOpen(screenName.LEADS_TRACK_LIST)),
   ];
   const all = [...tabList.flatMap((type) => own[type] ?? []), ...fixed];
   const entries = all.length > ROOM ? [...all.slice(0, ROOM - 1), ...all.slice(-1)] : all;

@@ -9,8 +9,11 @@ import { ClueMerge, type ClueMergeParams } from "./ClueMerge/ClueMerge";
 import { ConvertedCustomers, type ConvertedCustomersParams } from "./ConvertedCustomers/ConvertedCustomers";
 import { ForwardDetail, type ForwardDetailParams } from "./ForwardDetail/ForwardDetail";
 import { MarketingClues } from "./MarketingClues/MarketingClues";
+import { NewVisitors } from "./NewVisitors/NewVisitors";
 import { ShareDetail, type ShareDetailParams } from "./ShareDetail/ShareDetail";
 import { VisitorDetail, type VisitorDetailParams } from "./VisitorDetail/VisitorDetail";
+import { Visitors } from "./Visitors/Visitors";
+import { VisitorSearch, type VisitorSearchParams } from "./VisitorSearch/VisitorSearch";
 import { VisitorTags, type VisitorTagsParams } from "./VisitorTags/VisitorTags";
 
 declare module "@/navigation/ScreenParams" {
@@ -22,6 +25,9 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LEADS_MARKETING_CLUE_MERGE]: ClueMergeParams;
     [screenName.LEADS_MARKETING_CLUE_INVESTOR]: ConvertedCustomersParams;
     [screenName.LEADS_MARKETING_CLUE_GUIDE]: {};
+    [screenName.LEADS_TRACK_LIST]: {};
+    [screenName.LEADS_TRACK_LIST_SEARCH]: VisitorSearchParams;
+    [screenName.LEADS_TRACK_INCREASE]: {};
     [screenName.LEADS_TRACK_DETAIL]: VisitorDetailParams;
     [screenName.LEADS_TRACK_TAG_ADD]: VisitorTagsParams;
   }
@@ -56,9 +62,13 @@ export const screens = defineScreens<"clues">({
   [screenName.LEADS_MARKETING_CLUE_GUIDE]: { component: ClueGuide, example: {} },
   [screenName.LEADS_MARKETING_CLUE_INVESTOR]: { component: ConvertedCustomers, example: {} },
   [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: comingSoon(),
-  [screenName.LEADS_TRACK_LIST]: comingSoon(),
-  [screenName.LEADS_TRACK_LIST_SEARCH]: comingSoon(),
-  [screenName.LEADS_TRACK_INCREASE]: comingSoon(),
+  [screenName.LEADS_TRACK_LIST]: { component: Visitors, example: {} },
+  [screenName.LEADS_TRACK_LIST_SEARCH]: {
+    component: VisitorSearch,
+    example: { searchType: "TRACK_LIST" },
+    examples: { new: { searchType: "TRACK_INCREASE" } },
+  },
+  [screenName.LEADS_TRACK_INCREASE]: { component: NewVisitors, example: {} },
   [screenName.LEADS_TRACK_INCREASE_DETAIL]: comingSoon(),
   [screenName.LEADS_TRACK_DETAIL]: {
     component: VisitorDetail,

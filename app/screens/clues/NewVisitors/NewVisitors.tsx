@@ -1,0 +1,47 @@
+import { api, image, screenName } from "@/common";
+import { visitorTarget } from "@/links/visitorTarget";
+import type { Visitor } from "@/net/records/Visitor";
+import { FlatList, Screen } from "@/uiKit";
+import { NewVisitorRow } from "../parts/NewVisitorRow";
+import { SearchEntry } from "../parts/SearchEntry";
+import { totalIn, visitorsIn } from "../parts/visitorPage";
+import styles from "./NewVisitors.module.css";
+
+/** Who opened something of the adviser's today for the first time. */
+export class NewVisitors extends Screen<{}, { total: number }> {
+  constructor(props: NewVisitors["props"]) {
+    super(props);
+    this.state = { ...this.state, total: 0 };
+    this.inital({ scrollEnabled: false });
+  }
+
+  readonly #search = () => this.showModal(screenName.LEADS_TRACK_LIST_SEARCH, { searchType: "TRACK_INCREASE" });
+
+  readonly #openVisitor = (visitor: Visitor) => this.follow(visitorTarget(visitor));
+
+  readonly #openPath = (item: Visitor) => this.pushModal(screenName.LEADS_TRACK_INCREASE_DETAIL, { item });
+
+  override renderBody() {
+    const { total, user } = this.state;
+    return (
+      <>
+        <div className={styles.head}>
+          <SearchEntry onPress={this.#search} />
+          <p>
+            今日新增<b>{total}</b>个线索
+          </p>
+        </div>
+        <FlatList
+          leads
+          api={api.getTodayNew}
+          formatData={visitorsIn}
+          endLoading={(reply) => this.setState({ total: totalIn(reply) ?? total })}
+          renderItem={({ item }) => (
+            <NewVisitorRow visitor={item} adviserName={user?.name} onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />
+          )}
+          empty={{ source: image.marketing.empty, title: "今日暂无新增线索" }}
+        />
+      </>
+    );
+  }
+}

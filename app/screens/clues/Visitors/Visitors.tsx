@@ -1,0 +1,119 @@
+import { createRef } from "react";
+import { api, image, screenName } from "@/common";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { visitorTarget } from "@/links/visitorTarget";
+import type { Visitor } from "@/net/records/Visitor";
+import { countUnseen, newToday, saveSeenNewVisitors } from "@/storage/seenNewVisitors";
+import { FlatList, Grid, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
+import { SearchEntry } from "../parts/SearchEntry";
+import { totalIn, visitorsIn } from "../parts/visitorPage";
+import { VisitorRow } from "../parts/VisitorRow";
+import { type VisitorOrder, visitorOrders } from "./visitorOrders";
+import styles from "./Visitors.module.css";
+
+interface VisitorsState {
+  order: VisitorOrder;
+  isMenuOpen: boolean;
+  /** Whoever has ever come. */
+  total: number;
+  /** Today's new ones that the adviser hasn't been shown yet. */
+  unseen: number;
+}
+
+/** Everybody who has opened what the adviser shared. */
+export class Visitors extends Screen<{}, VisitorsState> {
+  readonly #list = createRef<FlatListHandle>();
+  #newVisitors = newToday(0);
+
+  constructor(props: Visitors["props"]) {
+    super(props);
+    this.state = { ...this.state, order: visitorOrders[0], isMenuOpen: false, total: 0, unseen: 0 };
+    this.inital({ title: "营销线索", scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#countNewVisitors();
+  }
+
+  /** Without an answer there is no badge, and no word about it either. */
+  async #countNewVisitors(): Promise<void> {
+    const total = totalIn(await api.getTodayNew({ page: 0, pageSize: 50 }));
+    if (total === undefined) return;
+    this.#newVisitors = newToday(total);
+    this.setState({ unseen: await countUnseen(this.#newVisitors) });
+  }
+
+  // Above the list.
+
+  readonly #search = () => this.showModal(screenName.LEADS_TRACK_LIST_SEARCH, { searchType: "TRACK_LIST" });
+
+  get #entrances() {
+    const { analysis, newAdd, customer } = image.marketing;
+    return [
+      { title: "营销分析", image: analysis, open: () => this.pushModal(screenName.LEADS_MARKETING_CLUE_ANALYSIS) },
+      { title: "今日新增", image: newAdd, unReadNum: this.state.unseen, open: () => this.#openNewVisitors() },
+      { title: "已转化客户", image: customer, open: () => this.pushModal(screenName.LEADS_MARKETING_CLUE_INVESTOR) },
+    ];
+  }
+
+  #openNewVisitors(): void {
+    if (this.state.unseen > 0) {
+      void saveSeenNewVisitors(this.#newVisitors);
+      this.setState({ unseen: 0 });
+    }
+    this.pushModal(screenName.LEADS_TRACK_INCREASE);
+  }
+
+  // The list and its order.
+
+  readonly #toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
+
+  readonly #closeMenu = () => this.setState({ isMenuOpen: false });
+
+  readonly #sort = (order: VisitorOrder) => {
+    this.setState({ order, isMenuOpen: false });
+    this.#list.current?.refresh();
+  };
+
+  readonly #open = (visitor: Visitor) => this.follow(visitorTarget(visitor));
+
+  override renderBody() {
+    const { order, isMenuOpen, total } = this.state;
+    const menu = <OrderMenu options={visitorOrders} current={order} onChoose={this.#sort} onDismiss={this.#closeMenu} />;
+    return (
+      <>
+        <div className={styles.head}>
+          <SearchEntry onPress={this.#search} />
+          <Grid data={this.#entrances} count={3} itemHeight={90} onItemPress={({ open }) => open()} />
+          {/* Above the open menu, too, a tap only closes it. */}
+          {isMenuOpen && <div className={styles.cover} onClick={this.#closeMenu} aria-hidden />}
+        </div>
+        <MenuBar
+          menus={[{ key: "order", name: order.text }]}
+          openMenu={isMenuOpen ? "order" : undefined}
+          onToggle={this.#toggleMenu}
+          height={45}
+          note={
+            <>
+              共<b className={styles.total}>{total}</b>人
+            </>
+          }
+        />
+        <MenuArea menu={isMenuOpen && menu}>
+          <FlatList
+            ref={this.#list}
+            leads
+            api={api.getInvestorList}
+            param={{ sortBy: order.sortBy }}
+            formatData={visitorsIn}
+            endLoading={(reply) => this.setState({ total: totalIn(reply) ?? total })}
+            scrollToTop
+            renderItem={({ item }) => <VisitorRow visitor={item} onPress={this.#open} />}
+            empty={{ source: image.marketing.empty, title: "暂无新线索" }}
+          />
+        </MenuArea>
+      </>
+    );
+  }
+}

@@ -1,0 +1,40 @@
+import { autoConvertTime, autoYMDhm } from "@/common/displayText";
+import { BaseTouchable } from "@/components/baseControls";
+import type { Visitor } from "@/net/records/Visitor";
+import { RoundPicture } from "@/uiKit";
+import styles from "./VisitorRow.module.css";
+
+interface Props {
+  visitor: Visitor;
+  /** In the result of a search, which has a shorter form for durations. */
+  isFound?: boolean;
+  onPress: (visitor: Visitor) => void;
+}
+
+/** A visitor with all that they have looked at so far, in numbers. */
+export function VisitorRow({ visitor, isFound = false, onPress }: Props) {
+  const { avatar, nickName, timeLastInteracted, activityDes, accessCount, accessTime, trustRank } = visitor;
+  return (
+    <BaseTouchable isRow className={styles.row} onPress={() => onPress(visitor)}>
+      <RoundPicture uri={avatar} size={42} />
+      <span className={styles.texts}>
+        <span className={styles.who}>
+          <strong data-lines={1}>{nickName || "-"}</strong>
+          <time>
+            最近访问:{isFound ? "" : " "}
+            {autoYMDhm(timeLastInteracted).trim()}
+          </time>
+        </span>
+        <span className={styles.activity} data-lines={2}>
+          {activityDes}
+        </span>
+        <span>互动次数:{accessCount ?? "-"}</span>
+        <span>访问时长:{isFound && !accessTime ? "0" : autoConvertTime(accessTime ?? 0, !isFound)}</span>
+      </span>
+      <span className={styles.trust}>
+        <strong>{trustRank ?? "-"}</strong>
+        AI信任度
+      </span>
+    </BaseTouchable>
+  );
+}
