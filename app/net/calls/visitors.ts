@@ -40,7 +40,7 @@ export const visitors = {
   getUserPrefer: get<WechatUser, { tags?: PreferencesText }>("/api/marketing/v1/user/preferdomain", { base: "recoApi" }),
   /** The interests of all the adviser's visitors. */
   marketingUserPreferNum: get<{ ownerId: Id }, { statistic?: PreferencesText }>("/api/marketing/v1/user/preferstatic", { base: "recoApi" }),
-  marketingUserPreferProduct: get<WechatUser & { entId: number }, { products?: PreferencesText }>("/api/marketing/v1/user/preferproduct", {
+  marketingUserPreferProduct: get<WechatUser & { entId?: number }, { products?: PreferencesText }>("/api/marketing/v1/user/preferproduct", {
     base: "recoApi",
   }),
 };

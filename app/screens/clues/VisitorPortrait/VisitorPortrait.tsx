@@ -1,11 +1,19 @@
 import type { Visitor } from "@/net/records/Visitor";
+import { Interests } from "./Interests";
+import { LikedProducts } from "./LikedProducts";
+import { OriginPath } from "./OriginPath";
+import styles from "./VisitorPortrait.module.css";
 
 interface Props {
   customer: Visitor;
   onForwardPaper: () => void;
 }
 
-/** What interests the visitor. */
-export function VisitorPortrait(_props: Props) {
-  return null;
-}
+/** By whom a visitor came, and what they seem to like. Each block loads by itself. */
+export const VisitorPortrait = ({ customer, onForwardPaper }: Props) => (
+  <div className={styles.blocks}>
+    <OriginPath wechatInfoId={customer.wechatId} />
+    <Interests unionId={customer.unionid} onForwardPaper={onForwardPaper} />
+    <LikedProducts unionId={customer.unionid} />
+  </div>
+);

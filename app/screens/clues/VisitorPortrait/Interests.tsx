@@ -1,0 +1,55 @@
+import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
+import { api, image } from "@/common";
+import { wholePercent } from "@/components/Chart/wholePercent";
+import { ExplanationButton, NormalButton } from "@/uiKit";
+import { interestSlices } from "./interestSlices";
+import { useReply } from "./useReply";
+import styles from "./Interests.module.css";
+
+interface Props {
+  unionId?: string;
+  onForwardPaper: () => void;
+}
+
+const meaning = "投资偏好预测基于AI和大数据算法，通过分析访客浏览的财经早报、资讯等内容，计算出客户潜在的投资偏好。";
+
+/** Which topics the visitor seems to like. Whoever has looked at little so far could do with another morning paper. */
+export function Interests({ unionId, onForwardPaper }: Props) {
+  const { isPending, param } = useReply(() => api.getUserPrefer({ unionId }));
+  const slices = interestSlices(param?.tags);
+  const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title="投资偏好预测" paragraphs={[meaning]} />;
+  return (
+    <AnalysisBlockItem title="投资偏好预测" titleRight={question}>
+      <div className={styles.body}>
+        {slices.length > 0 && (
+          <>
+            <div className={styles.donut} aria-hidden>
+              <Chart.Pie data={slices} showSum={false} />
+            </div>
+            <ul className={styles.legend}>
+              {slices.map(({ name, value, color }) => (
+                <li key={color}>
+                  <i style={{ background: color }} />
+                  <span data-lines={1}>{name}</span>
+                  {wholePercent(value)}
+                </li>
+              ))}
+            </ul>
+          </>
+        )}
+        {slices.length === 0 && !isPending && <TooFewLooks onForwardPaper={onForwardPaper} />}
+      </div>
+    </AnalysisBlockItem>
+  );
+}
+
+const TooFewLooks = ({ onForwardPaper }: Pick<Props, "onForwardPaper">) => (
+  <div className={styles.none} style={{ backgroundImage: `url(${image.leads.pieNonedata})` }}>
+    <p>
+      该客户浏览内容较少，无法分析投资偏好
+      <br />
+      建议分享更多早报、资讯等文章给客户
+    </p>
+    <NormalButton onPress={onForwardPaper}>去转发早报</NormalButton>
+  </div>
+);

@@ -1,0 +1,30 @@
+import { useState } from "react";
+import { AnalysisBlockItem } from "@/cards/cardLibrary";
+import { api, image } from "@/common";
+import { listOf } from "@/common/listOf";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { PathDialog } from "./PathDialog";
+import { PathSummary } from "./PathSummary";
+import { useReply } from "./useReply";
+import styles from "./OriginPath.module.css";
+
+/** By whom the visitor came, from the adviser on. */
+export function OriginPath({ wechatInfoId = "" }: { wechatInfoId?: string }) {
+  const { isPending, param } = useReply(() => api.getInvestorDetailPath({ wechatInfoId }));
+  const [isOpen, setOpen] = useState(false);
+  const steps = listOf(param);
+  if (!isPending && steps.length === 0) return null;
+
+  const more = (
+    <BaseTouchable className={styles.more} onPress={() => setOpen(true)}>
+      查看更多
+      <img src={image.icon.enter} alt="" />
+    </BaseTouchable>
+  );
+  return (
+    <AnalysisBlockItem title="人脉路径" titleRight={!isPending && more}>
+      <PathSummary steps={steps} />
+      <PathDialog isOpen={isOpen} steps={steps} onClose={() => setOpen(false)} />
+    </AnalysisBlockItem>
+  );
+}

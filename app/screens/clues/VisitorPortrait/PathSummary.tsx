@@ -1,0 +1,34 @@
+import { Fragment } from "react";
+import { image } from "@/common";
+import type { RelayStep } from "@/net/records/RelayPath";
+import { RoundPicture } from "@/uiKit";
+import { personAt } from "./personAt";
+import styles from "./PathSummary.module.css";
+
+/** How many people stand side by side. */
+const ROOM = 4;
+
+/** A path in one row; of a long one its two ends. */
+export function PathSummary({ steps }: { steps: readonly RelayStep[] }) {
+  const shown = steps.length > ROOM ? [steps[0]!, undefined, steps.at(-1)!] : steps;
+  return (
+    <ol className={styles.path}>
+      {shown.map((step, index) => (
+        <Fragment key={index}>
+          {index > 0 && <img className={styles.arrow} src={image.leads.clueIconNext} alt="" />}
+          <li>{step ? <Person step={step} /> : <img src={image.leads.originEllpsis} alt="还有其他人" />}</li>
+        </Fragment>
+      ))}
+    </ol>
+  );
+}
+
+function Person({ step }: { step: RelayStep }) {
+  const { name, picture } = personAt(step);
+  return (
+    <>
+      <RoundPicture uri={picture} size={40} />
+      <span data-lines={1}>{name || "-"}</span>
+    </>
+  );
+}
