@@ -6,14 +6,7 @@ export const untrusted = {
   record: (value: unknown): Record<string, unknown> | undefined => (isRecord(value) ? value : undefined),
 
   /** Also one that comes as its JSON text. */
-  jsonRecord(value: unknown): Record<string, unknown> | undefined {
-    if (typeof value !== "string") return untrusted.record(value);
-    try {
-      return untrusted.record(JSON.parse(value));
-    } catch {
-      return undefined;
-    }
-  },
+  jsonRecord: (value: unknown): Record<string, unknown> | undefined => untrusted.record(fromJson(value)),
 
   text: textOf,
 
@@ -32,4 +25,17 @@ export const untrusted = {
     if (!Array.isArray(value)) return undefined;
     return value.map(read).filter((entry) => entry !== undefined);
   },
+
+  /** Also one that comes as its JSON text. */
+  jsonList: <Entry>(value: unknown, read: (entry: unknown) => Entry | undefined): Entry[] | undefined =>
+    untrusted.list(fromJson(value), read),
 };
+
+function fromJson(value: unknown): unknown {
+  if (typeof value !== "string") return value;
+  try {
+    return JSON.parse(value);
+  } catch {
+    return undefined;
+  }
+}

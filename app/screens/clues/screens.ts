@@ -8,6 +8,7 @@ import { ClueGuide } from "./ClueGuide/ClueGuide";
 import { ClueMerge, type ClueMergeParams } from "./ClueMerge/ClueMerge";
 import { ConvertedCustomers, type ConvertedCustomersParams } from "./ConvertedCustomers/ConvertedCustomers";
 import { ForwardDetail, type ForwardDetailParams } from "./ForwardDetail/ForwardDetail";
+import { MarketingAnalysis } from "./MarketingAnalysis/MarketingAnalysis";
 import { MarketingClues } from "./MarketingClues/MarketingClues";
 import { NewVisitors } from "./NewVisitors/NewVisitors";
 import { ShareDetail, type ShareDetailParams } from "./ShareDetail/ShareDetail";
@@ -28,6 +29,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LEADS_TRACK_LIST]: {};
     [screenName.LEADS_TRACK_LIST_SEARCH]: VisitorSearchParams;
     [screenName.LEADS_TRACK_INCREASE]: {};
+    [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: Partial<SignInContext>;
     [screenName.LEADS_TRACK_DETAIL]: VisitorDetailParams;
     [screenName.LEADS_TRACK_TAG_ADD]: VisitorTagsParams;
   }
@@ -61,7 +63,7 @@ export const screens = defineScreens<"clues">({
   [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: comingSoon(),
   [screenName.LEADS_MARKETING_CLUE_GUIDE]: { component: ClueGuide, example: {} },
   [screenName.LEADS_MARKETING_CLUE_INVESTOR]: { component: ConvertedCustomers, example: {} },
-  [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: { component: MarketingAnalysis, example: {} },
   [screenName.LEADS_TRACK_LIST]: { component: Visitors, example: {} },
   [screenName.LEADS_TRACK_LIST_SEARCH]: {
     component: VisitorSearch,

@@ -1,0 +1,51 @@
+import { useRef, useState } from "react";
+import { image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import type { PeriodPickerHandle } from "@/components/PeriodPicker/PeriodPicker";
+import { PeriodPicker, type Screen } from "@/uiKit";
+import { customPeriod, faultOf, periodText, periodUntilToday, type Period } from "./period";
+import styles from "./MarketingAnalysis.module.css";
+
+export type PeriodButtonHost = Pick<Screen, "showActionSheet" | "showToast">;
+
+interface Props {
+  period: Period;
+  onChange: (period: Period) => void;
+  host: PeriodButtonHost;
+}
+
+/** Names the period, and offers others: the last days, or any that the adviser picks. */
+export function PeriodButton({ period, onChange, host }: Props) {
+  const picker = useRef<PeriodPickerHandle>(null);
+  const [customName, setCustomName] = useState("自定义筛选");
+  const names = { week: "近7天", month: "近30天", custom: customName };
+
+  const offer = () =>
+    host.showActionSheet({
+      choices: [
+        { name: names.week, onPress: () => onChange(periodUntilToday("week")) },
+        { name: names.month, onPress: () => onChange(periodUntilToday("month")) },
+        { name: names.custom, onPress: () => picker.current?.show() },
+      ],
+      closing: "取消",
+    });
+  const accepts = (start: Date, end: Date) => {
+    const fault = faultOf(start, end);
+    if (fault) host.showToast(fault);
+    return !fault;
+  };
+  const pick = (start: Date, end: Date) => {
+    const picked = customPeriod(start, end);
+    setCustomName(periodText(picked));
+    onChange(picked);
+  };
+  return (
+    <>
+      <BaseTouchable className={styles.period} onPress={offer}>
+        {names[period.choice]}
+        <img src={image.leads.businessCardArrowDown} alt="" />
+      </BaseTouchable>
+      <PeriodPicker ref={picker} valid={accepts} onPickerConfirm={pick} />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { useEffect, useState } from "react";
+import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
+import { api, image } from "@/common";
+import { untrusted } from "@/common/untrusted";
+import type { BarChartItem } from "@/components/Chart/barLayout";
+import type { Id } from "@/net/records/Id";
+import { ExplanationButton } from "@/uiKit";
+
+const title = "投资偏好";
+const meaning =
+  "基于微信用户访问您分享的资讯、转发助手文章及产品等数据信息，利用AI大数据智能分析客户投资偏好。温馨提示：预测结果仅供参考。";
+
+/** What interests the adviser's visitors; nothing as long as nobody knows. */
+export function Preferences({ ownerId }: { ownerId: Id }) {
+  const [bars, setBars] = useState<BarChartItem[]>([]);
+  useEffect(() => {
+    void api.marketingUserPreferNum({ ownerId }).then(({ success, param }) => setBars(success ? barsOf(param?.statistic) : []));
+  }, [ownerId]);
+  if (bars.length === 0) return null;
+  const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title={title} paragraphs={[meaning]} />;
+  return (
+    <AnalysisBlockItem title={title} titleRight={question}>
+      <Chart.Bar data={bars} />
+    </AnalysisBlockItem>
+  );
+}
+
+const barsOf = (statistic: unknown): BarChartItem[] =>
+  (untrusted.jsonList(statistic, untrusted.record) ?? []).map(({ name, weight }, key) => ({
+    key,
+    text: untrusted.text(name),
+    value: untrusted.number(weight),
+  }));

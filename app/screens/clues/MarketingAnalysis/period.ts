@@ -1,0 +1,50 @@
+import dayjs, { type Dayjs } from "dayjs";
+
+export type PeriodChoice = "week" | "month" | "custom";
+
+/** Some days, from the first to the last. All times are local midnights. */
+export interface Period {
+  choice: PeriodChoice;
+  start: number;
+  end: number;
+  /** The days that the axis names. */
+  ticks: number[];
+}
+
+const TICKS = 4;
+
+export function customPeriod(start: Date, end: Date): Period {
+  return periodOf("custom", dayjs(start), dayjs(end));
+}
+
+const lengths = { week: 7, month: 30 };
+
+/** So many days back, today too. */
+export function periodUntilToday(choice: keyof typeof lengths): Period {
+  const today = dayjs().startOf("day");
+  return periodOf(choice, today.subtract(lengths[choice], "day"), today);
+}
+
+function periodOf(choice: PeriodChoice, start: Dayjs, end: Dayjs): Period {
+  const ticks = tickDays(end.diff(start, "day")).map((days) => start.add(days, "day").valueOf());
+  return { choice, start: start.valueOf(), end: end.valueOf(), ticks };
+}
+
+/** Days after the start that lie about equally far apart: the start itself, the end, and up to two between them. */
+export function tickDays(length: number): number[] {
+  const ticks = [0];
+  for (let steps = Math.min(length, TICKS - 1); steps > 0; steps--) {
+    const last = ticks.at(-1)!;
+    ticks.push(last + Math.floor((length - last) / steps));
+  }
+  return ticks;
+}
+
+/** What is wrong with a period, if anything is. */
+export function faultOf(start: Date, end: Date): string | undefined {
+  if (start > end) return "结束时间不能早于开始时间";
+  return dayjs(end).isAfter(dayjs().startOf("day")) ? "结束时间不能晚于当前时间" : undefined;
+}
+
+/** "2026.03.01-2026.03.08" */
+export const periodText = ({ start, end }: Period): string => [start, end].map((day) => dayjs(day).format("YYYY.MM.DD")).join("-");
