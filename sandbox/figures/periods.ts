@@ -20,3 +20,10 @@ export function monthsSince(time: number): string[] {
   const count = dayjs().startOf("month").diff(dayjs(time).startOf("month"), "month") + 1;
   return Array.from({ length: count }, (_, index) => monthOf(dayjs().startOf("month").subtract(index, "month").valueOf()));
 }
+
+/** From one day to another, "YYYY-MM-DD" both, the two included. None when the end comes first. */
+export function daysBetween(first: string, last: string): string[] {
+  const start = dayjs(first);
+  const count = dayjs(last).diff(start, "day") + 1;
+  return Array.from({ length: Math.max(0, count) }, (_, index) => start.add(index, "day").format("YYYY-MM-DD"));
+}

@@ -1,0 +1,71 @@
+import type { statistics as calls } from "@/net/calls/statistics";
+import type { ClueSource, DailyCounts, Period } from "@/net/records/MarketingStatistics";
+import { friendsForwardsOf, ownSharesOf } from "../figures/activities";
+import { dayOf, daysBetween } from "../figures/periods";
+import { subjectBehind } from "../figures/shares";
+import { allVisitorsOf } from "../figures/visitors";
+import { visitorsOf, visitsBy, visitsOf } from "../figures/visits";
+import { refuse } from "../platform/Refusal";
+import { answersFor } from "./answersFor";
+
+export const statistics = answersFor<typeof calls>({
+  getStatisticToday(_sent, { state, adviser: { id } }) {
+    const today = dayOf(Date.now());
+    return {
+      receiverNumber: visitorsOf(state, id, today).length,
+      totalReceiverNumber: visitorsOf(state, id).length,
+      shareSelfNumber: ownSharesOf(state, id, today).length,
+      totalShareSelfNumber: ownSharesOf(state, id).length,
+      shareOtherNumber: friendsForwardsOf(state, id, today).length,
+      totalShareOtherNumber: friendsForwardsOf(state, id).length,
+    };
+  },
+
+  /** Whoever looks on two days counts on both. */
+  getStatisticTrendReceiver(period, { state, adviser }) {
+    const looks = visitsBy(visitsOf(state, adviser.id), ({ time, visitorId }) => `${dayOf(time)} ${visitorId}`);
+    return countByDay(
+      period,
+      [...looks.values()].flatMap((ofOne) => ofOne.slice(0, 1)),
+    );
+  },
+
+  getStatisticTrendShareSelf: (period, { state, adviser }) => countByDay(period, ownSharesOf(state, adviser.id)),
+  getStatisticTrendShareOther: (period, { state, adviser }) => countByDay(period, friendsForwardsOf(state, adviser.id)),
+
+  getStatisticInVestor: (period, { state, adviser }) =>
+    countByDay(
+      period,
+      allVisitorsOf(state, adviser.id).map(({ looks }) => looks[0]!),
+    ),
+
+  getStatisticClue(period, { state, adviser }): ClueSource[] {
+    const { startDate, endDate } = readPeriod(period);
+    const realms = new Map(state.shares.map((share) => [share.id, subjectBehind(share).realm]));
+    const looks = visitsOf(state, adviser.id).filter(({ time }) => startDate <= dayOf(time) && dayOf(time) <= endDate);
+    return [...visitsBy(looks, ({ shareId }) => realms.get(shareId)!)].map(([realm, own]) => ({
+      realm,
+      accessCount: own.length,
+      userCount: new Set(own.map(({ visitorId }) => visitorId)).size,
+    }));
+  },
+});
+
+/** Names every day of the period, in order, also those on which nothing happened. */
+function countByDay(period: Partial<Period>, events: { time: number }[]): DailyCounts {
+  const { startDate, endDate } = readPeriod(period);
+  const counts = new Map(daysBetween(startDate, endDate).map((day) => [day, 0]));
+  for (const day of events.map(({ time }) => dayOf(time))) if (counts.has(day)) counts.set(day, counts.get(day)! + 1);
+  return Object.fromEntries(counts);
+}
+
+/** The earliest day that the app lets anybody choose. */
+const FIRST_DAY = "1990-01-01";
+const DAY = 24 * 3_600_000;
+
+function readPeriod({ startDate = "", endDate = "" }: Partial<Period>): Period {
+  // East of China it is tomorrow already.
+  const last = dayOf(Date.now() + DAY);
+  const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && FIRST_DAY <= text && text <= last;
+  return isDay(startDate) && isDay(endDate) ? { startDate, endDate } : refuse("统计时间段有误");
+}
