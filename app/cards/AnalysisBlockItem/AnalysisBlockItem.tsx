@@ -11,7 +11,7 @@ interface Props {
 
 /** A titled white block of a page of figures. */
 export const AnalysisBlockItem = ({ title, titleRight, style, children }: Props) => (
-  <section className={styles.block} style={style}>
+  <section className={styles.block} style={style} aria-label={title}>
     <div className={styles.head}>
       <h2>{title}</h2>
       {titleRight}

@@ -51,7 +51,9 @@ export function TrendBlock({ title, series, host }: Props) {
             onChange={({ value }) => chooseSeries(value)}
           />
         )}
-        <Chart.LineChart {...size} data={points} ticks={ticks} yunit={shown.unit} lineMap={lineMap} />
+        <div className={styles.curve}>
+          <Chart.LineChart {...size} data={points} ticks={ticks} yunit={shown.unit} lineMap={lineMap} />
+        </div>
       </div>
     </AnalysisBlockItem>
   );
