@@ -2,13 +2,15 @@ import { image } from "@/common";
 import { Footer } from "@/uiKit";
 
 interface Props {
-  onAddTalk: () => void;
-  /** Missing where the enterprise has no chats. */
+  /** The enterprise has switched them on. */
+  hasChats: boolean;
+  /** Both are missing for somebody of whom no more than a name is known. */
+  onAddTalk?: () => void;
   onChat?: () => void;
 }
 
-export function VisitorActions({ onAddTalk, onChat }: Props) {
-  if (!onChat) return <Footer rightItemInfo={{ title: "添加沟通", onPress: onAddTalk }} />;
+export function VisitorActions({ hasChats, onAddTalk, onChat }: Props) {
+  if (!hasChats) return <Footer rightItemInfo={{ title: "添加沟通", onPress: onAddTalk }} />;
   return (
     <Footer
       isMainLast

@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { api, global, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
-import type { SignInContext } from "@/common/User";
+import type { SignInContext, User } from "@/common/User";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import { answerOf } from "@/net/answerOf";
 import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
@@ -22,13 +22,13 @@ export interface VisitorDetailParams extends Partial<SignInContext> {
 
 interface State {
   profile?: VisitorProfile;
-  /** Nothing until they have come. */
   tags?: VisitorTag[];
   hasChats?: boolean;
 }
 
 /** Who a visitor is, what interests them, what they have looked at, and the adviser's talks with them. */
 export class VisitorDetail extends Screen<VisitorDetailParams, State> {
+  readonly #id = this.props.customer.wechatId;
   readonly #followUps = createRef<ParallaxListHandle>();
 
   constructor(props: VisitorDetail["props"]) {
@@ -38,25 +38,23 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#loadProfile();
-    void this.#loadTags();
     void this.#loadChatSwitch();
+    if (!this.#id) return;
+    void this.#loadProfile(this.#id);
+    void this.#loadTags(this.#id);
   }
 
   // Each comes into a place that is kept for it; what can't be had leaves that as it was.
 
-  async #loadProfile(): Promise<void> {
-    const { wechatId: wechatInfoId } = this.props.customer;
-    if (!wechatInfoId) return;
+  async #loadProfile(wechatInfoId: string): Promise<void> {
     const { success, data: profile } = answerOf(await api.getInvestorDetail({ wechatInfoId }));
     if (success) this.setState({ profile });
   }
 
-  async #loadTags(): Promise<void> {
-    const { wechatId: wechatInfoId } = this.props.customer;
-    const { success, data } = wechatInfoId ? answerOf(await api.getInvestorTagList({ wechatInfoId })) : { success: false };
+  async #loadTags(wechatInfoId: string): Promise<void> {
+    const { success, data } = answerOf(await api.getInvestorTagList({ wechatInfoId }));
     // The editor may have told newer ones meanwhile.
-    this.setState(({ tags }) => ({ tags: tags ?? (success ? listOf(data) : []) }));
+    if (success) this.setState(({ tags = listOf(data) }) => ({ tags }));
   }
 
   async #loadChatSwitch(): Promise<void> {
@@ -70,16 +68,16 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
       tagsChange: (tags: VisitorTag[]) => this.setState({ tags }),
     });
 
-  readonly #addTalk = () => {
-    const { wechatId: investorId, nickName: investorName } = this.props.customer;
-    const refreshCustomerCommunication = () => this.#followUps.current?.refresh();
+  #addTalk(investorId: string): void {
+    const refreshCustomerCommunication = () => this.#followUps.current?.renew();
+    const { nickName: investorName } = this.props.customer;
     this.pushModal(screenName.LEADS_MARKETING_CLUE_ADD_TRACKING, { investorId, investorName, refreshCustomerCommunication });
-  };
+  }
 
-  readonly #chat = async () => {
-    const { data } = await this.askServer(openChat, { userId: this.state.user!.id, wechatId: this.props.customer.wechatId! });
+  async #chat(wechatId: string, { id: userId }: User): Promise<void> {
+    const { data } = await this.askServer(openChat, { userId, wechatId });
     if (data) this.pushModal(screenName.IM_CONVERSATION_DETAIL, { data });
-  };
+  }
 
   readonly #forwardPaper = async () => {
     const { user } = this.state;
@@ -105,7 +103,14 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
 
   override renderModal() {
     // The enterprise's switch is known since the start: the buttons needn't change places when it is read again.
-    const { hasChats = global.appUserConfig.showIm } = this.state;
-    return <VisitorActions onAddTalk={this.#addTalk} onChat={hasChats ? this.#chat : undefined} />;
+    const { user, hasChats = global.appUserConfig.showIm } = this.state;
+    const id = this.#id;
+    return (
+      <VisitorActions
+        hasChats={hasChats === true}
+        onAddTalk={id ? () => this.#addTalk(id) : undefined}
+        onChat={id && user ? () => void this.#chat(id, user) : undefined}
+      />
+    );
   }
 }

@@ -9,7 +9,6 @@ import styles from "./VisitorHead.module.css";
 
 interface Props {
   profile: VisitorProfile;
-  /** Missing until they have come. */
   tags?: VisitorTag[];
   onEditTags: () => void;
 }
@@ -34,7 +33,7 @@ export function VisitorHead({ profile, tags, onEditTags }: Props) {
       </div>
       <h3>个人标签</h3>
       <div className={styles.tags}>
-        <ul>
+        <ul data-scroll-x>
           {tags?.map(({ id, name }) => (
             <li key={id}>{name}</li>
           ))}

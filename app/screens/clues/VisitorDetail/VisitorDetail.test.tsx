@@ -1,0 +1,87 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
+import { userStorage } from "@/storage/userStorage";
+import { VisitorDetail } from "./VisitorDetail";
+
+const busy = { success: false, msg: "服务繁忙" };
+const customer: Visitor = { wechatId: "900001", nickName: "海阔天空" };
+const push = vi.fn<(screen: string, params: object) => void>();
+const toast = vi.fn<(text?: string) => void>();
+
+beforeEach(async () => {
+  tapUnhurried();
+  global.appUserConfig = {};
+  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  vi.spyOn(api, "getInvestorDetail").mockResolvedValue(busy);
+  vi.spyOn(api, "getInvestorTagList").mockResolvedValue({ success: true, param: [{ id: 1, name: "稳健理财" }] });
+  vi.spyOn(api, "getImConfig").mockResolvedValue({ success: true, data: { enableIm: true } });
+  vi.spyOn(VisitorDetail.prototype, "pushModal").mockImplementation(push.mockReset());
+  vi.spyOn(VisitorDetail.prototype, "showToast").mockImplementation(toast.mockReset());
+});
+afterEach(cleanup);
+
+const open = (visitor = customer) => act(async () => void render(<VisitorDetail customer={visitor} />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const tags = () => dom.getAllByRole("listitem").map(({ textContent }) => textContent);
+
+it.each<[VisitorProfile, string[]]>([
+  [{ trustRank: 80, rankChanged: 5 }, ["80AI信任度", "5较上周上升"]],
+  [{ rankChanged: -3 }, ["0AI信任度", "3较上周下降"]],
+  [{ rankChanged: 0 }, ["0AI信任度", "0较上周上升"]],
+  [{}, ["0AI信任度"]],
+])("tells how the visitor's trust stands: %o", async (param, figures) => {
+  vi.mocked(api.getInvestorDetail).mockResolvedValue({ success: true, param });
+  await open();
+  const shown = [...document.querySelectorAll("figure")].map((figure) => figure.textContent + (figure.querySelector("img")?.alt ?? ""));
+  expect(shown).toEqual(figures);
+});
+
+it("asks nothing about somebody without an id, and offers no talk with them", async () => {
+  await open({});
+  expect(api.getInvestorDetail).not.toHaveBeenCalled();
+  expect(api.getInvestorTagList).not.toHaveBeenCalled();
+  expect(["发起聊天", "添加沟通"].map((name) => dom.getByRole<HTMLButtonElement>("button", { name }).disabled)).toEqual([true, true]);
+});
+
+it("shows the tags that the editor tells, also when its own list comes later", async () => {
+  let answer = (_reply: Awaited<ReturnType<typeof api.getInvestorTagList>>) => {};
+  vi.mocked(api.getInvestorTagList).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await open();
+  await press("添加标签");
+  const [screen, params] = push.mock.lastCall!;
+  expect([screen, params]).toEqual([screenName.LEADS_TRACK_TAG_ADD, { customer, tagsChange: expect.any(Function) }]);
+  await act(async () => (params as { tagsChange: (list: object[]) => void }).tagsChange([{ id: 2, name: "养老规划" }]));
+  await act(async () => answer({ success: true, param: [] }));
+  expect(tags()).toEqual(["养老规划"]);
+});
+
+it("opens a chat with whom chats know, and says why not with others", async () => {
+  const ask = vi.spyOn(api, "clueDetailImAddChat");
+  await open();
+  for (const reply of [{ success: false }, busy, { success: true }, { success: true, data: {} }]) {
+    ask.mockResolvedValueOnce(reply);
+    await press("发起聊天");
+  }
+  expect(toast.mock.calls.flat()).toEqual(["获取im失败", "服务繁忙", "获取im失败", "对方信息为空"]);
+  expect(push).not.toHaveBeenCalled();
+
+  ask.mockResolvedValueOnce({ success: true, data: { toUserVo: { nick: "海阔天空", identifier: "wx900001" } } });
+  await press("发起聊天");
+  expect(ask).toHaveBeenLastCalledWith({ userId: 101, wechatId: "900001" });
+  const data = { title: "海阔天空", convType: 1, sender: "wx900001" };
+  expect(push.mock.calls).toEqual([[screenName.IM_CONVERSATION_DETAIL, { data }]]);
+});
+
+it("offers a talk alone where the enterprise has no chats", async () => {
+  vi.mocked(api.getImConfig).mockResolvedValue(busy);
+  await open();
+  expect(dom.queryByRole("button", { name: "发起聊天" })).toBeNull();
+  await press("添加沟通");
+  const talk = { investorId: "900001", investorName: "海阔天空", refreshCustomerCommunication: expect.any(Function) };
+  expect(push.mock.calls).toEqual([[screenName.LEADS_MARKETING_CLUE_ADD_TRACKING, talk]]);
+});

@@ -1,0 +1,88 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
+import { VisitorTags } from "./VisitorTags";
+
+const busy = { success: false, msg: "服务繁忙" };
+const done = { success: true };
+const tagged = (count: number): VisitorTagCategory[] => [
+  {
+    id: 1,
+    name: "投资偏好",
+    tags: Array.from({ length: 9 }, (_, id) => ({ id, name: `标签${id}`, highlight: id < count, visible: id > 0 })),
+  },
+  { id: 2, name: "职业身份", tags: [] },
+  { id: 3, name: "往年活动", tags: [{ id: 20, name: "读书会", highlight: false, visible: false }] },
+];
+
+const load = vi.fn<typeof api.getInvestorTagCategoryList>();
+const bind = vi.fn<typeof api.investorTagBind>();
+const unbind = vi.fn<typeof api.investorTagUnbind>();
+const toast = vi.fn<(text?: string) => void>();
+const tagsChange = vi.fn<(tags: VisitorTag[]) => void>();
+
+beforeEach(() => {
+  tapUnhurried();
+  vi.spyOn(api, "getInvestorTagCategoryList").mockImplementation(load.mockReset());
+  vi.spyOn(api, "investorTagBind").mockImplementation(bind.mockReset().mockResolvedValue(done));
+  vi.spyOn(api, "investorTagUnbind").mockImplementation(unbind.mockReset().mockResolvedValue(done));
+  vi.spyOn(VisitorTags.prototype, "showToast").mockImplementation(toast.mockReset());
+  tagsChange.mockReset();
+});
+afterEach(cleanup);
+
+async function open(count: number) {
+  load.mockResolvedValue({ success: true, param: tagged(count) });
+  await act(async () => void render(<VisitorTags customer={{ wechatId: "900001" }} tagsChange={tagsChange} />));
+}
+const tag = (id: number) => dom.getByRole("button", { name: `标签${id}` });
+const press = (id: number) => act(async () => void fireEvent.click(tag(id)));
+const isBound = (id: number) => tag(id).getAttribute("aria-pressed") === "true";
+const told = () => tagsChange.mock.calls.map(([tags]) => tags.map(({ id }) => id).join(""));
+
+it("leaves out empty categories and withdrawn tags, and offers to load again what couldn't be had", async () => {
+  load.mockResolvedValueOnce(busy);
+  await open(0);
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
+  expect(dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent)).toEqual(["投资偏好", "往年活动"]);
+  expect(dom.queryByRole("button", { name: /标签0|读书会/ })).toBeNull();
+});
+
+it("gives no more than eight tags, withdrawn ones included, and another one for one that is taken away", async () => {
+  await open(8);
+  await press(8);
+  expect(toast).toHaveBeenCalledWith("最多可添加8个标签");
+  expect(bind).not.toHaveBeenCalled();
+  await press(3);
+  await press(8);
+  expect(unbind).toHaveBeenCalledWith({ tagId: 3, wechatInfoId: "900001" });
+  expect(bind).toHaveBeenCalledWith({ tagId: 8, wechatInfoId: "900001" });
+  expect([isBound(3), isBound(8)]).toEqual([false, true]);
+  expect(told()).toEqual(["0124567", "01245678"]);
+});
+
+it("sends one change of a tag at a time, and leaves a refused one as it was", async () => {
+  await open(1);
+  let answer = (_reply: typeof busy) => {};
+  bind.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await press(4);
+  await press(4);
+  await press(5);
+  expect(bind.mock.calls.map(([{ tagId }]) => tagId)).toEqual([4, 5]);
+  await act(async () => answer(busy));
+  expect(toast).toHaveBeenCalledWith("服务繁忙");
+  expect([isBound(4), isBound(5)]).toEqual([false, true]);
+  expect(told()).toEqual(["05"]);
+});
+
+it("tells its opener of a tag that is stored after it has closed", async () => {
+  await open(1);
+  let answer = (_reply: typeof done) => {};
+  bind.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await press(4);
+  cleanup();
+  await act(async () => answer(done));
+  expect(told()).toEqual(["04"]);
+});
