@@ -101,6 +101,8 @@ export const example = {
   visitor: { wechatId: 900001, unionid: "union900001", nickName: "海阔天空" },
   /** Has as many tags as anybody can have. */
   visitorWithAllTags: { wechatId: 900004 },
+  /** Came today, by way of four friends. */
+  relayedVisitor: { wechatId: 900073, unionid: "union900073" },
   visitorWithoutChat: { wechatId: 900003, nickName: "A00 装修老李" },
   activityNo: "HD140001",
 } as const;

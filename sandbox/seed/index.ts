@@ -25,6 +25,7 @@ import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
 import { seedPosterCategories, seedPosters } from "./posters";
 import { seedPostCategories, seedPosts, seedPostShares } from "./posts";
 import { seedCategories, seedProducts, seedProductsOfOtherForms } from "./products";
+import { seedRecentShares } from "./recentShares";
 import { seedReminders } from "./reminders";
 import { seedReservations } from "./reservations";
 import { seedShares, type Share } from "./shares";
@@ -65,13 +66,22 @@ export function seed(now = Date.now()) {
   const posts = seedPosts(articles, calendar);
   const wechatArticles = seedWechatArticles(calendar);
   const forwardings = seedForwardings(wechatArticles, advisers, visitors, calendar);
+  const wealthArticles = seedWealthArticles(calendar);
+  const posters = seedPosters();
+  const { ownerContents, storedPages } = forwardings;
+  const recent = seedRecentShares(
+    { headlines, articles, wealthArticles, products, activities, ownerContents, education, liveShows, assetPlans, feed, posters },
+    visitors,
+    calendar,
+  );
   const allShares = [
     ...shares,
     ...seedFeedShares(feed, advisers, calendar),
     ...seedPostShares(posts, advisers, calendar),
     ...forwardings.shares,
+    ...recent.shares,
   ];
-  const visits = [...seedVisits(shares, visitors, calendar), ...forwardings.visits];
+  const visits = [...seedVisits(shares, visitors, calendar), ...forwardings.visits, ...recent.visits];
 
   return {
     enterprises: seedEnterprises(),
@@ -84,15 +94,15 @@ export function seed(now = Date.now()) {
     attachments: seedAttachments(calendar),
     assetPlans,
     sentPlans: seedSentPlans(assetPlans, calendar),
-    wealthArticles: seedWealthArticles(calendar),
+    wealthArticles,
     categories: seedCategories(),
     products: [...products, ...laterProducts],
     disclosures: seedDisclosures(products, calendar),
     banners: seedBanners(products, articles, activities),
     reservations,
-    visitors,
     visitorTagCategories,
     visitorTaggings: seedVisitorTaggings(visitorTagCategories),
+    visitors: [...visitors, ...recent.visitors],
     shares: allShares,
     /** Codes in pictures that an adviser has saved: a share from their first visitor on. */
     savedPictures: [] as Share[],
@@ -113,7 +123,7 @@ export function seed(now = Date.now()) {
     courses: seedCourses(courseShelves, calendar),
     shortVideos: seedShortVideos(),
     posterCategories: seedPosterCategories(),
-    posters: seedPosters(),
+    posters,
     liveShows,
     generatedArticles,
     feedCategories: seedFeedCategories(),
@@ -121,9 +131,9 @@ export function seed(now = Date.now()) {
     feedBanners: seedFeedBanners(),
     postCategories: seedPostCategories(),
     posts,
-    ownerContents: forwardings.ownerContents,
+    ownerContents,
     /** What lies in the object storage from the beginning: HTML by its path. */
-    storedPages: forwardings.storedPages,
+    storedPages,
     wechatArticles,
     reminders: seedReminders(customers, calendar),
     messageReadings: seedMessageReadings(calendar),

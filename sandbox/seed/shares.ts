@@ -79,7 +79,7 @@ function share(adviserId: number, days: number, products: Product[], random: Ran
   return { adviserId, time: calendar.daysAgo(days, random.int(7, 20), random.int(0, 59)), channel, ...subject };
 }
 
-function productSubject({ family, no, outId, name }: Product): Subject & Pick<Share, "realmVersion" | "title"> {
+export function productSubject({ family, no, outId, name }: Product): Subject & Pick<Share, "realmVersion" | "title"> {
   if (no) return { realm: "PRODUCT", entityId: no, realmVersion: "PRODUCT_V1", title: name };
   return { realm: realms[family] ?? "PRODUCT", entityId: outId, title: name };
 }
