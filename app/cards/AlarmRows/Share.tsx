@@ -1,8 +1,7 @@
 import { autoYMDhm } from "@/common/displayText";
-import { enumType } from "@/common/enumType";
 import type { ShareAlarm } from "@/net/records/Alarm";
 import { AlarmRow } from "./AlarmRow";
-import { countText, lengthText, sharedName, shareTitle } from "./alarmTexts";
+import { countText, lengthText, sharedName, shareTitle, wayText } from "./alarmTexts";
 import styles from "./AlarmRow.module.css";
 
 interface Props {
@@ -22,7 +21,7 @@ export function Share({ data, onPress, isInner = false }: Props) {
         <span className={styles.about} data-lines={2}>
           {`${time ? autoYMDhm(time) : ""} 分享 `}
           <b>{sharedName(header)}</b>
-          {` 到${enumType.ShareSource[header?.type ?? ""] ?? ""}`}
+          {wayText(header)}
         </span>
         <span className={isInner ? styles.figures : styles.figuresInLine}>
           <small>访客人数：{countText(receiverNumber)}</small>

@@ -1,9 +1,8 @@
 import { autoYMDhm } from "@/common/displayText";
-import { enumType } from "@/common/enumType";
 import { textOf } from "@/common/textOf";
 import type { ForwardAlarm } from "@/net/records/Alarm";
 import { contentName } from "../contentName";
-import { countText } from "./alarmTexts";
+import { countText, wayText } from "./alarmTexts";
 import { PersonRow } from "./PersonRow";
 import styles from "./AlarmRow.module.css";
 
@@ -20,7 +19,7 @@ export function Transmit({ data, onPress }: Props) {
       <span className={styles.deed}>
         {"转发 "}
         <b>{contentName(header?.respondent?.realm, textOf(header?.title))}</b>
-        {` 到${enumType.ShareSource[header?.type ?? ""] ?? ""}`}
+        {wayText(header)}
       </span>
       <small>访客人数：{countText(receiverNumber)}</small>
       <small>转发时间：{time ? autoYMDhm(time) : "-"}</small>

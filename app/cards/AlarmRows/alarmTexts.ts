@@ -1,4 +1,5 @@
 import { autoConvertTime } from "@/common/displayText";
+import { enumType } from "@/common/enumType";
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { ActivityHeader } from "@/net/records/Visitor";
@@ -10,6 +11,12 @@ export const countText = (count: unknown): string => String(untrusted.number(cou
 export function lengthText(seconds: unknown): string {
   const known = untrusted.number(seconds);
   return known ? autoConvertTime(known, true) : "-";
+}
+
+/** Where something was sent. */
+export function wayText(header: ActivityHeader | undefined): string {
+  const way = enumType.ShareSource[header?.type ?? ""];
+  return way ? ` 到${way}` : "";
 }
 
 /** What the adviser has shared: for a ready-made post, what lies behind it. */

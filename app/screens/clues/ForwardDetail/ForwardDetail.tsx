@@ -31,7 +31,7 @@ export class ForwardDetail extends Screen<ForwardDetailParams, { forward: Forwar
           shareId={forward.shareId}
           emptyTitle="暂无转发信息"
           renderFooter={drawEnd}
-          onFigures={({ receiverNumber }) => this.setState({ forward: { ...forward, receiverNumber } })}
+          onFigures={(figures) => this.setState((shown) => ({ forward: { ...shown.forward, ...figures } }))}
           follow={(target) => this.follow(target)}
         />
       </>

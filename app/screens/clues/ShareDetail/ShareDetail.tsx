@@ -29,7 +29,7 @@ export class ShareDetail extends Screen<ShareDetailParams, { share: ShareAlarm }
           shareId={share.shareId}
           isOwn
           emptyTitle="暂无访客信息"
-          onFigures={(figures) => this.setState({ share: { ...share, ...figures } })}
+          onFigures={(figures) => this.setState((shown) => ({ share: { ...shown.share, ...figures } }))}
           follow={(target) => this.follow(target)}
         />
       </>

@@ -1,0 +1,35 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import { api } from "@/net/api";
+import { ForwardDetail } from "../ForwardDetail/ForwardDetail";
+import { ShareDetail } from "./ShareDetail";
+
+afterEach(cleanup);
+
+const item = { shareId: "s1", nickname: "周雅琴", receiverNumber: 1, header: { title: "稳盈一号", respondent: { realm: "PRODUCT" } } };
+
+it("shows the share's figures as they are now, and opens who has come by it", async () => {
+  const visitor = { nickname: "陈立群", wechatInfoId: "7" };
+  const ask = vi.spyOn(api, "getAlarmShareSelfDetail");
+  ask.mockResolvedValue({ success: true, param: { receiverNumber: 2, shareNumber: 3, shareDetailModels: { content: [visitor] } } });
+  const open = vi.spyOn(ShareDetail.prototype, "pushModal").mockReturnValue();
+  await act(async () => render(<ShareDetail item={item} />));
+  expect(ask.mock.calls).toMatchObject([[{ shareId: "s1", page: 0, pageSize: 20 }]]);
+  dom.getByText("访客人数：2");
+  dom.getByText("转发次数：3");
+
+  fireEvent.click(dom.getByText("陈立群"));
+  expect(open.mock.calls).toMatchObject([[screenName.LEADS_TRACK_DETAIL, { customer: { nickName: "陈立群", wechatId: "7" } }]]);
+});
+
+it("keeps what is known of a forward until a reply says better, and asks again when 暂无转发信息 is pressed", async () => {
+  const ask = vi.spyOn(api, "getAlarmShareOtherDetail").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await act(async () => render(<ForwardDetail item={item} />));
+  dom.getByText("访客人数：1");
+  ask.mockResolvedValue({ success: true, param: { receiverNumber: 0, shareDetailModels: { content: [] } } });
+  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  dom.getByText("访客人数：0");
+  await act(async () => void fireEvent.click(dom.getByText("暂无转发信息")));
+  expect(ask).toHaveBeenCalledTimes(3);
+});

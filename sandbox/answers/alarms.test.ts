@@ -1,0 +1,59 @@
+// @vitest-environment node
+import { beforeEach, expect, it } from "vitest";
+import type { ForwardAlarm, ShareAlarm, ShareAlarmDetail, VisitAlarm } from "@/net/records/Alarm";
+import type { Page } from "@/net/records/Page";
+import { noteForward } from "../http/forwards";
+import { noteVisit } from "../http/noteVisit";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { alarms } from "./alarms";
+import { shares } from "./shares";
+
+let request: ReturnType<typeof requestBy>;
+const activities = () => (alarms.getAlarmView!({}, request) as Page<VisitAlarm>).content!;
+const ownShares = () => (alarms.getAlarmShareSelf!({}, request) as Page<ShareAlarm>).content!;
+const forwards = () => (alarms.getAlarmShareOther!({}, request) as Page<ForwardAlarm>).content!;
+const ownDetail = (shareId: string) => alarms.getAlarmShareSelfDetail!({ shareId }, request) as ShareAlarmDetail;
+
+beforeEach(() => {
+  request = requestBy();
+});
+
+it("tells at once what becomes of something that has just been shared", () => {
+  const { state } = request;
+  shares.momentForward!(
+    { id: "s1", type: "SHARE_MOMENTS", title: "早报", "respondent.realm": "HEADLINE", "respondent.entityId": 1 },
+    request,
+  );
+  expect(ownShares()[0]).toMatchObject({ shareId: "s1", receiverNumber: 0, header: { type: "SHARE_MOMENTS", title: "早报" } });
+
+  const client = noteVisit(state, "s1")!;
+  const { id: forwardId } = noteForward(state, client.viewId)!;
+  const wife = noteVisit(state, forwardId)!;
+  const [clientId, wifeId] = [client, wife].map(({ visitorId }) => String(visitorId));
+
+  expect(ownShares()[0]).toMatchObject({ shareId: "s1", receiverNumber: 2, totalDuration: 60, shareNumber: 1 });
+  expect(ownDetail("s1")).toMatchObject({ receiverNumber: 2, totalDuration: 60, shareNumber: 1 });
+  expect(ownDetail("s1").shareDetailModels!.content).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ wechatInfoId: clientId, viewNumber: 1, shareNumber: 1 }),
+      expect.objectContaining({ wechatInfoId: wifeId, viewNumber: 1, shareNumber: 0 }),
+    ]),
+  );
+  expect(forwards()[0]).toMatchObject({ shareId: forwardId, receiverNumber: 1 });
+  expect(alarms.getAlarmShareOtherDetail!({ shareId: forwardId }, request)).toMatchObject({
+    receiverNumber: 1,
+    shareDetailModels: { content: [{ wechatInfoId: wifeId }] },
+  });
+  const latest = activities().slice(0, 3);
+  expect(latest.map(({ header }) => `${header!.type} ${header!.wechatId}`).toSorted()).toEqual(
+    [`SHARE_CHAT ${clientId}`, `VIEW ${clientId}`, `VIEW ${wifeId}`].toSorted(),
+  );
+});
+
+it("shows nobody a colleague's share", () => {
+  const [{ shareId }] = ownShares() as [ShareAlarm];
+  request = requestBy(example.colleague.id);
+  expect(() => ownDetail(shareId)).toThrow("分享不存在");
+  expect(ownShares().map((share) => share.shareId)).not.toContain(shareId);
+});
