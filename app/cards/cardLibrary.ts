@@ -28,6 +28,7 @@ export { LineTab } from "./LineTab/LineTab";
 export { LiveShowDetail } from "./LiveShowDetail/LiveShowDetail";
 export { LiveShowItem } from "./LiveShowItem/LiveShowItem";
 export { CardHolder } from "./MarketingPageCard/CardHolder";
+export { ClueRow } from "./MarketingClue/ClueRow";
 export { MarketingClue } from "./MarketingClue/MarketingClue";
 export { MarketingPageCard } from "./MarketingPageCard/MarketingPageCard";
 export { Product } from "./Product/Product";

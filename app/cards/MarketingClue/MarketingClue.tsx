@@ -1,7 +1,8 @@
 import { convertDate } from "@/common/displayText";
+import { untrusted } from "@/common/untrusted";
 import { BaseTouchable } from "@/components/baseControls";
-import { RoundPicture } from "@/components/RoundPicture/RoundPicture";
 import type { Clue } from "@/net/records/Clue";
+import { ClueRow } from "./ClueRow";
 import styles from "./MarketingClue.module.css";
 
 interface MarketingClueProps {
@@ -13,25 +14,17 @@ interface MarketingClueProps {
 
 /** Somebody who has opened what the adviser shared, and may become a customer. */
 export function MarketingClue({ data, onPressItem, onPressTransform }: MarketingClueProps) {
-  const { nickName, avatar, accessTimes, lastAccessTime, register } = data;
+  const { accessTimes, lastAccessTime, register } = data;
+  const end = register ? (
+    <span className={styles.converted}>已转化</span>
+  ) : (
+    <BaseTouchable className={styles.convert} onPress={() => onPressTransform(data)}>
+      转化
+    </BaseTouchable>
+  );
   return (
-    <div className={styles.clue}>
-      <BaseTouchable isRow className={styles.who} onPress={() => onPressItem(data)}>
-        <RoundPicture uri={avatar} size={40} />
-        <span className={styles.text}>
-          <strong>{nickName || "-"}</strong>
-          <small>
-            访问{accessTimes ?? 0}次 最近访问{convertDate(lastAccessTime, "mmddhhmm") ?? "-"}
-          </small>
-        </span>
-      </BaseTouchable>
-      {register ? (
-        <span className={styles.converted}>已转化</span>
-      ) : (
-        <BaseTouchable className={styles.convert} onPress={() => onPressTransform(data)}>
-          转化
-        </BaseTouchable>
-      )}
-    </div>
+    <ClueRow clue={data} onPress={onPressItem} end={end}>
+      访问{untrusted.number(accessTimes) ?? 0}次 最近访问{convertDate(lastAccessTime, "mmddhhmm") ?? "-"}
+    </ClueRow>
   );
 }

@@ -7,6 +7,7 @@ import { Alarms } from "./Alarms/Alarms";
 import { ClueGuide } from "./ClueGuide/ClueGuide";
 import { ClueMerge, type ClueMergeParams } from "./ClueMerge/ClueMerge";
 import { ConvertedCustomers, type ConvertedCustomersParams } from "./ConvertedCustomers/ConvertedCustomers";
+import { CustomerClues, type CustomerCluesParams } from "./CustomerClues/CustomerClues";
 import { ForwardDetail, type ForwardDetailParams } from "./ForwardDetail/ForwardDetail";
 import { MarketingAnalysis } from "./MarketingAnalysis/MarketingAnalysis";
 import { MarketingClues } from "./MarketingClues/MarketingClues";
@@ -19,6 +20,7 @@ import { VisitorTags, type VisitorTagsParams } from "./VisitorTags/VisitorTags";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.LEADS_INVESTOR_LIST]: CustomerCluesParams;
     [screenName.LEADS_MARKETING_CLUE_ALARM]: Partial<SignInContext>;
     [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: ShareDetailParams;
     [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: ForwardDetailParams;
@@ -53,7 +55,7 @@ const friendsForward: ForwardAlarm = {
 const clue = { wechatInfoId: "900001", investorId: 900001, nickName: "海阔天空" };
 
 export const screens = defineScreens<"clues">({
-  [screenName.LEADS_INVESTOR_LIST]: comingSoon(),
+  [screenName.LEADS_INVESTOR_LIST]: { component: CustomerClues, example: { param: { value: 1001 } } },
   [screenName.LEADS_MARKETING_CLUE_ALARM]: { component: Alarms, example: {} },
   [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: { component: ShareDetail, example: { item: ownShare } },
   [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: { component: ForwardDetail, example: { item: friendsForward } },

@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { RoundPicture } from "@/components/RoundPicture/RoundPicture";
+import type { Clue } from "@/net/records/Clue";
+import styles from "./ClueRow.module.css";
+
+interface Props {
+  clue: Clue;
+  onPress: (clue: Clue) => void;
+  /** The line below the name. */
+  children: ReactNode;
+  /** Stands at the right, outside of what `onPress` answers to. */
+  end?: ReactNode;
+}
+
+/** A clue by picture and name. */
+export const ClueRow = ({ clue, onPress, children, end }: Props) => (
+  <div className={styles.clue}>
+    <BaseTouchable isRow className={styles.who} onPress={() => onPress(clue)}>
+      <RoundPicture uri={textOf(clue.avatar)} size={40} />
+      <span className={styles.text}>
+        <strong data-lines={1}>{textOf(clue.nickName) || "-"}</strong>
+        <small>{children}</small>
+      </span>
+    </BaseTouchable>
+    {end}
+  </div>
+);

@@ -1,0 +1,42 @@
+import { ClueRow } from "@/cards/cardLibrary";
+import { api } from "@/common";
+import { convertDate } from "@/common/displayText";
+import { listOf } from "@/common/listOf";
+import { untrusted } from "@/common/untrusted";
+import type { SignInContext } from "@/common/User";
+import { visitorTarget } from "@/links/visitorTarget";
+import type { Clue } from "@/net/records/Clue";
+import type { Id } from "@/net/records/Id";
+import { FlatList, Screen } from "@/uiKit";
+
+export interface CustomerCluesParams extends Partial<SignInContext> {
+  /** The customer. */
+  param: { value: Id };
+}
+
+/** The visitors who have become one customer. */
+export class CustomerClues extends Screen<CustomerCluesParams> {
+  constructor(props: CustomerClues["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  readonly #open = (clue: Clue) => this.follow(visitorTarget(clue));
+
+  override renderBody() {
+    return (
+      <FlatList
+        leads
+        api={api.getRelatedMarketClueList}
+        param={{ registerId: this.props.param.value }}
+        formatData={({ content }) => listOf(content)}
+        renderItem={({ item: clue }) => (
+          <ClueRow clue={clue} onPress={this.#open}>
+            访问{untrusted.number(clue.accessTimes) ?? "-"}次 最近访问 {convertDate(clue.lastAccessTime, "mmddhhmm") ?? "-"}
+          </ClueRow>
+        )}
+        empty={{ title: "暂无数据" }}
+      />
+    );
+  }
+}
