@@ -6,8 +6,7 @@ import { refuse } from "../platform/Refusal";
 import type { Communication } from "../seed/communications";
 import { answersFor } from "./answersFor";
 import { ownCustomer } from "./ownCustomer";
-
-const MOST_CHARACTERS = 200;
+import { talkText } from "./talkText";
 
 export const communication = answersFor<typeof calls>({
   getComRecord({ value }, { state, adviser }) {
@@ -25,15 +24,13 @@ export const communication = answersFor<typeof calls>({
     return request.rows(own.map((talk) => ({ ...record(talk), customerName: names.get(talk.customerId) })));
   },
 
-  addCommunicationV2({ customerId, communicationTime, remindTime, communicationContent = "" }, { state, adviser }) {
+  addCommunicationV2({ customerId, communicationTime, remindTime, communicationContent }, { state, adviser }) {
     const customer = ownCustomer(state, adviser.id, customerId);
-    if (!communicationContent) refuse("请输入沟通内容");
-    if (communicationContent.length > MOST_CHARACTERS) refuse(`沟通内容不能超过${MOST_CHARACTERS}字`);
     state.communications.push({
       id: Math.max(...state.communications.map(({ id }) => id)) + 1,
       adviserId: adviser.id,
       customerId: customer.id,
-      content: communicationContent,
+      content: talkText(communicationContent),
       noted: Date.now(),
       time: timeOf(communicationTime),
       remindTime: timeOf(remindTime),

@@ -33,6 +33,7 @@ import { seedShortVideos } from "./shortVideos";
 import { seedSignUps } from "./signUps";
 import { seedVisitors } from "./visitors";
 import { seedVisitorTagCategories, seedVisitorTaggings } from "./visitorTags";
+import { seedVisitorTalks } from "./visitorTalks";
 import { seedVisits } from "./visits";
 import { seedWealthArticles } from "./wealthArticles";
 import { seedWechatArticles } from "./wechatArticles";
@@ -108,6 +109,7 @@ export function seed(now = Date.now()) {
     savedPictures: [] as Share[],
     visits,
     conversions: seedConversions(allShares, visits, calendar),
+    visitorTalks: seedVisitorTalks(calendar),
     headlines,
     paperChoices: [] as PaperChoice[],
     /** The shares whose page of the paper goes without its advertisement. */

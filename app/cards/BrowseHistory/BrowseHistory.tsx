@@ -3,16 +3,18 @@ import type { BrowseRecord } from "@/net/records/BrowseRecord";
 import { StepItem } from "../StepItem/StepItem";
 import styles from "./BrowseHistory.module.css";
 
-/** One look at something that the adviser shared. The looks of a day hang on one line below its date. */
+/** One look at something that the adviser shared, or a friend's forward of it. The looks of a day hang on one line below its date. */
 export function BrowseHistory({ data }: { data: BrowseRecord }) {
-  const { timeline, last, accessTime, description, duration } = data;
+  const { type = "VIEW", timeline, last, accessTime, description, duration } = data;
   const look = (
     <div className={styles.look}>
       <time>{convertDate(accessTime, "hhmm") ?? "-"}</time>
       <p data-lines={1}>{description}</p>
-      <small>
-        访问时长：<b>{autoConvertTime(duration ?? 0, true)}</b>
-      </small>
+      {type === "VIEW" && (
+        <small>
+          访问时长：<b>{autoConvertTime(duration ?? 0, true)}</b>
+        </small>
+      )}
     </div>
   );
   return (

@@ -16,7 +16,7 @@ export type { ParallaxListHandle, ParallaxListProps } from "./ParallaxListProps"
 export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(
   props: ParallaxListProps<Call, Row> & ListParam<NoInfer<Call>>,
 ) {
-  const { ref, renderItem = drawComment, loadMore = true, containerStyle, headerHeight = 0, onLayout } = props;
+  const { ref, renderItem = drawComment, loadMore = true, containerStyle, headerHeight = 0, onLayout, onLoad } = props;
   const { rows, hasMore, activity, isOutdated, refusal, call, ask, renew } = useRows(props);
   const frame = useRef<HTMLDivElement>(null);
   const scrolled = useRef(0);
@@ -38,6 +38,8 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
     };
   }, [call, ask, renew]);
   useLayoutReport(frame, onLayout);
+  const tellRows = useEffectEvent((all: typeof rows) => onLoad?.(all));
+  useEffect(() => tellRows(rows), [rows]);
 
   return (
     <div

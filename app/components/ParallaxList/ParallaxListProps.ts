@@ -28,6 +28,8 @@ export interface ParallaxListProps<Call extends ListCall, Row> extends Source<Ca
   footerContainerStyle?: CSSProperties;
   renderFooterLoading?: () => ReactNode;
   renderFooterLoadMore?: () => ReactNode;
+  /** Told all rows so far, whenever they have changed. */
+  onLoad?: (rows: readonly NoInfer<Row>[]) => void;
   /** Told how large the list is, whenever that changes. */
   onLayout?: (size: { width: number; height: number }) => void;
   /** Of what stands above the tabs. The tab view hands it over. */

@@ -2,10 +2,13 @@ import { screenName } from "@/common/screenName";
 import type { SignInContext } from "@/common/User";
 import { defineScreens } from "@/navigation/defineScreens";
 import type { ForwardAlarm, ShareAlarm } from "@/net/records/Alarm";
+import type { Clue } from "@/net/records/Clue";
 import { comingSoon } from "@/screen/ComingSoon";
 import { Alarms } from "./Alarms/Alarms";
+import { ClueDetail, type ClueDetailParams } from "./ClueDetail/ClueDetail";
 import { ClueGuide } from "./ClueGuide/ClueGuide";
 import { ClueMerge, type ClueMergeParams } from "./ClueMerge/ClueMerge";
+import { ClueTalkAdd, type ClueTalkAddParams } from "./ClueTalkAdd/ClueTalkAdd";
 import { ConvertedCustomers, type ConvertedCustomersParams } from "./ConvertedCustomers/ConvertedCustomers";
 import { CustomerClues, type CustomerCluesParams } from "./CustomerClues/CustomerClues";
 import { ForwardDetail, type ForwardDetailParams } from "./ForwardDetail/ForwardDetail";
@@ -25,7 +28,9 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: ShareDetailParams;
     [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: ForwardDetailParams;
     [screenName.LEADS_MARKETING_CLUE]: {};
+    [screenName.LEADS_MARKETING_CLUE_DETAIL]: ClueDetailParams;
     [screenName.LEADS_MARKETING_CLUE_MERGE]: ClueMergeParams;
+    [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: ClueTalkAddParams;
     [screenName.LEADS_MARKETING_CLUE_INVESTOR]: ConvertedCustomersParams;
     [screenName.LEADS_MARKETING_CLUE_GUIDE]: {};
     [screenName.LEADS_TRACK_LIST]: {};
@@ -54,15 +59,32 @@ const friendsForward: ForwardAlarm = {
 
 const clue = { wechatInfoId: "900001", investorId: 900001, nickName: "海阔天空" };
 
+const convertedClue: Clue = {
+  wechatInfoId: "900002",
+  investorId: 900002,
+  nickName: "小确幸",
+  register: true,
+  registerId: 1006,
+  registerTypeStr: "手动转化",
+  timeLastRegisted: "2026-03-09T10:00:00",
+};
+
 export const screens = defineScreens<"clues">({
   [screenName.LEADS_INVESTOR_LIST]: { component: CustomerClues, example: { param: { value: 1001 } } },
   [screenName.LEADS_MARKETING_CLUE_ALARM]: { component: Alarms, example: {} },
   [screenName.LEADS_MARKETING_CLUE_ALARM_SHARE]: { component: ShareDetail, example: { item: ownShare } },
   [screenName.LEADS_MARKETING_CLUE_ALARM_TRANSMIT]: { component: ForwardDetail, example: { item: friendsForward } },
   [screenName.LEADS_MARKETING_CLUE]: { component: MarketingClues, example: {} },
-  [screenName.LEADS_MARKETING_CLUE_DETAIL]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_DETAIL]: {
+    component: ClueDetail,
+    example: { data: convertedClue },
+    examples: { unconverted: { data: clue } },
+  },
   [screenName.LEADS_MARKETING_CLUE_MERGE]: { component: ClueMerge, example: { data: clue } },
-  [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: {
+    component: ClueTalkAdd,
+    example: { investorId: 900001, investorName: "海阔天空" },
+  },
   [screenName.LEADS_MARKETING_CLUE_GUIDE]: { component: ClueGuide, example: {} },
   [screenName.LEADS_MARKETING_CLUE_INVESTOR]: { component: ConvertedCustomers, example: {} },
   [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: { component: MarketingAnalysis, example: {} },

@@ -1,16 +1,40 @@
 import type { Ref } from "react";
+import { StepItem } from "@/cards/cardLibrary";
+import { api } from "@/common";
+import { convertDate } from "@/common/displayText";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { ParallaxPageProps } from "@/components/ParallaxScrollTabView/ParallaxPage";
+import type { ClueTracking } from "@/net/records/Clue";
 import type { Visitor } from "@/net/records/Visitor";
 import { ParallaxList } from "@/uiKit";
+import { timelineStyle } from "./timelineStyle";
+import styles from "./VisitorTimelines.module.css";
 
 interface Props extends Omit<ParallaxPageProps, "ref"> {
   customer: Visitor;
-  /** Told to `refresh()` when there is a new talk. */
+  /** Told to `renew()` when there is a new talk. */
   ref?: Ref<ParallaxListHandle>;
 }
 
 /** The adviser's talks with the visitor. */
-export function VisitorFollowUps({ ref, headerHeight }: Props) {
-  return <ParallaxList ref={ref} headerHeight={headerHeight} passData={[]} />;
+export function VisitorFollowUps({ ref, customer, headerHeight }: Props) {
+  return (
+    <ParallaxList
+      ref={ref}
+      headerHeight={headerHeight}
+      api={api.getTrackingList}
+      param={{ investorId: customer.wechatId! }}
+      empty={{ title: "暂无跟进记录" }}
+      containerStyle={timelineStyle}
+      renderItem={(talk, index, all) => <StepItem stepItem={<FollowUp talk={talk} />} isLast={index === all.length - 1} />}
+    />
+  );
 }
+
+/** Without a reminder the talk's own time stands in its place. */
+const FollowUp = ({ talk: { timeNotified, timeCreated, description } }: { talk: ClueTracking }) => (
+  <article className={styles.step}>
+    <time>提醒时间：{convertDate(timeNotified ?? timeCreated, "yyyymmddhhmm") ?? "-"}</time>
+    <p>跟进内容：{description || "-"}</p>
+  </article>
+);

@@ -1,8 +1,27 @@
+import { StepItem } from "@/cards/cardLibrary";
+import { api } from "@/common";
 import type { ParallaxPageProps } from "@/components/ParallaxScrollTabView/ParallaxPage";
 import type { Visitor } from "@/net/records/Visitor";
 import { ParallaxList } from "@/uiKit";
+import { InteractionStep } from "./InteractionStep";
+import { timelineStyle } from "./timelineStyle";
+
+interface Props extends Omit<ParallaxPageProps, "ref"> {
+  customer: Visitor;
+}
 
 /** What the visitor has opened and passed on. */
-export function VisitorInteractions({ headerHeight }: { customer: Visitor } & Omit<ParallaxPageProps, "ref">) {
-  return <ParallaxList headerHeight={headerHeight} passData={[]} />;
+export function VisitorInteractions({ customer, headerHeight }: Props) {
+  return (
+    <ParallaxList
+      headerHeight={headerHeight}
+      api={api.getMarketClueList}
+      param={{ wechatInfoId: customer.wechatId }}
+      empty={{ title: "暂无互动记录" }}
+      containerStyle={timelineStyle}
+      renderItem={(interaction, index, all) => (
+        <StepItem stepItem={<InteractionStep interaction={interaction} />} isLast={index === all.length - 1} />
+      )}
+    />
+  );
 }

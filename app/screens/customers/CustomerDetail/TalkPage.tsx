@@ -1,10 +1,13 @@
 import type { Ref } from "react";
+import { TalkCard } from "@/cards/TalkCard/TalkCard";
+import { enumType } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { TabPageProps } from "@/components/TabPages/TabPage";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import { ParallaxList } from "@/uiKit";
-import { TalkCard } from "./TalkCard";
+import styles from "./TalkPage.module.css";
 
 interface Props extends TabPageProps {
   ref?: Ref<ParallaxListHandle<CommunicationRecord> | null>;
@@ -27,7 +30,16 @@ export function TalkPage({ ref, headerHeight, talks, onRetry, onDelete }: Props)
       passData={talks}
       empty={{ title: "暂无沟通记录" }}
       footerContainerStyle={{ height: 12 }}
-      renderItem={(talk) => <TalkCard talk={talk} onDelete={() => onDelete(talk.id)} />}
+      renderItem={({ id, communicationTime = null, remindTime, communicationContent, source }) => (
+        <TalkCard time={communicationTime} remindTime={remindTime} content={communicationContent}>
+          {/* Only what the adviser has written can be deleted. */}
+          {source === enumType.communicationSource.advisor && (
+            <BaseTouchable className={styles.delete} onPress={() => onDelete(id)}>
+              删除
+            </BaseTouchable>
+          )}
+        </TalkCard>
+      )}
     />
   );
 }

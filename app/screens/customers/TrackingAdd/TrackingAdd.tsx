@@ -1,7 +1,7 @@
+import { type TalkDraft, TalkForm } from "@/cards/TalkForm/TalkForm";
 import { api, GlobalNotification, isEmpty, screenName } from "@/common";
 import type { NewCommunicationRecord } from "@/net/records/CommunicationRecord";
-import { Button, Screen, Setting } from "@/uiKit";
-import styles from "./TrackingAdd.module.css";
+import { Screen } from "@/uiKit";
 
 export interface TrackingAddParams {
   /** Whom the talk was with. Without one the adviser picks the customer. */
@@ -11,9 +11,7 @@ export interface TrackingAddParams {
   refreshCustomerCommunication?: () => void;
 }
 
-type TrackingAddState = Partial<NewCommunicationRecord> & Pick<TrackingAddParams, "customerName">;
-
-const moment = { type: "date", dateMode: "datetime", dateTimeFormatter: "YYYY-MM-DD HH:mm", indicator: { visible: true } } as const;
+type TrackingAddState = TalkDraft & Pick<TrackingAddParams, "customerId" | "customerName">;
 
 /** Notes down a talk with a customer. */
 export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
@@ -23,13 +21,12 @@ export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
     this.state = { ...this.state, customerId, customerName };
   }
 
-  #pickCustomer(): void {
+  readonly #pickCustomer = () =>
     this.pushModal(screenName.INVESTOR_LIST, {
       api: api.listInvestor,
       id: this.state.customerId,
       callBack: ({ id, name }) => this.setState({ customerId: id, customerName: name }),
     });
-  }
 
   /** Whoever shows the records hears of a new one, also when the form was left meanwhile. */
   readonly #add = async (record: NewCommunicationRecord) => {
@@ -42,48 +39,29 @@ export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
   };
 
   readonly #save = this.onceConfirmed("确认添加该沟通记录吗?", async () => {
-    const { customerId, communicationTime = null, remindTime = null, communicationContent = "" } = this.state;
-    const { success } = await this.askServer(this.#add, { customerId: customerId!, communicationTime, remindTime, communicationContent });
+    const { customerId, time, remindTime, content = "" } = this.state;
+    const { success } = await this.askServer(this.#add, {
+      customerId: customerId!,
+      communicationTime: time?.getTime() ?? null,
+      remindTime: remindTime?.getTime() ?? null,
+      communicationContent: content,
+    });
     if (success) this.back();
     return success;
   });
 
   override renderBody() {
-    const { customerId, customerName, communicationContent } = this.state;
-    const isFixed = this.props.customerId !== undefined;
+    const { customerId, customerName, content } = this.state;
     return (
-      <>
-        <Setting
-          type="selector"
-          item={{ name: "客户", value: customerId && (customerName || "未实名"), placeholder: "请选择客户" }}
-          require
-          indicator={{ visible: !isFixed }}
-          onPress={isFixed ? undefined : () => this.#pickCustomer()}
-        />
-        <Setting
-          {...moment}
-          isNeeded
-          item={{ name: "沟通时间", placeholder: "请选择沟通时间" }}
-          onChangeDate={(date) => this.setState({ communicationTime: date?.getTime() })}
-        />
-        <Setting
-          {...moment}
-          item={{ name: "提醒时间", placeholder: "请选择提醒时间" }}
-          onChangeDate={(date) => this.setState({ remindTime: date?.getTime() })}
-        />
-        <Setting
-          type="areaInput"
-          item={{ name: "沟通内容", maxLength: 200 }}
-          require
-          onChangeText={(text) => this.setState({ communicationContent: text })}
-        />
-        <div className={styles.end}>
-          <Button enable={!isEmpty(customerId) && !isEmpty(communicationContent)} onPress={this.#save}>
-            保存
-          </Button>
-          <p>保存后可在客户详情页查看沟通记录</p>
-        </div>
-      </>
+      <TalkForm
+        name={isEmpty(customerId) ? undefined : customerName || "未实名"}
+        onPickCustomer={this.props.customerId === undefined ? this.#pickCustomer : undefined}
+        asksTime
+        content={content}
+        onChange={(change) => this.setState(change)}
+        onSave={this.#save}
+        hint="保存后可在客户详情页查看沟通记录"
+      />
     );
   }
 }

@@ -1,0 +1,10 @@
+import { refuse } from "../platform/Refusal";
+
+const MOST_CHARACTERS = 200;
+
+/** What an adviser notes down of a talk, if it can be stored. */
+export function talkText(text = ""): string {
+  if (!text) refuse("请输入沟通内容");
+  if (text.length > MOST_CHARACTERS) refuse(`沟通内容不能超过${MOST_CHARACTERS}字`);
+  return text;
+}
