@@ -108,6 +108,7 @@ const titles: Partial<Record<ScreenName, string>> = {
   [names.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL]: "查看详情",
   [names.LEADS_TRACK_LIST]: "营销线索",
   [names.LEADS_TRACK_INCREASE]: "今日新增",
+  [names.LEADS_TRACK_INCREASE_DETAIL]: "人脉路径",
   [names.LEADS_TRACK_DETAIL]: "访客分析",
   [names.LEADS_TRACK_TAG_ADD]: "添加标签",
   [names.LEADS_MARKETING]: "营销主页",

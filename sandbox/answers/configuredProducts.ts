@@ -24,6 +24,7 @@ export const configuredProducts = answersFor<typeof calls>({
 
   getProductVisibleStatus: ({ no }, { state }) => configuredProduct(state, no).state !== "hidden",
   getAppProductDetailTogether: ({ no }, { state }) => configuredDetail(configuredProduct(state, no), state),
+  getProductDetailByProductNo: ({ no }, { state }) => configuredDetail(configuredProduct(state, no), state),
   getProductRecommandDetail({ no }, request) {
     const product = configuredProduct(request.state, no);
     return isListed(product) ? investmentRow(product, request) : refuse("产品已下架");

@@ -17,8 +17,8 @@ export const education = answersFor<typeof calls>({
 
   investorEducationList: ({ title }, request) => request.rows(educationTitled(title, request)),
 
-  investorEducationDetailFromCenter: ({ courseId }, request) =>
-    courseOf(request.state.education.find(({ id }) => id === Number(courseId)) ?? refuse("内容已下架"), request),
+  investorEducationDetail: ({ id }, request) => courseOf(published(id, request), request),
+  investorEducationDetailFromCenter: ({ courseId }, request) => courseOf(published(courseId, request), request),
 
   getShortVideos: (_sent, request) =>
     request.state.shortVideos.map(({ id, title, cover }) => ({
@@ -28,6 +28,9 @@ export const education = answersFor<typeof calls>({
       sVideos: [{ fullUrl: `${request.origins.pages}/media/market-review.mp4` }],
     })),
 });
+
+const published = (wanted: unknown, { state }: AnswerRequest): EducationItem =>
+  state.education.find(({ id }) => id === Number(wanted)) ?? refuse("内容已下架");
 
 export const educationTitled = (title = "", request: AnswerRequest) =>
   request.state.education.filter((item) => item.title.includes(title)).map((item) => courseOf(item, request));

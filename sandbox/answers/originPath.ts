@@ -6,15 +6,30 @@ import { roadOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
+import { headerOf } from "./activityHeader";
 import { answersFor } from "./answersFor";
 import { marketingTimeText } from "./dateText";
+import { ownVisitor } from "./ownVisitor";
 
 export const originPath = answersFor<typeof calls>({
   getInvestorDetailPath: ({ wechatInfoId }, request) => stepsTo(Number(wechatInfoId), request),
+
+  getNewAddPath({ wechatInfoId }, request) {
+    const { visitor, looks, seconds } = ownVisitor(request, wechatInfoId);
+    const [share] = roadOf(request.state, request.adviser.id, visitor.id);
+    return {
+      nickname: visitor.nickName,
+      avatar: request.picture(visitor.picture),
+      viewNumber: looks.length,
+      totalDuration: seconds,
+      header: headerOf(share!, share!.channel),
+      viewPaths: stepsTo(visitor.id, request),
+    };
+  },
 });
 
 /** How a visitor came to the adviser, one step for each person: the adviser's share, the friends' forwards, the visitor's look. */
-export function stepsTo(visitorId: number, request: AnswerRequest): RelayStep[] {
+function stepsTo(visitorId: number, request: AnswerRequest): RelayStep[] {
   const { state, adviser } = request;
   const figures = visitorFiguresOf(state, adviser.id, visitorId);
   if (!figures) return [];

@@ -50,6 +50,8 @@ export const products = answersFor<typeof calls>({
   getProductDetail: ({ id, value }: { id?: unknown; value?: unknown }, request) =>
     olderDetail(classicProduct(id ?? value, request), request),
 
+  getProductDetailByOutId: ({ outId }, request) => investmentRow(classicProduct(outId, request), request),
+
   getNetValue: ({ productId, beginDate = "", endDate = "" }, request) =>
     netValuesOf(classicProduct(productId, request)).filter(({ date }) => date >= beginDate && (!endDate || date <= endDate)),
   getHistoryNetValue({ value }, request) {

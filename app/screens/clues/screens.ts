@@ -3,7 +3,6 @@ import type { SignInContext } from "@/common/User";
 import { defineScreens } from "@/navigation/defineScreens";
 import type { ForwardAlarm, ShareAlarm } from "@/net/records/Alarm";
 import type { Clue } from "@/net/records/Clue";
-import { comingSoon } from "@/screen/ComingSoon";
 import { Alarms } from "./Alarms/Alarms";
 import { ClueDetail, type ClueDetailParams } from "./ClueDetail/ClueDetail";
 import { ClueGuide } from "./ClueGuide/ClueGuide";
@@ -17,6 +16,7 @@ import { MarketingClues } from "./MarketingClues/MarketingClues";
 import { NewVisitors } from "./NewVisitors/NewVisitors";
 import { ShareDetail, type ShareDetailParams } from "./ShareDetail/ShareDetail";
 import { VisitorDetail, type VisitorDetailParams } from "./VisitorDetail/VisitorDetail";
+import { VisitorPath, type VisitorPathParams } from "./VisitorPath/VisitorPath";
 import { Visitors } from "./Visitors/Visitors";
 import { VisitorSearch, type VisitorSearchParams } from "./VisitorSearch/VisitorSearch";
 import { VisitorTags, type VisitorTagsParams } from "./VisitorTags/VisitorTags";
@@ -36,6 +36,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LEADS_TRACK_LIST]: {};
     [screenName.LEADS_TRACK_LIST_SEARCH]: VisitorSearchParams;
     [screenName.LEADS_TRACK_INCREASE]: {};
+    [screenName.LEADS_TRACK_INCREASE_DETAIL]: VisitorPathParams;
     [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: Partial<SignInContext>;
     [screenName.LEADS_TRACK_DETAIL]: VisitorDetailParams;
     [screenName.LEADS_TRACK_TAG_ADD]: VisitorTagsParams;
@@ -95,7 +96,10 @@ export const screens = defineScreens<"clues">({
     examples: { new: { searchType: "TRACK_INCREASE" } },
   },
   [screenName.LEADS_TRACK_INCREASE]: { component: NewVisitors, example: {} },
-  [screenName.LEADS_TRACK_INCREASE_DETAIL]: comingSoon(),
+  [screenName.LEADS_TRACK_INCREASE_DETAIL]: {
+    component: VisitorPath,
+    example: { item: { wechatInfoId: "900073", unionid: "union900073" } },
+  },
   [screenName.LEADS_TRACK_DETAIL]: {
     component: VisitorDetail,
     example: { customer: visitor },

@@ -5,7 +5,7 @@ import { convertDate } from "@/common/displayText";
 import { textOf } from "@/common/textOf";
 import type { RelayStep } from "@/net/records/RelayPath";
 import { Explanation, RoundPicture } from "@/uiKit";
-import { personAt } from "./personAt";
+import { personAt } from "../parts/personAt";
 import styles from "./PathDialog.module.css";
 
 interface Props {

@@ -1,0 +1,57 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
+import type { User } from "@/common/User";
+import type { RelayPath } from "@/net/records/RelayPath";
+import { userStorage } from "@/storage/userStorage";
+import { VisitorPath } from "./VisitorPath";
+
+const item = { wechatInfoId: "900073", unionid: "u73", nickName: "米粒妈妈" };
+const push = vi.fn<(screen: string, params: object) => void>();
+
+beforeEach(async () => {
+  await userStorage.saveUser({ id: 101, entId: 11, token: "t", name: "林晓峰" } as User);
+  vi.spyOn(VisitorPath.prototype, "pushModal").mockImplementation(push.mockReset());
+});
+afterEach(cleanup);
+
+const open = (param?: RelayPath) => {
+  vi.spyOn(api, "getNewAddPath").mockResolvedValue({ success: true, param });
+  return act(async () => void render(<VisitorPath item={item} />));
+};
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const steps = () => [...document.querySelectorAll("section p")].slice(1).map(({ textContent }) => textContent?.replace("- ", ""));
+
+it("tells each step as it was taken, the adviser's under the name that they have now", async () => {
+  await open({
+    viewPaths: [
+      { type: "SHARE_CHAT", receiverRealm: "USER", nickname: "小林" },
+      { type: "SHARE", nickname: "Leo" },
+      { type: "FAX" as "SHARE", nickname: "小确幸" },
+      { type: "VIEW", nickname: "米粒妈妈", duration: 3725 },
+    ],
+  });
+  expect(dom.getByText("林晓峰")).toBeTruthy();
+  expect(dom.queryByText("小林")).toBeNull();
+  expect(steps()).toEqual(["转发到: 微信好友", "转发了:微信", "转发到: ", "访问了: 01小时02分05秒"]);
+});
+
+it("opens the visitor also when nothing is known of the path, and offers to ask for that again", async () => {
+  vi.spyOn(api, "getNewAddPath").mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await act(async () => void render(<VisitorPath item={item} />));
+  vi.mocked(api.getNewAddPath).mockResolvedValue({ success: true, param: {} });
+  await press(/服务繁忙.*点击重试/);
+  await press(/米粒妈妈/);
+  expect(push.mock.calls).toEqual([
+    [screenName.LEADS_TRACK_DETAIL, { customer: expect.objectContaining({ wechatId: "900073", unionid: "u73" }) }],
+  ]);
+});
+
+it("opens what the visitor came by only where it has a screen", async () => {
+  await open({ header: { title: "生日快乐", respondent: { realm: "POSTER", entityId: 3 } } });
+  expect(dom.queryByRole("button", { name: "生日快乐" })).toBeNull();
+  cleanup();
+  await open({ header: { title: "我的智能名片", respondent: { realm: "MICROMARKETING" } } });
+  await press("营销主页");
+  expect(push.mock.calls).toEqual([[screenName.LEADS_CARD, expect.objectContaining({ token: "t" })]]);
+});

@@ -1,0 +1,62 @@
+import { api } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { SignInContext } from "@/common/User";
+import { visitorTarget } from "@/links/visitorTarget";
+import type { RelayPath } from "@/net/records/RelayPath";
+import type { Visitor } from "@/net/records/Visitor";
+import { Screen } from "@/uiKit";
+import { PathHead } from "./PathHead";
+import { PathSource } from "./PathSource";
+import { PathStep } from "./PathStep";
+import { sourceTarget } from "./sourceTarget";
+import styles from "./VisitorPath.module.css";
+
+export interface VisitorPathParams extends Partial<SignInContext> {
+  /** One of today's new visitors. */
+  item: Visitor;
+}
+
+/** How a new visitor came: what the adviser had shared, and everybody who passed it on. */
+export class VisitorPath extends Screen<VisitorPathParams, { path: RelayPath }> {
+  constructor(props: VisitorPath["props"]) {
+    super(props);
+    this.state = { ...this.state, path: {} };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { wechatInfoId = "" } = this.props.item;
+    const { data: path } = await this.untilLoaded(api.getNewAddPath, { wechatInfoId });
+    this.setState({ path });
+  }
+
+  readonly #openSource = async () => {
+    const { path, user } = this.state;
+    if (!path.header || !user) return;
+    const { data: target } = await this.askServer(sourceTarget, path.header, { user, token: user.token });
+    this.follow(target);
+  };
+
+  override renderBody() {
+    const { path } = this.state;
+    const { wechatInfoId, unionid, ...known } = this.props.item;
+    const visitor = { wechatInfoId, unionid, nickName: path.nickname || known.nickName, avatar: path.avatar || known.avatar };
+    const steps = listOf(path.viewPaths);
+    return (
+      <>
+        <PathHead visitor={visitor} path={path} onPress={() => this.follow(visitorTarget(visitor))} />
+        <h2 className={styles.title}>人脉路径</h2>
+        <section className={styles.path}>
+          <PathSource share={path.header} onPress={this.#openSource} />
+          {steps.map((step, index) => (
+            <PathStep key={index} step={step} isLast={index === steps.length - 1} />
+          ))}
+        </section>
+      </>
+    );
+  }
+}
