@@ -1,12 +1,16 @@
 // @vitest-environment node
 import { beforeEach, expect, it } from "vitest";
 import type { ForwardAlarm, ShareAlarm, ShareAlarmDetail, VisitAlarm } from "@/net/records/Alarm";
+import type { ClueMessage } from "@/net/records/Clue";
+import type { ContentReader, OwnerContent } from "@/net/records/OwnerContent";
 import type { Page } from "@/net/records/Page";
 import { noteForward } from "../http/forwards";
 import { noteVisit } from "../http/noteVisit";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { alarms } from "./alarms";
+import { clues } from "./clues";
+import { forwardings } from "./forwardings";
 import { shares } from "./shares";
 
 let request: ReturnType<typeof requestBy>;
@@ -49,6 +53,24 @@ it("tells at once what becomes of something that has just been shared", () => {
   expect(latest.map(({ header }) => `${header!.type} ${header!.wechatId}`).toSorted()).toEqual(
     [`SHARE_CHAT ${clientId}`, `VIEW ${clientId}`, `VIEW ${wifeId}`].toSorted(),
   );
+});
+
+it("tells of the same people as the home page and the forwarded article", () => {
+  const { state } = request;
+  const article = { uri: { input: "https://mp.weixin.qq.com/s/daily-1", output: "" }, title: "养老" };
+  const { id } = forwardings.saveOwnerContent!(article, request) as OwnerContent;
+  shares.momentForward!({ id: "s1", type: "SHARE_CHAT", "respondent.realm": "OWNER_CONTENT", "respondent.entityId": id }, request);
+  const { viewId } = noteVisit(state, "s1")!;
+  noteVisit(state, noteForward(state, viewId)!.id);
+
+  const readers = forwardings.listActivityReceiver!({ realm: "OWNER_CONTENT", entityId: id }, request) as Page<ContentReader>;
+  const visitors = ownDetail("s1").shareDetailModels!.content!;
+  expect(visitors).toHaveLength(2);
+  expect(readers.content!.map(({ wechat }) => wechat!.id)).toEqual(visitors.map(({ wechatInfoId }) => wechatInfoId));
+
+  const looks = activities().filter(({ header }) => header!.type === "VIEW");
+  const messages = clues.getActivityMessage!({}, request) as ClueMessage[];
+  expect(messages.map((message) => String(message.id))).toEqual(looks.slice(0, 2).map((look) => look.viewId));
 });
 
 it("shows nobody a colleague's share", () => {

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { clues as calls } from "@/net/calls/clues";
 import type { ClueMessage } from "@/net/records/Clue";
-import { visitsOf } from "../figures/visits";
+import { activitiesOf } from "../figures/activities";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor } from "./answersFor";
 import { marketingTimeText } from "./dateText";
@@ -14,19 +14,15 @@ export const clues = answersFor<typeof calls>({
   getLatestMarketClue: (_sent, request) => latestLooks(request)[0],
 });
 
-/** Newest first. */
+/** The looks as the alarms list them, to which the home page leads. */
 function latestLooks(request: AnswerRequest): ClueMessage[] {
-  const { state, adviser } = request;
-  return visitsOf(state, adviser.id)
-    .toSorted((a, b) => b.time - a.time)
-    .map(({ viewId, visitorId, shareId, time }) => {
-      const { nickName, picture } = state.visitors.find(({ id }) => id === visitorId)!;
-      const { realm } = state.shares.find(({ id }) => id === shareId)!;
-      return {
-        id: viewId,
-        avatar: request.picture(picture),
-        description: `${nickName}看了我分享的${enumType.TrackType[realm]}`,
-        accessTime: marketingTimeText(time),
-      };
-    });
+  return activitiesOf(request.state, request.adviser.id).flatMap(({ visit, visitor, share, time }) => {
+    if (!visit) return [];
+    return {
+      id: visit.viewId,
+      avatar: request.picture(visitor.picture),
+      description: `${visitor.nickName}看了我分享的${enumType.TrackType[share.realm]}`,
+      accessTime: marketingTimeText(time),
+    };
+  });
 }
