@@ -15,7 +15,7 @@ interface Props {
 
 /** Who the visitor is, how far they trust the adviser, and the tags that the adviser has given them. */
 export function VisitorHead({ profile, tags, onEditTags }: Props) {
-  const { avatar, nickName, sex, location, timeLastInteracted, trustRank = 0, rankChanged } = profile;
+  const { avatar, nickName, sex, location, timeLastInteracted, trustRank, rankChanged } = profile;
   return (
     <section className={styles.head}>
       <div className={styles.person}>
@@ -26,14 +26,14 @@ export function VisitorHead({ profile, tags, onEditTags }: Props) {
           <p>最近访问：{timeLastInteracted && autoYMDhm(timeLastInteracted)}</p>
         </div>
         <figure className={styles.trust}>
-          <b>{trustRank}</b>
+          <b>{trustRank ?? 0}</b>
           <figcaption>AI信任度</figcaption>
         </figure>
         <WeeklyChange change={rankChanged} />
       </div>
       <h3>个人标签</h3>
       <div className={styles.tags}>
-        <ul data-scroll-x>
+        <ul aria-label="个人标签" data-scroll-x>
           {tags?.map(({ id, name }) => (
             <li key={id}>{name}</li>
           ))}

@@ -2,7 +2,7 @@ import { image } from "@/common";
 import { Image } from "@/uiKit";
 import styles from "./VisitorHead.module.css";
 
-/** How the trust has changed against the week before. No change counts as a rise; without a figure the place stays empty. */
+/** How the trust has changed against the week before. No change counts as a rise. */
 export function WeeklyChange({ change }: { change?: number | null }) {
   if (change === undefined || Number.isNaN(Number(change))) return null;
   const isRise = Number(change) >= 0;

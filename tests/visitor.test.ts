@@ -1,0 +1,35 @@
+import { afterEach, expect, it } from "vitest";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+it("keeps a visitor's tags in the order of the categories, also one that is stored after its page was left", async () => {
+  app = await App.start();
+  const given = () => app.page.getByRole("list", { name: "个人标签" }).getByRole("listitem").allInnerTexts();
+  const pressed = () => app.page.getByRole("button", { pressed: true }).allInnerTexts();
+  const tags = ["稳健理财", "权益基金", "有孩子"];
+  const withdrawn = "2023年会员日";
+
+  await app.openScreen("leads.track.detail");
+  await app.button("添加标签").click();
+  await app.control("answer", { name: "/api/v1/investor/tag/bind", times: 1, delay: 1000 });
+  await app.button("权益基金").click();
+  await app.button("返回").click();
+  await expect.poll(given).toEqual([...tags, withdrawn]);
+
+  await app.openScreen("leads.track.detail");
+  await expect.poll(given).toEqual([...tags, withdrawn]);
+  await app.button("添加标签").click();
+  await expect.poll(pressed).toEqual(tags);
+});
+
+it("says why there is no chat with a visitor whom chats don't know", async () => {
+  app = await App.start();
+  await app.openScreen("leads.track.list");
+  await app.button(/^A00 装修老李/).click();
+  await app.button("发起聊天").click();
+  await app.says("对方信息为空");
+  expect(await app.heading("访客分析").isVisible()).toBe(true);
+});
