@@ -1,10 +1,10 @@
-import { useEffect, useState } from "react";
 import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
 import { api, image } from "@/common";
 import { untrusted } from "@/common/untrusted";
-import type { BarChartItem } from "@/components/Chart/barLayout";
 import type { Id } from "@/net/records/Id";
 import { ExplanationButton } from "@/uiKit";
+import { preferencesIn } from "../parts/preferencesIn";
+import { useReply } from "../parts/useReply";
 
 const title = "投资偏好";
 const meaning =
@@ -12,10 +12,8 @@ const meaning =
 
 /** What interests the adviser's visitors; nothing as long as nobody knows. */
 export function Preferences({ ownerId }: { ownerId: Id }) {
-  const [bars, setBars] = useState<BarChartItem[]>([]);
-  useEffect(() => {
-    void api.marketingUserPreferNum({ ownerId }).then(({ success, param }) => setBars(success ? barsOf(param?.statistic) : []));
-  }, [ownerId]);
+  const { param } = useReply(() => api.marketingUserPreferNum({ ownerId }));
+  const bars = preferencesIn(param?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: untrusted.number(weight) }));
   if (bars.length === 0) return null;
   const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title={title} paragraphs={[meaning]} />;
   return (
@@ -24,10 +22,3 @@ export function Preferences({ ownerId }: { ownerId: Id }) {
     </AnalysisBlockItem>
   );
 }
-
-const barsOf = (statistic: unknown): BarChartItem[] =>
-  (untrusted.jsonList(statistic, untrusted.record) ?? []).map(({ name, weight }, key) => ({
-    key,
-    text: untrusted.text(name),
-    value: untrusted.number(weight),
-  }));

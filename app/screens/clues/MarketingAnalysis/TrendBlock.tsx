@@ -4,14 +4,8 @@ import { theme } from "@/common/theme";
 import { getRPX } from "@/components/designSize";
 import { periodUntilToday, type Period } from "./period";
 import { PeriodButton, type PeriodButtonHost } from "./PeriodButton";
-import { useCurves, type DailyCall } from "./useCurves";
+import { useCurves, type Series } from "./useCurves";
 import styles from "./MarketingAnalysis.module.css";
-
-interface Series {
-  name: string;
-  unit: string;
-  call: DailyCall;
-}
 
 interface Props {
   title: string;
@@ -27,19 +21,19 @@ export function TrendBlock({ title, series, host }: Props) {
   const [period, setPeriod] = useState(() => periodUntilToday("week"));
   const [shown, setShown] = useState(series[0]);
   const { curveOf, load } = useCurves(period);
-  const begin = useEffectEvent(() => load(shown.call, period));
+  const begin = useEffectEvent(() => load(shown, period));
   useEffect(() => void begin(), []);
 
   const choosePeriod = (chosen: Period) => {
     setPeriod(chosen);
-    void load(shown.call, chosen);
+    void load(shown, chosen);
   };
   const chooseSeries = (index: number) => {
     const chosen = series[index]!;
     setShown(chosen);
-    void load(chosen.call, period);
+    void load(chosen, period);
   };
-  const { points, ticks } = curveOf(shown.call);
+  const { points, ticks } = curveOf(shown);
   const lineMap = { value: { color: theme.color.main, name: shown.name } };
   return (
     <AnalysisBlockItem title={title} titleRight={<PeriodButton period={period} onChange={choosePeriod} host={host} />}>

@@ -9,7 +9,7 @@ import type { ClueSource } from "@/net/records/MarketingStatistics";
 export type SourceView = "access" | "user";
 
 /** The fewest first in both views. A colour belongs to a place, not to a source. */
-export function sourceSlices(sources: readonly ClueSource[]): Record<SourceView, ChartSlice[]> {
+export function sourceSlices(sources?: readonly ClueSource[]): Record<SourceView, ChartSlice[]> {
   const byLooks = ascending(listOf(sources), "accessCount");
   return { access: slicesOf(byLooks, "accessCount"), user: slicesOf(ascending(byLooks, "userCount"), "userCount") };
 }

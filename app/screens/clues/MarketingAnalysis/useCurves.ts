@@ -1,13 +1,21 @@
 import dayjs from "dayjs";
 import { useRef, useState } from "react";
 import { api } from "@/common";
+import { Latest } from "@/common/Latest";
 import { untrusted } from "@/common/untrusted";
 import type { LineChartPoint } from "@/components/Chart/lineScales";
 import type { statistics } from "@/net/calls/statistics";
 import type { DailyCounts } from "@/net/records/MarketingStatistics";
 import type { Period } from "./period";
 
-export type DailyCall = Extract<keyof typeof statistics, `getStatisticTrend${string}` | "getStatisticInVestor">;
+/** What is counted day by day. */
+export interface Series {
+  name: string;
+  unit: string;
+  call: Extract<keyof typeof statistics, `getStatisticTrend${string}` | "getStatisticInVestor">;
+  /** A failure leaves zeros. Otherwise the curve from before stays. */
+  isClearedByFailure?: boolean;
+}
 
 /** The days keep the axis that they were asked for with: above another they would stand at wrong dates. */
 interface Curve {
@@ -15,19 +23,21 @@ interface Curve {
   ticks: number[];
 }
 
-/** Of each call what its newest question brought. Zeros until one has worked; after a later failure the curve stays. */
-export function useCurves(first: Period) {
-  const [curves, setCurves] = useState<Partial<Record<DailyCall, Curve>>>({});
-  const [zeros] = useState<Curve>(() => ({ points: first.ticks.map((time) => ({ time, value: 0 })), ticks: first.ticks }));
-  const newest = useRef<Partial<Record<DailyCall, Period>>>({});
+/** Of each series what the newest question brought. Where there is nothing to show, zeros fill the period. */
+export function useCurves({ ticks }: Period) {
+  const [curves, setCurves] = useState<Partial<Record<Series["call"], Curve>>>({});
+  const questions = useRef<Partial<Record<Series["call"], Latest<Period>>>>({});
 
-  const load = async (call: DailyCall, { ...period }: Period) => {
-    newest.current[call] = period;
-    const { success, param } = await api[call]({ startDate: dayText(period.start), endDate: dayText(period.end) });
-    if (!success || !param || newest.current[call] !== period) return;
-    setCurves((others) => ({ ...others, [call]: { points: pointsOf(param), ticks: period.ticks } }));
+  const load = async ({ call, isClearedByFailure }: Series, period: Period) => {
+    const question = (questions.current[call] ??= new Latest());
+    const reply = await question.ask(period, ({ start, end }) => api[call]({ startDate: dayText(start), endDate: dayText(end) }));
+    if (!reply) return;
+    const { success, param } = reply;
+    const curve = success && param ? { points: pointsOf(param), ticks: period.ticks } : undefined;
+    if (curve || isClearedByFailure) setCurves((others) => ({ ...others, [call]: curve }));
   };
-  return { curveOf: (call: DailyCall) => curves[call] ?? zeros, load };
+  const curveOf = ({ call }: Series): Curve => curves[call] ?? { points: ticks.map((time) => ({ time, value: 0 })), ticks };
+  return { curveOf, load };
 }
 
 const dayText = (time: number) => dayjs(time).format("YYYY-MM-DD");

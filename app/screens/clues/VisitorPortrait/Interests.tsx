@@ -2,8 +2,8 @@ import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
 import { api, image } from "@/common";
 import { wholePercent } from "@/components/Chart/wholePercent";
 import { ExplanationButton, NormalButton } from "@/uiKit";
+import { useReply } from "../parts/useReply";
 import { interestSlices } from "./interestSlices";
-import { useReply } from "./useReply";
 import styles from "./Interests.module.css";
 
 interface Props {

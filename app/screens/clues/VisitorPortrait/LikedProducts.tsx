@@ -2,7 +2,7 @@ import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api } from "@/common";
 import { userStorage } from "@/storage/userStorage";
 import { preferencesIn } from "../parts/preferencesIn";
-import { useReply } from "./useReply";
+import { useReply } from "../parts/useReply";
 import styles from "./LikedProducts.module.css";
 
 const LONGEST_NAME = 18;

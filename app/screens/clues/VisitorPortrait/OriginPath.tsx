@@ -3,9 +3,9 @@ import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api, image } from "@/common";
 import { listOf } from "@/common/listOf";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { useReply } from "../parts/useReply";
 import { PathDialog } from "./PathDialog";
 import { PathSummary } from "./PathSummary";
-import { useReply } from "./useReply";
 import styles from "./OriginPath.module.css";
 
 /** By whom the visitor came, from the adviser on. */

@@ -7,13 +7,7 @@ interface Preference {
 }
 
 /** What the recommendation service sends as the JSON text of a list. One that can't be read holds nothing. */
-export function preferencesIn(text: unknown): Preference[] {
-  try {
-    return untrusted.list(JSON.parse(untrusted.text(text) ?? "[]"), read) ?? [];
-  } catch {
-    return [];
-  }
-}
+export const preferencesIn = (text: unknown): Preference[] => untrusted.jsonList(text, read) ?? [];
 
 function read(entry: unknown): Preference | undefined {
   const { tag, name, weight } = untrusted.record(entry) ?? {};

@@ -1,9 +1,9 @@
-import { useEffect, useState } from "react";
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api, image } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import type { TodayStatistics } from "@/net/records/MarketingStatistics";
 import { ExplanationButton } from "@/uiKit";
+import { useReply } from "../useReply";
 import styles from "./TodayNumbers.module.css";
 
 const columns = [
@@ -20,12 +20,7 @@ const meanings = [
 
 /** What the adviser's shares did today and in all. It loads by itself; until that has worked it shows zeros. */
 export function TodayNumbers() {
-  const [numbers, setNumbers] = useState<TodayStatistics>({});
-  useEffect(() => {
-    void api.getStatisticToday({}).then(({ success, param }) => {
-      if (success && param) setNumbers(param);
-    });
-  }, []);
+  const { param: numbers = {} } = useReply(() => api.getStatisticToday({}));
   const count = (key: keyof TodayStatistics) => untrusted.number(numbers[key]) ?? 0;
 
   const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title="今日数据" paragraphs={meanings} />;
