@@ -4,7 +4,7 @@ import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult, Paging } from "@/net/call";
 import type { Customer, CustomerList } from "@/net/records/Customer";
 import { FlatList, SearchField } from "@/uiKit";
-import { CustomerRow } from "./CustomerRow";
+import { CustomerRow, type CustomerRowProps } from "./CustomerRow";
 import styles from "./CustomerChoice.module.css";
 
 /** Where the customers come from. */
@@ -15,7 +15,7 @@ export interface ChoiceParams {
   formatData?: boolean;
 }
 
-interface CustomerChoiceProps extends ChoiceParams {
+interface CustomerChoiceProps extends ChoiceParams, Pick<CustomerRowProps, "ticksAtEnd"> {
   placeholder?: string;
   isTicked: (customer: Customer) => boolean;
   onPress: (customer: Customer) => void;
@@ -27,6 +27,7 @@ export function CustomerChoice({
   formatData = true,
   placeholder = "请输入搜索内容",
   isTicked,
+  ticksAtEnd,
   onPress,
 }: CustomerChoiceProps) {
   const [keyWord, setKeyWord] = useState("");
@@ -42,7 +43,9 @@ export function CustomerChoice({
         param={{ keyWord }}
         formatData={formatData ? listOf : undefined}
         scrollToTop
-        renderItem={({ item }) => <CustomerRow customer={item} isTicked={isTicked(item)} onPress={() => onPress(item)} />}
+        renderItem={({ item }) => (
+          <CustomerRow customer={item} isTicked={isTicked(item)} ticksAtEnd={ticksAtEnd} onPress={() => onPress(item)} />
+        )}
         empty={{ source: image.blank.course, title: "暂无客户" }}
       />
     </>

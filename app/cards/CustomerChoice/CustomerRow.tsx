@@ -4,16 +4,19 @@ import type { Customer } from "@/net/records/Customer";
 import { Tag } from "@/uiKit";
 import styles from "./CustomerRow.module.css";
 
-interface CustomerRowProps {
+export interface CustomerRowProps {
   customer: Customer;
   isTicked: boolean;
+  /** Right of the customer, not left. */
+  ticksAtEnd?: boolean;
   onPress: () => void;
 }
 
-export function CustomerRow({ customer: { name, riskName, mobile }, isTicked, onPress }: CustomerRowProps) {
+export function CustomerRow({ customer: { name, riskName, mobile }, isTicked, ticksAtEnd, onPress }: CustomerRowProps) {
+  const tick = <img src={isTicked ? image.icon.check : image.icon.uncheck} alt="" />;
   return (
     <BaseTouchable isRow className={styles.row} aria-pressed={isTicked} debounceMillisecond={0} onPress={onPress}>
-      <img src={isTicked ? image.icon.check : image.icon.uncheck} alt="" />
+      {!ticksAtEnd && tick}
       <span className={styles.who}>
         <span className={styles.name}>
           <span>{name || "未实名"}</span>
@@ -21,6 +24,7 @@ export function CustomerRow({ customer: { name, riskName, mobile }, isTicked, on
         </span>
         <small>{mobile || "-"}</small>
       </span>
+      {ticksAtEnd && tick}
     </BaseTouchable>
   );
 }

@@ -44,7 +44,7 @@ export class ActionSheet extends Component<object, State> {
     const { isOpen, title, picture, choices, closing = "完成" } = this.state;
     return (
       <Overlay isOpen={isOpen} label={title} onDismiss={this.#close}>
-        <div className={styles.sheet}>
+        <div className={picture ? `${styles.sheet} ${styles.aboutSomebody}` : styles.sheet}>
           {title && (
             <h2>
               {picture}

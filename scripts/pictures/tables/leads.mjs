@@ -1,5 +1,6 @@
+import { clueGuide } from "../art/clueGuide.mjs";
 import { banner, waves, paper } from "../art/ground.mjs";
-import { articleGuide, clueGuide } from "../art/guide.mjs";
+import { articleGuide } from "../art/guide.mjs";
 import { wordMark } from "../art/lettered.mjs";
 import { cardPortrait } from "../art/portrait.mjs";
 import { scene } from "../art/scene.mjs";

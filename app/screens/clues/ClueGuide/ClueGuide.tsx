@@ -5,6 +5,6 @@ import styles from "./ClueGuide.module.css";
 /** How to win clues, as one tall picture. */
 export class ClueGuide extends Screen {
   override renderBody() {
-    return <img className={styles.guide} src={image.leads.marketingClueGuide} alt="获客教程" />;
+    return <img className={styles.guide} src={image.leads.marketingClueGuide} alt="分享内容，看到谁看过，转为客户" />;
   }
 }

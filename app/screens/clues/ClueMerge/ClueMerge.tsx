@@ -45,6 +45,7 @@ export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
           api={api.listInvestor}
           placeholder="搜索客户"
           isTicked={this.#isTicked}
+          ticksAtEnd
           onPress={({ id, name }) => this.setState({ chosen: { id, name } })}
         />
         <div className={styles.bar}>

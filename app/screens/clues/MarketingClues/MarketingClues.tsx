@@ -77,7 +77,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
   readonly #offerConversion = (clue: Clue): void => {
     const onMergedSuccessCallBack = this.#onMergedSuccess;
     this.showActionSheet({
-      title: clue.nickName,
+      title: clue.nickName || "-",
       picture: <RoundPicture uri={clue.avatar} size={24} />,
       choices: [
         { name: "转化为新客户", onPress: () => this.pushModal(screenName.INVESTOR_ADD, { clueInfo: clue, onMergedSuccessCallBack }) },
