@@ -1,0 +1,71 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { GlobalNotification } from "@/common";
+import { screenName } from "@/common/screenName";
+import { api } from "@/net/api";
+import { MarketingClues } from "./MarketingClues";
+
+const clue = { wechatInfoId: "900001", nickName: "海阔天空", accessTimes: 3 };
+const converted = { wechatInfoId: "900002", nickName: "小确幸", accessTimes: 17, register: true };
+
+const list = vi.fn<typeof api.getRelatedMarketClueList>();
+const count = vi.fn<typeof api.searchMarketClue>();
+const push = vi.fn<(name: string, params?: object) => void>();
+const screen = createRef<MarketingClues>();
+
+const open = () => act(async () => void render(<MarketingClues ref={screen} />));
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const tell = (id: "didAppear" | "didDisappear") => act(async () => screen.current!.onNavigatorEvent({ id }));
+const choose = (index: number) => act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index, option: { title: "" } }));
+const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;
+
+beforeEach(() => {
+  list.mockReset().mockResolvedValue({ success: true, param: { content: [clue, converted], totalElements: 64 } });
+  count.mockReset().mockResolvedValue({ success: true, data: { list: [], totalCount: 2 } });
+  vi.spyOn(api, "getRelatedMarketClueList").mockImplementation(list);
+  vi.spyOn(api, "searchMarketClue").mockImplementation(count);
+  vi.spyOn(MarketingClues.prototype, "pushModal").mockImplementation(push.mockReset());
+});
+afterEach(cleanup);
+
+it("narrows the clues by nickname and by what is chosen in the drawer, but only while they are in view", async () => {
+  await open();
+  const firstPage = { page: 0, pageSize: 20, token: null };
+  expect(asked()).toEqual({ ...firstPage, wechatName: "" });
+
+  await tell("didAppear");
+  await choose(2);
+  fireEvent.change(dom.getByLabelText("输入微信昵称"), { target: { value: "海" } });
+  await act(async () => {});
+  const unconverted = { ...firstPage, investorStatus: "INITIALIZED", register: false, wechatName: "海" };
+  expect(asked()).toEqual(unconverted);
+  dom.getByRole("heading", { name: "未转化线索 (64)" });
+
+  await tell("didDisappear");
+  const before = list.mock.calls.length;
+  await choose(1);
+  expect(list).toHaveBeenCalledTimes(before);
+});
+
+it("offers to convert whoever isn't a customer yet, and shows the clues and their number anew afterwards", async () => {
+  await open();
+  await press("转化");
+  await press("合并至已有客户");
+  const [name, params] = push.mock.lastCall!;
+  expect([name, params]).toEqual([screenName.LEADS_MARKETING_CLUE_MERGE, expect.objectContaining({ data: clue })]);
+
+  list.mockResolvedValue({ success: true, param: { content: [{ ...clue, register: true }, converted], totalElements: 64 } });
+  count.mockResolvedValue({ success: true, data: { list: [], totalCount: 3 } });
+  await act(async () => (params as { onMergedSuccessCallBack: () => void }).onMergedSuccessCallBack());
+  expect(dom.queryByRole("button", { name: "转化" })).toBeNull();
+  dom.getByRole("button", { name: /^已转化客户\s*3/ });
+});
+
+it("leads to the tutorial while there are no clues", async () => {
+  list.mockResolvedValue({ success: true, param: { content: [] } });
+  await open();
+  expect(dom.queryByRole("heading", { name: /全部营销线索/ })).toBeNull();
+  await press(/查看获客教程/);
+  expect(push.mock.lastCall![0]).toBe(screenName.LEADS_MARKETING_CLUE_GUIDE);
+});
