@@ -47,15 +47,15 @@ export function Axis(props: AxisProps) {
       <svg className={styles.frame} width={width + LABELS_WIDTH} height={outerHeight + TIMES_HEIGHT} aria-hidden>
         <ValueTicks {...props} width={width} outerHeight={outerHeight} />
         <TimeTicks {...props} outerHeight={outerHeight} />
-        {yunit && (
-          <text x={getRPX(22)} y={getRPX(54)} dominantBaseline="hanging">
-            单位:{yunit}
-          </text>
-        )}
       </svg>
       <div className={styles.plot} style={{ width, height: outerHeight }} onPointerUp={liftFinger}>
         {children}
       </div>
+      {yunit && (
+        <span className={styles.unit} style={{ left: getRPX(22), top: getRPX(54) }} aria-hidden>
+          单位:{yunit}
+        </span>
+      )}
     </div>
   );
 }

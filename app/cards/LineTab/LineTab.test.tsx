@@ -1,0 +1,24 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { LineTab } from "./LineTab";
+
+afterEach(cleanup);
+
+it("marks what was pressed last, whatever its owner says later, and tells each press", () => {
+  tapUnhurried();
+  const options = [
+    { value: 0, text: "访客人数" },
+    { value: 1, text: "分享次数" },
+  ];
+  const onChange = vi.fn<(option: object) => void>();
+  const current = () => dom.queryByRole("tab", { selected: true })?.textContent;
+  const { rerender } = render(<LineTab<number | string> options={options} value="0" onChange={onChange} />);
+  expect(current()).toBeUndefined();
+
+  fireEvent.click(dom.getByText("分享次数"));
+  fireEvent.click(dom.getByText("分享次数"));
+  rerender(<LineTab options={options} value={0} onChange={onChange} />);
+  expect(current()).toBe("分享次数");
+  expect(onChange.mock.calls).toEqual([[options[1]], [options[1]]]);
+});
