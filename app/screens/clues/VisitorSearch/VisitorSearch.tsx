@@ -20,8 +20,6 @@ interface VisitorSearchState {
   searched?: string;
 }
 
-const calls = { TRACK_LIST: api.getInvestorList, TRACK_INCREASE: api.getTodayNew };
-
 /** Finds visitors by their nickname. */
 export class VisitorSearch extends Screen<VisitorSearchParams, VisitorSearchState> {
   static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
@@ -32,6 +30,10 @@ export class VisitorSearch extends Screen<VisitorSearchParams, VisitorSearchStat
     super(props);
     this.state = { ...this.state, keyWord: "" };
     this.inital({ scrollEnabled: false, showHeader: false });
+  }
+
+  get #isAmongAll(): boolean {
+    return this.props.searchType === "TRACK_LIST";
   }
 
   /** Without a name the server lists them all. */
@@ -70,7 +72,7 @@ export class VisitorSearch extends Screen<VisitorSearchParams, VisitorSearchStat
       <FlatList
         ref={this.#list}
         leads
-        api={calls[this.props.searchType]}
+        api={this.#isAmongAll ? api.getInvestorList : api.getTodayNew}
         param={{ wechatName: searched }}
         isSearch
         formatData={visitorsIn}
@@ -82,7 +84,7 @@ export class VisitorSearch extends Screen<VisitorSearchParams, VisitorSearchStat
   }
 
   #renderRow(visitor: Visitor) {
-    if (this.props.searchType === "TRACK_LIST") return <VisitorRow visitor={visitor} isFound onPress={this.#openVisitor} />;
+    if (this.#isAmongAll) return <VisitorRow visitor={visitor} isFound onPress={this.#openVisitor} />;
     const adviserName = this.state.user?.name;
     return (
       <NewVisitorRow visitor={visitor} adviserName={adviserName} isFound onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />

@@ -1,0 +1,52 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import { saveSeenNewVisitors } from "@/storage/seenNewVisitors";
+import { userStorage } from "@/storage/userStorage";
+import { Visitors } from "./Visitors";
+
+const push = vi.fn<(screen: string) => void>();
+
+beforeEach(async () => {
+  tapUnhurried();
+  global.appUserConfig = {};
+  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  vi.spyOn(Visitors.prototype, "pushModal").mockImplementation(push.mockReset());
+  vi.spyOn(api, "getInvestorList").mockResolvedValue({ success: true, param: { content: [{ nickName: "海阔天空" }], totalElements: 84 } });
+  vi.spyOn(api, "getTodayNew").mockResolvedValue({ success: true, param: { content: [], totalElements: 6 } });
+});
+afterEach(cleanup);
+
+const open = () => act(async () => void render(<Visitors />));
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const entrance = () => dom.getByRole("button", { name: /今日新增/ }).textContent;
+
+it("counts today's new visitors until the adviser has been shown them", async () => {
+  await saveSeenNewVisitors({ date: "2026-03-07", newAdds: 4 });
+  await open();
+  expect([entrance(), dom.getByText(/^共/).textContent]).toEqual(["今日新增6", "共84人"]);
+  await press(/今日新增/);
+  expect(push.mock.lastCall![0]).toBe(screenName.LEADS_TRACK_INCREASE);
+  expect(entrance()).toBe("今日新增");
+
+  cleanup();
+  await open();
+  expect(entrance()).toBe("今日新增");
+});
+
+it("brings the visitors in the chosen order, and anew when it is chosen again", async () => {
+  await open();
+  for (const current of ["按最近访问", "按AI信任度"]) {
+    await press(current);
+    await act(async () => void fireEvent.click(dom.getByRole("menuitemradio", { name: "按AI信任度" })));
+  }
+  const asked = vi.mocked(api.getInvestorList).mock.calls.map(([query]) => [query?.page, query?.sortBy]);
+  expect(asked).toEqual([
+    [0, "latestAccess"],
+    [0, "trustRank"],
+    [0, "trustRank"],
+  ]);
+});
