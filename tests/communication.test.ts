@@ -34,3 +34,26 @@ it("notes down a talk with a customer who was searched for, and shows it first i
   await expect.poll(() => latest.innerText()).toMatch(/下周三到访\s+客户 王建国$/);
   expect(await app.received("csc.advisor.addCommunication")).toHaveLength(2);
 });
+
+it("notes down a talk with a visitor, who has it first among the follow-ups, and as a clue", async () => {
+  app = await App.start();
+  await app.openScreen("leads.track.detail");
+  await app.button("添加沟通").click();
+  await app.field("沟通内容").fill("下周三到访");
+  await app.control("answer", { name: "/api/v1/investor/tracking", times: 1, body: { success: false, msg: "服务繁忙" } });
+  const save = async () => {
+    await app.button("保存").click();
+    await app.button("确定").click();
+  };
+  await save();
+  await app.says("服务繁忙");
+  await save();
+  await app.heading("添加沟通").waitFor({ state: "detached" });
+  await app.page.getByRole("tab", { name: "跟进" }).click();
+  const latest = () => app.page.locator("[role=tabpanel]:not([inert])").last().getByRole("article").first().innerText();
+  await expect.poll(latest).toMatch(/跟进内容：下周三到访$/);
+
+  await app.openScreen("leads.marketing.clue.detail@unconverted");
+  await app.page.getByRole("tab", { name: "沟通记录" }).click();
+  await expect.poll(latest).toMatch(/下周三到访$/);
+});

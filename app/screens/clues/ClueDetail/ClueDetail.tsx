@@ -6,6 +6,7 @@ import type { SignInContext } from "@/common/User";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { Clue, ClueTracking } from "@/net/records/Clue";
 import type { Customer } from "@/net/records/Customer";
+import type { Id } from "@/net/records/Id";
 import { ParallaxList, ParallaxScrollTabView, Screen } from "@/uiKit";
 import { ClueActions } from "./ClueActions";
 import { ClueHead } from "./ClueHead";
@@ -34,11 +35,15 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
     void this.#loadCustomer();
   }
 
+  get #customerId(): Id | undefined {
+    const { register, registerId } = this.props.data;
+    return register ? registerId : undefined;
+  }
+
   /** Comes into places that are kept for it. */
   async #loadCustomer(): Promise<void> {
-    const { register, registerId } = this.props.data;
-    if (!register || !registerId) return;
-    const { success, data } = await api.getCustomerInfo({ value: registerId });
+    if (!this.#customerId) return;
+    const { success, data } = await api.getCustomerInfo({ value: this.#customerId });
     this.setState({ customer: (success && data) || "failed" });
   }
 
@@ -83,7 +88,7 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
   }
 
   override renderModal() {
-    const { customer = this.props.data.register ? "awaited" : undefined } = this.state;
+    const { customer = this.#customerId ? "awaited" : undefined } = this.state;
     return <ClueActions customer={customer} onAddTalk={this.#addTalk} onCall={(mobile) => this.call(mobile)} />;
   }
 }
