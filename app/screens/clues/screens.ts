@@ -103,7 +103,7 @@ export const screens = defineScreens<"clues">({
   [screenName.LEADS_TRACK_DETAIL]: {
     component: VisitorDetail,
     example: { customer: visitor },
-    examples: { allTags: { customer: { wechatId: "900004", nickName: "岁月静好🌸" } }, unknown: { customer: {} } },
+    examples: { allTags: { customer: { wechatId: "900004", unionid: "union900004", nickName: "岁月静好🌸" } }, unknown: { customer: {} } },
   },
   [screenName.LEADS_TRACK_TAG_ADD]: { component: VisitorTags, example: { customer: visitor } },
 });

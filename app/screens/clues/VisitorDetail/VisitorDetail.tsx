@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { api, global, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
-import type { SignInContext, User } from "@/common/User";
+import type { User } from "@/common/User";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import { answerOf } from "@/net/answerOf";
 import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
@@ -15,7 +15,7 @@ import { openChat } from "./openChat";
 import { VisitorActions } from "./VisitorActions";
 import { VisitorHead } from "./VisitorHead";
 
-export interface VisitorDetailParams extends Partial<SignInContext> {
+export interface VisitorDetailParams {
   /** What the opener knows; `wechatId` is what all calls go by. */
   customer: Visitor;
 }
