@@ -37,6 +37,17 @@ it("counts today's new visitors until the adviser has been shown them", async ()
   expect(entrance()).toBe("今日新增");
 });
 
+it("has no badge for new visitors whom the adviser has seen before they were counted", async () => {
+  await saveSeenNewVisitors({ date: "2026-03-07", newAdds: 4 });
+  let answer = () => {};
+  const counted = new Promise<void>((resolve) => (answer = resolve));
+  vi.mocked(api.getTodayNew).mockImplementation(() => counted.then(() => ({ success: true, param: { content: [], totalElements: 6 } })));
+  await open();
+  await press("今日新增");
+  await act(async () => answer());
+  expect(entrance()).toBe("今日新增");
+});
+
 it("brings the visitors in the chosen order, and anew when it is chosen again", async () => {
   await open();
   for (const current of ["按最近访问", "按AI信任度"]) {

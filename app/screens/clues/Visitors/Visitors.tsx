@@ -2,6 +2,7 @@ import { createRef } from "react";
 import { api, image, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
+import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Visitor } from "@/net/records/Visitor";
 import { countUnseen, newToday, saveSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { FlatList, Grid, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
@@ -24,6 +25,8 @@ interface VisitorsState {
 export class Visitors extends Screen<{}, VisitorsState> {
   readonly #list = createRef<FlatListHandle>();
   #newVisitors = newToday(0);
+  /** Perhaps before they were counted. */
+  #wereShown = false;
 
   constructor(props: Visitors["props"]) {
     super(props);
@@ -36,12 +39,25 @@ export class Visitors extends Screen<{}, VisitorsState> {
     void this.#countNewVisitors();
   }
 
+  /** The back key closes the menu first. */
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    if (event.id === "backPress" && this.state.isMenuOpen) this.#closeMenu();
+    else super.onNavigatorEvent(event);
+  }
+
   /** Without an answer there is no badge, and no word about it either. */
   async #countNewVisitors(): Promise<void> {
     const total = totalIn(await api.getTodayNew({ page: 0, pageSize: 50 }));
     if (total === undefined) return;
     this.#newVisitors = newToday(total);
-    this.setState({ unseen: await countUnseen(this.#newVisitors) });
+    const unseen = await countUnseen(this.#newVisitors);
+    this.setState({ unseen }, () => this.#wereShown && this.#markSeen());
+  }
+
+  #markSeen(): void {
+    if (this.state.unseen === 0) return;
+    void saveSeenNewVisitors(this.#newVisitors);
+    this.setState({ unseen: 0 });
   }
 
   // Above the list.
@@ -58,10 +74,8 @@ export class Visitors extends Screen<{}, VisitorsState> {
   }
 
   #openNewVisitors(): void {
-    if (this.state.unseen > 0) {
-      void saveSeenNewVisitors(this.#newVisitors);
-      this.setState({ unseen: 0 });
-    }
+    this.#wereShown = true;
+    this.#markSeen();
     this.pushModal(screenName.LEADS_TRACK_INCREASE);
   }
 
