@@ -35,11 +35,12 @@ function isWanted(query: Sent<ClueQuery>, figures: VisitorFigures, { state, advi
 }
 
 function clueRecord({ visitor, looks }: VisitorFigures, request: AnswerRequest): Clue {
-  const { id, nickName, picture } = visitor;
+  const { id, unionid, nickName, picture } = visitor;
   const conversion = conversionOf(request.state, request.adviser.id, id);
   return {
     wechatInfoId: String(id),
     investorId: id,
+    unionid,
     nickName,
     wechat: { nickname: nickName },
     avatar: request.picture(picture),

@@ -6,6 +6,8 @@ export interface Clue {
   wechatInfoId: string;
   /** The clue's own id, not a customer's: its communication records hang on it. */
   investorId?: Id;
+  /** What the visitor likes is known by it. */
+  unionid?: string;
   nickName?: string;
   wechat?: { nickname?: string };
   avatar?: string;
