@@ -21,7 +21,7 @@ export function Interests({ unionId, onForwardPaper }: Props) {
   return (
     <AnalysisBlockItem title="投资偏好预测" titleRight={question}>
       <div className={styles.body}>
-        {slices.length > 0 && (
+        {isPending || slices.length > 0 ? (
           <>
             <div className={styles.donut} aria-hidden>
               <Chart.Pie data={slices} showSum={false} />
@@ -36,8 +36,9 @@ export function Interests({ unionId, onForwardPaper }: Props) {
               ))}
             </ul>
           </>
+        ) : (
+          <TooFewLooks onForwardPaper={onForwardPaper} />
         )}
-        {slices.length === 0 && !isPending && <TooFewLooks onForwardPaper={onForwardPaper} />}
       </div>
     </AnalysisBlockItem>
   );
@@ -50,6 +51,8 @@ const TooFewLooks = ({ onForwardPaper }: Pick<Props, "onForwardPaper">) => (
       <br />
       建议分享更多早报、资讯等文章给客户
     </p>
-    <NormalButton onPress={onForwardPaper}>去转发早报</NormalButton>
+    <NormalButton style={{ width: 100, height: 32 }} onPress={onForwardPaper}>
+      去转发早报
+    </NormalButton>
   </div>
 );

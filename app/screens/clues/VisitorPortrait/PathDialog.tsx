@@ -20,7 +20,13 @@ const PICTURE = 32;
 export const PathDialog = ({ isOpen, steps, onClose }: Props) => (
   <Explanation isOpen={isOpen} title="人脉路径" onClose={onClose}>
     {steps.map((step, index) => (
-      <StepItem key={index} firstLine={PICTURE} isLast={index === steps.length - 1} stepItem={<Step step={step} />} />
+      <StepItem
+        key={index}
+        style={{ padding: 0 }}
+        firstLine={PICTURE}
+        isLast={index === steps.length - 1}
+        stepItem={<Step step={step} />}
+      />
     ))}
   </Explanation>
 );
