@@ -8,7 +8,7 @@ import { ClueDetail, type ClueDetailParams } from "./ClueDetail/ClueDetail";
 import { ClueGuide } from "./ClueGuide/ClueGuide";
 import { ClueMerge, type ClueMergeParams } from "./ClueMerge/ClueMerge";
 import { ClueTalkAdd, type ClueTalkAddParams } from "./ClueTalkAdd/ClueTalkAdd";
-import { ConvertedCustomers, type ConvertedCustomersParams } from "./ConvertedCustomers/ConvertedCustomers";
+import { ConvertedCustomers } from "./ConvertedCustomers/ConvertedCustomers";
 import { CustomerClues, type CustomerCluesParams } from "./CustomerClues/CustomerClues";
 import { ForwardDetail, type ForwardDetailParams } from "./ForwardDetail/ForwardDetail";
 import { MarketingAnalysis } from "./MarketingAnalysis/MarketingAnalysis";
@@ -31,7 +31,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LEADS_MARKETING_CLUE_DETAIL]: ClueDetailParams;
     [screenName.LEADS_MARKETING_CLUE_MERGE]: ClueMergeParams;
     [screenName.LEADS_MARKETING_CLUE_ADD_TRACKING]: ClueTalkAddParams;
-    [screenName.LEADS_MARKETING_CLUE_INVESTOR]: ConvertedCustomersParams;
+    [screenName.LEADS_MARKETING_CLUE_INVESTOR]: {};
     [screenName.LEADS_MARKETING_CLUE_GUIDE]: {};
     [screenName.LEADS_TRACK_LIST]: {};
     [screenName.LEADS_TRACK_LIST_SEARCH]: VisitorSearchParams;

@@ -2,18 +2,12 @@ import { createRef } from "react";
 import { Investor } from "@/cards/cardLibrary";
 import { api, GlobalNotification, image } from "@/common";
 import { listOf } from "@/common/listOf";
-import type { User } from "@/common/User";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { customerTarget } from "@/links/customerTarget";
 import { FlatList, Screen } from "@/uiKit";
 
-export interface ConvertedCustomersParams {
-  user?: User;
-  token?: string | null;
-}
-
 /** The customers who were visitors before. */
-export class ConvertedCustomers extends Screen<ConvertedCustomersParams> {
+export class ConvertedCustomers extends Screen {
   readonly #list = createRef<FlatListHandle>();
 
   constructor(props: ConvertedCustomers["props"]) {

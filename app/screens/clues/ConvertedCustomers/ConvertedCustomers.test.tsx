@@ -1,0 +1,21 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { GlobalNotification } from "@/common";
+import { api } from "@/net/api";
+import { ConvertedCustomers } from "./ConvertedCustomers";
+
+afterEach(cleanup);
+
+it("lists whoever has become a customer, also while it is open, and leads to them", async () => {
+  const list = vi.spyOn(api, "searchMarketClue").mockResolvedValue({ success: true, data: { list: [], totalCount: 0 } });
+  const follow = vi.spyOn(ConvertedCustomers.prototype, "follow").mockReturnValue();
+  await act(async () => render(<ConvertedCustomers />));
+  dom.getByText("暂无已转化客户");
+
+  list.mockResolvedValue({ success: true, data: { list: [{ id: 1006, name: "沈雨桐" }], totalCount: 1 } });
+  await act(async () => GlobalNotification.updateInvestor("add"));
+  fireEvent.click(dom.getByText("沈雨桐"));
+  expect(follow).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ props: expect.objectContaining({ investor: { id: 1006, name: "沈雨桐" } }) }),
+  );
+});
