@@ -31,7 +31,7 @@ interface Records {
 
 type Shared = Omit<Share, "id" | "adviserId" | "time" | "channel">;
 
-/** Something of every kind that advisers share. */
+/** Something of every kind that advisers share, and of what comes out daily nothing that wasn't there yet. */
 function oneOfEach(records: Records): Shared[] {
   const of = (realm: string, { id, title }: { id: number | string; title: string }, more?: Partial<Shared>): Shared => ({
     realm,
@@ -42,13 +42,14 @@ function oneOfEach(records: Records): Shared[] {
   const { headlines, articles, wealthArticles, activities, ownerContents, education, liveShows, assetPlans, feed, posters } = records;
   const product = (wanted: number) => productSubject(records.products.find(({ id }) => id === wanted)!);
   const { no, name } = activities[0]!;
-  const paper = feed.find(({ media }) => media === "HEADLINE")!;
-  const pictures = feed.find(({ media }) => media === "PICTURE")!;
+  const article = articles.at(-1)!;
+  const paper = feed.findLast(({ media }) => media === "HEADLINE")!;
+  const pictures = feed.findLast(({ media }) => media === "PICTURE")!;
   return [
     of("HEADLINE", headlines[1]!),
     { realm: "MICROMARKETING", title: "我的智能名片" },
-    of("ARTICLE", { id: articles[0]!.outId, title: articles[0]!.title }),
-    of("ARTICLE", wealthArticles[0]!, { realmVersion: "ARTICLE_GENE_WEALTH" }),
+    of("ARTICLE", { id: article.outId, title: article.title }),
+    of("ARTICLE", wealthArticles.at(-1)!, { realmVersion: "ARTICLE_GENE_WEALTH" }),
     product(example.investmentProduct.id),
     product(firstId.layoutProduct),
     product(example.affairsProduct.id),
@@ -57,11 +58,11 @@ function oneOfEach(records: Records): Shared[] {
     of("OWNER_CONTENT", ownerContents[0]!),
     of(
       "TEACH",
-      education.find(({ type }) => type === "TOPIC")!,
+      education.findLast(({ type }) => type === "TOPIC")!,
     ),
     of(
       "TEACH",
-      education.find(({ type }) => type !== "TOPIC")!,
+      education.findLast(({ type }) => type !== "TOPIC")!,
     ),
     { realm: "TEACHSERIES", title: "投资者教育" },
     of("LIVE", liveShows[0]!, { association: { realm: "CONTENT" } }),

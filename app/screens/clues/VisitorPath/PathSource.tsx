@@ -11,14 +11,16 @@ interface Props {
   onPress: () => void;
 }
 
-const { MICROMARKETING, TEACHSERIES } = enumType.PIE_TYPE_ENUMS;
+const { PIE_TYPE_ENUMS, TrackType } = enumType;
+const { MICROMARKETING, TEACHSERIES } = PIE_TYPE_ENUMS;
 
-/** What goes by the name of its kind; anything else by its title. */
+/** What goes by the name of its kind; anything else by its title, if it has one. */
 const names: Readonly<Record<string, string | undefined>> = { MICROMARKETING, TEACHSERIES };
 
 /** What the adviser had shared, and where it can be seen. */
 export function PathSource({ share, onPress }: Props) {
-  const name = names[share?.respondent?.realm ?? ""] ?? textOf(share?.title);
+  const realm = share?.respondent?.realm ?? "";
+  const name = names[realm] ?? (textOf(share?.title) || TrackType[realm]);
   return (
     <p className={styles.source}>
       人脉来源: {share && hasTarget(share) ? <BaseTouchable onPress={onPress}>{name || "-"}</BaseTouchable> : name}
