@@ -23,7 +23,8 @@ export function PathSource({ share, onPress }: Props) {
   const name = names[realm] ?? (textOf(share?.title) || TrackType[realm]);
   return (
     <p className={styles.source}>
-      人脉来源: {share && hasTarget(share) ? <BaseTouchable onPress={onPress}>{name || "-"}</BaseTouchable> : name}
+      <span>人脉来源: </span>
+      {share && hasTarget(share) ? <BaseTouchable onPress={onPress}>{name || "-"}</BaseTouchable> : name}
     </p>
   );
 }
