@@ -44,8 +44,8 @@ function looksOfCustomer(shares: Share[], calendar: Calendar): Omit<Visit, "view
     });
 }
 
-/** A look that would still lie ahead has come in between instead. */
-function lookAfter(share: Share, delay: number, { now }: Calendar): number {
-  const passed = now - share.time;
-  return share.time + (delay <= passed ? delay : delay % Math.max(passed, 1));
+/** A look that would still lie ahead has come in between instead: the further ahead, the sooner after the share. */
+function lookAfter({ time }: Share, delay: number, { now }: Calendar): number {
+  const passed = now - time;
+  return time + (delay <= passed ? delay : Math.floor(passed ** 2 / delay));
 }
