@@ -28,7 +28,7 @@ it("keeps a visitor's tags in the order of the categories, also one that is stor
 it("says why there is no chat with a visitor whom chats don't know", async () => {
   app = await App.start();
   await app.openScreen("leads.track.list");
-  await app.button(/^A00 装修老李/).click();
+  await app.button(/^A00 装修老李.*互动次数/).click();
   await app.button("发起聊天").click();
   await app.says("对方信息为空");
   expect(await app.heading("访客分析").isVisible()).toBe(true);
