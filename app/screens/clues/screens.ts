@@ -98,7 +98,7 @@ export const screens = defineScreens<"clues">({
   [screenName.LEADS_TRACK_INCREASE]: { component: NewVisitors, example: {} },
   [screenName.LEADS_TRACK_INCREASE_DETAIL]: {
     component: VisitorPath,
-    example: { item: { wechatInfoId: "900073", unionid: "union900073" } },
+    example: { item: { wechatInfoId: "900073", unionid: "union900073", nickName: "田安琪" } },
   },
   [screenName.LEADS_TRACK_DETAIL]: {
     component: VisitorDetail,

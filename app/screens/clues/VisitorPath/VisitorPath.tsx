@@ -1,17 +1,17 @@
 import { api } from "@/common";
 import { listOf } from "@/common/listOf";
-import type { SignInContext } from "@/common/User";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { RelayPath } from "@/net/records/RelayPath";
 import type { Visitor } from "@/net/records/Visitor";
 import { Screen } from "@/uiKit";
+import { PathStep } from "../parts/PathStep";
+import { deedText } from "./deedText";
 import { PathHead } from "./PathHead";
 import { PathSource } from "./PathSource";
-import { PathStep } from "./PathStep";
 import { sourceTarget } from "./sourceTarget";
 import styles from "./VisitorPath.module.css";
 
-export interface VisitorPathParams extends Partial<SignInContext> {
+export interface VisitorPathParams {
   /** One of today's new visitors. */
   item: Visitor;
 }
@@ -53,7 +53,9 @@ export class VisitorPath extends Screen<VisitorPathParams, { path: RelayPath }> 
         <section className={styles.path}>
           <PathSource share={path.header} onPress={this.#openSource} />
           {steps.map((step, index) => (
-            <PathStep key={index} step={step} isLast={index === steps.length - 1} />
+            <PathStep key={index} step={step} isLast={index === steps.length - 1}>
+              <p className={styles.deed}>{deedText(step)}</p>
+            </PathStep>
           ))}
         </section>
       </>

@@ -1,11 +1,10 @@
-import { StepItem } from "@/cards/cardLibrary";
 import { visitWords } from "@/cards/visitWords";
 import { enumType } from "@/common";
 import { convertDate } from "@/common/displayText";
 import { textOf } from "@/common/textOf";
 import type { RelayStep } from "@/net/records/RelayPath";
-import { Explanation, RoundPicture } from "@/uiKit";
-import { personAt } from "../parts/personAt";
+import { Explanation } from "@/uiKit";
+import { PathStep } from "../parts/PathStep";
 import styles from "./PathDialog.module.css";
 
 interface Props {
@@ -14,39 +13,28 @@ interface Props {
   onClose: () => void;
 }
 
-const PICTURE = 32;
-
 /** Who passed what on to whom, and when. */
 export const PathDialog = ({ isOpen, steps, onClose }: Props) => (
   <Explanation isOpen={isOpen} title="人脉路径" onClose={onClose}>
     {steps.map((step, index) => (
-      <StepItem
-        key={index}
-        style={{ padding: 0 }}
-        firstLine={PICTURE}
-        isLast={index === steps.length - 1}
-        stepItem={<Step step={step} />}
-      />
+      <PathStep key={index} style={{ padding: 0 }} step={step} isLast={index === steps.length - 1}>
+        <Deed step={step} />
+      </PathStep>
     ))}
   </Explanation>
 );
 
-function Step({ step }: { step: RelayStep }) {
-  const { name, picture } = personAt(step);
+function Deed({ step }: { step: RelayStep }) {
   const { did, way } = visitWords("pathDialog", step.type);
   return (
-    <div className={styles.step}>
-      <div className={styles.person}>
-        <RoundPicture uri={picture} size={PICTURE} />
-        <span data-lines={1}>{name || "-"}</span>
-      </div>
-      <p>
+    <>
+      <p className={styles.deed}>
         <span>{did}</span>
         {way}
         {contentAt(step)}
       </p>
-      <time>{timeOf(step)}</time>
-    </div>
+      <time className={styles.time}>{timeOf(step)}</time>
+    </>
   );
 }
 
