@@ -66,7 +66,9 @@ it("tells of the same people as the home page and the forwarded article", () => 
   const readers = forwardings.listActivityReceiver!({ realm: "OWNER_CONTENT", entityId: id }, request) as Page<ContentReader>;
   const visitors = ownDetail("s1").shareDetailModels!.content!;
   expect(visitors).toHaveLength(2);
-  expect(readers.content!.map(({ wechat }) => wechat!.id)).toEqual(visitors.map(({ wechatInfoId }) => wechatInfoId));
+  expect(readers.content!.map(({ wechat }) => [wechat!.id, wechat!.unionid])).toEqual(
+    visitors.map(({ wechatInfoId, unionid }) => [wechatInfoId, unionid]),
+  );
 
   const looks = activities().filter(({ header }) => header!.type === "VIEW");
   const messages = clues.getActivityMessage!({}, request) as ClueMessage[];

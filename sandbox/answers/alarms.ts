@@ -87,15 +87,16 @@ function visitorsOf(share: Share, request: AnswerRequest): ShareVisitor[] {
   const { state } = request;
   const looks = looksThrough(state, share).toSorted((a, b) => b.time - a.time);
   const forwards = forwardsUnder(share, state);
-  return [...visitsBy(looks, ({ visitorId }) => visitorId)].map(([id, own]) => ({
-    ...personOf(
-      state.visitors.find((visitor) => visitor.id === id)!,
-      request,
-    ),
-    wechatInfoId: String(id),
-    lastViewTime: marketingTimeText(own[0]!.time),
-    viewNumber: own.length,
-    totalDuration: secondsOf(own),
-    shareNumber: forwards.filter(({ visitorId }) => visitorId === id).length,
-  }));
+  return [...visitsBy(looks, ({ visitorId }) => visitorId)].map(([id, own]) => {
+    const visitor = state.visitors.find((one) => one.id === id)!;
+    return {
+      ...personOf(visitor, request),
+      unionid: visitor.unionid,
+      wechatInfoId: String(id),
+      lastViewTime: marketingTimeText(own[0]!.time),
+      viewNumber: own.length,
+      totalDuration: secondsOf(own),
+      shareNumber: forwards.filter(({ visitorId }) => visitorId === id).length,
+    };
+  });
 }

@@ -31,6 +31,7 @@ export interface ShareAlarm {
 export interface ShareVisitor {
   avatar?: string;
   nickname?: string;
+  unionid?: string;
   wechatInfoId?: string;
   lastViewTime?: string;
   viewNumber?: number;

@@ -10,7 +10,7 @@ afterEach(cleanup);
 const item = { shareId: "s1", nickname: "周雅琴", receiverNumber: 1, header: { title: "稳盈一号", respondent: { realm: "PRODUCT" } } };
 
 it("shows the share's figures as they are now, and opens who has come by it", async () => {
-  const visitor = { nickname: "陈立群", wechatInfoId: "7" };
+  const visitor = { nickname: "陈立群", unionid: "union7", wechatInfoId: "7" };
   const ask = vi.spyOn(api, "getAlarmShareSelfDetail");
   ask.mockResolvedValue({ success: true, param: { receiverNumber: 2, shareNumber: 3, shareDetailModels: { content: [visitor] } } });
   const open = vi.spyOn(ShareDetail.prototype, "pushModal").mockReturnValue();
@@ -20,7 +20,9 @@ it("shows the share's figures as they are now, and opens who has come by it", as
   dom.getByText("转发次数：3");
 
   fireEvent.click(dom.getByText("陈立群"));
-  expect(open.mock.calls).toMatchObject([[screenName.LEADS_TRACK_DETAIL, { customer: { nickName: "陈立群", wechatId: "7" } }]]);
+  expect(open.mock.calls).toMatchObject([
+    [screenName.LEADS_TRACK_DETAIL, { customer: { nickName: "陈立群", unionid: "union7", wechatId: "7" } }],
+  ]);
 });
 
 it("keeps what is known of a forward until a reply says better, and asks again when 暂无转发信息 is pressed", async () => {

@@ -31,9 +31,8 @@ export const ShareVisitors = ({ api: call, shareId, isOwn, emptyTitle, renderFoo
     }}
     empty={{ title: emptyTitle }}
     renderFooter={renderFooter}
-    renderItem={({ item: visitor }) => {
-      const { avatar, nickname: nickName, wechatInfoId } = visitor;
-      return <SubRecord data={visitor} isFromRecord={isOwn} onPress={() => follow(visitorTarget({ avatar, nickName, wechatInfoId }))} />;
-    }}
+    renderItem={({ item: visitor }) => (
+      <SubRecord data={visitor} isFromRecord={isOwn} onPress={() => follow(visitorTarget({ ...visitor, nickName: visitor.nickname }))} />
+    )}
   />
 );
