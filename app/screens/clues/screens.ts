@@ -37,7 +37,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LEADS_TRACK_LIST_SEARCH]: VisitorSearchParams;
     [screenName.LEADS_TRACK_INCREASE]: {};
     [screenName.LEADS_TRACK_INCREASE_DETAIL]: VisitorPathParams;
-    [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: Partial<SignInContext>;
+    [screenName.LEADS_MARKETING_CLUE_ANALYSIS]: {};
     [screenName.LEADS_TRACK_DETAIL]: VisitorDetailParams;
     [screenName.LEADS_TRACK_TAG_ADD]: VisitorTagsParams;
   }

@@ -2,7 +2,6 @@ import { createRef } from "react";
 import { BrowseHistory } from "@/cards/cardLibrary";
 import { TalkCard } from "@/cards/TalkCard/TalkCard";
 import { api, image, screenName } from "@/common";
-import type { SignInContext } from "@/common/User";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { Clue, ClueTracking } from "@/net/records/Clue";
 import type { Customer } from "@/net/records/Customer";
@@ -11,7 +10,7 @@ import { ParallaxList, ParallaxScrollTabView, Screen } from "@/uiKit";
 import { ClueActions } from "./ClueActions";
 import { ClueHead } from "./ClueHead";
 
-export interface ClueDetailParams extends Partial<SignInContext> {
+export interface ClueDetailParams {
   data: Clue;
 }
 

@@ -1,12 +1,11 @@
 import { Record } from "@/cards/cardLibrary";
 import { api } from "@/common";
-import type { SignInContext } from "@/common/User";
 import type { ForwardAlarm } from "@/net/records/Alarm";
 import { Divider, Screen } from "@/uiKit";
 import { BlockGap } from "../parts/BlockGap";
 import { ShareVisitors } from "../parts/ShareVisitors";
 
-export interface ForwardDetailParams extends Partial<SignInContext> {
+export interface ForwardDetailParams {
   item: ForwardAlarm;
 }
 

@@ -6,14 +6,13 @@ import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import { RoundPicture } from "@/components/RoundPicture/RoundPicture";
 import type { NavigatorEvent } from "@/navigation/Navigator";
-import { answerOf } from "@/net/answerOf";
 import type { LeadsReply } from "@/net/call";
 import type { Clue } from "@/net/records/Clue";
 import type { Page } from "@/net/records/Page";
 import { DrawerMenu } from "@/screen/services/DrawerMenu";
-import { FlatList, Screen, SearchField, Setting } from "@/uiKit";
+import { FlatList, RoundPicture, Screen, SearchField, Setting } from "@/uiKit";
+import { totalIn } from "../parts/totalIn";
 import { type ClueFilter, clueFilters } from "./clueFilters";
 import styles from "./MarketingClues.module.css";
 
@@ -63,8 +62,8 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
   }
 
   readonly #nameRows = (reply: LeadsReply<Page<Clue>>): void => {
-    const { success, data } = answerOf(reply);
-    if (success) this.setState(({ filter }) => ({ heading: `${filter.title} (${untrusted.number(data?.totalElements) ?? 0})` }));
+    const total = totalIn(reply);
+    if (total !== undefined) this.setState(({ filter }) => ({ heading: `${filter.title} (${total})` }));
   };
 
   // From a clue to a customer.

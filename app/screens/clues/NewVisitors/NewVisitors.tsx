@@ -1,10 +1,11 @@
 import { api, image, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { Visitor } from "@/net/records/Visitor";
 import { FlatList, Screen } from "@/uiKit";
 import { NewVisitorRow } from "../parts/NewVisitorRow";
 import { SearchEntry } from "../parts/SearchEntry";
-import { totalIn, visitorsIn } from "../parts/visitorPage";
+import { totalIn } from "../parts/totalIn";
 import styles from "./NewVisitors.module.css";
 
 /** Who opened something of the adviser's today for the first time. */
@@ -34,7 +35,7 @@ export class NewVisitors extends Screen<{}, { total: number }> {
         <FlatList
           leads
           api={api.getTodayNew}
-          formatData={visitorsIn}
+          formatData={({ content }) => listOf(content)}
           endLoading={(reply) => this.setState({ total: totalIn(reply) ?? total })}
           renderItem={({ item }) => (
             <NewVisitorRow visitor={item} adviserName={user?.name} onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />

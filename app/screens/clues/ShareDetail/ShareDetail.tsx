@@ -1,12 +1,11 @@
 import { Share } from "@/cards/cardLibrary";
 import { api } from "@/common";
-import type { SignInContext } from "@/common/User";
 import type { ShareAlarm } from "@/net/records/Alarm";
 import { Screen } from "@/uiKit";
 import { BlockGap } from "../parts/BlockGap";
 import { ShareVisitors } from "../parts/ShareVisitors";
 
-export interface ShareDetailParams extends Partial<SignInContext> {
+export interface ShareDetailParams {
   item: ShareAlarm;
 }
 

@@ -1,12 +1,12 @@
 import { createRef } from "react";
 import { api, image, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { NavigatorStyle } from "@/navigation/Navigator";
 import type { Visitor } from "@/net/records/Visitor";
 import { FlatList, Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
 import { NewVisitorRow } from "../parts/NewVisitorRow";
-import { visitorsIn } from "../parts/visitorPage";
 import { VisitorRow } from "../parts/VisitorRow";
 
 export interface VisitorSearchParams {
@@ -75,7 +75,7 @@ export class VisitorSearch extends Screen<VisitorSearchParams, VisitorSearchStat
         api={this.#isAmongAll ? api.getInvestorList : api.getTodayNew}
         param={{ wechatName: searched }}
         isSearch
-        formatData={visitorsIn}
+        formatData={({ content }) => listOf(content)}
         scrollToTop
         renderItem={({ item }) => this.#renderRow(item)}
         empty={{ source: image.marketing.empty, title: "暂无搜索结果" }}

@@ -1,5 +1,6 @@
 import { createRef } from "react";
 import { api, image, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
@@ -7,7 +8,7 @@ import type { Visitor } from "@/net/records/Visitor";
 import { countUnseen, newToday, saveSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { FlatList, Grid, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
 import { SearchEntry } from "../parts/SearchEntry";
-import { totalIn, visitorsIn } from "../parts/visitorPage";
+import { totalIn } from "../parts/totalIn";
 import { VisitorRow } from "../parts/VisitorRow";
 import { type VisitorOrder, visitorOrders } from "./visitorOrders";
 import styles from "./Visitors.module.css";
@@ -120,7 +121,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
             leads
             api={api.getInvestorList}
             param={{ sortBy: order.sortBy }}
-            formatData={visitorsIn}
+            formatData={({ content }) => listOf(content)}
             endLoading={(reply) => this.setState({ total: totalIn(reply) ?? total })}
             scrollToTop
             renderItem={({ item }) => <VisitorRow visitor={item} onPress={this.#open} />}
