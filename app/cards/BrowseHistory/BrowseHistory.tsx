@@ -1,6 +1,6 @@
 import { autoConvertTime, convertDate } from "@/common/displayText";
+import { StepItem } from "@/components/StepItem/StepItem";
 import type { BrowseRecord } from "@/net/records/BrowseRecord";
-import { StepItem } from "../StepItem/StepItem";
 import styles from "./BrowseHistory.module.css";
 
 /** One look at something that the adviser shared, or a friend's forward of it. The looks of a day hang on one line below its date. */

@@ -1,5 +1,5 @@
 import { useState, type CSSProperties } from "react";
-import { BaseTouchable } from "@/components/baseControls";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
 import styles from "./LineTab.module.css";
 
 export interface LineTabOption<Value extends number | string = number | string> {

@@ -1,5 +1,5 @@
-import { image } from "@/common";
-import { ExplanationButton } from "@/uiKit";
+import { image } from "@/common/image";
+import { ExplanationButton } from "../Explanation/ExplanationButton";
 import { AnalysisBlockItem } from "./AnalysisBlockItem";
 
 const explanation = <ExplanationButton icon={image.leads.analysisIconQuestion} title="投资偏好" paragraphs={["预测结果仅供参考。"]} />;

@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { tapUnhurried } from "../baseControls/tapUnhurried";
 import { LineTab } from "./LineTab";
 
 afterEach(cleanup);
