@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { api } from "./api";
-import type { ApiResult } from "./call";
 import type { Id } from "./records/Id";
+import { telling } from "./telling";
 
 interface Conversion {
   wechatInfoId: string;
@@ -10,13 +10,9 @@ interface Conversion {
   customerId: Id | null;
 }
 
-/** Says that a visitor is this customer. Whoever shows either of them learns of it, even if the page has been left before the reply. */
-export async function attachClue({ wechatInfoId, customerId }: Conversion, onAttached?: () => void): Promise<ApiResult> {
-  const transformType = enumType.clueTransformType.HANDCRAFT;
-  const reply = await api.mergeMarketingClue({ wechatInfoIdList: [wechatInfoId], customerId, transformType });
-  if (reply.success) {
-    GlobalNotification.updateInvestor("add");
-    onAttached?.();
-  }
-  return reply;
-}
+/** Says that a visitor is this customer. */
+export const attachClue = telling(
+  ({ wechatInfoId, customerId }: Conversion) =>
+    api.mergeMarketingClue({ wechatInfoIdList: [wechatInfoId], customerId, transformType: enumType.clueTransformType.HANDCRAFT }),
+  () => GlobalNotification.updateInvestor("add"),
+);

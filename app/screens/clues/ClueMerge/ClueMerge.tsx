@@ -5,6 +5,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import { attachClue } from "@/net/attachClue";
 import type { Clue } from "@/net/records/Clue";
 import type { Customer } from "@/net/records/Customer";
+import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 import styles from "./ClueMerge.module.css";
 
@@ -27,12 +28,13 @@ export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
 
   readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.chosen?.id);
 
+  readonly #attach = telling(attachClue, () => this.props.onMergedSuccessCallBack?.());
+
   readonly #merge = this.onceConfirmed(
     () => `确认将线索“${this.props.data.nickName ?? ""}”转化到客户“${this.state.chosen?.name || "未实名"}”吗？`,
     async () => {
-      const { data, onMergedSuccessCallBack } = this.props;
-      const merge = { wechatInfoId: data.wechatInfoId, customerId: this.state.chosen?.id ?? null };
-      const { success } = await this.askServer(attachClue, merge, onMergedSuccessCallBack);
+      const { wechatInfoId } = this.props.data;
+      const { success } = await this.askServer(this.#attach, { wechatInfoId, customerId: this.state.chosen?.id ?? null });
       if (success) this.back();
       return success;
     },

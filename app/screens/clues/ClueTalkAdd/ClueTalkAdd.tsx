@@ -1,8 +1,8 @@
 import { type TalkDraft, TalkForm } from "@/cards/TalkForm/TalkForm";
 import { api, isEmpty } from "@/common";
 import { pattern } from "@/common/displayText";
-import type { NewClueTracking } from "@/net/records/Clue";
 import type { Id } from "@/net/records/Id";
+import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 
 export interface ClueTalkAddParams {
@@ -15,12 +15,7 @@ export interface ClueTalkAddParams {
 
 /** Notes down a talk with a visitor, who may already be a clue. */
 export class ClueTalkAdd extends Screen<ClueTalkAddParams, TalkDraft> {
-  /** Whoever shows the records hears of a new one, also when the form was left meanwhile. */
-  readonly #add = async (record: NewClueTracking) => {
-    const reply = await api.addClueInvestorTracking(record);
-    if (reply.success) this.props.refreshCustomerCommunication?.();
-    return reply;
-  };
+  readonly #add = telling(api.addClueInvestorTracking, () => this.props.refreshCustomerCommunication?.());
 
   readonly #save = this.onceConfirmed("确认添加该沟通记录吗?", async () => {
     const { remindTime, content = "" } = this.state;

@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 import { api, enumType, screenName } from "@/common";
 import type { CalendarReminderForm } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
+import { telling } from "@/net/telling";
 import { Screen, Setting } from "@/uiKit";
 import type { ReminderDraft } from "./ReminderDraft";
 
@@ -62,15 +63,15 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
     });
   }
 
-  /** The opener hears of a success also when the form was left meanwhile. */
-  readonly #send = async ({ form, ...names }: ReminderDraft) => {
-    const { props } = this;
-    const reply = props.type === "update" ? await api.updateCalendar({ ...form, id: form.id as Id }) : await api.addCalendar(form);
-    if (!reply.success) return reply;
-    if (props.type === "update") props.onUpdate?.({ form, ...names });
-    else props.onAdd?.(dayjs(form.reminderDate).toDate());
-    return reply;
-  };
+  readonly #send = telling(
+    ({ form }: ReminderDraft) =>
+      this.props.type === "update" ? api.updateCalendar({ ...form, id: form.id as Id }) : api.addCalendar(form),
+    (reminder) => {
+      const { props } = this;
+      if (props.type === "update") props.onUpdate?.(reminder);
+      else props.onAdd?.(dayjs(reminder.form.reminderDate).toDate());
+    },
+  );
 
   readonly #save = this.once(async () => {
     const { form, customerName, reminderTypeName } = this.state;

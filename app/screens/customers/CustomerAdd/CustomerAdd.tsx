@@ -1,5 +1,6 @@
 import type { User } from "@/common/User";
 import type { Clue } from "@/net/records/Clue";
+import { telling } from "@/net/telling";
 import { CustomerFormScreen } from "../customerForm/CustomerFormScreen";
 import { emptyCustomer } from "../customerForm/sentCustomer";
 import { FoldedRows } from "./FoldedRows";
@@ -21,9 +22,10 @@ export class CustomerAdd extends CustomerFormScreen<CustomerAddParams> {
     this.state = { ...this.state, record: emptyCustomer };
   }
 
+  readonly #save = telling(saveWithClue, () => this.props.onMergedSuccessCallBack?.());
+
   protected override async save(): Promise<boolean> {
-    const { clueInfo, onMergedSuccessCallBack } = this.props;
-    const { success, data: id } = await this.askServer(saveWithClue, this.state.record, clueInfo, onMergedSuccessCallBack);
+    const { success, data: id } = await this.askServer(this.#save, this.state.record, this.props.clueInfo);
     if (id) this.change({ id });
     return success;
   }

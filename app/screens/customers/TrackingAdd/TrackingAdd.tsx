@@ -1,6 +1,6 @@
 import { type TalkDraft, TalkForm } from "@/cards/TalkForm/TalkForm";
 import { api, GlobalNotification, isEmpty, screenName } from "@/common";
-import type { NewCommunicationRecord } from "@/net/records/CommunicationRecord";
+import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 
 export interface TrackingAddParams {
@@ -28,15 +28,10 @@ export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
       callBack: ({ id, name }) => this.setState({ customerId: id, customerName: name }),
     });
 
-  /** Whoever shows the records hears of a new one, also when the form was left meanwhile. */
-  readonly #add = async (record: NewCommunicationRecord) => {
-    const reply = await api.addCommunicationV2(record);
-    if (reply.success) {
-      this.props.refreshCustomerCommunication?.();
-      GlobalNotification.updateInvestorTracking();
-    }
-    return reply;
-  };
+  readonly #add = telling(api.addCommunicationV2, () => {
+    this.props.refreshCustomerCommunication?.();
+    GlobalNotification.updateInvestorTracking();
+  });
 
   readonly #save = this.onceConfirmed("确认添加该沟通记录吗?", async () => {
     const { customerId, time, remindTime, content = "" } = this.state;

@@ -1,5 +1,6 @@
 import { answerOf } from "@/net/answerOf";
 import type { PickableCategory } from "@/net/records/PickableProduct";
+import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 import { CategoryList } from "./CategoryList";
 import { afterTap, asListed, categoriesIn, type Choice, choicesIn, isAmong, type PickerRow } from "./Choice";
@@ -81,12 +82,13 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     return false;
   }
 
-  /** The opener hears of what is saved, even if the adviser has left the picker meanwhile. */
-  readonly #save = async (chosen: readonly Choice[]) => {
-    const { success, msg } = answerOf(await this.#caller.save(chosen, this.props, this.state.user!));
-    if (success) this.#caller.answer(chosen, this.props);
-    return { success, msg: msg || "添加失败" };
-  };
+  readonly #save = telling(
+    async (chosen: readonly Choice[]) => {
+      const { success, msg } = answerOf(await this.#caller.save(chosen, this.props, this.state.user!));
+      return { success, msg: msg || "添加失败" };
+    },
+    (chosen) => this.#caller.answer(chosen, this.props),
+  );
 
   override renderHeader() {
     return this.headerWith({ leftTitle: "取消", rightTitle: "完成", onPressRight: () => void this.#finish() });

@@ -3,6 +3,7 @@ import { convertDate } from "@/common/displayText";
 import { Latest } from "@/common/Latest";
 import type { ApiResult } from "@/net/call";
 import type { Reservation, ReservationExtra, ReservationForm, ReservingCustomer } from "@/net/records/Reservation";
+import { telling } from "@/net/telling";
 import { Button, Screen } from "@/uiKit";
 import { loadProduct, type ProductToReserve, type ReservableProduct } from "./loadProduct";
 import { amountIn, reservationFault, type ReservationDraft } from "./reservationFault";
@@ -134,13 +135,12 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return { productId, productNo, customerId: investorId!, reservationAmount: amountIn(reservationAmount), reservationDate, memo };
   }
 
-  /** Whoever opened it hears of a success also when it was left meanwhile. */
   async #send(call: () => Promise<ApiResult>, refusal: string): Promise<boolean> {
-    const { success } = await this.askServer(async () => {
+    const send = async () => {
       const reply = await call();
-      if (reply.success) this.props.callback?.();
       return { ...reply, msg: reply.msg || refusal };
-    });
+    };
+    const { success } = await this.askServer(telling(send, () => this.props.callback?.()));
     return success;
   }
 

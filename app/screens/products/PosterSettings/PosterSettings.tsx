@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { telling } from "@/net/telling";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
 import { PosterCodes } from "../ProductPoster/PosterCodes";
 import { PosterImageView } from "../ProductPoster/PosterImageView";
@@ -37,14 +38,12 @@ export class PosterSettings extends Screen<PosterSettingsParams, { posterSet?: n
     this.props.refereshSetting?.(posterSet);
   }
 
-  readonly #change = this.oneAtATime((posterSet: number) =>
-    this.askServer(async () => {
-      const reply = await api.passportUpdatePosterSet(posterSet);
-      // The poster beneath hears of it also when this screen was left meanwhile.
-      if (reply.success) this.#show(posterSet);
-      return reply;
-    }),
+  readonly #save = telling(
+    (posterSet: number) => api.passportUpdatePosterSet(posterSet),
+    (posterSet) => this.#show(posterSet),
   );
+
+  readonly #change = this.oneAtATime((posterSet: number) => this.askServer(this.#save, posterSet));
 
   #row(posterSet: number, name: string, option: PosterOption) {
     const item = { name, value: isOn(posterSet, option) };
