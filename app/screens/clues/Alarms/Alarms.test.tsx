@@ -10,7 +10,7 @@ const header = { type: "VIEW", title: "稳盈一号", respondent: { realm: "PROD
 const share = { shareId: "s1", header: { ...header, type: "SHARE_CHAT" } } as const;
 
 beforeEach(() => {
-  vi.spyOn(api, "getStatisticToday").mockResolvedValue({ success: false });
+  vi.spyOn(api, "getStatisticToday").mockResolvedValue({ success: true, param: null! });
   vi.spyOn(api, "getAlarmShareSelf").mockResolvedValue(page(share));
   vi.spyOn(api, "getAlarmShareOther").mockResolvedValue(page({ ...share, nickname: "周雅琴" }));
 });

@@ -42,9 +42,12 @@ it.each<[VisitorProfile, string[]]>([
 });
 
 it("asks nothing about somebody without an id, and offers no talk with them", async () => {
+  const calls = (["getInvestorDetail", "getInvestorTagList", "getInvestorDetailPath", "getMarketClueList", "getTrackingList"] as const).map(
+    (name) => vi.spyOn(api, name),
+  );
   await open({});
-  expect(api.getInvestorDetail).not.toHaveBeenCalled();
-  expect(api.getInvestorTagList).not.toHaveBeenCalled();
+  for (const call of calls) expect(call).not.toHaveBeenCalled();
+  dom.getByText("暂无互动记录");
   expect(["发起聊天", "添加沟通"].map((name) => dom.getByRole<HTMLButtonElement>("button", { name }).disabled)).toEqual([true, true]);
 });
 

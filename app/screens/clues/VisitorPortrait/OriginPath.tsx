@@ -9,7 +9,7 @@ import { PathSummary } from "./PathSummary";
 import styles from "./OriginPath.module.css";
 
 /** By whom the visitor came, from the adviser on. */
-export function OriginPath({ wechatInfoId = "" }: { wechatInfoId?: string }) {
+export function OriginPath({ wechatInfoId }: { wechatInfoId: string }) {
   const { isPending, param } = useReply(() => api.getInvestorDetailPath({ wechatInfoId }));
   const [isOpen, setOpen] = useState(false);
   const steps = listOf(param);

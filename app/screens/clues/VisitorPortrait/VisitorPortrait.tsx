@@ -12,7 +12,7 @@ interface Props {
 /** By whom a visitor came, and what they seem to like. Each block loads by itself. */
 export const VisitorPortrait = ({ customer, onForwardPaper }: Props) => (
   <div className={styles.blocks}>
-    <OriginPath wechatInfoId={customer.wechatId} />
+    {customer.wechatId && <OriginPath wechatInfoId={customer.wechatId} />}
     <Interests unionId={customer.unionid} onForwardPaper={onForwardPaper} />
     <LikedProducts unionId={customer.unionid} />
   </div>

@@ -22,7 +22,7 @@ export function VisitorFollowUps({ ref, customer, headerHeight }: Props) {
     <ParallaxList
       ref={ref}
       headerHeight={headerHeight}
-      api={api.getTrackingList}
+      api={customer.wechatId ? api.getTrackingList : undefined}
       param={{ investorId: customer.wechatId! }}
       empty={{ title: "暂无跟进记录" }}
       containerStyle={timelineStyle}

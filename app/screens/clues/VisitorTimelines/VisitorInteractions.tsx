@@ -15,7 +15,8 @@ export function VisitorInteractions({ customer, headerHeight }: Props) {
   return (
     <ParallaxList
       headerHeight={headerHeight}
-      api={api.getMarketClueList}
+      // Without an id the server might tell of everybody.
+      api={customer.wechatId ? api.getMarketClueList : undefined}
       param={{ wechatInfoId: customer.wechatId }}
       empty={{ title: "暂无互动记录" }}
       containerStyle={timelineStyle}

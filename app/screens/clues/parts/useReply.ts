@@ -4,7 +4,7 @@ import type { LeadsReply } from "@/net/call";
 interface Reply<Param> {
   /** Until there is a reply, whatever it is. */
   isPending: boolean;
-  /** Nothing after a refusal. */
+  /** Nothing after a refusal, nor where the server sends null. */
   param?: Param;
 }
 
@@ -13,7 +13,7 @@ export function useReply<Param>(ask: () => Promise<LeadsReply<Param>>): Reply<Pa
   const [reply, setReply] = useState<Reply<Param>>({ isPending: true });
   const begin = useEffectEvent(ask);
   useEffect(() => {
-    void begin().then(({ success, param }) => setReply({ isPending: false, param: success ? param : undefined }));
+    void begin().then(({ success, param }) => setReply({ isPending: false, param: (success && param) || undefined }));
   }, []);
   return reply;
 }
