@@ -17,7 +17,7 @@ export class Alarms extends Screen<Partial<SignInContext>> {
   }
 
   /** Without its header nobody knows who it was. */
-  #waysTo({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {
+  #wayTo({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {
     if (!header) return undefined;
     const { unionId, wechatId, wechatInfoId } = header;
     return () => this.follow(visitorTarget({ avatar, nickName: nickname, unionid: unionId, wechatId, wechatInfoId }));
@@ -38,7 +38,7 @@ export class Alarms extends Screen<Partial<SignInContext>> {
           tabLabel="访客记录"
           api={api.getAlarmView}
           empty={{ title: "暂无访客记录" }}
-          renderItem={(activity) => <Record data={activity} onPress={this.#waysTo(activity)} />}
+          renderItem={(activity) => <Record data={activity} onPress={this.#wayTo(activity)} />}
         />
         <ParallaxList
           tabLabel="我的分享"

@@ -1,13 +1,13 @@
 import { expect, it } from "vitest";
-import { sourceSlices } from "./sourceSlices";
+import { type SourceCount, sourceSlices } from "./sourceSlices";
 
 it("puts the fewest first in each view, equal ones in the order of their looks, and counts what has no name", () => {
-  const { access, user } = sourceSlices([
+  const sources = [
     { realm: "PRODUCT", accessCount: 5, userCount: 1 },
     { realm: "UNHEARD_OF", accessCount: 1, userCount: 1 },
     { realm: "HEADLINE", accessCount: 3, userCount: 2 },
-  ]);
-  const read = (slices: typeof access) => slices.map(({ name, value }) => `${name}${value}`);
-  expect(read(access)).toEqual(["1", "财经早报3", "产品5"]);
-  expect(read(user)).toEqual(["1", "产品1", "财经早报2"]);
+  ];
+  const read = (count: SourceCount) => sourceSlices(sources, count).map(({ name, value }) => `${name}${value}`);
+  expect(read("accessCount")).toEqual(["1", "财经早报3", "产品5"]);
+  expect(read("userCount")).toEqual(["1", "产品1", "财经早报2"]);
 });

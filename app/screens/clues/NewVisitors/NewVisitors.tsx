@@ -23,7 +23,7 @@ export class NewVisitors extends Screen<{}, { total: number }> {
   readonly #openPath = (item: Visitor) => this.pushModal(screenName.LEADS_TRACK_INCREASE_DETAIL, { item });
 
   override renderBody() {
-    const { total, user } = this.state;
+    const { total } = this.state;
     return (
       <>
         <div className={styles.head}>
@@ -37,9 +37,7 @@ export class NewVisitors extends Screen<{}, { total: number }> {
           api={api.getTodayNew}
           formatData={({ content }) => listOf(content)}
           endLoading={(reply) => this.setState({ total: totalIn(reply) ?? total })}
-          renderItem={({ item }) => (
-            <NewVisitorRow visitor={item} adviserName={user?.name} onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />
-          )}
+          renderItem={({ item }) => <NewVisitorRow visitor={item} onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />}
           empty={{ source: image.marketing.empty, title: "今日暂无新增线索" }}
         />
       </>

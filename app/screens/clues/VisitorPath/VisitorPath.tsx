@@ -42,9 +42,9 @@ export class VisitorPath extends Screen<VisitorPathParams, { path: RelayPath }> 
   };
 
   override renderBody() {
+    const { item } = this.props;
     const { path } = this.state;
-    const { wechatInfoId, unionid, ...known } = this.props.item;
-    const visitor = { wechatInfoId, unionid, nickName: path.nickname || known.nickName, avatar: path.avatar || known.avatar };
+    const visitor = { ...item, nickName: path.nickname || item.nickName, avatar: path.avatar || item.avatar };
     const steps = listOf(path.viewPaths);
     return (
       <>

@@ -85,9 +85,6 @@ export class VisitorSearch extends Screen<VisitorSearchParams, VisitorSearchStat
 
   #renderRow(visitor: Visitor) {
     if (this.#isAmongAll) return <VisitorRow visitor={visitor} isFound onPress={this.#openVisitor} />;
-    const adviserName = this.state.user?.name;
-    return (
-      <NewVisitorRow visitor={visitor} adviserName={adviserName} isFound onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />
-    );
+    return <NewVisitorRow visitor={visitor} isFound onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />;
   }
 }

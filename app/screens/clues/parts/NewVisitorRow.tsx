@@ -8,8 +8,6 @@ import styles from "./NewVisitorRow.module.css";
 
 interface Props {
   visitor: Visitor;
-  /** Whose shares they are. */
-  adviserName?: string;
   /** In the result of a search, which words some things differently. */
   isFound?: boolean;
   onOpenVisitor: (visitor: Visitor) => void;
@@ -17,9 +15,9 @@ interface Props {
 }
 
 /** Somebody who came today, and by what. The picture leads to the visitor, the rest to the path by which they came. */
-export function NewVisitorRow({ visitor, adviserName, isFound = false, onOpenVisitor, onOpenPath }: Props) {
+export function NewVisitorRow({ visitor, isFound = false, onOpenVisitor, onOpenPath }: Props) {
   const { avatar, nickName, timeLastInteracted } = visitor;
-  const source = sourceOf(visitor, { adviserName, isFound });
+  const source = sourceOf(visitor, isFound);
   const texts = (
     <>
       <span className={styles.who}>
