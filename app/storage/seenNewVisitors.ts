@@ -15,6 +15,9 @@ export const newToday = (newAdds: number): NewVisitorCount => ({ date: new DateX
 /** Remembers that the adviser has been shown these. */
 export const saveSeenNewVisitors = (count: NewVisitorCount) => storage.save(key, count);
 
+/** The next adviser hasn't been shown any. */
+export const forgetSeenNewVisitors = () => saveSeenNewVisitors(newToday(0));
+
 /** How many of these the adviser hasn't been shown yet. */
 export async function countUnseen({ date, newAdds }: NewVisitorCount): Promise<number> {
   const seen = await storage.get<NewVisitorCount>(key);

@@ -1,13 +1,13 @@
 import { cleanup, createEvent, fireEvent, render, screen } from "@testing-library/react";
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { afterEach, expect, it, vi } from "vitest";
 import { SearchField } from "./SearchField";
 
 afterEach(cleanup);
 
-function Search({ onSubmit }: { onSubmit: (text: string) => void }) {
+function Search(props: Pick<ComponentProps<typeof SearchField>, "onSubmit" | "searchesWhileTyping">) {
   const [text, setText] = useState("");
-  return <SearchField value={text} placeholder="搜索客户" onChangeText={setText} onSubmit={onSubmit} />;
+  return <SearchField {...props} value={text} placeholder="搜索客户" onChangeText={setText} />;
 }
 
 it("searches for what was typed, but not at the Enter that ends the choice of a character", () => {
@@ -28,4 +28,17 @@ it("searches for what was typed, but not at the Enter that ends the choice of a 
   fireEvent.click(screen.getByRole("button", { name: "清空" }));
   expect(field).toHaveProperty("value", "");
   expect(onSubmit).toHaveBeenLastCalledWith("");
+});
+
+it("searches while somebody types, but not for the letters of a character that is being chosen", () => {
+  const onSubmit = vi.fn<(text: string) => void>();
+  render(<Search onSubmit={onSubmit} searchesWhileTyping />);
+  const field = screen.getByLabelText("搜索客户");
+  const type = (value: string) => fireEvent.change(field, { target: { value } });
+  type("A");
+  fireEvent.compositionStart(field);
+  type("Achen");
+  type("A陈");
+  fireEvent.compositionEnd(field);
+  expect(onSubmit.mock.calls).toEqual([["A"], ["A陈"]]);
 });

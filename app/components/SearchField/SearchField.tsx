@@ -12,14 +12,14 @@ interface Props extends Pick<ComponentProps<typeof BaseTextInput>, "placeholder"
   onChangeText: (text: string) => void;
   /** The keyboard's search key was pressed, or the text cleared: what was found for it goes, too. */
   onSubmit?: (text: string) => void;
-  /** Submits with every change, but not while a character is being spelt. */
+  /** Submits with every change, but not while a character is being chosen. */
   searchesWhileTyping?: boolean;
 }
 
 /** The field with the magnifying glass. What is typed can be cleared with one tap. */
 export function SearchField({ value, label, placeholder, style, onChangeText, onSubmit, searchesWhileTyping, ...others }: Props) {
   const [isFocused, setIsFocused] = useState(false);
-  const isSpelling = useRef(false);
+  const isComposing = useRef(false);
 
   const search = (event: KeyboardEvent<HTMLInputElement>) => {
     if (!isReturn(event)) return;
@@ -28,10 +28,10 @@ export function SearchField({ value, label, placeholder, style, onChangeText, on
   };
   const change = (text: string) => {
     onChangeText(text);
-    if (searchesWhileTyping && !isSpelling.current) onSubmit?.(text);
+    if (searchesWhileTyping && !isComposing.current) onSubmit?.(text);
   };
-  const endSpelling = ({ currentTarget }: CompositionEvent<HTMLInputElement>) => {
-    isSpelling.current = false;
+  const endComposition = ({ currentTarget }: CompositionEvent<HTMLInputElement>) => {
+    isComposing.current = false;
     if (searchesWhileTyping) onSubmit?.(currentTarget.value);
   };
   const clear = () => {
@@ -50,8 +50,8 @@ export function SearchField({ value, label, placeholder, style, onChangeText, on
         autoComplete="off"
         enterKeyHint="search"
         onChangeText={change}
-        onCompositionStart={() => void (isSpelling.current = true)}
-        onCompositionEnd={endSpelling}
+        onCompositionStart={() => void (isComposing.current = true)}
+        onCompositionEnd={endComposition}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         onKeyDown={search}

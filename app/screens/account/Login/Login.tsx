@@ -8,13 +8,13 @@ import { DeviceModule } from "@/native/DeviceModule";
 import { offerUpdate } from "@/screen/appUpdate/offerUpdate";
 import { shouldUpdate } from "@/screen/appUpdate/shouldUpdate";
 import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
+import { forgetSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 import { ModalSelector, Screen } from "@/uiKit";
 import { AgreementLine } from "../parts/AgreementLine";
 import { whiteTop } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
-import { resetNewVisitors } from "../parts/resetNewVisitors";
 import { restoreAddresses } from "../parts/restoreAddresses";
 import { privacyPolicyPage } from "../PrivacyPolicy/privacyPolicyPage";
 import type { AskSignIn } from "./LoginForm";
@@ -90,7 +90,7 @@ export class Login extends Screen<{}, LoginState> {
       this.searchAdvistorAppConfig(),
       this.openAvailable(),
       this.getEnterpriseInfo(),
-      resetNewVisitors(),
+      forgetSeenNewVisitors(),
     ]);
     this.#loadFinished = true;
   }

@@ -3,13 +3,13 @@ import { delay } from "@/common/delay";
 import { GrowingIO } from "@/native/GrowingIO";
 import { ImModule } from "@/native/ImModule";
 import { api } from "@/net/api";
+import { forgetSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { resetNewVisitors } from "../parts/resetNewVisitors";
 import { restoreAddresses } from "../parts/restoreAddresses";
 
 /** What ends with the adviser's session, in this order. */
-const steps: (() => unknown)[] = [tellPlatform, dropDrawerListeners, resetNewVisitors, leaveEnterprise, () => ImModule.logout()];
+const steps: (() => unknown)[] = [tellPlatform, dropDrawerListeners, forgetSeenNewVisitors, leaveEnterprise, () => ImModule.logout()];
 
 /** Signs the adviser out. A step that fails, as with the server out of reach, doesn't keep them inside. */
 export async function signOut(): Promise<void> {
