@@ -1,5 +1,4 @@
 import { autoYMDhm } from "@/common/displayText";
-import { textOf } from "@/common/textOf";
 import type { ForwardAlarm, VisitAlarm } from "@/net/records/Alarm";
 import { contentName } from "../contentName";
 import { visitWords } from "../visitWords";
@@ -22,7 +21,7 @@ export function Record({ data, onPress, isFromDetail = false }: Props) {
     <PersonRow person={data} note={autoYMDhm(time)} onPress={onPress}>
       <span className={styles.deed}>
         {did}
-        <b>{contentName(header?.respondent?.realm, textOf(header?.title))}</b>
+        <b>{contentName(header?.respondent?.realm, header?.title)}</b>
         {way}
       </span>
       <small>{isFromDetail ? `访客人数：${countText(receiverNumber)}` : `浏览时长：${lengthText(duration)}`}</small>

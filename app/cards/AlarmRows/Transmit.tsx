@@ -1,5 +1,4 @@
 import { autoYMDhm } from "@/common/displayText";
-import { textOf } from "@/common/textOf";
 import type { ForwardAlarm } from "@/net/records/Alarm";
 import { contentName } from "../contentName";
 import { countText, wayText } from "./alarmTexts";
@@ -18,7 +17,7 @@ export function Transmit({ data, onPress }: Props) {
     <PersonRow person={data} hasArrow onPress={onPress && (() => onPress(data))}>
       <span className={styles.deed}>
         {"转发 "}
-        <b>{contentName(header?.respondent?.realm, textOf(header?.title))}</b>
+        <b>{contentName(header?.respondent?.realm, header?.title)}</b>
         {wayText(header)}
       </span>
       <small>访客人数：{countText(receiverNumber)}</small>

@@ -21,7 +21,7 @@ export function wayText(header: ActivityHeader | undefined): string {
 
 /** What the adviser has shared: for a ready-made post, what lies behind it. */
 export function sharedName({ respondent, association, title }: ActivityHeader = {}): string {
-  return association?.realm ? contentName(association.realm, textOf(title)) : contentName(respondent?.realm, undefined);
+  return association?.realm ? contentName(association.realm, title) : contentName(respondent?.realm);
 }
 
 /** What is shared under one name, whatever title it had. */
