@@ -7,6 +7,7 @@ import { answerOf } from "@/net/answerOf";
 import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";
 import { ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
+import { untilStored } from "../parts/tagChanges";
 import { VisitorPortrait } from "../VisitorPortrait/VisitorPortrait";
 import { VisitorFollowUps } from "../VisitorTimelines/VisitorFollowUps";
 import { VisitorInteractions } from "../VisitorTimelines/VisitorInteractions";
@@ -52,6 +53,7 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
   }
 
   async #loadTags(wechatInfoId: string): Promise<void> {
+    await untilStored();
     const { success, data } = answerOf(await api.getInvestorTagList({ wechatInfoId }));
     // The editor may have told newer ones meanwhile.
     if (success) this.setState(({ tags = listOf(data) }) => ({ tags }));

@@ -1,6 +1,8 @@
 import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
 import { api, image } from "@/common";
+import type { ChartSlice } from "@/components/Chart/Donut";
 import { wholePercent } from "@/components/Chart/wholePercent";
+import { FailureView } from "@/components/EmptyView/FailureView";
 import { ExplanationButton, NormalButton } from "@/uiKit";
 import { useReply } from "../parts/useReply";
 import { interestSlices } from "./interestSlices";
@@ -15,27 +17,16 @@ const meaning = "投资偏好预测基于AI和大数据算法，通过分析访�
 
 /** Which topics the visitor seems to like. Whoever has looked at little so far could do with another morning paper. */
 export function Interests({ unionId, onForwardPaper }: Props) {
-  const { isPending, param } = useReply(() => api.getUserPrefer({ unionId }));
+  const { isPending, param, refusal, retry } = useReply(() => api.getUserPrefer({ unionId }));
   const slices = interestSlices(param?.tags);
   const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title="投资偏好预测" paragraphs={[meaning]} />;
   return (
     <AnalysisBlockItem title="投资偏好预测" titleRight={question}>
       <div className={styles.body}>
-        {isPending || slices.length > 0 ? (
-          <>
-            <div className={styles.donut} aria-hidden>
-              <Chart.Pie data={slices} showSum={false} />
-            </div>
-            <ul className={styles.legend}>
-              {slices.map(({ name, value, color }) => (
-                <li key={color}>
-                  <i style={{ background: color }} />
-                  <span data-lines={1}>{name}</span>
-                  {wholePercent(value)}
-                </li>
-              ))}
-            </ul>
-          </>
+        {refusal ? (
+          <FailureView msg={refusal.msg} style={{ height: 240 }} onRetry={retry} />
+        ) : isPending || slices.length > 0 ? (
+          <Donut slices={slices} />
         ) : (
           <TooFewLooks onForwardPaper={onForwardPaper} />
         )}
@@ -43,6 +34,23 @@ export function Interests({ unionId, onForwardPaper }: Props) {
     </AnalysisBlockItem>
   );
 }
+
+const Donut = ({ slices }: { slices: ChartSlice[] }) => (
+  <>
+    <div className={styles.donut} aria-hidden>
+      <Chart.Pie data={slices} showSum={false} />
+    </div>
+    <ul className={styles.legend}>
+      {slices.map(({ name, value, color }) => (
+        <li key={color}>
+          <i style={{ background: color }} />
+          <span data-lines={1}>{name}</span>
+          {wholePercent(value)}
+        </li>
+      ))}
+    </ul>
+  </>
+);
 
 const TooFewLooks = ({ onForwardPaper }: Pick<Props, "onForwardPaper">) => (
   <div className={styles.none} style={{ backgroundImage: `url(${image.leads.pieNonedata})` }}>

@@ -22,8 +22,10 @@ const open = () =>
 const blocks = () => dom.getAllByRole("region").map((block) => block.getAttribute("aria-label"));
 const block = (name: string) => within(dom.getByRole("region", { name }));
 
-it("offers the morning paper for a visitor of whom nothing is known", async () => {
+it("says why the interests couldn't be had, and offers the morning paper for a visitor of whom nothing is known", async () => {
   await open();
+  vi.mocked(api.getUserPrefer).mockResolvedValue({ success: true, param: {} });
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
   expect(blocks()).toEqual(["投资偏好预测"]);
   fireEvent.click(dom.getByRole("button", { name: "去转发早报" }));
   expect(forward).toHaveBeenCalledOnce();

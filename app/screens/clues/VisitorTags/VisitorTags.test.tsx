@@ -77,12 +77,15 @@ it("sends one change of a tag at a time, and leaves a refused one as it was", as
   expect(told()).toEqual(["05"]);
 });
 
-it("tells its opener of a tag that is stored after it has closed", async () => {
+it("tells its opener of a tag that is stored after it has closed, and the next editor begins with it", async () => {
   await open(1);
   let answer = (_reply: typeof done) => {};
   bind.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await press(4);
   cleanup();
+  await open(1);
+  expect(load).toHaveBeenCalledOnce();
   await act(async () => answer(done));
   expect(told()).toEqual(["04"]);
+  expect(load).toHaveBeenCalledTimes(2);
 });

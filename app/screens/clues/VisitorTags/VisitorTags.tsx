@@ -3,6 +3,7 @@ import { listOf } from "@/common/listOf";
 import type { Visitor } from "@/net/records/Visitor";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
 import { Screen } from "@/uiKit";
+import { storing, untilStored } from "../parts/tagChanges";
 import { boundTags, withBinding } from "./tagBinding";
 import { TagCategory } from "./TagCategory";
 import styles from "./VisitorTags.module.css";
@@ -20,6 +21,8 @@ interface State {
 }
 
 const MOST = 8;
+
+const categoriesFor = (wechatInfoId: string) => untilStored().then(() => api.getInvestorTagCategoryList({ wechatInfoId }));
 
 /** Gives a visitor the enterprise's tags, and takes them away. Each change is stored at once. */
 export class VisitorTags extends Screen<VisitorTagsParams, State> {
@@ -39,7 +42,7 @@ export class VisitorTags extends Screen<VisitorTagsParams, State> {
   }
 
   async #load(wechatInfoId: string): Promise<void> {
-    const { data } = await this.untilLoaded(api.getInvestorTagCategoryList, { wechatInfoId });
+    const { data } = await this.untilLoaded(categoriesFor, wechatInfoId);
     this.#categories = listOf(data);
     this.#show();
   }
@@ -54,7 +57,7 @@ export class VisitorTags extends Screen<VisitorTagsParams, State> {
     this.#waiting.add(tagId);
     this.#show();
     const change = highlight ? api.investorTagUnbind : api.investorTagBind;
-    const { success, msg } = await change({ tagId, wechatInfoId: this.#wechatInfoId! });
+    const { success, msg } = await storing(change({ tagId, wechatInfoId: this.#wechatInfoId! }));
     this.#waiting.delete(tagId);
     if (success) this.#categories = withBinding(this.#categories, tagId, !highlight);
     this.#show();

@@ -6,14 +6,19 @@ interface Reply<Param> {
   isPending: boolean;
   /** Nothing after a refusal, nor where the server sends null. */
   param?: Param;
+  refusal?: { msg?: string };
 }
 
-/** Asks once, when the component appears. */
-export function useReply<Param>(ask: () => Promise<LeadsReply<Param>>): Reply<Param> {
+/** Asks once, when the component appears, and again at each `retry()`. */
+export function useReply<Param>(ask: () => Promise<LeadsReply<Param>>): Reply<Param> & { retry: () => void } {
   const [reply, setReply] = useState<Reply<Param>>({ isPending: true });
   const begin = useEffectEvent(ask);
+  const { isPending } = reply;
   useEffect(() => {
-    void begin().then(({ success, param }) => setReply({ isPending: false, param: (success && param) || undefined }));
-  }, []);
-  return reply;
+    if (!isPending) return;
+    void begin().then(({ success, param, msg }) =>
+      setReply({ isPending: false, ...(success ? { param: param ?? undefined } : { refusal: { msg } }) }),
+    );
+  }, [isPending]);
+  return { ...reply, retry: () => setReply({ isPending: true }) };
 }
