@@ -5,20 +5,18 @@ import { Footer } from "@/uiKit";
 const { investor } = image;
 
 interface Props {
-  /** Whom the clue has become. The place of their number is kept while they are awaited, so that nobody calls by mistake. */
-  customer?: Customer | "awaited" | "failed";
+  /** Whom the clue has become, as soon as that is known. */
+  customer?: Customer;
+  /** Keeps the place of their number, so that nobody calls by mistake. */
+  isCustomerAwaited: boolean;
   onAddTalk: () => void;
   onCall: (mobile: string) => void;
 }
 
-export function ClueActions({ customer, onAddTalk, onCall }: Props) {
+export function ClueActions({ customer, isCustomerAwaited, onAddTalk, onCall }: Props) {
   const addTalk = { icon: investor.addCommucation, title: "添加沟通", onPress: onAddTalk };
-  if (!customer || customer === "failed") return <Footer rightItemInfo={addTalk} />;
-  return <Footer isMainLast leftItemInfo={[addTalk]} rightItemInfo={{ icon: investor.mobile, ...callOf(customer, onCall) }} />;
-}
-
-function callOf(customer: Customer | "awaited", onCall: Props["onCall"]) {
-  if (customer === "awaited") return { title: "加载中" };
-  const { mobile } = customer;
-  return mobile ? { title: mobile, onPress: () => onCall(mobile) } : { title: "暂无手机号码" };
+  if (!customer && !isCustomerAwaited) return <Footer rightItemInfo={addTalk} />;
+  const mobile = customer?.mobile;
+  const call = mobile ? { title: mobile, onPress: () => onCall(mobile) } : { title: isCustomerAwaited ? "加载中" : "暂无手机号码" };
+  return <Footer isMainLast leftItemInfo={[addTalk]} rightItemInfo={{ icon: investor.mobile, ...call }} />;
 }

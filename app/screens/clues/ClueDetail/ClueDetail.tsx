@@ -16,7 +16,8 @@ export interface ClueDetailParams {
 
 interface State {
   /** Whom the clue has become. */
-  customer?: Customer | "failed";
+  customer?: Customer;
+  isCustomerAwaited: boolean;
   latestTalk?: ClueTracking;
 }
 
@@ -26,6 +27,7 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
 
   constructor(props: ClueDetail["props"]) {
     super(props);
+    this.state = { ...this.state, isCustomerAwaited: Boolean(this.#customerId) };
     this.inital({ scrollEnabled: false, showFooter: true });
   }
 
@@ -43,7 +45,7 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
   async #loadCustomer(): Promise<void> {
     if (!this.#customerId) return;
     const { success, data } = await api.getCustomerInfo({ value: this.#customerId });
-    this.setState({ customer: (success && data) || "failed" });
+    this.setState({ customer: success ? data : undefined, isCustomerAwaited: false });
   }
 
   readonly #addTalk = () => {
@@ -60,10 +62,9 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
   override renderBody() {
     const { data: clue } = this.props;
     const { customer, latestTalk } = this.state;
-    const customerName = customer === "failed" ? undefined : customer?.name;
     return (
       <ParallaxScrollTabView
-        renderHeaderItem={<ClueHead clue={clue} name={this.#name} latestTalk={latestTalk} customerName={customerName} />}
+        renderHeaderItem={<ClueHead clue={clue} name={this.#name} latestTalk={latestTalk} customerName={customer?.name} />}
       >
         <ParallaxList
           tabLabel="浏览记录"
@@ -87,7 +88,14 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
   }
 
   override renderModal() {
-    const { customer = this.#customerId ? "awaited" : undefined } = this.state;
-    return <ClueActions customer={customer} onAddTalk={this.#addTalk} onCall={(mobile) => this.call(mobile)} />;
+    const { customer, isCustomerAwaited } = this.state;
+    return (
+      <ClueActions
+        customer={customer}
+        isCustomerAwaited={isCustomerAwaited}
+        onAddTalk={this.#addTalk}
+        onCall={(mobile) => this.call(mobile)}
+      />
+    );
   }
 }
