@@ -27,7 +27,9 @@ it("keeps a visitor's tags in the order of the categories, also one that is stor
 
 it("says why there is no chat with a visitor whom chats don't know", async () => {
   app = await App.start();
-  await app.openScreen("leads.track.list");
+  await app.openScreen("leads.track.list.search");
+  await app.field("搜索全部联系人").fill("装修");
+  await app.page.keyboard.press("Enter");
   await app.button(/^A00 装修老李.*互动次数/).click();
   await app.button("发起聊天").click();
   await app.says("对方信息为空");
