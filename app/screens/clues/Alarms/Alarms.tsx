@@ -5,7 +5,7 @@ import { visitorTarget } from "@/links/visitorTarget";
 import type { VisitAlarm } from "@/net/records/Alarm";
 import { ParallaxList, ParallaxScrollTabView, Screen } from "@/uiKit";
 import { BlockGap } from "../parts/BlockGap";
-import { TodayNumbers } from "../parts/TodayNumbers/TodayNumbers";
+import { TodayNumbers } from "../parts/TodayNumbers";
 
 const white = { background: "#fff" };
 

@@ -1,5 +1,5 @@
 import { HSpaceing, Screen } from "@/uiKit";
-import { TodayNumbers } from "../parts/TodayNumbers/TodayNumbers";
+import { TodayNumbers } from "../parts/TodayNumbers";
 import { Preferences } from "./Preferences";
 import { TrendBlock } from "./TrendBlock";
 import type { Series } from "./useCurves";

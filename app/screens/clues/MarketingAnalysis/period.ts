@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from "dayjs";
 
-export type PeriodChoice = "week" | "month" | "custom";
+type PeriodChoice = "week" | "month" | "custom";
 
 /** Some days, from the first to the last. All times are local midnights. */
 export interface Period {

@@ -8,11 +8,11 @@ import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";
 import { ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { untilStored } from "../parts/tagChanges";
-import { VisitorPortrait } from "../VisitorPortrait/VisitorPortrait";
-import { VisitorFollowUps } from "../VisitorTimelines/VisitorFollowUps";
-import { VisitorInteractions } from "../VisitorTimelines/VisitorInteractions";
 import { latestPaper } from "./latestPaper";
 import { openChat } from "./openChat";
+import { VisitorPortrait } from "./portrait/VisitorPortrait";
+import { VisitorFollowUps } from "./timelines/VisitorFollowUps";
+import { VisitorInteractions } from "./timelines/VisitorInteractions";
 import { VisitorActions } from "./VisitorActions";
 import { VisitorHead } from "./VisitorHead";
 

@@ -1,8 +1,8 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api } from "@/common";
 import { userStorage } from "@/storage/userStorage";
-import { preferencesIn } from "../parts/preferencesIn";
-import { useReply } from "../parts/useReply";
+import { preferencesIn } from "../../parts/preferencesIn";
+import { useReply } from "../../parts/useReply";
 import styles from "./LikedProducts.module.css";
 
 const LONGEST_NAME = 18;

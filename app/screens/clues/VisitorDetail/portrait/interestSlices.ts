@@ -1,7 +1,7 @@
 import { untrusted } from "@/common/untrusted";
 import type { ChartSlice } from "@/components/Chart/Donut";
 import { PieTheme } from "@/components/Pie/PieTheme";
-import { preferencesIn } from "../parts/preferencesIn";
+import { preferencesIn } from "../../parts/preferencesIn";
 
 /** Each slice has a colour of its own. */
 const MOST = PieTheme.colors.length;

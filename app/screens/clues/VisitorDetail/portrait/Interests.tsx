@@ -4,7 +4,7 @@ import type { ChartSlice } from "@/components/Chart/Donut";
 import { wholePercent } from "@/components/Chart/wholePercent";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import { ExplanationButton, NormalButton } from "@/uiKit";
-import { useReply } from "../parts/useReply";
+import { useReply } from "../../parts/useReply";
 import { interestSlices } from "./interestSlices";
 import styles from "./Interests.module.css";
 

@@ -4,7 +4,7 @@ import { convertDate } from "@/common/displayText";
 import { textOf } from "@/common/textOf";
 import type { RelayStep } from "@/net/records/RelayPath";
 import { Explanation } from "@/uiKit";
-import { PathStep } from "../parts/PathStep";
+import { PathStep } from "../../parts/PathStep";
 import styles from "./PathDialog.module.css";
 
 interface Props {

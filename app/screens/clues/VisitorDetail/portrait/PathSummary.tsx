@@ -2,7 +2,7 @@ import { Fragment } from "react";
 import { image } from "@/common";
 import type { RelayStep } from "@/net/records/RelayPath";
 import { RoundPicture } from "@/uiKit";
-import { personAt } from "../parts/personAt";
+import { personAt } from "../../parts/personAt";
 import styles from "./PathSummary.module.css";
 
 /** How many people stand side by side. */

@@ -3,7 +3,7 @@ import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api, image } from "@/common";
 import { listOf } from "@/common/listOf";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
-import { useReply } from "../parts/useReply";
+import { useReply } from "../../parts/useReply";
 import { PathDialog } from "./PathDialog";
 import { PathSummary } from "./PathSummary";
 import styles from "./OriginPath.module.css";

@@ -3,7 +3,7 @@ import { api, image } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import type { TodayStatistics } from "@/net/records/MarketingStatistics";
 import { ExplanationButton } from "@/uiKit";
-import { useReply } from "../useReply";
+import { useReply } from "./useReply";
 import styles from "./TodayNumbers.module.css";
 
 const columns = [
