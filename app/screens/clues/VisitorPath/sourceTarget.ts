@@ -50,17 +50,18 @@ const targets: Readonly<Record<string, Target>> = {
 };
 
 /** Asks for the record that a screen needs, and says why when it can't be had. */
-async function found<Record>(
-  reply: Promise<ApiResult<Record>>,
-  toTarget: (record: Record) => ScreenToOpen | undefined,
+async function found<Detail>(
+  reply: Promise<ApiResult<Detail>>,
+  toTarget: (detail: Detail) => ScreenToOpen | undefined,
   refusal?: string,
 ): Promise<Found> {
   const { success, msg, data } = await reply;
   const target = success && data ? toTarget(data) : undefined;
-  return target ? { success: true, data: target } : { success: false, msg: refusal ?? (success ? GONE : msg) };
+  if (target) return { success: true, data: target };
+  return refusal || !success ? { success: false, msg: refusal ?? msg } : gone;
 }
 
-const GONE = "内容已失效";
+const gone = { success: false, msg: "内容已失效" };
 
 /** Of some kinds the adviser has one for all customers, which needs no id. */
 const single = new Set(["MICROMARKETING", "TEACHSERIES"]);
@@ -72,8 +73,9 @@ export const hasTarget = ({ respondent }: ActivityHeader): boolean => Object.has
 export async function sourceTarget({ respondent, title = "", field, association }: ActivityHeader, context: SignedIn): Promise<Found> {
   const { realm = "", entityId } = respondent ?? {};
   const id = untrusted.id(entityId);
-  if (id === undefined && !single.has(realm)) return { success: false, msg: GONE };
+  if (id === undefined && !single.has(realm)) return gone;
   const source = { id: String(id), title, version: field?.value, isOfCenter: association?.realm === "CONTENT" };
   const target = await targets[realm]?.(source, context);
-  return target && "success" in target ? target : { success: target !== undefined, msg: GONE, data: target };
+  if (!target) return gone;
+  return "success" in target ? target : { success: true, data: target };
 }
