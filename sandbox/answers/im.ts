@@ -1,13 +1,13 @@
 import type { im as calls } from "@/net/calls/im";
-import { refuse } from "../platform/Refusal";
 import { answersFor } from "./answersFor";
+import { ownVisitor } from "./ownVisitor";
 
 export const im = answersFor<typeof calls>({
   getImConfig: () => ({ enableIm: true }),
   getImUserInfo: (_sent, { adviser: { id } }) => ({ identifier: `im${id}`, userSig: `signature of im${id}`, sdkAppid: "1400000001" }),
 
-  clueDetailImAddChat({ wechatId }, { state }) {
-    const { nickName: nick, chatAccount: identifier } = state.visitors.find(({ id }) => id === Number(wechatId)) ?? refuse("访客不存在");
+  clueDetailImAddChat({ wechatId }, request) {
+    const { nickName: nick, chatAccount: identifier } = ownVisitor(request, wechatId).visitor;
     return identifier ? { toUserVo: { nick, identifier } } : {};
   },
 });
