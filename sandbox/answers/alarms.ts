@@ -1,14 +1,13 @@
 import type { clues as calls } from "@/net/calls/clues";
 import type { ShareAlarmDetail, ShareVisitor } from "@/net/records/Alarm";
 import { activitiesOf, friendsForwardsOf, looksThrough, ownSharesOf, sharesUnder } from "../figures/activities";
-import { sendingsOf } from "../figures/shares";
-import { visitsBy } from "../figures/visits";
+import { visitorBy } from "../figures/visitors";
+import { guestsOf, secondsOf, visitorsIn } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
-import type { Visit } from "../seed/visits";
 import { headerOf } from "./activityHeader";
 import { answersFor } from "./answersFor";
 import { marketingTimeText } from "./dateText";
@@ -17,11 +16,11 @@ import { marketingTimeText } from "./dateText";
 export const alarms = answersFor<typeof calls>({
   getAlarmView(_sent, request) {
     const { content, ...page } = request.content(activitiesOf(request.state, request.adviser.id));
-    const rows = content.map(({ type, time, share, visitor, visit, seconds }) => ({
+    const rows = content.map(({ type, time, share, visitor, visit }) => ({
       viewId: String(visit?.viewId ?? share.id),
       ...personOf(visitor, request),
       time: marketingTimeText(time),
-      duration: seconds,
+      duration: visit?.seconds ?? 0,
       header: headerOf(share, type, visitor),
     }));
     return { ...page, content: rows };
@@ -38,10 +37,7 @@ export const alarms = answersFor<typeof calls>({
     const { content, ...page } = request.content(friendsForwardsOf(state, adviser.id));
     const rows = content.map((share) => ({
       ...shareRecord(share),
-      ...personOf(
-        state.visitors.find(({ id }) => id === share.visitorId)!,
-        request,
-      ),
+      ...personOf(visitorBy(state, share.visitorId)!, request),
       receiverNumber: totalsOf(share, state).receiverNumber,
     }));
     return { ...page, content: rows };
@@ -59,18 +55,13 @@ const personOf = ({ nickName, picture }: Visitor, request: AnswerRequest) => ({ 
 
 const shareRecord = (share: Share) => ({ shareId: share.id, time: marketingTimeText(share.time), header: headerOf(share, share.channel) });
 
-const secondsOf = (looks: Visit[]): number => looks.reduce((sum, { seconds }) => sum + seconds, 0);
-
-/** What friends have passed on of it, each time that it went out. */
-const forwardsUnder = (share: Share, state: State): Share[] =>
-  sharesUnder(state, share)
-    .filter(({ id }) => id !== share.id)
-    .flatMap((forward) => sendingsOf(forward).map(() => forward));
+/** What friends have passed on of it. */
+const forwardsUnder = (share: Share, state: State): Share[] => sharesUnder(state, share).slice(1);
 
 function totalsOf(share: Share, state: State) {
   const looks = looksThrough(state, share);
   return {
-    receiverNumber: new Set(looks.map(({ visitorId }) => visitorId)).size,
+    receiverNumber: visitorsIn(looks).length,
     totalDuration: secondsOf(looks),
     shareNumber: forwardsUnder(share, state).length,
   };
@@ -85,18 +76,14 @@ function detailOf(shareId: unknown, request: AnswerRequest): ShareAlarmDetail {
 /** Whoever looked last comes first. */
 function visitorsOf(share: Share, request: AnswerRequest): ShareVisitor[] {
   const { state } = request;
-  const looks = looksThrough(state, share).toSorted((a, b) => b.time - a.time);
   const forwards = forwardsUnder(share, state);
-  return [...visitsBy(looks, ({ visitorId }) => visitorId)].map(([id, own]) => {
-    const visitor = state.visitors.find((one) => one.id === id)!;
-    return {
-      ...personOf(visitor, request),
-      unionid: visitor.unionid,
-      wechatInfoId: String(id),
-      lastViewTime: marketingTimeText(own[0]!.time),
-      viewNumber: own.length,
-      totalDuration: secondsOf(own),
-      shareNumber: forwards.filter(({ visitorId }) => visitorId === id).length,
-    };
-  });
+  return guestsOf(state, looksThrough(state, share)).map(({ visitor, looks }) => ({
+    ...personOf(visitor, request),
+    unionid: visitor.unionid,
+    wechatInfoId: String(visitor.id),
+    lastViewTime: marketingTimeText(looks.at(-1)!.time),
+    viewNumber: looks.length,
+    totalDuration: secondsOf(looks),
+    shareNumber: forwards.filter(({ visitorId }) => visitorId === visitor.id).length,
+  }));
 }

@@ -1,9 +1,9 @@
 import type { clues as calls } from "@/net/calls/clues";
-import type { BrowseRecord } from "@/net/records/BrowseRecord";
-import { type Activity, activitiesOf } from "../figures/activities";
+import { type Activity, activitiesOf, looksThrough } from "../figures/activities";
 import { visitorsBehind } from "../figures/conversions";
 import { dayOf } from "../figures/periods";
-import type { AnswerRequest } from "../platform/AnswerRequest";
+import { subjectBehind } from "../figures/shares";
+import { visitorsIn } from "../figures/visits";
 import { activityText } from "./activityText";
 import { answersFor } from "./answersFor";
 import { marketingTimeText } from "./dateText";
@@ -13,31 +13,40 @@ export const browseRecords = answersFor<typeof calls>({
   /** What one visitor has opened and passed on, or all those who have become a customer: newest first. */
   getMarketClueList({ registerId, wechatInfoId }, request) {
     const { state, adviser } = request;
-    const activities = wechatInfoId ? activitiesOf(state, adviser.id, Number(wechatInfoId)) : activitiesBehind(registerId, request);
+    const whose = wechatInfoId
+      ? [Number(wechatInfoId)]
+      : visitorsBehind(state, ownCustomer(state, adviser.id, registerId)).map(({ id }) => id);
+    const activities = activitiesOf(state, adviser.id).filter(({ visitor }) => whose.includes(visitor.id));
     const days = activities.map(({ time }) => dayOf(time));
+    const openings = countOpenings(activities);
     return request.content(
-      activities.map((activity, index) => ({
-        ...record(activity),
-        timeline: days[index - 1] === days[index] ? undefined : days[index],
-        last: days[index + 1] !== days[index],
-      })),
+      activities.map((activity, index) => {
+        const { type, time, share, visit } = activity;
+        return {
+          type,
+          realm: share.realm,
+          title: share.title,
+          description: activityText(type, share),
+          accessTime: marketingTimeText(time),
+          ...(visit
+            ? { duration: visit.seconds, accessCount: openings.get(thingIn(activity)) }
+            : { accessUserCount: visitorsIn(looksThrough(state, share)).length }),
+          timeline: days[index - 1] === days[index] ? undefined : days[index],
+          last: days[index + 1] !== days[index],
+        };
+      }),
     );
   },
 });
 
-function activitiesBehind(customerId: unknown, { state, adviser }: AnswerRequest): Activity[] {
-  const visitors = new Set(visitorsBehind(state, ownCustomer(state, adviser.id, customerId)).map(({ id }) => id));
-  return activitiesOf(state, adviser.id).filter(({ visitor }) => visitors.has(visitor.id));
+/** How often each visitor has opened the same thing, by whichever share. */
+function countOpenings(activities: Activity[]): Map<string, number> {
+  const counts = new Map<string, number>();
+  for (const thing of activities.filter(({ visit }) => visit).map(thingIn)) counts.set(thing, (counts.get(thing) ?? 0) + 1);
+  return counts;
 }
 
-function record({ type, time, share, seconds, accessCount, receivers }: Activity): BrowseRecord {
-  const { realm, title } = share;
-  return {
-    type,
-    realm,
-    title,
-    description: activityText(type, share),
-    accessTime: marketingTimeText(time),
-    ...(type === "VIEW" ? { duration: seconds, accessCount } : { accessUserCount: receivers }),
-  };
+function thingIn({ visitor, share }: Activity): string {
+  const { realm, entityId } = subjectBehind(share);
+  return [visitor.id, realm, entityId].join(" ");
 }

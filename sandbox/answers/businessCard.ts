@@ -2,8 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { businessCard as calls } from "@/net/calls/businessCard";
 import { articleBy } from "../figures/articles";
 import { inOrder, shownProducts } from "../figures/recommendations";
-import { visitorsBy } from "../figures/shares";
-import { visitorsOf } from "../figures/visits";
+import { guestsOf, looksAt, visitorsOf } from "../figures/visits";
 import { answersFor } from "./answersFor";
 import { articleRow } from "./articles";
 import { investmentRow } from "./investmentRecord";
@@ -26,7 +25,7 @@ export const businessCard = answersFor<typeof calls>({
     const { state } = request;
     const holder = state.advisers.find(({ outId }) => outId === userId);
     const cards = state.shares.filter(({ adviserId, realm }) => adviserId === holder?.id && realm === "MICROMARKETING");
-    const visitors = visitorsBy(state, cards);
+    const visitors = guestsOf(state, looksAt(state, cards));
     const latest = visitors.slice(0, LATEST).map(({ visitor }) => ({ avatar: request.picture(visitor.picture) }));
     return { content: latest, totalElements: visitors.length };
   },

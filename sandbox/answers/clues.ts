@@ -10,19 +10,18 @@ import { marketingTimeText } from "./dateText";
 const LATEST = 2;
 
 export const clues = answersFor<typeof calls>({
-  getActivityMessage: (_sent, request) => latestLooks(request).slice(0, LATEST),
-  getLatestMarketClue: (_sent, request) => latestLooks(request)[0],
+  getActivityMessage: (_sent, request) => latestLooks(request, LATEST),
+  getLatestMarketClue: (_sent, request) => latestLooks(request, 1)[0],
 });
 
 /** The looks as the alarms list them, to which the home page leads. */
-function latestLooks(request: AnswerRequest): ClueMessage[] {
-  return activitiesOf(request.state, request.adviser.id).flatMap(({ visit, visitor, share, time }) => {
-    if (!visit) return [];
-    return {
-      id: visit.viewId,
+const latestLooks = (request: AnswerRequest, count: number): ClueMessage[] =>
+  activitiesOf(request.state, request.adviser.id)
+    .filter(({ type }) => type === "VIEW")
+    .slice(0, count)
+    .map(({ visit, visitor, share, time }) => ({
+      id: visit!.viewId,
       avatar: request.picture(visitor.picture),
       description: `${visitor.nickName}看了我分享的${enumType.TrackType[share.realm]}`,
       accessTime: marketingTimeText(time),
-    };
-  });
-}
+    }));

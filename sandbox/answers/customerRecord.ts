@@ -4,7 +4,7 @@ import type { Customer as CustomerRecord } from "@/net/records/Customer";
 import { visitorsBehind } from "../figures/conversions";
 import { customerFigures } from "../figures/customers";
 import { subjectBehind } from "../figures/shares";
-import { visitsOf } from "../figures/visits";
+import { roadOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { State } from "../seed";
 import type { Customer } from "../seed/customers";
@@ -67,13 +67,8 @@ export function customerDetail(customer: Customer, state: State): CustomerRecord
 }
 
 /** The share that brought the first of the visitors who have become this customer. */
-function registerSource(state: State, customer: Customer): Share | undefined {
-  const ids = new Set(visitorsBehind(state, customer).map(({ id }) => id));
-  const [first] = visitsOf(state, customer.adviserId)
-    .filter(({ visitorId }) => ids.has(visitorId))
-    .toSorted((a, b) => a.time - b.time);
-  return state.shares.find(({ id }) => id === first?.shareId);
-}
+const registerSource = (state: State, customer: Customer): Share | undefined =>
+  roadOf(state, customer.adviserId, ...visitorsBehind(state, customer).map(({ id }) => id)).at(-1);
 
 const textIn = (table: Readonly<Record<number, string>>, code?: number) => (code === undefined ? undefined : table[code]);
 

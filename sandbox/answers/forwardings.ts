@@ -59,9 +59,9 @@ export const forwardings = answersFor<typeof calls>({
 
   listActivityReceiver({ entityId }, request) {
     const { content, ...page } = request.content(readersOf(request.state, ownContent(entityId, request)));
-    const readers = content.map(({ visitor: { id, unionid, nickName, picture }, time }) => ({
+    const readers = content.map(({ visitor: { id, unionid, nickName, picture }, looks }) => ({
       wechat: { id: String(id), unionid, nickname: nickName, avatar: request.picture(picture) },
-      timeLastUpdated: marketingTimeText(time),
+      timeLastUpdated: marketingTimeText(looks.at(-1)!.time),
     }));
     return { ...page, content: readers };
   },

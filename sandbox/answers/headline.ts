@@ -3,7 +3,8 @@ import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/H
 import { choiceOf, itemsOf, keepChoice, latestPaper, leadBlockOf, leadOf, paperBy } from "../figures/papers";
 import { dayOf } from "../figures/periods";
 import { quotesOf } from "../figures/quotes";
-import { forwardsOf, sharesOf, visitorsBy } from "../figures/shares";
+import { forwardsOf, sharesOf } from "../figures/shares";
+import { looksAt, visitorsIn } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Headline, PaperBanner } from "../seed/headlines";
@@ -78,7 +79,7 @@ function recordOf(paper: Headline, request: AnswerRequest): HeadlineRecord {
     timeLastUpdated: marketingTimeText(time),
     timePublished: marketingTimeText(time),
     shareNumber: new Set(today.map(({ adviserId }) => adviserId)).size,
-    investorNumber: visitorsBy(state, sharesOf(state, "HEADLINE", id)).length,
+    investorNumber: visitorsIn(looksAt(state, sharesOf(state, "HEADLINE", id))).length,
   };
 }
 

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { visitors as calls } from "@/net/calls/visitors";
 import type { RelayStep } from "@/net/records/RelayPath";
-import { visitorFiguresOf } from "../figures/visitors";
+import { visitorBy, visitorFiguresOf } from "../figures/visitors";
 import { roadOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Share } from "../seed/shares";
@@ -41,7 +41,7 @@ function stepsTo(visitorId: number, request: AnswerRequest): RelayStep[] {
   const senderOf = ({ visitorId: id }: Share) =>
     id === undefined
       ? { receiverRealm: "USER", nickname: adviser.name, avatar: request.picture(adviser.picture) }
-      : friend(state.visitors.find((visitor) => visitor.id === id)!);
+      : friend(visitorBy(state, id)!);
   const contentOf = ({ realm, title }: Share) => ({ realm, title: title || enumType.TrackType[realm] });
 
   const road = roadOf(state, adviser.id, visitorId);

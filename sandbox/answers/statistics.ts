@@ -4,7 +4,7 @@ import { friendsForwardsOf, ownSharesOf } from "../figures/activities";
 import { dayOf, daysBetween } from "../figures/periods";
 import { subjectBehind } from "../figures/shares";
 import { allVisitorsOf } from "../figures/visitors";
-import { visitorsOf, visitsBy, visitsOf } from "../figures/visits";
+import { visitorsIn, visitorsOf, visitsBy, visitsOf } from "../figures/visits";
 import { refuse } from "../platform/Refusal";
 import { answersFor } from "./answersFor";
 
@@ -46,7 +46,7 @@ export const statistics = answersFor<typeof calls>({
     return [...visitsBy(looks, ({ shareId }) => realms.get(shareId)!)].map(([realm, own]) => ({
       realm,
       accessCount: own.length,
-      userCount: new Set(own.map(({ visitorId }) => visitorId)).size,
+      userCount: visitorsIn(own).length,
     }));
   },
 });

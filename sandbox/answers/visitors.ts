@@ -2,7 +2,7 @@ import type { visitors as calls } from "@/net/calls/visitors";
 import type { Visitor } from "@/net/records/Visitor";
 import { activitiesOf } from "../figures/activities";
 import { dayOf } from "../figures/periods";
-import { allVisitorsOf, newVisitorsOf, type VisitorFigures } from "../figures/visitors";
+import { allVisitorsOf, newVisitorsOf, visitorBy, type VisitorFigures } from "../figures/visitors";
 import { roadOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { headerOf } from "./activityHeader";
@@ -44,7 +44,7 @@ export const visitors = answersFor<typeof calls>({
     const { content, ...page } = request.content(named(newVisitorsOf(state, adviser.id, dayOf(Date.now())), wechatName));
     const listed = content.map((figures) => {
       const share = roadOf(state, adviser.id, figures.visitor.id).at(-1)!;
-      const sender = state.visitors.find(({ id }) => id === share.visitorId);
+      const sender = visitorBy(state, share.visitorId);
       return {
         ...visitorRecord(figures, request),
         wechatInfoId: String(figures.visitor.id),

@@ -4,8 +4,8 @@ import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
 import { dayOf } from "./periods";
-import { sendingsOf, subjectBehind } from "./shares";
-import { visitsBy } from "./visits";
+import { sendingsOf } from "./shares";
+import { looksAt, visitsOf } from "./visits";
 
 /** Somebody has looked at something of the adviser's, or has passed it on. */
 export interface Activity {
@@ -14,37 +14,22 @@ export interface Activity {
   /** What was looked at, or the friend's forward itself. */
   share: Share;
   visitor: Visitor;
+  /** The look, if it was one. */
   visit?: Visit;
-  seconds: number;
-  /** How often this visitor has opened the same thing, by whichever share. */
-  accessCount: number;
-  /** How many people a forward has brought. */
-  receivers: number;
 }
 
-/** What happened to the adviser's shares, or what one visitor did with them: newest first. */
-export function activitiesOf(state: State, adviserId: number, visitorId?: number): Activity[] {
-  const shares = state.shares.filter((share) => share.adviserId === adviserId);
-  const byId = new Map(shares.map((share) => [share.id, share]));
+/** What happened to the adviser's shares, newest first. */
+export function activitiesOf(state: State, adviserId: number): Activity[] {
+  const shares = new Map(state.shares.map((share) => [share.id, share]));
   const visitors = new Map(state.visitors.map((visitor) => [visitor.id, visitor]));
-  const isWanted = (id: number | undefined) => id !== undefined && (visitorId === undefined || id === visitorId);
-  const looks = state.visits.filter((visit) => isWanted(visit.visitorId) && byId.has(visit.shareId));
-
-  const thingOf = (visit: Visit) => [visit.visitorId, ...Object.values(subjectBehind(byId.get(visit.shareId)!))].join(" ");
-  const sameLooks = visitsBy(looks, thingOf);
-
-  const seen = looks.map((visit): Activity => {
-    const { time, seconds } = visit;
-    const [share, visitor] = [byId.get(visit.shareId)!, visitors.get(visit.visitorId)!];
-    return { type: "VIEW", time, share, visitor, visit, seconds, accessCount: sameLooks.get(thingOf(visit))!.length, receivers: 0 };
+  const seen = visitsOf(state, adviserId).map((visit): Activity => {
+    const { time, shareId, visitorId } = visit;
+    return { type: "VIEW", time, share: shares.get(shareId)!, visitor: visitors.get(visitorId)!, visit };
   });
-  const passedOn = friendsForwardsOf(state, adviserId)
-    .filter((share) => isWanted(share.visitorId))
-    .map((share): Activity => {
-      const receivers = new Set(looksThrough(state, share).map((visit) => visit.visitorId)).size;
-      const visitor = visitors.get(share.visitorId!)!;
-      return { type: share.channel, time: share.time, share, visitor, seconds: 0, accessCount: 0, receivers };
-    });
+  const passedOn = friendsForwardsOf(state, adviserId).map((share): Activity => {
+    const { channel, time, visitorId } = share;
+    return { type: channel, time, share, visitor: visitors.get(visitorId!)! };
+  });
   return [...seen, ...passedOn].toSorted((a, b) => b.time - a.time);
 }
 
@@ -71,7 +56,4 @@ export function sharesUnder(state: State, share: Share): Share[] {
 }
 
 /** The looks at a share, those by way of friends included: whom it has brought. */
-export function looksThrough(state: State, share: Share): Visit[] {
-  const ids = new Set(sharesUnder(state, share).map(({ id }) => id));
-  return state.visits.filter(({ shareId }) => ids.has(shareId));
-}
+export const looksThrough = (state: State, share: Share): Visit[] => looksAt(state, sharesUnder(state, share));

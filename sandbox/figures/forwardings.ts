@@ -1,7 +1,8 @@
 import { global } from "@/common/global";
 import type { State } from "../seed";
 import type { OwnerContent } from "../seed/forwardings";
-import { forwardsOf, type Guest, sendingsOf, sharesOf, visitorsBy } from "./shares";
+import { forwardsOf, sendingsOf, sharesOf } from "./shares";
+import { type Guest, guestsOf, looksAt } from "./visits";
 
 /** The adviser's forwarded articles that are still there, the last one first. */
 export const forwardedBy = ({ ownerContents }: State, adviserId: number): OwnerContent[] =>
@@ -13,7 +14,8 @@ export const sendingTimesOf = (state: State, { id }: OwnerContent): number[] =>
     .map(({ time }) => time);
 
 /** Whoever has opened a forwarded article, also by way of a friend. */
-export const readersOf = (state: State, { id }: OwnerContent): Guest[] => visitorsBy(state, sharesOf(state, "OWNER_CONTENT", id));
+export const readersOf = (state: State, { id }: OwnerContent): Guest[] =>
+  guestsOf(state, looksAt(state, sharesOf(state, "OWNER_CONTENT", id)));
 
 const DAY = 24 * 3_600_000;
 

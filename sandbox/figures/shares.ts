@@ -1,6 +1,5 @@
 import type { State } from "../seed";
 import type { Sending, Share, Subject } from "../seed/shares";
-import type { Visitor } from "../seed/visitors";
 import { dayOf } from "./periods";
 
 /** Each time that the share's link or code went out. */
@@ -23,20 +22,3 @@ export function sharesOf({ shares }: State, realm: string, entityId: number | st
 /** Those that advisers have sent themselves: what a visitor passes on counts for nobody's forwarding. */
 export const forwardsOf = (...subject: Parameters<typeof sharesOf>): Share[] =>
   sharesOf(...subject).filter(({ visitorId }) => visitorId === undefined);
-
-export interface Guest {
-  visitor: Visitor;
-  /** Of the last look. */
-  time: number;
-}
-
-/** The visitors whom these shares have brought, each once. Whoever looked last comes first. */
-export function visitorsBy({ visits, visitors }: State, shares: Share[]): Guest[] {
-  const ids = new Set(shares.map(({ id }) => id));
-  const looks = visits.filter(({ shareId }) => ids.has(shareId)).toSorted((a, b) => a.time - b.time);
-  const last = new Map(looks.map(({ visitorId, time }) => [visitorId, time]));
-  return visitors
-    .map((visitor) => ({ visitor, time: last.get(visitor.id) ?? 0 }))
-    .filter(({ time }) => time > 0)
-    .toSorted((a, b) => b.time - a.time);
-}

@@ -2,13 +2,10 @@ import type { State } from "../seed";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
 import { dayOf } from "./periods";
-import { visitsBy, visitsOf } from "./visits";
+import { type Guest, guestsOf, secondsOf, visitsOf } from "./visits";
 
 /** What somebody's looks at the adviser's shares, also by way of a friend, come to. */
-export interface VisitorFigures {
-  visitor: Visitor;
-  /** Oldest first, never empty. */
-  looks: Visit[];
+export interface VisitorFigures extends Guest {
   /** Of all looks together. */
   seconds: number;
   /** From 0 to 100. */
@@ -18,13 +15,8 @@ export interface VisitorFigures {
 }
 
 /** Everybody who has ever looked. Whoever looked last comes first. */
-export function allVisitorsOf(state: State, adviserId: number): VisitorFigures[] {
-  const visitors = new Map(state.visitors.map((visitor) => [visitor.id, visitor]));
-  const looks = visitsOf(state, adviserId).toSorted((a, b) => a.time - b.time);
-  return [...visitsBy(looks, ({ visitorId }) => visitorId)]
-    .map(([id, own]) => figuresOf(visitors.get(id)!, own))
-    .toSorted((a, b) => b.looks.at(-1)!.time - a.looks.at(-1)!.time);
-}
+export const allVisitorsOf = (state: State, adviserId: number): VisitorFigures[] =>
+  guestsOf(state, visitsOf(state, adviserId)).map(figuresOf);
 
 export const visitorFiguresOf = (state: State, adviserId: number, visitorId: number): VisitorFigures | undefined =>
   allVisitorsOf(state, adviserId).find(({ visitor }) => visitor.id === visitorId);
@@ -33,13 +25,14 @@ export const visitorFiguresOf = (state: State, adviserId: number, visitorId: num
 export const newVisitorsOf = (state: State, adviserId: number, day: string): VisitorFigures[] =>
   allVisitorsOf(state, adviserId).filter(({ looks }) => dayOf(looks[0]!.time) === day);
 
+export const visitorBy = ({ visitors }: State, visitorId?: number): Visitor | undefined => visitors.find(({ id }) => id === visitorId);
+
 const DAY = 24 * 3_600_000;
 
-function figuresOf(visitor: Visitor, looks: Visit[]): VisitorFigures {
+function figuresOf({ visitor, looks }: Guest): VisitorFigures {
   const now = Date.now();
   const trust = trustAt(now, looks);
-  const seconds = looks.reduce((sum, look) => sum + look.seconds, 0);
-  return { visitor, looks, seconds, trust, trustChange: trust - trustAt(now - 7 * DAY, looks) };
+  return { visitor, looks, seconds: secondsOf(looks), trust, trustChange: trust - trustAt(now - 7 * DAY, looks) };
 }
 
 /** Each look adds to it, a long one more than a glance. What lies a month back counts half. */

@@ -1,36 +1,61 @@
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
+import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
 import { dayOf } from "./periods";
 
+export function looksAt({ visits }: State, shares: Share[]): Visit[] {
+  const ids = new Set(shares.map(({ id }) => id));
+  return visits.filter(({ shareId }) => ids.has(shareId));
+}
+
 /** The looks at what an adviser shared, on one day ("YYYY-MM-DD") or ever. */
-export function visitsOf({ shares, visits }: State, adviserId: number, day?: string): Visit[] {
-  const own = new Set(shares.filter((share) => share.adviserId === adviserId).map(({ id }) => id));
-  return visits.filter((visit) => own.has(visit.shareId) && (day === undefined || dayOf(visit.time) === day));
+export function visitsOf(state: State, adviserId: number, day?: string): Visit[] {
+  const own = state.shares.filter((share) => share.adviserId === adviserId);
+  return looksAt(state, own).filter(({ time }) => day === undefined || dayOf(time) === day);
 }
 
 /** In their order, by what they have in common. */
 export function visitsBy<Key>(visits: Visit[], keyOf: (visit: Visit) => Key): Map<Key, Visit[]> {
   const groups = new Map<Key, Visit[]>();
   for (const visit of visits) {
-    const group = groups.get(keyOf(visit));
+    const key = keyOf(visit);
+    const group = groups.get(key);
     if (group) group.push(visit);
-    else groups.set(keyOf(visit), [visit]);
+    else groups.set(key, [visit]);
   }
   return groups;
 }
 
-/** Somebody who looks twice is one visitor: the number that the boards and the alarms count. */
-export function visitorsOf(state: State, adviserId: number, day?: string): number[] {
-  return [...new Set(visitsOf(state, adviserId, day).map(({ visitorId }) => visitorId))];
+/** Somebody who looks twice is one visitor. */
+export const visitorsIn = (visits: Visit[]): number[] => [...new Set(visits.map(({ visitorId }) => visitorId))];
+
+/** The number that the boards and the alarms count. */
+export const visitorsOf = (...whose: Parameters<typeof visitsOf>): number[] => visitorsIn(visitsOf(...whose));
+
+export const secondsOf = (visits: Visit[]): number => visits.reduce((sum, { seconds }) => sum + seconds, 0);
+
+export interface Guest {
+  visitor: Visitor;
+  /** Oldest first, never empty. */
+  looks: Visit[];
+}
+
+/** Whose looks these are, each visitor once. Whoever looked last comes first. */
+export function guestsOf(state: State, visits: Visit[]): Guest[] {
+  const visitors = new Map(state.visitors.map((visitor) => [visitor.id, visitor]));
+  const inOrder = visits.toSorted((a, b) => a.time - b.time);
+  return [...visitsBy(inOrder, ({ visitorId }) => visitorId)]
+    .map(([id, looks]) => ({ visitor: visitors.get(id)!, looks }))
+    .toSorted((a, b) => b.looks.at(-1)!.time - a.looks.at(-1)!.time);
 }
 
 /**
  * By whom somebody first came to an adviser: the adviser's own share, then that of each friend who passed it on, the
- * last of them being the one that was opened. Empty for whoever has never come.
+ * last of them being the one that was opened. Empty for whoever has never come. Of several visitors the first one counts.
  */
-export function roadOf(state: State, adviserId: number, visitorId: number): Share[] {
-  const looks = visitsOf(state, adviserId).filter((visit) => visit.visitorId === visitorId);
+export function roadOf(state: State, adviserId: number, ...visitorIds: number[]): Share[] {
+  const looks = visitsOf(state, adviserId).filter(({ visitorId }) => visitorIds.includes(visitorId));
   const [first] = looks.toSorted((a, b) => a.time - b.time);
   const upTo = (shareId?: string): Share[] => {
     const share = state.shares.find(({ id }) => id === shareId);
