@@ -2,7 +2,6 @@ import { compact, image, style } from "@/common";
 import type { ListCall, RecordOf } from "@/components/paging/ListCall";
 import type { api } from "@/net/api";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
-import type { Page } from "@/net/records/Page";
 import { FlatList, type Screen } from "@/uiKit";
 import { Insurance } from "./Insurance";
 import styles from "./InsuranceList.module.css";
@@ -38,7 +37,6 @@ export function InsuranceList({ api: call, param, showRate, screen, onPress }: P
       insurance
       api={call}
       param={param}
-      formatData={({ content }: Page<InsuranceProduct>) => content}
       fixedFooterData={notice}
       renderItem={({ item, index }) => ("productId" in item ? renderProduct(item, index) : renderNotice())}
       empty={{ source: image.blank.product, title: "暂无产品" }}

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useMemo, useReducer, useRef, useState, useSyncExternalStore } from "react";
-import type { ListCall, ListParam, PayloadOf, RowIn } from "../paging/ListCall";
+import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 import type { AnyList, FlatListProps } from "./FlatListProps";
 import { ListRequests } from "./ListRequests";
 import { ListView } from "./ListView";
@@ -7,7 +7,7 @@ import { ListView } from "./ListView";
 export type { FlatListHandle, ListEntry, ListPageQuery } from "./FlatListProps";
 
 /** A list bound to one server call: its first page at once, the others while the adviser scrolls. */
-export function FlatList<Call extends ListCall = ListCall, Row = RowIn<PayloadOf<Call>>, Columns extends number = 1>(
+export function FlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>, Columns extends number = 1>(
   props: FlatListProps<Call, Row, Columns> & ListParam<NoInfer<Call>>,
 ) {
   return <PagedList {...props} />;

@@ -31,7 +31,7 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   leads?: boolean;
   /** The insurance service's form: success is `statusCode` 0. */
   insurance?: boolean;
-  /** Takes the rows out of what the server answers, where it isn't the rows themselves. */
+  /** Takes the rows out of what the server answers, where that is neither the rows themselves nor a page record. */
   formatData?(payload: PayloadOf<Call>, api: ListCall): Row[] | null | undefined;
   /** Stands in front of the rows of every reply. */
   fixedData?: NoInfer<Row>[];

@@ -40,6 +40,12 @@ test("only what the reply itself brought tells of a further page", () => {
   expect(merge({ formatData: () => many }, { list: [] }).hasMore).toBe(true);
 });
 
+test("finds the rows of a page record by itself", () => {
+  const { content, hasMore } = merge({}, { content: many, totalElements: 25 });
+  expect([content.data, hasMore]).toEqual([many, true]);
+  expect(merge({}, { content: "无" }).content.empty).toBe(true);
+});
+
 test("draws pairs in two columns, and pairs anew what further pages bring", () => {
   const first = merge({ column: 2 }, ["a", "b", "c"]).content;
   expect(first.data).toEqual([["a", "b"], ["c"]]);

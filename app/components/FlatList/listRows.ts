@@ -1,3 +1,4 @@
+import { isRecord } from "@/common/isRecord";
 import type { ListCall, ListReply } from "../paging/ListCall";
 import type { AnyList, ListPageQuery } from "./FlatListProps";
 
@@ -45,7 +46,11 @@ export function mergePage(
   return { content: { ...content, merged, empty }, hasMore: asRows(rows ?? payload).length >= PAGE_SIZE };
 }
 
-const asRows = (rows: unknown): unknown[] => (Array.isArray(rows) ? rows : []);
+/** The payload is the rows, or a page record with them. */
+function asRows(payload: unknown): unknown[] {
+  const rows = isRecord(payload) ? payload.content : payload;
+  return Array.isArray(rows) ? rows : [];
+}
 
 const typeOf = (row: unknown) => (typeof row === "object" && row && "type" in row ? row.type : undefined);
 

@@ -30,11 +30,9 @@ export type PayloadOf<Call extends ListCall> = PayloadIn<Awaited<ReturnType<Call
 
 type PayloadIn<Reply> = Reply extends { param?: infer Param } ? Param : Reply extends { data?: infer Data } ? Data : unknown;
 
-/** The rows of a payload that is a list. In any other, only the screen knows where they are. */
-export type RowIn<Payload> = Payload extends readonly (infer Row)[] ? Row : unknown;
-
-/** The rows of a call that answers page records, or else the rows themselves. */
-export type PageRowOf<Call extends ListCall> = PayloadOf<Call> extends Page<infer Row> ? Row : RowIn<PayloadOf<Call>>;
+/** The rows of a call that answers page records, or else the rows themselves. Anywhere else only the screen finds them. */
+export type PageRowOf<Call extends ListCall> =
+  PayloadOf<Call> extends Page<infer Row> ? Row : PayloadOf<Call> extends readonly (infer Row)[] ? Row : unknown;
 
 /** Asks the server. A call that fails by itself counts as a refusal without words. */
 export async function callServer(api: ListCall, query: object): Promise<ListReply> {

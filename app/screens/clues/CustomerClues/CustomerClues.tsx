@@ -1,7 +1,6 @@
 import { ClueRow } from "@/cards/cardLibrary";
 import { api } from "@/common";
 import { convertDate } from "@/common/displayText";
-import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
 import { visitorTarget } from "@/links/visitorTarget";
@@ -29,7 +28,6 @@ export class CustomerClues extends Screen<CustomerCluesParams> {
         leads
         api={api.getRelatedMarketClueList}
         param={{ registerId: this.props.param.value }}
-        formatData={({ content }) => listOf(content)}
         renderItem={({ item: clue }) => (
           <ClueRow clue={clue} onPress={this.#open}>
             访问{untrusted.number(clue.accessTimes) ?? "-"}次 最近访问 {convertDate(clue.lastAccessTime, "mmddhhmm") ?? "-"}

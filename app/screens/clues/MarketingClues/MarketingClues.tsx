@@ -2,7 +2,6 @@ import { createRef } from "react";
 import { MarketingClue } from "@/cards/cardLibrary";
 import { api, image, screenName } from "@/common";
 import { Latest } from "@/common/Latest";
-import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
@@ -124,7 +123,6 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
           api={api.getRelatedMarketClueList}
           param={{ ...filter.query, wechatName: keyWord }}
           scrollToTop
-          formatData={({ content }) => listOf(content)}
           endLoading={this.#nameRows}
           renderHeader={() => <h2 className={styles.heading}>{heading}</h2>}
           renderItem={({ item }) => <MarketingClue data={item} onPressItem={this.#open} onPressTransform={this.#offerConversion} />}

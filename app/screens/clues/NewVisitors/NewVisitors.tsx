@@ -1,5 +1,4 @@
 import { api, image, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { Visitor } from "@/net/records/Visitor";
 import { FlatList, Screen } from "@/uiKit";
@@ -35,7 +34,6 @@ export class NewVisitors extends Screen<{}, { total: number }> {
         <FlatList
           leads
           api={api.getTodayNew}
-          formatData={({ content }) => listOf(content)}
           endLoading={(reply) => this.setState({ total: totalIn(reply) ?? total })}
           renderItem={({ item }) => <NewVisitorRow visitor={item} onOpenVisitor={this.#openVisitor} onOpenPath={this.#openPath} />}
           empty={{ source: image.marketing.empty, title: "今日暂无新增线索" }}

@@ -1,6 +1,5 @@
 import { createRef } from "react";
 import { api, image, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { NavigatorStyle } from "@/navigation/Navigator";
@@ -75,7 +74,6 @@ export class VisitorSearch extends Screen<VisitorSearchParams, VisitorSearchStat
         api={this.#isAmongAll ? api.getInvestorList : api.getTodayNew}
         param={{ wechatName: searched }}
         isSearch
-        formatData={({ content }) => listOf(content)}
         scrollToTop
         renderItem={({ item }) => this.#renderRow(item)}
         empty={{ source: image.marketing.empty, title: "暂无搜索结果" }}

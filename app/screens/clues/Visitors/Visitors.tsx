@@ -1,6 +1,5 @@
 import { createRef } from "react";
 import { api, image, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
@@ -121,7 +120,6 @@ export class Visitors extends Screen<{}, VisitorsState> {
             leads
             api={api.getInvestorList}
             param={{ sortBy: order.sortBy }}
-            formatData={({ content }) => listOf(content)}
             endLoading={(reply) => this.setState({ total: totalIn(reply) ?? total })}
             scrollToTop
             renderItem={({ item }) => <VisitorRow visitor={item} onPress={this.#open} />}

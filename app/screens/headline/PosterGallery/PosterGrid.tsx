@@ -21,7 +21,6 @@ export const PosterGrid = memo(function PosterGrid({ query, onPress }: Props) {
       leads
       api={api.listPosterByCategory}
       param={query}
-      formatData={(page) => page?.content}
       numColumns={3}
       renderItem={({ item, index, last }) => (
         <BaseTouchable

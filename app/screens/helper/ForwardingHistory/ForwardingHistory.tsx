@@ -28,7 +28,6 @@ export class ForwardingHistory extends Screen {
         ref={this.#list}
         leads
         api={api.listMomentsHistoryArticle}
-        formatData={(page) => page?.content}
         empty={{ title: "您还没有转发过文章" }}
         renderItem={({ item }) =>
           item && (

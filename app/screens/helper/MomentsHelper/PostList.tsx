@@ -33,7 +33,6 @@ export const PostList = memo(function PostList({ call, categoryId, actions }: Pr
       leads
       api={call}
       param={{ categoryId }}
-      formatData={(page) => page?.content}
       renderHeader={() => head}
       renderItem={({ item }) =>
         item && (
