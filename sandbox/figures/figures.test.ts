@@ -2,12 +2,14 @@
 import { describe, expect, it } from "vitest";
 import { seed } from "../seed";
 import { example } from "../seed/examples";
+import type { VisitorTalk } from "../seed/visitorTalks";
 import { bookOf, contractsOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
 import { feesOf, feeTotal } from "./fees";
 import { monthResult, shareBeaten } from "./performance";
 import { dayOf, lastDays, monthOf, monthsSince } from "./periods";
 import { signed, signTotal } from "./signings";
+import { allVisitorsOf, visitorFiguresOf } from "./visitors";
 import { rankOf, visitorsOf, visitsOf } from "./visits";
 
 const state = seed();
@@ -109,12 +111,25 @@ describe("the seed", () => {
   });
 
   it.each(["2026-01-01", "2026-03-31", "2028-02-29"])("lets everything happen in its order, seen from %s", (date) => {
-    const { advisers, customers, reservations } = seed(new Date(`${date}T00:05`).getTime());
+    const state = seed(new Date(`${date}T00:05`).getTime());
+    const { advisers, customers, reservations, shares, visits, visitorTalks } = state;
     const joined = new Map(advisers.map((adviser) => [adviser.id, adviser.joined]));
     const known = new Map(customers.map(({ id, createTime }) => [id, createTime]));
     expect(customers.filter(({ adviserId, createTime }) => createTime < joined.get(adviserId)!)).toEqual([]);
     expect(reservations.filter(({ customerId, createTime }) => createTime < known.get(customerId)!)).toEqual([]);
     expect(reservations.filter(({ createTime, signDate = Infinity }) => signDate < createTime)).toEqual([]);
+    const shared = new Map(shares.map(({ id, time }) => [id, time]));
+    expect(visits.filter(({ shareId, time }) => time < shared.get(shareId)!)).toEqual([]);
+    const firstLook = ({ adviserId, visitorId }: VisitorTalk) => visitorFiguresOf(state, adviserId, visitorId)!.looks[0]!.time;
+    expect(visitorTalks.filter((talk) => talk.time < firstLook(talk))).toEqual([]);
+  });
+
+  it("has the same visitors in the same order from morning to night", () => {
+    const lastVisitors = (time: string) => {
+      const now = seed(new Date(`2026-03-10T${time}`).getTime());
+      return allVisitorsOf(now, example.adviser.id).map(({ visitor }) => visitor.id);
+    };
+    for (const time of ["00:05", "09:30", "23:55"]) expect(lastVisitors(time)).toEqual(lastVisitors("12:00"));
   });
 
   it("sells no more of a product than there is", () => {

@@ -90,7 +90,7 @@ export function seedRecentShares(records: Records, visitors: Visitor[], calendar
     channel: (["SHARE_CHAT", "SHARE_MOMENTS", "SHARE"] as const)[index % 3]!,
   }));
   const newcomers: Visitor[] = [];
-  for (const _ of ["the last friend's friend", ...own]) newcomers.push(newVisitor([...visitors, ...newcomers]));
+  while (newcomers.length <= own.length) newcomers.push(newVisitor([...visitors, ...newcomers]));
   const [lastFriendsFriend, ...others] = newcomers;
 
   const friends = visitors.slice(10, 10 + FRIENDS + 3);

@@ -65,7 +65,7 @@ export function seedShares(
     .map((from, index): Share => ({
       ...from,
       id: `sh${firstId.share + own.length + index}`,
-      time: Math.min(from.time + 3_600_000, calendar.now),
+      time: calendar.after(from.time, 3_600_000),
       visitorId: random.pick(visitors).id,
       from: from.id,
     }));

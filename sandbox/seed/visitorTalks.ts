@@ -17,7 +17,7 @@ export function seedVisitorTalks({ daysAgo }: Calendar): VisitorTalk[] {
   const own = { adviserId: adviser.id, visitorId: visitor.wechatId };
   const converted = { adviserId: adviser.id, visitorId: firstId.visitor + 1 };
   return [
-    { ...own, content: "微信加为好友，客户在早报里看到养老话题，想先了解。", time: daysAgo(24, 11, 20) },
+    { ...own, content: "微信加为好友，客户在早报里看到养老话题，想先了解。", time: daysAgo(22, 11, 20) },
     { ...converted, content: "客户希望由专人跟进，约好下周来办公室签约。", time: daysAgo(15, 14, 5), remindTime: daysAgo(8, 9) },
     {
       ...own,
@@ -25,7 +25,7 @@ export function seedVisitorTalks({ daysAgo }: Calendar): VisitorTalk[] {
       time: daysAgo(9, 16, 40),
       remindTime: daysAgo(2, 10),
     },
-    { adviserId: colleague.id, visitorId: visitor.wechatId, content: "活动现场认识，已发送名片。", time: daysAgo(4, 15) },
+    { adviserId: colleague.id, visitorId: visitor.wechatId, content: "活动现场认识，已发送名片。", time: daysAgo(2, 15) },
     { ...own, content: "发送了教育金规划案例，客户说周末和家人商量。", time: daysAgo(1, 17, 30), remindTime: daysAgo(-3, 10) },
   ];
 }

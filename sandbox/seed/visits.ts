@@ -20,7 +20,7 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
     Array.from({ length: random.int(1, 5) }, () => {
       // Half of them on the day itself, so that today has visitors too.
       const later = random.chance(0.5) ? 0 : random.int(1, 6) * 24 * 3_600_000;
-      const time = lookAfter(share, later + random.int(1, 60) * 60_000, calendar);
+      const time = calendar.after(share.time, later + random.int(1, 60) * 60_000);
       return { shareId: share.id, visitorId: random.pick(visitors).id, time, seconds: random.int(3, 400) };
     }),
   );
@@ -38,14 +38,10 @@ function looksOfCustomer(shares: Share[], calendar: Calendar): Omit<Visit, "view
   const random = randomOf("visits of a customer");
   return shares
     .filter(({ adviserId }) => adviserId === example.adviser.id && random.chance(0.5))
-    .map((share) => {
-      const time = lookAfter(share, random.int(1, 90) * 60_000, calendar);
-      return { shareId: share.id, visitorId: customersVisitorId, time, seconds: random.int(3, 900) };
-    });
-}
-
-/** A look that would still lie ahead has come in between instead: the further ahead, the sooner after the share. */
-function lookAfter({ time }: Share, delay: number, { now }: Calendar): number {
-  const passed = now - time;
-  return time + (delay <= passed ? delay : Math.floor(passed ** 2 / delay));
+    .map(({ id: shareId, time }) => ({
+      shareId,
+      visitorId: customersVisitorId,
+      time: calendar.after(time, random.int(1, 90) * 60_000),
+      seconds: random.int(3, 900),
+    }));
 }
