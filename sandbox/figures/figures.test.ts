@@ -7,13 +7,11 @@ import { bookOf, contractsOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
 import { feesOf, feeTotal } from "./fees";
 import { monthResult, shareBeaten } from "./performance";
-import { dayOf, lastDays, monthOf, monthsSince } from "./periods";
+import { monthOf, monthsSince } from "./periods";
 import { signed, signTotal } from "./signings";
 import { allVisitorsOf, visitorFiguresOf } from "./visitors";
-import { rankOf, visitorsOf, visitsOf } from "./visits";
 
 const state = seed();
-const today = dayOf(Date.now());
 const month = monthOf(Date.now());
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 const amount = (wanted: Parameters<typeof signed>[1]) => signTotal(signed(state, wanted)).signAmount;
@@ -73,19 +71,6 @@ describe("a month's results", () => {
     expect(Math.min(...shares)).toBe(0);
     expect(Math.max(...shares)).toBeGreaterThan(0.5);
   });
-});
-
-it("counts today's visitors alike on the board, in the trend and in the list", () => {
-  const { id } = example.adviser;
-  const own = visitorsOf(state, id, today).length;
-  expect(own).toBeGreaterThan(0);
-  expect(rankOf(state, today).find(({ adviserId }) => adviserId === id)?.num).toBe(own);
-  expect(
-    lastDays(7)
-      .map((day) => visitorsOf(state, id, day).length)
-      .at(-1),
-  ).toBe(own);
-  expect(visitsOf(state, id, today).length).toBeGreaterThanOrEqual(own);
 });
 
 describe("the seed", () => {

@@ -4,17 +4,6 @@ export const dayOf = (time: number) => dayjs(time).format("YYYY-MM-DD");
 
 export const monthOf = (time: number) => dayjs(time).format("YYYY-MM");
 
-/** The last days, oldest first, today included. */
-export function lastDays(count: number): string[] {
-  return Array.from({ length: count }, (_, index) =>
-    dayOf(
-      dayjs()
-        .subtract(count - 1 - index, "day")
-        .valueOf(),
-    ),
-  );
-}
-
 /** Newest first, today's included. */
 export function monthsSince(time: number): string[] {
   const count = dayjs().startOf("month").diff(dayjs(time).startOf("month"), "month") + 1;
