@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { ClueQuery, clues as calls } from "@/net/calls/clues";
 import type { Clue } from "@/net/records/Clue";
 import { clueStandingOf, conversionOf } from "../figures/conversions";
-import { allVisitorsOf, type VisitorFigures } from "../figures/visitors";
+import { allVisitorsOf, named, type VisitorFigures } from "../figures/visitors";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor, type Sent } from "./answersFor";
 import { marketingTimeText } from "./dateText";
@@ -17,18 +17,16 @@ export const marketingClues = answersFor<typeof calls>({
   /** Whoever looked last comes first. */
   getRelatedMarketClueList(query, request) {
     const { state, adviser } = request;
-    const clues = allVisitorsOf(state, adviser.id).filter((figures) => isWanted(query, figures, request));
+    const clues = named(allVisitorsOf(state, adviser.id), query.wechatName).filter((figures) => isWanted(query, figures, request));
     return request.content(clues.map((figures) => clueRecord(figures, request)));
   },
 });
 
 function isWanted(query: Sent<ClueQuery>, figures: VisitorFigures, { state, adviser }: AnswerRequest): boolean {
-  const { registerId, wechatName = "", investorStatus, register } = query;
-  const { id, nickName } = figures.visitor;
+  const { registerId, investorStatus, register } = query;
   const standing = clueStandingOf(state, adviser.id, figures);
   return (
-    nickName.includes(wechatName) &&
-    (!registerId || conversionOf(state, adviser.id, id)?.customerId === Number(registerId)) &&
+    (!registerId || conversionOf(state, adviser.id, figures.visitor.id)?.customerId === Number(registerId)) &&
     (!investorStatus || (standing === "expired") === (investorStatus === "ARCHIVED")) &&
     (register === undefined || (standing === "converted") === isTrue(register))
   );

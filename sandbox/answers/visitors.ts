@@ -2,7 +2,7 @@ import type { visitors as calls } from "@/net/calls/visitors";
 import type { Visitor } from "@/net/records/Visitor";
 import { activitiesOf } from "../figures/activities";
 import { dayOf } from "../figures/periods";
-import { allVisitorsOf, newVisitorsOf, visitorBy, type VisitorFigures } from "../figures/visitors";
+import { allVisitorsOf, named, newVisitorsOf, visitorBy, type VisitorFigures } from "../figures/visitors";
 import { roadOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { headerOf } from "./activityHeader";
@@ -56,9 +56,6 @@ export const visitors = answersFor<typeof calls>({
     return { ...page, content: listed };
   },
 });
-
-const named = (all: VisitorFigures[], name = "") =>
-  all.filter(({ visitor }) => visitor.nickName.toLowerCase().includes(name.trim().toLowerCase()));
 
 /** What both lists tell of somebody. Each has the id under a name of its own. */
 function visitorRecord({ visitor, looks }: VisitorFigures, request: AnswerRequest): Visitor {

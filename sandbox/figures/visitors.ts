@@ -25,6 +25,10 @@ export const visitorFiguresOf = (state: State, adviserId: number, visitorId: num
 export const newVisitorsOf = (state: State, adviserId: number, day: string): VisitorFigures[] =>
   allVisitorsOf(state, adviserId).filter(({ looks }) => dayOf(looks[0]!.time) === day);
 
+/** Those whose nickname has this in it. */
+export const named = (all: VisitorFigures[], name = ""): VisitorFigures[] =>
+  all.filter(({ visitor }) => visitor.nickName.toLowerCase().includes(name.trim().toLowerCase()));
+
 export const visitorBy = ({ visitors }: State, visitorId?: number): Visitor | undefined => visitors.find(({ id }) => id === visitorId);
 
 const DAY = 24 * 3_600_000;
