@@ -96,8 +96,8 @@ describe("the seed", () => {
   });
 
   it.each(["2026-01-01", "2026-03-31", "2028-02-29"])("lets everything happen in its order, seen from %s", (date) => {
-    const state = seed(new Date(`${date}T00:05`).getTime());
-    const { advisers, customers, reservations, shares, visits, visitorTalks } = state;
+    const sown = seed(new Date(`${date}T00:05`).getTime());
+    const { advisers, customers, reservations, shares, visits, visitorTalks } = sown;
     const joined = new Map(advisers.map((adviser) => [adviser.id, adviser.joined]));
     const known = new Map(customers.map(({ id, createTime }) => [id, createTime]));
     expect(customers.filter(({ adviserId, createTime }) => createTime < joined.get(adviserId)!)).toEqual([]);
@@ -105,14 +105,14 @@ describe("the seed", () => {
     expect(reservations.filter(({ createTime, signDate = Infinity }) => signDate < createTime)).toEqual([]);
     const shared = new Map(shares.map(({ id, time }) => [id, time]));
     expect(visits.filter(({ shareId, time }) => time < shared.get(shareId)!)).toEqual([]);
-    const firstLook = ({ adviserId, visitorId }: VisitorTalk) => visitorFiguresOf(state, adviserId, visitorId)!.looks[0]!.time;
+    const firstLook = ({ adviserId, visitorId }: VisitorTalk) => visitorFiguresOf(sown, adviserId, visitorId)!.looks[0]!.time;
     expect(visitorTalks.filter((talk) => talk.time < firstLook(talk))).toEqual([]);
   });
 
   it("has the same visitors in the same order from morning to night", () => {
     const lastVisitors = (time: string) => {
-      const now = seed(new Date(`2026-03-10T${time}`).getTime());
-      return allVisitorsOf(now, example.adviser.id).map(({ visitor }) => visitor.id);
+      const sown = seed(new Date(`2026-03-10T${time}`).getTime());
+      return allVisitorsOf(sown, example.adviser.id).map(({ visitor }) => visitor.id);
     };
     for (const time of ["00:05", "09:30", "23:55"]) expect(lastVisitors(time)).toEqual(lastVisitors("12:00"));
   });
