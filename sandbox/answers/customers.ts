@@ -1,6 +1,5 @@
 import { enumType } from "@/common/enumType";
 import type { customers as calls } from "@/net/calls/customers";
-import { convert } from "../figures/conversions";
 import { queried, type CustomerQuery } from "../figures/customerQuery";
 import { bookOf, customerFigures } from "../figures/customers";
 import { allVisitorsOf } from "../figures/visitors";
@@ -65,7 +64,7 @@ export const customers = answersFor<typeof calls>({
     const clues = allVisitorsOf(state, adviser.id).filter(({ visitor }) => wechatInfoIdList.map(Number).includes(visitor.id));
     if (clues.length === 0) refuse("营销线索不存在");
     const conversion = { customerId: id, adviserId: adviser.id, time: Date.now(), way: Number(transformType) };
-    for (const { visitor } of clues) convert(state, { ...conversion, visitorId: visitor.id });
+    for (const { visitor } of clues) state.conversions.push({ ...conversion, visitorId: visitor.id });
   },
 
   getCustomerChannel: (_sent, { state }) => state.customerSources,

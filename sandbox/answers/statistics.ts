@@ -26,7 +26,7 @@ export const statistics = answersFor<typeof calls>({
     const looks = visitsBy(visitsOf(state, adviser.id), ({ time, visitorId }) => `${dayOf(time)} ${visitorId}`);
     return countByDay(
       period,
-      [...looks.values()].flatMap((ofOne) => ofOne.slice(0, 1)),
+      [...looks.values()].map((ofOne) => ofOne[0]!),
     );
   },
 

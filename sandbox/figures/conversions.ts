@@ -8,10 +8,6 @@ import type { VisitorFigures } from "./visitors";
 export const conversionOf = ({ conversions }: State, adviserId: number, visitorId: number): Conversion | undefined =>
   conversions.findLast((conversion) => conversion.adviserId === adviserId && conversion.visitorId === visitorId);
 
-export function convert({ conversions }: State, conversion: Conversion): void {
-  conversions.push(conversion);
-}
-
 /** The visitors who have become this customer. */
 export const visitorsBehind = (state: State, { id: customerId, adviserId }: Customer): Visitor[] =>
   state.visitors.filter((visitor) => conversionOf(state, adviserId, visitor.id)?.customerId === customerId);
