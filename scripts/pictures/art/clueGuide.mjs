@@ -12,51 +12,58 @@ const bar = (x, y, width) => `<rect x="${x}" y="${y}" width="${width}" height="6
 const bold = `font-weight="600"`;
 
 const target = (icon, name, x, colour) =>
-  `<circle cx="${x}" cy="46" r="22" fill="${colour}"/>${place(icon, "fill", x, 46, 28, white)}${words(name, x, 87, 13, "#555", middle)}`;
+  `<circle cx="${x}" cy="50" r="23" fill="${colour}"/>${place(icon, "fill", x, 50, 30, white)}${words(name, x, 93, 13, "#555", middle)}`;
 
 /** This morning's paper goes to a friend or to all of them. */
 const sharing =
-  sheet(14, 12, 104, 84) +
-  lettering("财经早报", 66, 36, 15, { fill: brand }) +
-  bar(26, 48, 80) +
-  bar(26, 62, 80) +
-  bar(26, 76, 50) +
-  place("arrow-right", "bold", 143, 54, 22, "#8fb4ea") +
-  target("wechat-logo", "微信好友", 196, wechat) +
-  target("aperture", "朋友圈", 268, green);
+  sheet(14, 14, 108, 92) +
+  lettering("财经早报", 68, 42, 16, { fill: brand }) +
+  bar(28, 56, 80) +
+  bar(28, 71, 80) +
+  bar(28, 86, 50) +
+  place("arrow-right", "bold", 150, 60, 24, "#8fb4ea") +
+  target("wechat-logo", "微信好友", 205, wechat) +
+  target("aperture", "朋友圈", 276, green);
 
-const person = (x, y) => `<circle cx="${x}" cy="${y}" r="19" fill="#ffe3cd"/>${place("user", "fill", x, y, 24, "#f39a5f")}`;
+/** Smiles at whoever reads this. */
+const person = (y) =>
+  `<g transform="translate(46 ${y})"><circle r="20" fill="#ffe3cd"/>` +
+  `<path d="M-10 8C-13-5-10-16 0-16S13-5 10 8z" fill="#4b3a33"/><path d="M-14 14.3C-12 8-6 7-3 6h6c3 1 9 2 11 8.3a20 20 0 0 1-28 0z" fill="#f39a5f"/>` +
+  `<path d="M-3 3h6v4a3 3 0 0 1-6 0z" fill="#f6c9a6"/><ellipse cy="-3" rx="7.5" ry="8.5" fill="#ffe0c6"/>` +
+  `<path d="M-8.5-3C-9-11-5-14 0-14S9-11 8.5-3C5-4 2-6 1-9-1-6-4-4-8.5-3z" fill="#4b3a33"/>` +
+  `<circle cx="-3" cy="-1.5" r="1" fill="#2b2a33"/><circle cx="3" cy="-1.5" r="1" fill="#2b2a33"/>` +
+  `<path d="M-2 2c1 1.3 3 1.3 4 0" fill="none" stroke="#b4573f" stroke-linecap="round"/></g>`;
 
 /** Who has opened it, as the list of visitors tells. */
 const visitor =
-  sheet(14, 12, 291, 84) +
-  person(44, 54) +
-  words("小确幸", 74, 36, 15, ink, bold) +
-  words("刚刚", 293, 36, 12, grey, `text-anchor="end"`) +
-  words("访问了 财经早报", 74, 60, 13, "#555") +
-  words("访问时长：3分12秒", 74, 82, 13, "#555");
+  sheet(14, 14, 291, 92) +
+  person(60) +
+  words("小确幸", 78, 41, 15, ink, bold) +
+  words("刚刚", 291, 41, 12, grey, `text-anchor="end"`) +
+  words("访问了 财经早报", 78, 66, 13, "#555") +
+  words("访问时长：3分12秒", 78, 89, 13, "#555");
 
 const choice = (text, x) =>
-  `<rect x="${x}" y="74" width="140" height="28" rx="14" fill="${brand}" fill-opacity=".1"/>${words(text, x + 70, 93, 13, brand, middle)}`;
+  `<rect x="${x}" y="79" width="141" height="28" rx="14" fill="${brand}" fill-opacity=".1"/>${words(text, x + 70.5, 98, 13, brand, middle)}`;
 
 /** The clue's row, its button and what that offers. */
 const conversion =
-  sheet(14, 8, 291, 56) +
-  person(44, 36) +
-  words("小确幸", 74, 41, 15, ink, bold) +
-  `<rect x="230" y="22" width="60" height="28" rx="14" fill="none" stroke="${brand}" stroke-width="1.2"/>${words("转化", 260, 41, 13, brand, middle)}` +
-  place("hand-pointing", "fill", 282, 58, 28, orange) +
+  sheet(14, 13, 291, 56) +
+  person(41) +
+  words("小确幸", 78, 46, 15, ink, bold) +
+  `<rect x="230" y="27" width="60" height="28" rx="14" fill="none" stroke="${brand}" stroke-width="1.2"/>${words("转化", 260, 46, 13, brand, middle)}` +
+  place("hand-pointing", "fill", 282, 62, 28, orange) +
   choice("转化为新客户", 14) +
-  choice("合并至已有客户", 165);
+  choice("合并至已有客户", 164);
 
 const steps = [
   { title: "分享内容", text: "把早报、海报、文章或产品分享到微信", colour: brand, picture: sharing },
   { title: "看到谁看过", text: "有人打开，就会出现在您的营销线索里", colour: orange, picture: visitor },
-  { title: "转为客户", text: "聊过以后点“转化”，他就成为您的客户", colour: green, picture: conversion },
+  { title: "转为客户", text: "聊过以后点“转化”，对方就成为您的客户", colour: green, picture: conversion },
 ];
 
-const TOP = 112;
-const HEIGHT = 202;
+const TOP = 116;
+const HEIGHT = 214;
 const GAP = 14;
 
 function card({ title, text, colour, picture }, index) {
@@ -64,19 +71,19 @@ function card({ title, text, colour, picture }, index) {
     `<g transform="translate(16 ${TOP + index * (HEIGHT + GAP)})">${sheet(0, 0, 343, HEIGHT, 12)}` +
     `<circle cx="26" cy="28" r="13" fill="${colour}"/>${lettering(String(index + 1), 26, 33.5, 15, { fill: white })}` +
     `${lettering(title, 48, 34.5, 18, { fill: "#292929", anchor: "start" })}${words(text, 13, 66, 14, "#666")}` +
-    `<g transform="translate(12 80)"><rect width="319" height="108" rx="10" fill="#eff5fd"/>${picture}</g></g>`
+    `<g transform="translate(12 80)"><rect width="319" height="120" rx="10" fill="#eff5fd"/>${picture}</g></g>`
   );
 }
 
 /** How sharing wins customers: three steps, each with what the adviser sees there. */
 export function clueGuide() {
-  const height = TOP + steps.length * (HEIGHT + GAP) + 10;
+  const height = TOP + steps.length * (HEIGHT + GAP) + 12;
   return svg(
     375,
     height,
     `${gradient("a", "#2f8bff", "#8ec2ff", "down")}<path fill="url(#a)" d="M0 0h375v${height}H0z"/>` +
-      lettering("三步找到新客户", 187.5, 56, 29, { fill: white, spacing: 2 }) +
-      words("分享内容，让感兴趣的人来找您", 187.5, 88, 15, white, middle) +
+      lettering("三步找到新客户", 187.5, 58, 29, { fill: white, spacing: 2 }) +
+      words("分享内容，让感兴趣的人来找您", 187.5, 91, 15, white, middle) +
       steps.map(card).join(""),
   );
 }
