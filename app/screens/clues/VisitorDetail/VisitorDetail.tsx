@@ -7,7 +7,7 @@ import { answerOf } from "@/net/answerOf";
 import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";
 import { ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
-import { untilStored } from "../parts/tagChanges";
+import { onceStored } from "../parts/tagChanges";
 import { latestPaper } from "./latestPaper";
 import { openChat } from "./openChat";
 import { VisitorPortrait } from "./portrait/VisitorPortrait";
@@ -53,8 +53,7 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
   }
 
   async #loadTags(wechatInfoId: string): Promise<void> {
-    await untilStored();
-    const { success, data } = answerOf(await api.getInvestorTagList({ wechatInfoId }));
+    const { success, data } = answerOf(await onceStored(() => api.getInvestorTagList({ wechatInfoId })));
     // The editor may have told newer ones meanwhile.
     if (success) this.setState(({ tags = listOf(data) }) => ({ tags }));
   }

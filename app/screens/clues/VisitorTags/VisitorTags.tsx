@@ -3,7 +3,7 @@ import { listOf } from "@/common/listOf";
 import type { Visitor } from "@/net/records/Visitor";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
 import { Screen } from "@/uiKit";
-import { storing, untilStored } from "../parts/tagChanges";
+import { onceStored, storing } from "../parts/tagChanges";
 import { boundTags, withBinding } from "./tagBinding";
 import { TagCategory } from "./TagCategory";
 import styles from "./VisitorTags.module.css";
@@ -22,7 +22,7 @@ interface State {
 
 const MOST = 8;
 
-const categoriesFor = (wechatInfoId: string) => untilStored().then(() => api.getInvestorTagCategoryList({ wechatInfoId }));
+const categoriesFor = (wechatInfoId: string) => onceStored(() => api.getInvestorTagCategoryList({ wechatInfoId }));
 
 /** Gives a visitor the enterprise's tags, and takes them away. Each change is stored at once. */
 export class VisitorTags extends Screen<VisitorTagsParams, State> {

@@ -11,5 +11,6 @@ export async function storing<Reply>(change: Promise<Reply>): Promise<Reply> {
   }
 }
 
-/** Whoever asks for a visitor's tags earlier may get them without the last changes. */
-export const untilStored = (): Promise<unknown> => Promise.allSettled(underway);
+/** Asks for a visitor's tags. Any earlier they might come without the last changes. */
+export const onceStored = <Reply>(ask: () => Promise<Reply>): Promise<Reply> =>
+  underway.size > 0 ? Promise.allSettled(underway).then(ask) : ask();
