@@ -111,15 +111,19 @@ it("never shows one question's rows as the answer to another", async () => {
   expect(rows()).toEqual(["新0-0"]);
 });
 
-it("says that a first page has failed or is empty, and asks again when that is pressed", async () => {
+it("says that a first page has failed or is empty until it is asked again, as a press does", async () => {
   const { api, answer, refuse } = server();
-  render(<ParallaxList api={api} empty={{ title: "暂无跟进" }} renderItem={drawRow} />);
+  const list = createRef<ParallaxListHandle<string>>();
+  render(<ParallaxList ref={list} api={api} empty={{ title: "暂无跟进" }} renderItem={drawRow} />);
   await refuse(0);
   expect(dom.queryByText("暂无跟进")).toBeNull();
   fireEvent.click(dom.getByText("点击重试"));
   await answer(1, 0);
   fireEvent.click(dom.getByText("暂无跟进"));
-  await answer(2, 2);
+  await answer(2, 0);
+  act(() => list.current!.renew());
+  expect(dom.queryByText("暂无跟进")).toBeNull();
+  await answer(3, 2);
   expect(rows()).toEqual(["0-0", "0-1"]);
 });
 

@@ -52,7 +52,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       {rows.map((row, index) => (
         <Fragment key={index}>{renderItem(row, index, rows)}</Fragment>
       ))}
-      {rows.length === 0 && <NoRows {...props} isLoading={activity === "refreshing"} refusal={refusal} onPress={ask} />}
+      {rows.length === 0 && <NoRows {...props} isLoading={activity !== "idle"} refusal={refusal} onPress={ask} />}
       {loadMore && <More {...props} isLoading={activity === "loadingMore"} hasMore={hasMore} onPress={() => void call.loadMore()} />}
     </div>
   );
