@@ -125,3 +125,32 @@ it("makes two visitors one customer, after a talk that was noted down without a 
   await app.button(/^关联营销线索\s*2/).click();
   for (const name of [client, wife]) await app.button(new RegExp(`^${name}`)).waitFor();
 });
+
+it("counts their looks in the evening, and shows the days that were chosen last", async () => {
+  const block = (name: string) => app.page.getByRole("region", { name });
+  const looksAtPapers = async () => {
+    await app.button("营销分析").click();
+    const source = block("访问来源分析").getByRole("listitem").filter({ hasText: "财经早报" });
+    return Number(/\d+$/.exec(await source.innerText())![0]);
+  };
+  const before = await looksAtPapers();
+  await app.button("返回").click();
+  await sendPaper();
+  expect(await looksAtPapers()).toBe(before + 2);
+
+  const trend = block("访问趋势");
+  const days = async () => (await trend.getByRole("img", { name: "访客人数" }).getAttribute("aria-label"))!.split("：")[0];
+  const choose = async (period: string) => {
+    await trend.getByRole("button", { name: /^近/ }).click();
+    await app.page.getByRole("dialog").getByRole("button", { name: period }).click();
+  };
+  const week = await days();
+  const call = "/api/v1/statistic/trend/receiver";
+  await app.control("answer", { name: call, times: 1, delay: 1000 });
+  const asked = app.page.waitForRequest((request) => request.url().includes(call));
+  await choose("近30天");
+  const late = (await asked).response();
+  await choose("近7天");
+  await (await late)!.finished();
+  expect(await days()).toBe(week);
+});
