@@ -19,7 +19,7 @@ export function Record({ data, onPress, isFromDetail = false }: Props) {
   const { did, way } = visitWords("alarms", header?.type);
   return (
     <PersonRow person={data} note={autoYMDhm(time)} onPress={onPress}>
-      <span className={styles.deed}>
+      <span className={isFromDetail ? styles.about : styles.deed}>
         {did}
         <b>{contentName(header?.respondent?.realm, header?.title)}</b>
         {way}

@@ -17,7 +17,7 @@ export function Share({ data, onPress, isInner = false }: Props) {
   return (
     <AlarmRow hasArrow={!isInner} onPress={isInner || !onPress ? undefined : () => onPress(data)}>
       <span className={styles.texts}>
-        <strong data-lines={1}>{shareTitle(header)}</strong>
+        <strong data-lines={isInner ? undefined : 1}>{shareTitle(header)}</strong>
         <span className={styles.about} data-lines={2}>
           {`${time ? autoYMDhm(time) : ""} 分享 `}
           <b>{sharedName(header)}</b>
