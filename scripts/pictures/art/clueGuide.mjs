@@ -12,16 +12,16 @@ const bar = (x, y, width) => `<rect x="${x}" y="${y}" width="${width}" height="6
 const bold = `font-weight="600"`;
 
 const target = (icon, name, x, colour) =>
-  `<circle cx="${x}" cy="50" r="23" fill="${colour}"/>${place(icon, "fill", x, 50, 30, white)}${words(name, x, 93, 13, "#555", middle)}`;
+  `<circle cx="${x}" cy="45" r="23" fill="${colour}"/>${place(icon, "fill", x, 45, 30, white)}${words(name, x, 88, 13, "#555", middle)}`;
 
 /** This morning's paper goes to a friend or to all of them. */
 const sharing =
-  sheet(14, 14, 108, 92) +
-  lettering("财经早报", 68, 42, 16, { fill: brand }) +
-  bar(28, 56, 80) +
-  bar(28, 71, 80) +
-  bar(28, 86, 50) +
-  place("arrow-right", "bold", 150, 60, 24, "#8fb4ea") +
+  sheet(14, 12, 108, 88) +
+  lettering("财经早报", 68, 38, 16, { fill: brand }) +
+  bar(28, 52, 80) +
+  bar(28, 67, 80) +
+  bar(28, 82, 50) +
+  place("arrow-right", "bold", 150, 56, 24, "#8fb4ea") +
   target("wechat-logo", "微信好友", 205, wechat) +
   target("aperture", "朋友圈", 276, green);
 
@@ -36,23 +36,23 @@ const person = (y) =>
 
 /** Who has opened it, as the list of visitors tells. */
 const visitor =
-  sheet(14, 14, 291, 92) +
-  person(60) +
-  words("小确幸", 78, 41, 15, ink, bold) +
-  words("刚刚", 291, 41, 12, grey, `text-anchor="end"`) +
-  words("访问了 财经早报", 78, 66, 13, "#555") +
-  words("访问时长：3分12秒", 78, 89, 13, "#555");
+  sheet(14, 12, 291, 88) +
+  person(56) +
+  words("小确幸", 78, 37, 15, ink, bold) +
+  words("刚刚", 291, 37, 12, grey, `text-anchor="end"`) +
+  words("访问了 财经早报", 78, 62, 13, "#555") +
+  words("访问时长：3分12秒", 78, 85, 13, "#555");
 
 const choice = (text, x) =>
-  `<rect x="${x}" y="79" width="141" height="28" rx="14" fill="${brand}" fill-opacity=".1"/>${words(text, x + 70.5, 98, 13, brand, middle)}`;
+  `<rect x="${x}" y="73" width="141" height="28" rx="14" fill="${brand}" fill-opacity=".1"/>${words(text, x + 70.5, 92, 13, brand, middle)}`;
 
 /** The clue's row, its button and what that offers. */
 const conversion =
-  sheet(14, 13, 291, 56) +
-  person(41) +
-  words("小确幸", 78, 46, 15, ink, bold) +
-  `<rect x="230" y="27" width="60" height="28" rx="14" fill="none" stroke="${brand}" stroke-width="1.2"/>${words("转化", 260, 46, 13, brand, middle)}` +
-  place("hand-pointing", "fill", 282, 62, 28, orange) +
+  sheet(14, 12, 291, 52) +
+  person(38) +
+  words("小确幸", 78, 43, 15, ink, bold) +
+  `<rect x="230" y="24" width="60" height="28" rx="14" fill="none" stroke="${brand}" stroke-width="1.2"/>${words("转化", 260, 43, 13, brand, middle)}` +
+  place("hand-pointing", "fill", 282, 58, 28, orange) +
   choice("转化为新客户", 14) +
   choice("合并至已有客户", 164);
 
@@ -62,28 +62,28 @@ const steps = [
   { title: "转为客户", text: "聊过以后点“转化”，对方就成为您的客户", colour: green, picture: conversion },
 ];
 
-const TOP = 116;
-const HEIGHT = 214;
-const GAP = 14;
+const TOP = 106;
+const HEIGHT = 206;
+const GAP = 12;
 
 function card({ title, text, colour, picture }, index) {
   return (
     `<g transform="translate(16 ${TOP + index * (HEIGHT + GAP)})">${sheet(0, 0, 343, HEIGHT, 12)}` +
     `<circle cx="26" cy="28" r="13" fill="${colour}"/>${lettering(String(index + 1), 26, 33.5, 15, { fill: white })}` +
     `${lettering(title, 48, 34.5, 18, { fill: "#292929", anchor: "start" })}${words(text, 13, 66, 14, "#666")}` +
-    `<g transform="translate(12 80)"><rect width="319" height="120" rx="10" fill="#eff5fd"/>${picture}</g></g>`
+    `<g transform="translate(12 80)"><rect width="319" height="112" rx="10" fill="#eff5fd"/>${picture}</g></g>`
   );
 }
 
 /** How sharing wins customers: three steps, each with what the adviser sees there. */
 export function clueGuide() {
-  const height = TOP + steps.length * (HEIGHT + GAP) + 12;
+  const height = TOP + steps.length * (HEIGHT + GAP);
   return svg(
     375,
     height,
     `${gradient("a", "#2f8bff", "#8ec2ff", "down")}<path fill="url(#a)" d="M0 0h375v${height}H0z"/>` +
-      lettering("三步找到新客户", 187.5, 58, 29, { fill: white, spacing: 2 }) +
-      words("分享内容，让感兴趣的人来找您", 187.5, 91, 15, white, middle) +
+      lettering("三步找到新客户", 187.5, 53, 29, { fill: white, spacing: 2 }) +
+      words("分享内容，让感兴趣的人来找您", 187.5, 84, 15, white, middle) +
       steps.map(card).join(""),
   );
 }
