@@ -70,6 +70,7 @@ export { ScrollableTabBar } from "@/components/ScrollableTabBar/ScrollableTabBar
 export { CategoryTabs } from "@/components/ScrollableTabBar/CategoryTabs";
 export { SEARCH_BAR_HEIGHT, SearchBar } from "@/components/SearchBar/SearchBar";
 export { SearchField } from "@/components/SearchField/SearchField";
+export { SearchStrip } from "@/components/SearchStrip/SearchStrip";
 export { Setting } from "@/components/Setting/Setting";
 export { Share } from "@/components/Share/Share";
 export { FRIEND_ACTIONS } from "@/components/ShareSelector/FRIEND_ACTIONS";

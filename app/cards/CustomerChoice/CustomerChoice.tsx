@@ -3,9 +3,8 @@ import { api as calls, image } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult, Paging } from "@/net/call";
 import type { Customer, CustomerList } from "@/net/records/Customer";
-import { FlatList, SearchField } from "@/uiKit";
+import { FlatList, SearchStrip } from "@/uiKit";
 import { CustomerRow, type CustomerRowProps } from "./CustomerRow";
-import styles from "./CustomerChoice.module.css";
 
 /** Where the customers come from. */
 export interface ChoiceParams {
@@ -34,9 +33,7 @@ export function CustomerChoice({
   const list = useRef<FlatListHandle>(null);
   return (
     <>
-      <div className={styles.search}>
-        <SearchField value={keyWord} placeholder={placeholder} onChangeText={setKeyWord} onSubmit={() => list.current?.refresh()} />
-      </div>
+      <SearchStrip value={keyWord} placeholder={placeholder} onChangeText={setKeyWord} onSubmit={() => list.current?.refresh()} />
       <FlatList
         ref={list}
         api={api}

@@ -10,7 +10,7 @@ import type { LeadsReply } from "@/net/call";
 import type { Clue } from "@/net/records/Clue";
 import type { Page } from "@/net/records/Page";
 import { DrawerMenu } from "@/screen/services/DrawerMenu";
-import { FlatList, RoundPicture, Screen, SearchField, Setting } from "@/uiKit";
+import { FlatList, RoundPicture, Screen, SearchStrip, Setting } from "@/uiKit";
 import { totalIn } from "../parts/totalIn";
 import { type ClueFilter, clueFilters } from "./clueFilters";
 import styles from "./MarketingClues.module.css";
@@ -103,15 +103,13 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
     const { filter, keyWord, heading, registerCount } = this.state;
     return (
       <>
-        <div className={styles.search}>
-          <SearchField
-            value={keyWord}
-            placeholder="输入微信昵称"
-            searchesWhileTyping
-            onChangeText={(text) => this.setState({ keyWord: text })}
-            onSubmit={(text) => this.#show({ keyWord: text })}
-          />
-        </div>
+        <SearchStrip
+          value={keyWord}
+          placeholder="输入微信昵称"
+          searchesWhileTyping
+          onChangeText={(text) => this.setState({ keyWord: text })}
+          onSubmit={(text) => this.#show({ keyWord: text })}
+        />
         <Setting
           type="selector"
           item={{ name: "已转化客户", value: registerCount }}

@@ -2,8 +2,7 @@ import { createRef } from "react";
 import { api, image } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CustomerSource } from "@/net/records/CustomerSource";
-import { FlatList, Screen, SearchField, Setting } from "@/uiKit";
-import styles from "./CustomerSources.module.css";
+import { FlatList, Screen, SearchStrip, Setting } from "@/uiKit";
 
 type Source = Omit<CustomerSource, "seq">;
 
@@ -38,14 +37,12 @@ export class CustomerSources extends Screen<CustomerSourcesParams, CustomerSourc
     const { text, results, held } = this.state;
     return (
       <>
-        <div className={styles.search}>
-          <SearchField
-            value={text}
-            placeholder="请输入来源名称"
-            onChangeText={(typed) => this.setState({ text: typed })}
-            onSubmit={() => this.#list.current?.refresh()}
-          />
-        </div>
+        <SearchStrip
+          value={text}
+          placeholder="请输入来源名称"
+          onChangeText={(typed) => this.setState({ text: typed })}
+          onSubmit={() => this.#list.current?.refresh()}
+        />
         <FlatList
           ref={this.#list}
           api={api.getCustomerChannelList}

@@ -2,10 +2,9 @@ import { type ReactNode, useRef, useState } from "react";
 import { image } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
-import { FlatList, SearchField } from "@/uiKit";
+import { FlatList, SearchStrip } from "@/uiKit";
 import type { PickerRow } from "./Choice";
 import type { ChoiceQuery } from "./choiceLists";
-import styles from "./SearchableRows.module.css";
 
 type Ask = (query: ChoiceQuery) => Promise<ApiResult<PickerRow[]>>;
 
@@ -29,9 +28,7 @@ export function SearchableRows({ list, search = list, isPaged = false, canRefres
   };
   return (
     <>
-      <div className={styles.search}>
-        <SearchField value={keyword} placeholder="请输入搜索内容" onChangeText={setKeyword} onSubmit={submit} />
-      </div>
+      <SearchStrip value={keyword} placeholder="请输入搜索内容" onChangeText={setKeyword} onSubmit={submit} />
       <FlatList
         ref={rows}
         api={isSearching ? search : list}
