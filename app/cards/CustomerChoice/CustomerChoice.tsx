@@ -36,6 +36,7 @@ export function CustomerChoice({
       <SearchStrip value={keyWord} placeholder={placeholder} onChangeText={setKeyWord} onSubmit={() => list.current?.refresh()} />
       <FlatList
         ref={list}
+        isSearch
         api={api}
         param={{ keyWord }}
         formatData={formatData ? listOf : undefined}

@@ -118,6 +118,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
         <FlatList
           ref={this.#list}
           leads
+          isSearch
           api={api.getRelatedMarketClueList}
           param={{ ...filter.query, wechatName: keyWord }}
           scrollToTop

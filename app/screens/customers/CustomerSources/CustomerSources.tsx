@@ -45,6 +45,7 @@ export class CustomerSources extends Screen<CustomerSourcesParams, CustomerSourc
         />
         <FlatList
           ref={this.#list}
+          isSearch
           api={api.getCustomerChannelList}
           param={{ name: text }}
           shouldLoadMore={held < results}

@@ -31,6 +31,7 @@ export function SearchableRows({ list, search = list, isPaged = false, canRefres
       <SearchStrip value={keyword} placeholder="请输入搜索内容" onChangeText={setKeyword} onSubmit={submit} />
       <FlatList
         ref={rows}
+        isSearch
         api={isSearching ? search : list}
         param={{ keyword }}
         shouldLoadMore={isPaged}
