@@ -9,16 +9,14 @@ interface Reply<Param> {
   refusal?: { msg?: string };
 }
 
-/** Asks once, when the component appears, and again at each `retry()`. */
-export function useReply<Param>(ask: () => Promise<LeadsReply<Param>>): Reply<Param> & { retry: () => void } {
+/** Asks once, when the component appears. */
+export function useReply<Param>(ask: () => Promise<LeadsReply<Param>>): Reply<Param> {
   const [reply, setReply] = useState<Reply<Param>>({ isPending: true });
   const begin = useEffectEvent(ask);
-  const { isPending } = reply;
   useEffect(() => {
-    if (!isPending) return;
     void begin().then(({ success, param, msg }) =>
       setReply({ isPending: false, ...(success ? { param: param ?? undefined } : { refusal: { msg } }) }),
     );
-  }, [isPending]);
-  return { ...reply, retry: () => setReply({ isPending: true }) };
+  }, []);
+  return reply;
 }

@@ -22,11 +22,13 @@ const open = () =>
 const blocks = () => dom.getAllByRole("region").map((block) => block.getAttribute("aria-label"));
 const block = (name: string) => within(dom.getByRole("region", { name }));
 
-it("says why the interests couldn't be had, and offers the morning paper for a visitor of whom nothing is known", async () => {
+it("loads all of it again where the interests couldn't be had, and offers the morning paper to a visitor without any", async () => {
   await open();
-  vi.mocked(api.getUserPrefer).mockResolvedValue({ success: true, param: {} });
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
   expect(blocks()).toEqual(["投资偏好预测"]);
+  vi.mocked(api.getUserPrefer).mockResolvedValue({ success: true, param: {} });
+  vi.mocked(api.getInvestorDetailPath).mockResolvedValue({ success: true, param: [{ type: "VIEW", nickname: "海阔天空" }] });
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
+  expect(blocks()).toEqual(["人脉路径", "投资偏好预测"]);
   fireEvent.click(dom.getByRole("button", { name: "去转发早报" }));
   expect(forward).toHaveBeenCalledOnce();
 });

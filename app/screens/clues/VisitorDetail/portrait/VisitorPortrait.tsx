@@ -1,3 +1,4 @@
+import { useReducer } from "react";
 import type { Visitor } from "@/net/records/Visitor";
 import { Interests } from "./Interests";
 import { LikedProducts } from "./LikedProducts";
@@ -9,11 +10,15 @@ interface Props {
   onForwardPaper: () => void;
 }
 
-/** By whom a visitor came, and what they seem to like. Each block loads by itself. */
-export const VisitorPortrait = ({ customer, onForwardPaper }: Props) => (
-  <div className={styles.blocks}>
-    {customer.wechatId && <OriginPath wechatInfoId={customer.wechatId} />}
-    <Interests unionId={customer.unionid} onForwardPaper={onForwardPaper} />
-    <LikedProducts unionId={customer.unionid} />
-  </div>
-);
+/** By whom a visitor came, and what they seem to like. Each block loads by itself; only the interests tell of a failure. */
+export function VisitorPortrait({ customer, onForwardPaper }: Props) {
+  // What has failed in silence is asked for again, too.
+  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
+  return (
+    <div key={attempt} className={styles.blocks}>
+      {customer.wechatId && <OriginPath wechatInfoId={customer.wechatId} />}
+      <Interests unionId={customer.unionid} onForwardPaper={onForwardPaper} onRetry={retry} />
+      <LikedProducts unionId={customer.unionid} />
+    </div>
+  );
+}
