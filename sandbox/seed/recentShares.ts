@@ -47,7 +47,7 @@ function oneOfEach(records: Records): Shared[] {
   const pictures = feed.findLast(({ media }) => media === "PICTURE")!;
   return [
     of("HEADLINE", headlines[1]!),
-    { realm: "MICROMARKETING", title: "我的智能名片" },
+    { realm: "MICROMARKETING", title: "" },
     of("ARTICLE", { id: article.outId, title: article.title }),
     of("ARTICLE", wealthArticles.at(-1)!, { realmVersion: "ARTICLE_GENE_WEALTH" }),
     product(example.investmentProduct.id),
@@ -70,7 +70,7 @@ function oneOfEach(records: Records): Shared[] {
     of("ASSET", { id: assetPlans[0]!.id, title: assetPlans[0]!.name }),
     of("CONTENT", paper, { association: { realm: "HEADLINE", entityId: String(paper.mediaId) } }),
     of("CONTENT", { id: pictures.id, title: "" }, { association: { realm: "PICTURE" } }),
-    of("POSTER", posters[0]!),
+    of("POSTER", { id: posters[0]!.id, title: "" }),
   ];
 }
 

@@ -30,6 +30,7 @@ export interface Share extends Sending, Subject {
   adviserId: number;
   /** Where a realm has two kinds of record: "PRODUCT_V1" or "ARTICLE_GENE_WEALTH". */
   realmVersion?: string;
+  /** Empty where the app names none: for the adviser's card, a poster and pictures. */
   title: string;
   /** What was shared by way of that: the paper behind an entry of the moments. */
   association?: Subject;
@@ -74,7 +75,7 @@ export function seedShares(
 
 function share(adviserId: number, days: number, products: Product[], random: Random, calendar: Calendar): Omit<Share, "id"> {
   const product = random.pick(products.filter(({ state }) => state === "on sale"));
-  const subject = random.chance(0.5) ? productSubject(product) : { realm: "MICROMARKETING", title: "我的智能名片" };
+  const subject = random.chance(0.5) ? productSubject(product) : { realm: "MICROMARKETING", title: "" };
   const channel = random.pick(["SHARE_CHAT", "SHARE_MOMENTS"] as const);
   return { adviserId, time: calendar.daysAgo(days, random.int(7, 20), random.int(0, 59)), channel, ...subject };
 }
