@@ -13,6 +13,9 @@ interface Props {
 
 const texts = { pulling: "下拉刷新", canRelease: "释放立即刷新", refreshing: <DotLoading />, complete: <DotLoading /> };
 
+/** The usual ones. Left out, they are measured at every drawing, for which the browser lays out the whole page. */
+const sizes = { headHeight: 40, threshold: 60 };
+
 /** Lays itself around a scroll area and fills its place. */
 export function PullToRefresh({ onRefresh, disabled, children }: Props) {
   const refresh = async () => {
@@ -21,7 +24,7 @@ export function PullToRefresh({ onRefresh, disabled, children }: Props) {
   };
   return (
     <div className={styles.place}>
-      <ReadyPullToRefresh onRefresh={refresh} disabled={disabled} completeDelay={0} renderText={(status) => texts[status]}>
+      <ReadyPullToRefresh onRefresh={refresh} disabled={disabled} completeDelay={0} renderText={(status) => texts[status]} {...sizes}>
         {children}
       </ReadyPullToRefresh>
     </div>
