@@ -19,6 +19,11 @@ it("tells what a customer has, and of a talk as soon as it is noted down", async
   await app.button("返回").click();
   await tab("相关信息").click();
   for (const row of ["活动报名", "资产配置方案", "关联营销线索"]) await app.button(new RegExp(`^${row} [1-9]`)).waitFor();
+  // The head comes back also for a finger that lies on the tabs.
+  const height = async () => (await tab("相关信息").boundingBox())!.y;
+  const atTop = await height();
+  await app.page.mouse.wheel(0, -100);
+  await expect.poll(height).toBeGreaterThan(atTop);
 
   const latestTalk = app.page.getByText("最近沟通").locator("..");
   const before = await latestTalk.innerText();
