@@ -51,7 +51,7 @@ export function TalkForm({ name, onPickCustomer, asksTime = false, content, onCh
       />
       <Setting type="areaInput" item={{ name: "沟通内容", maxLength: 200 }} require onChangeText={(text) => onChange({ content: text })} />
       <div className={styles.end}>
-        <Button enable={name !== undefined && !isEmpty(content)} onPress={onSave}>
+        <Button enable={name !== undefined && !isEmpty(content?.trim())} onPress={onSave}>
           保存
         </Button>
         <p>{hint}</p>
