@@ -14,14 +14,11 @@ export interface Conversion {
   way: number;
 }
 
-/** Who the example's customer is among the visitors. */
-export const customersVisitorId = firstId.visitor + 4;
-
 const { HANDCRAFT, REGISTER } = enumType.clueTransformType;
 
 const converted = [
   { visitorId: firstId.visitor + 1, customerId: example.convertedCustomer.id, way: HANDCRAFT },
-  { visitorId: customersVisitorId, customerId: example.customer.id, way: REGISTER },
+  { visitorId: example.customersVisitor.wechatId, customerId: example.customer.id, way: REGISTER },
 ];
 
 const DAY = 24 * 3_600_000;

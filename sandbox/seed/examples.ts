@@ -99,6 +99,8 @@ export const example = {
   share: { id: "sh700001" },
   visit: { viewId: 800001 },
   visitor: { wechatId: 900001, unionid: "union900001", nickName: "海阔天空" },
+  /** Who the customer 王建国 was before. */
+  customersVisitor: { wechatId: 900005 },
   /** Has as many tags as anybody can have. */
   visitorWithAllTags: { wechatId: 900004 },
   /** Came today, by way of four friends. */

@@ -1,5 +1,4 @@
 import type { Calendar } from "./calendar";
-import { customersVisitorId } from "./conversions";
 import { example, firstId } from "./examples";
 import { randomOf } from "./random";
 import type { Share } from "./shares";
@@ -40,7 +39,7 @@ function looksOfCustomer(shares: Share[], calendar: Calendar): Omit<Visit, "view
     .filter(({ adviserId }) => adviserId === example.adviser.id && random.chance(0.5))
     .map(({ id: shareId, time }) => ({
       shareId,
-      visitorId: customersVisitorId,
+      visitorId: example.customersVisitor.wechatId,
       time: calendar.after(time, random.int(1, 90) * 60_000),
       seconds: random.int(3, 900),
     }));

@@ -1,20 +1,16 @@
 import { image } from "@/common/image";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { RemotePicture } from "@/components/Image/RemotePicture";
-import type { Playback, SoundPlayer } from "@/native/SoundPlayer";
-import { AudioProgress } from "./AudioProgress";
+import { AudioProgress, type AudioProgressProps } from "./AudioProgress";
 import { PlayButton } from "./PlayButton";
 import styles from "./AudioControls.module.css";
 
-export interface AudioControlsProps {
-  player: SoundPlayer;
-  playback: Playback;
+interface AudioControlsProps extends AudioProgressProps {
   avatar?: string;
   canNext?: boolean;
   canPrevious?: boolean;
   next?: () => void;
   previous?: () => void;
-  onToggle: () => void;
 }
 
 const { college, education, service } = image;

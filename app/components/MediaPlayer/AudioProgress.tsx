@@ -1,11 +1,17 @@
 import { formatTime } from "@/common/displayText";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
-import type { AudioControlsProps } from "./AudioControls";
+import type { Playback, SoundPlayer } from "@/native/SoundPlayer";
 import { SeekBar } from "./SeekBar";
 import styles from "./AudioControls.module.css";
 
+export interface AudioProgressProps {
+  player: SoundPlayer;
+  playback: Playback;
+  onToggle: () => void;
+}
+
 /** How far a recording has come, or that it can't be had. */
-export function AudioProgress({ player, playback: { phase, position, duration }, onToggle }: AudioControlsProps) {
+export function AudioProgress({ player, playback: { phase, position, duration }, onToggle }: AudioProgressProps) {
   if (phase === "failed")
     return (
       <BaseTouchable className={styles.failure} onPress={onToggle}>
