@@ -1,12 +1,11 @@
-import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
-import { api, image } from "@/common";
+import { Chart } from "@/cards/cardLibrary";
+import { api } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import type { Id } from "@/net/records/Id";
-import { ExplanationButton } from "@/uiKit";
+import { ExplainedBlock } from "../parts/ExplainedBlock";
 import { preferencesIn } from "../parts/preferencesIn";
 import { useReply } from "../parts/useReply";
 
-const title = "投资偏好";
 const meaning =
   "基于微信用户访问您分享的资讯、转发助手文章及产品等数据信息，利用AI大数据智能分析客户投资偏好。温馨提示：预测结果仅供参考。";
 
@@ -15,10 +14,9 @@ export function Preferences({ ownerId }: { ownerId: Id }) {
   const { param } = useReply(() => api.marketingUserPreferNum({ ownerId }));
   const bars = preferencesIn(param?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: untrusted.number(weight) }));
   if (bars.length === 0) return null;
-  const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title={title} paragraphs={[meaning]} />;
   return (
-    <AnalysisBlockItem title={title} titleRight={question}>
+    <ExplainedBlock title="投资偏好" meaning={[meaning]}>
       <Chart.Bar data={bars} />
-    </AnalysisBlockItem>
+    </ExplainedBlock>
   );
 }

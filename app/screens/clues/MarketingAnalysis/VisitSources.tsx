@@ -1,13 +1,12 @@
 import dayjs from "dayjs";
 import { useState, type ReactNode } from "react";
-import { AnalysisBlockItem, Chart, LineTab } from "@/cards/cardLibrary";
-import { api, image } from "@/common";
-import { ExplanationButton } from "@/uiKit";
+import { Chart, LineTab } from "@/cards/cardLibrary";
+import { api } from "@/common";
+import { ExplainedBlock } from "../parts/ExplainedBlock";
 import { useReply } from "../parts/useReply";
 import { sourceSlices, type SourceCount } from "./sourceSlices";
 import styles from "./MarketingAnalysis.module.css";
 
-const title = "访问来源分析";
 const meaning = "同一用户访问不同来源，访问人数均会进行统计。比如：小明先访问了产品，又访问了财经早报，则两个来源中访问人数均会加1。";
 const counts: { value: SourceCount; text: string }[] = [
   { value: "accessCount", text: "访问次数" },
@@ -27,10 +26,9 @@ export function VisitSources({ children }: { children: ReactNode }) {
   const { isPending, param } = useReply(() => api.getStatisticClue({ startDate: EVER, endDate: dayjs().format("YYYY-MM-DD") }));
   const slices = sourceSlices(param, count);
 
-  const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title={title} paragraphs={[meaning]} />;
   return (
     <>
-      <AnalysisBlockItem title={title} titleRight={question}>
+      <ExplainedBlock title="访问来源分析" meaning={[meaning]}>
         <div className={styles.body}>
           <LineTab options={counts} value={count} onChange={({ value }) => setCount(value)} />
           <Chart.Pie data={slices} showSum={!isPending} sumText={captions[count]} />
@@ -44,7 +42,7 @@ export function VisitSources({ children }: { children: ReactNode }) {
             ))}
           </ul>
         </div>
-      </AnalysisBlockItem>
+      </ExplainedBlock>
       <div hidden={isPending}>{children}</div>
     </>
   );

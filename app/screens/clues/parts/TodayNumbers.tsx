@@ -1,8 +1,7 @@
-import { AnalysisBlockItem } from "@/cards/cardLibrary";
-import { api, image } from "@/common";
+import { api } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import type { TodayStatistics } from "@/net/records/MarketingStatistics";
-import { ExplanationButton } from "@/uiKit";
+import { ExplainedBlock } from "./ExplainedBlock";
 import { useReply } from "./useReply";
 import styles from "./TodayNumbers.module.css";
 
@@ -23,9 +22,8 @@ export function TodayNumbers() {
   const { param: numbers = {} } = useReply(() => api.getStatisticToday({}));
   const count = (key: keyof TodayStatistics) => untrusted.number(numbers[key]) ?? 0;
 
-  const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title="今日数据" paragraphs={meanings} />;
   return (
-    <AnalysisBlockItem title="今日数据" titleRight={question}>
+    <ExplainedBlock title="今日数据" meaning={meanings}>
       <dl className={styles.columns}>
         {columns.map(({ name, today, total }) => (
           <div key={name}>
@@ -35,6 +33,6 @@ export function TodayNumbers() {
           </div>
         ))}
       </dl>
-    </AnalysisBlockItem>
+    </ExplainedBlock>
   );
 }

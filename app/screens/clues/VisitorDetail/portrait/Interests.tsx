@@ -1,9 +1,10 @@
-import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
+import { Chart } from "@/cards/cardLibrary";
 import { api, image } from "@/common";
 import type { ChartSlice } from "@/components/Chart/Donut";
 import { wholePercent } from "@/components/Chart/wholePercent";
 import { FailureView } from "@/components/EmptyView/FailureView";
-import { ExplanationButton, NormalButton } from "@/uiKit";
+import { NormalButton } from "@/uiKit";
+import { ExplainedBlock } from "../../parts/ExplainedBlock";
 import { useReply } from "../../parts/useReply";
 import { interestSlices } from "./interestSlices";
 import styles from "./Interests.module.css";
@@ -20,9 +21,8 @@ const meaning = "投资偏好预测基于AI和大数据算法，通过分析访�
 export function Interests({ unionId, onForwardPaper, onRetry }: Props) {
   const { isPending, param, refusal } = useReply(() => api.getUserPrefer({ unionId }));
   const slices = interestSlices(param?.tags);
-  const question = <ExplanationButton icon={image.leads.analysisIconQuestion} title="投资偏好预测" paragraphs={[meaning]} />;
   return (
-    <AnalysisBlockItem title="投资偏好预测" titleRight={question}>
+    <ExplainedBlock title="投资偏好预测" meaning={[meaning]}>
       <div className={styles.body}>
         {refusal ? (
           <FailureView msg={refusal.msg} style={{ height: 240 }} onRetry={onRetry} />
@@ -32,7 +32,7 @@ export function Interests({ unionId, onForwardPaper, onRetry }: Props) {
           <TooFewLooks onForwardPaper={onForwardPaper} />
         )}
       </div>
-    </AnalysisBlockItem>
+    </ExplainedBlock>
   );
 }
 

@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import { AnalysisBlockItem } from "@/cards/cardLibrary";
+import { image } from "@/common";
+import type { ExplanationProps } from "@/components/Explanation/Explanation";
+import { ExplanationButton } from "@/uiKit";
+
+interface Props {
+  title: string;
+  /** What the figures mean, for whoever presses the question mark. */
+  meaning: ExplanationProps["paragraphs"];
+  children: ReactNode;
+}
+
+/** A titled block of figures that explains itself. */
+export const ExplainedBlock = ({ title, meaning, children }: Props) => (
+  <AnalysisBlockItem
+    title={title}
+    titleRight={<ExplanationButton icon={image.leads.analysisIconQuestion} title={title} paragraphs={meaning} />}
+  >
+    {children}
+  </AnalysisBlockItem>
+);
