@@ -1,5 +1,6 @@
 import { afterEach, expect, it } from "vitest";
 import { App } from "./support/App";
+import { fillNewCustomer } from "./support/fillNewCustomer";
 
 let app: App;
 
@@ -36,12 +37,7 @@ it("sorts and filters the customers, takes in a new one and changes her", async 
 
   await app.button("添加客户").click();
   await app.button("手动添加").click();
-  await app.field("手机号码").fill("13912345678");
-  await app.button(/^客户来源/).click();
-  await app.button("老客户推荐").click();
-  await app.button("显示更多").click();
-  await app.field("姓名").fill("周小满");
-  await app.button("完成").click();
+  await fillNewCustomer(app, "周小满");
   await expect.poll(async () => (await customers())[0]).toContain("周小满");
 
   await app.button(/^周小满/).click();

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
 import { phone, sharedBrowser } from "./support/browser";
+import { fillNewCustomer } from "./support/fillNewCustomer";
 
 let app: App;
 
@@ -105,12 +106,7 @@ it("makes two visitors one customer, after a talk that was noted down without a 
     await app.button(way).click();
   };
   await convert(client, "转化为新客户");
-  await app.field("手机号码").fill("13912345678");
-  await app.button(/^客户来源/).click();
-  await app.button("老客户推荐").click();
-  await app.button("显示更多").click();
-  await app.field("姓名").fill("周小满");
-  await app.button("完成").click();
+  await fillNewCustomer(app, "周小满");
   await app.heading("添加客户").waitFor({ state: "detached" });
 
   await convert(wife, "合并至已有客户");

@@ -1,0 +1,11 @@
+import type { App } from "./App";
+
+/** Fills the open form with what a customer needs, and a name. */
+export async function fillNewCustomer(app: App, name: string): Promise<void> {
+  await app.field("手机号码").fill("13912345678");
+  await app.button(/^客户来源/).click();
+  await app.button("老客户推荐").click();
+  await app.button("显示更多").click();
+  await app.field("姓名").fill(name);
+  await app.button("完成").click();
+}
