@@ -78,7 +78,7 @@ it.each([
   const [other] = await Promise.all([app.page.waitForEvent("popup"), app.page.evaluate(() => void window.open("/"))]);
   await other.getByRole("button", { name: "登录", exact: true }).waitFor();
 
-  await app.replaceServer({ appFolder: await makeBuild("broken", { ...kind, script: () => `throw new Error("This build is broken")` }) });
+  await app.replaceServer({ appFolder: await makeBuild("broken", { ...kind, script: `throw new Error("This build is broken")` }) });
   await app.open();
   await offer.waitFor();
   await Promise.all([app.page.waitForEvent("pageerror"), app.button("确定").click()]);
