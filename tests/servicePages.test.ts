@@ -7,10 +7,11 @@ afterEach(() => app.close());
 
 /** The web page in the screen in front. */
 const page = () => app.page.locator("iframe").last().contentFrame();
-/** While a screen moves, a click would miss what is drawn in its frame. */
 async function ask(request: string): Promise<void> {
-  await app.page.locator("#frame:not([data-moving])").waitFor();
-  await page().getByRole("button", { name: request }).click();
+  const button = page().getByRole("button", { name: request });
+  await button.waitFor();
+  await app.untilStill();
+  await button.click();
 }
 const leadTo = (path: string) =>
   page()

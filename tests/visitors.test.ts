@@ -56,8 +56,7 @@ it("tells by whom a client and his wife came, what they have read, and nothing o
   await app.button("返回").click();
   await app.button(/详情$/).click();
   await app.heading("访客分析").waitFor();
-  // While tabs slide in, looking for something in them would scroll them to another one.
-  await app.page.locator("#frame:not([data-moving])").waitFor();
+  await app.untilStill();
   await app.button("去转发早报").click();
   await app.heading("财经早报").waitFor();
 

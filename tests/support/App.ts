@@ -101,6 +101,14 @@ export class App {
     return this.page.getByRole("heading", { name, exact: true }).last();
   }
 
+  /**
+   * Waits until no screen moves, for what Playwright can't see moving: a click would miss the content of a frame, and
+   * looking for something in tabs would scroll them. What is to be touched must be there before, or it brings the next move.
+   */
+  async untilStill(): Promise<void> {
+    await this.page.locator("#frame:not([data-moving])").waitFor();
+  }
+
   /** Waits for a message, and until it has gone: the next one may say the same. */
   async says(text: string): Promise<void> {
     const message = this.page.locator("body > output").getByText(text, { exact: true });
