@@ -19,7 +19,7 @@ const mainScreen = () => app.page.getByRole("tab", { name: "客户" });
 async function draw(pattern: string): Promise<void> {
   const pad = app.page.getByRole("application").last();
   await pad.waitFor();
-  await app.untilStill();
+  await app.page.locator("#frame:not([data-moving])").waitFor();
   const { mouse } = app.page;
   const dots = pad.locator("g");
   for (const [index, dot] of Array.from(pattern, Number).entries()) {

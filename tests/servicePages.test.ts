@@ -7,12 +7,7 @@ afterEach(() => app.close());
 
 /** The web page in the screen in front. */
 const page = () => app.page.locator("iframe").last().contentFrame();
-async function ask(request: string): Promise<void> {
-  const button = page().getByRole("button", { name: request });
-  await button.waitFor();
-  await app.untilStill();
-  await button.click();
-}
+const ask = (request: string) => page().getByRole("button", { name: request }).click();
 const leadTo = (path: string) =>
   page()
     .locator("body")

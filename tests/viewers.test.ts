@@ -19,7 +19,6 @@ afterEach(() => app.close());
 async function openPage(url: string): Promise<FrameLocator> {
   await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: "17", url } } });
   await app.page.locator("iframe").waitFor();
-  await app.untilStill();
   return app.page.frameLocator("iframe");
 }
 

@@ -56,7 +56,6 @@ it("tells by whom a client and his wife came, what they have read, and nothing o
   await app.button("返回").click();
   await app.button(/详情$/).click();
   await app.heading("访客分析").waitFor();
-  await app.untilStill();
   await app.button("去转发早报").click();
   await app.heading("财经早报").waitFor();
 

@@ -49,6 +49,7 @@ export class App {
     // So that nobody has to wait until a message has gone.
     await app.page.clock.install();
     await app.#agreeWhenAsked();
+    await app.#waitWhileScreensMove();
     if (signedIn) {
       await app.page.goto(`${sandbox.address}/tests/look/index.html?signIn`);
       await app.page.waitForFunction(() => document.title === "Signed in");
@@ -60,6 +61,14 @@ export class App {
   async #agreeWhenAsked(): Promise<void> {
     const consent = this.page.getByRole("dialog").filter({ hasText: "服务条款和隐私条款" });
     await this.page.addLocatorHandler(consent, () => consent.getByRole("button", { name: "同意" }).click());
+  }
+
+  /**
+   * Playwright doesn't see it when a frame moves with its screen, and would click beside what is in there. Looking for
+   * something in tabs that slide in would scroll them.
+   */
+  async #waitWhileScreensMove(): Promise<void> {
+    await this.page.addLocatorHandler(this.page.locator("#frame[data-moving]"), async () => {});
   }
 
   get address(): string {
@@ -99,14 +108,6 @@ export class App {
 
   heading(name: string): Locator {
     return this.page.getByRole("heading", { name, exact: true }).last();
-  }
-
-  /**
-   * Waits until no screen moves, for what Playwright can't see moving: a click would miss the content of a frame, and
-   * looking for something in tabs would scroll them. What is to be touched must be there before, or it brings the next move.
-   */
-  async untilStill(): Promise<void> {
-    await this.page.locator("#frame:not([data-moving])").waitFor();
   }
 
   /** Waits for a message, and until it has gone: the next one may say the same. */
