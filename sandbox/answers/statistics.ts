@@ -6,6 +6,7 @@ import { subjectBehind } from "../figures/shares";
 import { allVisitorsOf } from "../figures/visitors";
 import { visitorsIn, visitorsOf, visitsBy, visitsOf } from "../figures/visits";
 import { refuse } from "../platform/Refusal";
+import { DAY } from "../seed/calendar";
 import { answersFor } from "./answersFor";
 
 export const statistics = answersFor<typeof calls>({
@@ -61,8 +62,6 @@ function countByDay(period: Partial<Period>, events: { time: number }[]): DailyC
 
 /** The earliest day that the app lets anybody choose. */
 const FIRST_DAY = "1990-01-01";
-const DAY = 24 * 3_600_000;
-
 function readPeriod({ startDate = "", endDate = "" }: Partial<Period>): Period {
   // East of China it is tomorrow already.
   const last = dayOf(Date.now() + DAY);

@@ -1,4 +1,5 @@
 import type { State } from "../seed";
+import { DAY } from "../seed/calendar";
 import type { Conversion } from "../seed/conversions";
 import type { Customer } from "../seed/customers";
 import type { Visitor } from "../seed/visitors";
@@ -12,7 +13,7 @@ export const conversionOf = ({ conversions }: State, adviserId: number, visitorI
 export const visitorsBehind = (state: State, { id: customerId, adviserId }: Customer): Visitor[] =>
   state.visitors.filter((visitor) => conversionOf(state, adviserId, visitor.id)?.customerId === customerId);
 
-const TWO_WEEKS = 14 * 24 * 3_600_000;
+const TWO_WEEKS = 14 * DAY;
 
 /** Whoever hasn't looked for two weeks is no clue any more. Each visitor has one of the three. */
 export function clueStandingOf(state: State, adviserId: number, { visitor, looks }: VisitorFigures): "converted" | "open" | "expired" {

@@ -1,4 +1,5 @@
 import type { State } from "../seed";
+import { DAY } from "../seed/calendar";
 import { productWorth } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
 import { signed } from "./signings";
@@ -15,7 +16,7 @@ export interface Fee {
 }
 
 /** The customer may still step back from the contract; only then is the fee paid. */
-const COOLING_OFF = 10 * 24 * 3_600_000;
+const COOLING_OFF = 10 * DAY;
 
 /** The fees of the contracts that are wanted, one for each. */
 export function feesOf(state: State, wanted: Parameters<typeof signed>[1]): Fee[] {

@@ -1,5 +1,6 @@
 import { global } from "@/common/global";
 import type { State } from "../seed";
+import { DAY } from "../seed/calendar";
 import type { OwnerContent } from "../seed/forwardings";
 import { forwardsOf, sendingsOf, sharesOf } from "./shares";
 import { type Guest, guestsOf, looksAt } from "./visits";
@@ -16,8 +17,6 @@ export const sendingTimesOf = (state: State, { id }: OwnerContent): number[] =>
 /** Whoever has opened a forwarded article, also by way of a friend. */
 export const readersOf = (state: State, { id }: OwnerContent): Guest[] =>
   guestsOf(state, looksAt(state, sharesOf(state, "OWNER_CONTENT", id)));
-
-const DAY = 24 * 3_600_000;
 
 /** The articles of official accounts that advisers have sent most often within a day, each as its last forwarder has named it. */
 export function mostForwarded(state: State, now = Date.now()): { content: OwnerContent; times: number }[] {

@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { NetValue } from "@/net/records/NetValue";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
+import { DAY } from "../seed/calendar";
 import type { Product, ProductCategory } from "../seed/products";
 import { dayOf } from "./periods";
 
@@ -46,8 +47,6 @@ export const remainingPlaces = (state: State, product: Product): number => Math.
 
 export const isOpenForReservations = (state: State, product: Product): boolean =>
   product.state === "on sale" && remainingAmount(state, product) > 0 && remainingPlaces(state, product) > 0;
-
-const DAY = 24 * 3_600_000;
 
 /** Of the last year's working days up to yesterday, oldest first: from 1 a year ago to what the fund has earned since. */
 export function netValuesOf({ id, annualReturn = 0 }: Product, now = Date.now()): NetValue[] {

@@ -1,7 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { StockQuote } from "@/net/records/Headline";
-
-const DAY = 24 * 3_600_000;
+import { DAY } from "../seed/calendar";
 
 /** Around these they swing. */
 const levels: Readonly<Record<string, number>> = {

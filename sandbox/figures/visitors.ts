@@ -1,4 +1,5 @@
 import type { State } from "../seed";
+import { DAY } from "../seed/calendar";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
 import { dayOf } from "./periods";
@@ -30,8 +31,6 @@ export const named = (all: VisitorFigures[], name = ""): VisitorFigures[] =>
   all.filter(({ visitor }) => visitor.nickName.toLowerCase().includes(name.trim().toLowerCase()));
 
 export const visitorBy = ({ visitors }: State, visitorId?: number): Visitor | undefined => visitors.find(({ id }) => id === visitorId);
-
-const DAY = 24 * 3_600_000;
 
 function figuresOf({ visitor, looks }: Guest): VisitorFigures {
   const now = Date.now();

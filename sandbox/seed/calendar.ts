@@ -1,5 +1,5 @@
 const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+export const DAY = 24 * 60 * MINUTE;
 
 /** The moments of the seed, relative to the day it is sown. All times are milliseconds. */
 export interface Calendar {

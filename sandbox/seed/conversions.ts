@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import type { Calendar } from "./calendar";
+import { DAY, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import type { Share } from "./shares";
 import type { Visit } from "./visits";
@@ -20,8 +20,6 @@ const converted = [
   { visitorId: firstId.visitor + 1, customerId: example.convertedCustomer.id, way: HANDCRAFT },
   { visitorId: example.customersVisitor.wechatId, customerId: example.customer.id, way: REGISTER },
 ];
-
-const DAY = 24 * 3_600_000;
 
 /** Each on the day after the first look. */
 export function seedConversions(shares: Share[], visits: Visit[], { now }: Calendar): Conversion[] {

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { Adviser } from "./advisers";
-import type { Calendar } from "./calendar";
+import { DAY, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { isWomansName, personName } from "./names";
 import { randomOf, type Random } from "./random";
@@ -110,7 +110,7 @@ export function seedCustomers(advisers: Adviser[], calendar: Calendar): Customer
 }
 
 function anyone(id: number, investorId: number, adviser: Adviser, random: Random, calendar: Calendar): Customer {
-  const daysServed = Math.floor((calendar.now - adviser.joined) / (24 * 3_600_000));
+  const daysServed = Math.floor((calendar.now - adviser.joined) / DAY);
   return {
     id,
     investorId,

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { Adviser } from "./advisers";
-import type { Calendar } from "./calendar";
+import { DAY, type Calendar } from "./calendar";
 import { seedConsultations, type SharedContent } from "./consultations";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
@@ -134,5 +134,5 @@ function hasBirthdaySoon({ birthday = 0 }: Customer, { now }: Calendar): boolean
   const next = new Date(birthday);
   next.setFullYear(new Date(now).getFullYear());
   if (next.getTime() < now) next.setFullYear(next.getFullYear() + 1);
-  return next.getTime() - now < 30 * 24 * 3_600_000;
+  return next.getTime() - now < 30 * DAY;
 }

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import type { Calendar } from "./calendar";
+import { DAY, type Calendar } from "./calendar";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 import type { Product } from "./products";
@@ -8,8 +8,6 @@ import { randomOf, type Random } from "./random";
 const { UNTREATED, PROCESSING, WAITING_FOR_SIGN, SIGNED, REPAYING, ENDED, APPOINT_FAIL } = enumType.invest.statusEnum;
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 const { TRANSACTION_SERVICE, INS_SERVICE } = enumType.productFirstProperty;
-
-const DAY = 24 * 3_600_000;
 
 /** A customer's wish to buy, and what became of it. */
 export interface Reservation {

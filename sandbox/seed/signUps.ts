@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { Activity } from "./activities";
-import type { Calendar } from "./calendar";
+import { DAY, type Calendar } from "./calendar";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
 import { randomOf } from "./random";
@@ -28,7 +28,7 @@ export function seedSignUps(customers: Customer[], activities: Activity[], calen
         activityNo: activity.no,
         customerId: customer.id,
         adviserId: customer.adviserId,
-        time: Math.min(activity.start, calendar.now) - random.int(1, 15) * 24 * 3_600_000,
+        time: Math.min(activity.start, calendar.now) - random.int(1, 15) * DAY,
         status: activity.end < calendar.now || random.chance(0.5) ? PASSED : PENDING,
       }));
     })

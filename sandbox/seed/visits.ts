@@ -1,4 +1,4 @@
-import type { Calendar } from "./calendar";
+import { DAY, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { randomOf } from "./random";
 import type { Share } from "./shares";
@@ -18,7 +18,7 @@ export function seedVisits(shares: Share[], visitors: Visitor[], calendar: Calen
   const looks = shares.flatMap((share) =>
     Array.from({ length: random.int(1, 5) }, () => {
       // Half of them on the day itself, so that today has visitors too.
-      const later = random.chance(0.5) ? 0 : random.int(1, 6) * 24 * 3_600_000;
+      const later = random.chance(0.5) ? 0 : random.int(1, 6) * DAY;
       const time = calendar.after(share.time, later + random.int(1, 60) * 60_000);
       return { shareId: share.id, visitorId: random.pick(visitors).id, time, seconds: random.int(3, 400) };
     }),
