@@ -3,6 +3,7 @@ import { useState, type ReactNode } from "react";
 import { Chart, LineTab } from "@/cards/cardLibrary";
 import { api } from "@/common";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
+import { PieLegend } from "../parts/PieLegend";
 import { useReply } from "../parts/useReply";
 import { sourceSlices, type SourceCount } from "./sourceSlices";
 import styles from "./MarketingAnalysis.module.css";
@@ -32,15 +33,7 @@ export function VisitSources({ children }: { children: ReactNode }) {
         <div className={styles.body}>
           <LineTab options={counts} value={count} onChange={({ value }) => setCount(value)} />
           <Chart.Pie data={slices} showSum={!isPending} sumText={captions[count]} />
-          <ul className={styles.legend}>
-            {slices.map(({ name, value, color }, index) => (
-              <li key={index}>
-                <i style={{ background: color }} />
-                <span>{name}</span>
-                {value}
-              </li>
-            ))}
-          </ul>
+          <PieLegend className={styles.legend} slices={slices} />
         </div>
       </ExplainedBlock>
       <div hidden={isPending}>{children}</div>

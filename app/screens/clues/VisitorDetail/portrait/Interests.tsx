@@ -5,6 +5,7 @@ import { wholePercent } from "@/components/Chart/wholePercent";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import { NormalButton } from "@/uiKit";
 import { ExplainedBlock } from "../../parts/ExplainedBlock";
+import { PieLegend } from "../../parts/PieLegend";
 import { useReply } from "../../parts/useReply";
 import { interestSlices } from "./interestSlices";
 import styles from "./Interests.module.css";
@@ -41,15 +42,7 @@ const Donut = ({ slices }: { slices: ChartSlice[] }) => (
     <div className={styles.donut} aria-hidden>
       <Chart.Pie data={slices} showSum={false} />
     </div>
-    <ul className={styles.legend}>
-      {slices.map(({ name, value, color }) => (
-        <li key={color}>
-          <i style={{ background: color }} />
-          <span data-lines={1}>{name}</span>
-          {wholePercent(value)}
-        </li>
-      ))}
-    </ul>
+    <PieLegend className={styles.legend} slices={slices} valueText={wholePercent} />
   </>
 );
 
