@@ -3,6 +3,7 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { StartedShare } from "@/screen/services/StartedShare";
+import type { SharedCard } from "../../sharing/SharedCard";
 
 /** What somebody wants to share, and how a share with an id of its own begins. */
 export interface ShareWish {
@@ -13,22 +14,9 @@ export interface ShareWish {
 }
 
 /** The card that goes out, and what its record says. */
-export interface FeedShare {
-  share: StartedShare;
-  title: string;
-  text: string;
-  /** The address of its picture. */
-  img?: string;
-  url: string;
-  /** The page of a mini-program that goes out in the link's place. */
-  page?: string;
+export interface FeedShare extends SharedCard {
   /** What is shared by way of the entry. */
   association?: EntityRef;
-}
-
-/** A word about why there is nothing to share. */
-export interface ShareRefusal {
-  refusal: string;
 }
 
 /** An entry as events tell of it: pictures have a kind of their own there. */

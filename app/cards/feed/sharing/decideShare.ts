@@ -2,9 +2,10 @@ import { api } from "@/common";
 import { liveShowLink } from "@/net/links";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
+import type { ShareRefusal } from "../../sharing/SharedCard";
 import { picturesOf } from "../picturesOf";
 import { courseShare } from "./courseShare";
-import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
+import type { FeedShare, ShareWish } from "./FeedShare";
 import { generatedArticleShare } from "./generatedArticleShare";
 import { paperPage, paperText } from "./paperPage";
 

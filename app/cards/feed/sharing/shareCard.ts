@@ -1,11 +1,9 @@
-import { share } from "@/components/Share/shareCard";
-import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
+import { handOver } from "../../sharing/handOver";
 import type { ShareResult } from "../forwards";
 import type { DecideShare } from "./decideShare";
-import type { FeedShare } from "./FeedShare";
 import { recordShare } from "./recordShare";
 import type { SharingHost } from "./SharingHost";
 
@@ -28,9 +26,4 @@ export async function shareCard(
     result = recordShare(item, { ...card, shareType }, user);
   });
   return result;
-}
-
-function handOver({ title, text, img, url, page }: FeedShare, shareType: WechatTarget, { showToast }: SharingHost): void {
-  if (!page) return share({ text, img, url, title, shareType });
-  return shareMiniProgram({ text, img, page, title, onPress: ({ success }) => success && showToast("分享成功") });
 }

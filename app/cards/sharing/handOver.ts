@@ -1,0 +1,13 @@
+import { share } from "@/components/Share/shareCard";
+import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
+import type { SharedCard } from "./SharedCard";
+
+interface Host {
+  showToast(text: string): void;
+}
+
+export function handOver({ title, text, img, url, page }: SharedCard, shareType: WechatTarget, host: Host): void {
+  if (!page) return share({ text, img, url, title, shareType });
+  return shareMiniProgram({ text, img, page, title, onPress: ({ success }) => success && host.showToast("分享成功") });
+}
