@@ -1,0 +1,35 @@
+import { expect, it } from "vitest";
+import type { CourseClass } from "@/net/records/Course";
+import { lessonsOf, lessonToOpen, neighboursOf } from "./lessons";
+
+const lesson = (id: number) => ({ id, className: `第${id}课`, classUrl: `/${id}.mp4` });
+const section = (...ids: number[]) => ({ sectionName: "", classes: ids.map(lesson) });
+const course = { id: 7, isMuti: 1, sections: [section(1, 2), section(3), section(), section(4)] };
+const lessons = lessonsOf(course);
+const idOf = (found?: CourseClass) => found?.id;
+
+it("puts the lessons of all sections into their order, and finds none in a course of one file", () => {
+  expect(lessons.map(({ id, courseId, chapterIndex, mediaIndex }) => [id, courseId, chapterIndex, mediaIndex])).toEqual([
+    [1, 7, 0, 0],
+    [2, 7, 0, 1],
+    [3, 7, 1, 0],
+    [4, 7, 3, 0],
+  ]);
+  expect(lessonsOf({ ...course, isMuti: 0 })).toEqual([]);
+  expect(lessonsOf({ id: 7, isMuti: 1 })).toEqual([]);
+});
+
+it("opens the lesson that was asked for, and else the first", () => {
+  expect([3, "3", 99, undefined, null].map((wanted) => idOf(lessonToOpen(lessons, wanted)))).toEqual([3, 3, 1, 1, 1]);
+  expect(lessonToOpen([], 3)).toBeUndefined();
+});
+
+it("goes on from section to section, up to one without lessons", () => {
+  const around = lessons.map((one) => neighboursOf(one, lessons)).map(({ previous, next }) => [idOf(previous), idOf(next)]);
+  expect(around).toEqual([
+    [undefined, 2],
+    [1, 3],
+    [2, undefined],
+    [undefined, undefined],
+  ]);
+});

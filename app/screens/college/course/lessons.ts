@@ -1,0 +1,32 @@
+import { isSameId } from "@/common/isSameId";
+import { listOf } from "@/common/listOf";
+import type { Course, CourseClass } from "@/net/records/Course";
+import type { Id } from "@/net/records/Id";
+
+/** A lesson in its place. */
+export interface Lesson extends CourseClass {
+  courseId: number;
+  /** Which section it is in, and which lesson of that it is; both from 0. */
+  chapterIndex: number;
+  mediaIndex: number;
+}
+
+/** In the order in which they play. A course of one file has none. */
+export function lessonsOf({ id, isMuti, sections }: Pick<Course, "id" | "isMuti" | "sections">): Lesson[] {
+  if (!Number(isMuti)) return [];
+  return listOf(sections).flatMap(({ classes }, chapterIndex) =>
+    listOf(classes).map((lesson, mediaIndex) => ({ ...lesson, courseId: id, chapterIndex, mediaIndex })),
+  );
+}
+
+/** The one that was asked for, or else the first. */
+export function lessonToOpen(lessons: readonly Lesson[], wanted?: Id | null): Lesson | undefined {
+  return lessons.find(({ id }) => isSameId(id, wanted)) ?? lessons[0];
+}
+
+/** What plays before and after one of the lessons. No way leads across a section without any. */
+export function neighboursOf(lesson: Lesson, lessons: readonly Lesson[]): { previous?: Lesson; next?: Lesson } {
+  const index = lessons.indexOf(lesson);
+  const near = (other?: Lesson) => (other && Math.abs(other.chapterIndex - lesson.chapterIndex) <= 1 ? other : undefined);
+  return { previous: near(lessons[index - 1]), next: near(lessons[index + 1]) };
+}
