@@ -1,5 +1,5 @@
 import { env } from "@/common/env";
-import type { FieldsOf, OrmProps } from "../database/Orm";
+import type { FieldsOf, OrmProps, StoredRow } from "../database/Orm";
 import { SQLite } from "../database/SQLite";
 import type { Fields } from "../database/TableSql";
 import { DownloadTable } from "./DownloadTable";
@@ -38,6 +38,7 @@ const columns = {
   taskId: "varchar(128)",
 } as const;
 
+export type OfflineCourseMediaRow = StoredRow<typeof columns>;
 export type OfflineCourseMediaFields = FieldsOf<typeof columns>;
 
 /** One row for each media file: a lesson of a course, or the one file of a course that has no lessons. */

@@ -17,7 +17,9 @@ import { downloadMedia as transfer } from "./downloadMedia";
 import { DownloadQueue } from "./DownloadQueue";
 import { OfflineCourseMedia } from "./OfflineCourseMedia";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
+import { saveSectionNames } from "./sectionRows";
 import { type DownloadStatus, status } from "./status";
+import { storedCourse } from "./storedCourse";
 
 vi.mock("./downloadMedia");
 
@@ -183,4 +185,45 @@ it("deletes a course of one file with its mirror among the media", async () => {
   expect(await (await getOrmCourseMedia()).count()).toBe(0);
   expect(await getCachedCourse(film)).toBeNull();
   expect(DownloadQueue.getInstance().has(`task of ${film.videoUrl}`)).toBe(false);
+});
+
+it("makes a course of the lessons that play without a network, in their order and with their sections' names", async () => {
+  expect(await storedCourse(course.id)).toBeUndefined();
+  await saveSectionNames(course.id, ["准备", "开始", "回顾"]);
+  const places: [id: number, chapterIndex: number, mediaIndex: number][] = [
+    [1, 2, 0],
+    [2, 0, 1],
+    [3, 0, 0],
+    [4, 1, 0],
+  ];
+  for (const [id, chapterIndex, mediaIndex] of places) {
+    void downloadMedia({ ...lesson(id), className: `课时${id}`, chapterIndex, mediaIndex }, { ...course, content: "<p>简介</p>", type: 3 });
+    (await running(lesson(id).classUrl)).end(id === 4 ? status.stop : status.done);
+    await vi.waitUntil(async () => (await mediaRow(id))?.downloadStatus === (id === 4 ? status.stop : status.done));
+  }
+  const saved = (id: number) => ({ ...lesson(id), className: `课时${id}`, classDuration: undefined });
+  expect(await storedCourse("1")).toMatchObject({
+    ...course,
+    type: 3,
+    content: "<p>简介</p>",
+    sections: [
+      { sectionName: "准备", classes: [saved(3), saved(2)] },
+      { sectionName: "回顾", classes: [saved(1)] },
+    ],
+  });
+
+  await removeCourse((await getCachedCourse(course))!);
+  expect(await storedCourse(course.id)).toBeUndefined();
+  await removeMedia(lesson(4));
+  expect(await (await getOrmCourseMedia()).count()).toBe(0);
+});
+
+it("makes a course of one file once that is whole", async () => {
+  void downloadCourse(film);
+  const { receive, end } = await running(film.videoUrl);
+  receive(10, 100);
+  expect(await storedCourse(film.id)).toBeUndefined();
+  end(status.done);
+  await vi.waitUntil(async () => (await getCachedCourse(film))?.downloadStatus === status.done);
+  expect(await storedCourse(film.id)).toMatchObject(film);
 });

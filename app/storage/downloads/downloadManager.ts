@@ -51,11 +51,11 @@ export async function cancelDownloadMedia({ id, courseId }: Media): Promise<void
 /** Deletes a media file with its row, and its course's row when no other media is left. */
 export async function removeMedia({ id, courseId, classUrl, structure }: Media): Promise<void> {
   if (structure === "CHAPTER") return;
-  const [media, courses, userId] = await Promise.all([getOrmCourseMedia(), getOrmCourse(), signedInUserId()]);
+  const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   await dropDownload(downloadKey({ userId, courseId, id }));
   removeFile(userId, classUrl);
   await media.deleteBy({ id, userId, courseId });
-  if ((await media.countBy({ userId, courseId })) === 0) await courses.deleteBy({ id: courseId, userId });
+  if ((await media.countBy({ userId, courseId, structure: "MEDIA" })) === 0) await forgetCourse(courseId);
 }
 
 /** Deletes what a course has finished. */
@@ -64,7 +64,7 @@ export async function removeCourse(course: Course): Promise<void> {
 }
 
 async function removeFinishedLessons(course: Course): Promise<void> {
-  const [media, courses, userId] = await Promise.all([getOrmCourseMedia(), getOrmCourse(), signedInUserId()]);
+  const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   const lessons = { userId, courseId: course.id, structure: "MEDIA" };
   const downloading = await media.countBy({ ...lessons, downloadStatus: status.downloading });
   const finished = await media.listAllBy({ criter: { ...lessons, downloadStatus: status.done } });
@@ -74,15 +74,22 @@ async function removeFinishedLessons(course: Course): Promise<void> {
   }
   // A lesson that finishes later brings its course back to the finished ones, which takes the course's row.
   const unfinished = await media.countBy({ ...lessons, downloadStatus: [status.start, status.stop, status.downloading] });
-  if (unfinished === 0) await courses.deleteBy({ id: course.id, userId });
+  if (unfinished === 0) await forgetCourse(course.id);
   else await saveCourse({ ...course, downloadStatus: downloading > 0 ? status.downloading : status.stop });
 }
 
 async function removeOnlyFile({ id, videoUrl }: Course): Promise<void> {
-  const [media, courses, userId] = await Promise.all([getOrmCourseMedia(), getOrmCourse(), signedInUserId()]);
+  const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   await dropDownload(downloadKey({ userId, courseId: id }));
   removeFile(userId, videoUrl);
   await media.deleteBy({ userId, courseId: id });
+  await forgetCourse(id);
+}
+
+/** Deletes the course's own row and the names of its sections. */
+async function forgetCourse(id: Course["id"]): Promise<void> {
+  const [media, courses, userId] = await Promise.all([getOrmCourseMedia(), getOrmCourse(), signedInUserId()]);
+  await media.deleteBy({ userId, courseId: id, structure: "CHAPTER" });
   await courses.deleteBy({ id, userId });
 }
 

@@ -20,7 +20,7 @@ const sharedFields = [
   "received",
   "taskId",
 ] as const;
-const courseFields = [...sharedFields, "id", "title", "author", "summary", "videoUrl", "videoName", "isMuti"] as const;
+const courseFields = [...sharedFields, "id", "title", "author", "summary", "content", "videoUrl", "videoName", "isMuti"] as const;
 const mediaFields = [
   ...sharedFields,
   "id",
