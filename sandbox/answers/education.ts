@@ -1,8 +1,9 @@
 import type { education as calls } from "@/net/calls/education";
 import type { EducationCourse } from "@/net/records/EducationCourse";
+import { educationItems, favoursOf, visitsToItem } from "../figures/education";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
-import { educationPartId, type EducationItem } from "../seed/education";
+import type { EducationItem } from "../seed/education";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
@@ -12,13 +13,13 @@ export const education = answersFor<typeof calls>({
   investorEducationIndex({ limit }, request) {
     const isEvening = ({ title }: EducationItem) => title.startsWith("财经晚八点");
     const items = request.state.education.toSorted((a, b) => Number(isEvening(b)) - Number(isEvening(a)));
-    return items.slice(0, Number(limit) || 3).map((item) => courseOf(item, request));
+    return items.slice(0, Number(limit) || 3).map((item) => courseRow(item, request));
   },
 
   investorEducationList: ({ title }, request) => request.rows(educationTitled(title, request)),
 
-  investorEducationDetail: ({ id }, request) => courseOf(published(id, request), request),
-  investorEducationDetailFromCenter: ({ courseId }, request) => courseOf(published(courseId, request), request),
+  investorEducationDetail: ({ id }, request) => courseRecord(itemWith("id", id, request), request),
+  investorEducationDetailFromCenter: ({ courseId }, request) => courseRecord(itemWith("courseId", courseId, request), request),
 
   getShortVideos: (_sent, request) =>
     request.state.shortVideos.map(({ id, title, cover }) => ({
@@ -29,31 +30,49 @@ export const education = answersFor<typeof calls>({
     })),
 });
 
-const published = (wanted: unknown, { state }: AnswerRequest): EducationItem =>
-  state.education.find(({ id }) => id === Number(wanted)) ?? refuse("内容已下架");
+const itemWith = (key: "id" | "courseId", wanted: unknown, { state }: AnswerRequest): EducationItem =>
+  educationItems(state).find((item) => item[key] === Number(wanted)) ?? refuse("内容已下架");
 
 export const educationTitled = (title = "", request: AnswerRequest) =>
-  request.state.education.filter((item) => item.title.includes(title)).map((item) => courseOf(item, request));
+  request.state.education.filter((item) => item.title.includes(title)).map((item) => courseRow(item, request));
 
-function courseOf(
-  { id, type, title, summary, speaker, episodes, seconds, visits, time }: EducationItem,
-  request: AnswerRequest,
-): EducationCourse {
+function courseRow(item: EducationItem, request: AnswerRequest): EducationCourse {
+  const { id, courseId, type, title, summary, speaker, topicId, seconds, time } = item;
   const picture = request.picture(pictureOf("course", title));
   return {
     id,
-    courseId: id,
+    courseId,
     type,
     title,
     summary,
     picUrl: picture,
-    verticalPicUrl: picture,
+    // The parts of a topic are shown with the topic's.
+    verticalPicUrl: topicId ? undefined : picture,
     shareDefaultPic: picture,
     speakerName: speaker,
     speakerAvatar: request.picture(pictureOf("avatar", speaker)),
-    duration: seconds,
-    visitCounts: visits,
+    duration: type === "TOPIC" ? undefined : seconds,
+    visitCounts: item.earlierVisits + visitsToItem(request.state, item).length,
     publishDate: dateTimeText(time),
-    entCourseVos: episodes.map((episode, index) => ({ id: educationPartId(id, index), ...episode })),
+    courseUpdateTime: dateTimeText(time),
+    topicId,
+  };
+}
+
+/** What the item's own page shows besides. */
+function courseRecord(item: EducationItem, request: AnswerRequest): EducationCourse {
+  const { type, introduction, items, topicId, earlierFavours } = item;
+  const { state, origins, adviser } = request;
+  const favours = favoursOf(state, item);
+  const topic = state.education.find(({ id }) => id === topicId);
+  return {
+    ...courseRow(item, request),
+    topicInfo: topic && { verticalPicUrl: courseRow(topic, request).verticalPicUrl },
+    audios: type === "AUDIO" ? [{ fullUrl: `${origins.pages}/media/morning-broadcast.mp3` }] : undefined,
+    videos: type === "VIDEO" ? [{ fullUrl: `${origins.pages}/media/market-review.mp4` }] : undefined,
+    favored: favours.some(({ adviserId }) => adviserId === adviser.id),
+    favorCounts: earlierFavours + favours.length,
+    content: introduction,
+    entCourseVos: type === "TOPIC" ? items.map((part) => courseRow(part, request)) : undefined,
   };
 }

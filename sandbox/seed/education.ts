@@ -6,18 +6,34 @@ import { randomOf } from "./random";
 /** Something that advisers pass on for their customers to learn from. */
 export interface EducationItem {
   id: number;
+  /** The platform's course behind it. By this the marketing centre and the morning paper name it. */
+  courseId: number;
   type: "VIDEO" | "AUDIO" | "TOPIC";
   title: string;
   summary: string;
   speaker: string;
-  /** What it consists of, each with a kind of its own. */
-  episodes: { type: "VIDEO" | "AUDIO"; title: string }[];
+  /** HTML. */
+  introduction?: string;
+  /** What a topic consists of. */
+  items: EducationItem[];
+  /** Of an item: the topic around it. */
+  topicId?: number;
   seconds: number;
-  visits: number;
+  /** Before the sandbox began to count. */
+  earlierVisits: number;
+  earlierFavours: number;
   time: number;
 }
 
-const lines: readonly (readonly [type: EducationItem["type"], title: string, summary: string])[] = [
+/** An adviser has marked an item. */
+export interface Favour {
+  itemId: number;
+  adviserId: number;
+}
+
+type Line = readonly [type: EducationItem["type"], title: string, summary: string];
+
+const lines: readonly Line[] = [
   ["TOPIC", "家庭资产配置十讲", "从一张家庭资产表开始，把钱分成四份来打理。"],
   ["VIDEO", "利率下行，存款该怎么放", "三分钟看懂期限、流动性与收益的取舍。"],
   ["AUDIO", "财经晚八点：一周市场回顾", "睡前十分钟，听懂这一周。"],
@@ -30,26 +46,65 @@ const lines: readonly (readonly [type: EducationItem["type"], title: string, sum
   ["TOPIC", "读懂信托合同", "条款逐条讲，风险看得见。"],
 ];
 
+const partsOfTopics: Readonly<Record<string, readonly Line[]>> = {
+  家庭资产配置十讲: [
+    ["AUDIO", "第一讲：先画一张家庭资产表", "存款、房子、保单和欠款，各写在哪一栏。"],
+    ["AUDIO", "第二讲：把目标写下来", "三年、十年、三十年，三种钱三种放法。"],
+    ["AUDIO", "第三讲：应急的钱留多少", "先算每月的开支，再乘以六。"],
+    ["VIDEO", "第四讲：保障在前，收益在后", "一个家庭最先要补的是哪一张保单。"],
+    ["AUDIO", "第五讲：固定收益类资产怎么选", "期限、信用和流动性，三个问题问清楚。"],
+    ["VIDEO", "第六讲：权益类资产放多少", "能睡得着的比例，才是合适的比例。"],
+    ["VIDEO", "第七讲：要不要配置海外资产", "分散的是币种，也是周期。"],
+    ["VIDEO", "第八讲：孩子的教育金", "按升学的年份倒着排。"],
+    ["VIDEO", "第九讲：养老的钱从哪里来", "三根支柱，一根一根看。"],
+    ["AUDIO", "第十讲：每年复盘一次", "四张表，半天时间，全家一起做。"],
+  ],
+  给企业主的传承课: [
+    ["VIDEO", "遗嘱能管住什么", "效力、公证与执行人。"],
+    ["VIDEO", "保险金信托怎么设", "从一张保单开始。"],
+    ["AUDIO", "家族信托的边界", "能隔离什么，不能隔离什么。"],
+  ],
+  读懂信托合同: [
+    ["VIDEO", "当事人与受益权", "谁出钱，谁管钱，谁拿钱。"],
+    ["AUDIO", "费用写在哪几条", "管理费、托管费与业绩报酬。"],
+    ["VIDEO", "到期与延期", "哪些情形会晚到账。"],
+    ["AUDIO", "信息披露看什么", "季报里最要紧的三行。"],
+  ],
+};
+
+/** So many ids lie between one topic's parts and the next one's. */
+const PARTS = 100;
+
+/** The parts of an item are numbered from 0. */
+export const educationPartId = (itemId: number, part: number): number =>
+  firstId.educationItem + (itemId - firstId.educationItem + 1) * PARTS + part;
+
+export const platformCourseOf = (itemId: number): number => firstId.platformCourse + itemId - firstId.educationItem;
+
 export function seedEducation(calendar: Calendar): EducationItem[] {
   const random = randomOf("education");
-  return lines.map(([type, title, summary], index) => ({
-    id: firstId.educationItem + index,
+  const itemOf = ([type, title, summary]: Line, id: number, speaker: string, time: number): EducationItem => ({
+    id,
+    courseId: platformCourseOf(id),
     type,
     title,
     summary,
-    speaker: personName(index + 400),
-    episodes: type === "TOPIC" ? partsOf(title) : [{ type, title: summary }],
-    seconds: random.int(120, 900),
-    visits: random.int(8, 1600),
-    time: calendar.daysAgo(index * 3, 20),
-  }));
+    speaker,
+    items: [],
+    seconds: random.int(60, 400),
+    earlierVisits: random.int(8, 1600),
+    earlierFavours: random.int(0, 90),
+    time,
+  });
+  return lines.map((line, index) => {
+    const [, title, summary] = line;
+    const item = itemOf(line, firstId.educationItem + index, personName(index + 400), calendar.daysAgo(index * 3, 20));
+    // The second topic has nothing to say about itself.
+    if (index !== 4) item.introduction = `<p>${summary}</p><p>本期由${item.speaker}主讲，适合第一次认真打理家庭财务的人。</p>`;
+    item.items = (partsOfTopics[title] ?? []).map((part, number) => ({
+      ...itemOf(part, educationPartId(item.id, number), item.speaker, item.time),
+      topicId: item.id,
+    }));
+    return item;
+  });
 }
-
-/** The parts of an item are numbered from 0. */
-export const educationPartId = (itemId: number, part: number): number => itemId * 100 + part;
-
-const partsOf = (title: string) =>
-  ["先看清自己", "把目标写下来", "选对工具", "每年复盘一次"].map((part, index) => ({
-    type: index % 2 ? ("AUDIO" as const) : ("VIDEO" as const),
-    title: `${title} 第${index + 1}讲：${part}`,
-  }));

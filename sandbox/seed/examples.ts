@@ -48,6 +48,8 @@ export const firstId = {
   post: 275001,
   visitorTagCategory: 276001,
   visitorTag: 277001,
+  /** The course behind an education item. */
+  platformCourse: 320001,
   /** What a customer's account is known by: the `investorId` of customer records. */
   account: 500001,
   /** In the `no` of a reservation: "YY600001". */
@@ -107,4 +109,9 @@ export const example = {
   relayedVisitor: { wechatId: 900073, unionid: "union900073" },
   visitorWithoutChat: { wechatId: 900003, nickName: "A00 装修老李" },
   activityNo: "HD140001",
+
+  /** Ten items, audios and videos. */
+  educationTopic: { id: 170001, title: "家庭资产配置十讲" },
+  /** With three pages of visits. */
+  educationVideo: { id: 170002, title: "利率下行，存款该怎么放" },
 } as const;

@@ -1,6 +1,7 @@
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
+import type { EducationItem } from "./education";
 import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 import type { Share } from "./shares";
@@ -146,8 +147,9 @@ export function seedFeed(behind: Behind, calendar: Calendar): FeedEntry[] {
 }
 
 /** A colleague has already forwarded the course. */
-export function seedFeedShares(feed: FeedEntry[], advisers: Adviser[], calendar: Calendar): Share[] {
+export function seedFeedShares(feed: FeedEntry[], education: EducationItem[], advisers: Adviser[], calendar: Calendar): Share[] {
   const { id, mediaId, title } = feed.find(({ media }) => media === "TEACH")!;
+  const course = education.find(({ courseId }) => courseId === mediaId)!;
   const colleague = advisers.find(
     ({ id: own, departments }) => own !== example.adviser.id && departments.includes(example.largeDepartment.code),
   )!;
@@ -160,7 +162,7 @@ export function seedFeedShares(feed: FeedEntry[], advisers: Adviser[], calendar:
       realm: "CONTENT",
       entityId: String(id),
       title,
-      association: { realm: "TEACH", entityId: String(mediaId) },
+      association: { realm: "TEACH", entityId: String(course.id) },
     },
   ];
 }

@@ -1,6 +1,6 @@
 import type { Calendar } from "./calendar";
-import { educationPartId } from "./education";
-import { firstId } from "./examples";
+import { educationPartId, platformCourseOf } from "./education";
+import { example, firstId } from "./examples";
 import { glances, industryNews, leads, macroNews, mottoes, type News } from "./headlineNews";
 
 /** The morning paper of one day, as the platform publishes it for everybody. */
@@ -18,7 +18,7 @@ export interface Headline {
   blocks: PaperBlock[];
 }
 
-/** An advertisement leads to a page for customers, or into the education: to a topic or to a part of it. */
+/** An advertisement leads to a page for customers, or into the education, by the platform's ids: to a topic or to a part of it. */
 export interface PaperBanner {
   title: string;
   path?: string;
@@ -55,13 +55,14 @@ export interface PaperChoice {
   comment?: string;
 }
 
-const topicId = firstId.educationItem;
+const topic = example.educationTopic;
+const topicId = platformCourseOf(topic.id);
 
 /** By the paper's age in days. */
 const banners: Readonly<Record<number, PaperBanner>> = {
   0: { title: "年末家庭资产体检", path: "/share/discoverNews?value=autumn-outlook" },
-  1: { title: "家庭资产配置十讲", topicId, partId: educationPartId(topicId, 0) },
-  2: { title: "家庭资产配置十讲", topicId },
+  1: { title: topic.title, topicId, partId: platformCourseOf(educationPartId(topic.id, 0)) },
+  2: { title: topic.title, topicId },
 };
 
 /** How many a common block holds. */

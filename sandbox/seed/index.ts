@@ -13,8 +13,10 @@ import { seedCustomers } from "./customers";
 import { seedCustomerSources } from "./customerSources";
 import { seedDepartments } from "./departments";
 import { seedDisclosures } from "./disclosures";
-import { seedEducation } from "./education";
+import { type Favour, seedEducation } from "./education";
+import { seedEducationVisits } from "./educationVisits";
 import { seedEnterprises } from "./enterprise";
+import { example } from "./examples";
 import { seedFeed, seedFeedBanners, seedFeedCategories, seedFeedShares } from "./feed";
 import { seedForwardings } from "./forwardings";
 import { seedGeneratedArticles } from "./generatedArticles";
@@ -59,9 +61,11 @@ export function seed(now = Date.now()) {
   const education = seedEducation(calendar);
   const liveShows = seedLiveShows(calendar);
   const shares = seedShares(advisers, visitors, products, headlines, calendar);
+  const seededVisits = seedVisits(shares, visitors, calendar);
   const courseShelves = seedCourseShelves();
   const generatedArticles = seedGeneratedArticles(calendar);
-  const behindFeed = { HEADLINE: headlines, GENE_ARTICLE: generatedArticles, TEACH: education, LIVE: liveShows };
+  const platformCourses = education.map(({ courseId, title }) => ({ id: courseId, title }));
+  const behindFeed = { HEADLINE: headlines, GENE_ARTICLE: generatedArticles, TEACH: platformCourses, LIVE: liveShows };
   const assetPlans = seedAssetPlans();
   const feed = seedFeed(behindFeed, calendar);
   const posts = seedPosts(articles, calendar);
@@ -75,14 +79,20 @@ export function seed(now = Date.now()) {
     visitors,
     calendar,
   );
+  const watched = seedEducationVisits(
+    education.find(({ id }) => id === example.educationVideo.id)!,
+    { shares, visits: seededVisits },
+    calendar,
+  );
   const allShares = [
     ...shares,
-    ...seedFeedShares(feed, advisers, calendar),
+    ...seedFeedShares(feed, education, advisers, calendar),
     ...seedPostShares(posts, advisers, calendar),
     ...forwardings.shares,
     ...recent.shares,
+    ...watched.shares,
   ];
-  const visits = [...seedVisits(shares, visitors, calendar), ...forwardings.visits, ...recent.visits];
+  const visits = [...seededVisits, ...forwardings.visits, ...recent.visits, ...watched.visits];
 
   return {
     enterprises: seedEnterprises(),
@@ -121,6 +131,7 @@ export function seed(now = Date.now()) {
     activities,
     signUps: seedSignUps(customers, activities, calendar),
     education,
+    favours: [] as Favour[],
     courseShelves,
     courses: seedCourses(courseShelves, calendar),
     shortVideos: seedShortVideos(),
