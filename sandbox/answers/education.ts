@@ -37,7 +37,7 @@ export const educationTitled = (title = "", request: AnswerRequest) =>
   request.state.education.filter((item) => item.title.includes(title)).map((item) => courseRow(item, request));
 
 function courseRow(item: EducationItem, request: AnswerRequest): EducationCourse {
-  const { id, courseId, type, title, summary, speaker, topicId, seconds, time } = item;
+  const { id, courseId, type, title, summary, speaker, topicId, recording, time } = item;
   const picture = request.picture(pictureOf("course", title));
   return {
     id,
@@ -51,7 +51,7 @@ function courseRow(item: EducationItem, request: AnswerRequest): EducationCourse
     shareDefaultPic: picture,
     speakerName: speaker,
     speakerAvatar: request.picture(pictureOf("avatar", speaker)),
-    duration: type === "TOPIC" ? undefined : seconds,
+    duration: recording?.seconds,
     visitCounts: item.earlierVisits + visitsToItem(request.state, item).length,
     publishDate: dateTimeText(time),
     courseUpdateTime: dateTimeText(time),
@@ -61,15 +61,16 @@ function courseRow(item: EducationItem, request: AnswerRequest): EducationCourse
 
 /** What the item's own page shows besides. */
 function courseRecord(item: EducationItem, request: AnswerRequest): EducationCourse {
-  const { type, introduction, items, topicId, earlierFavours } = item;
+  const { type, introduction, items, topicId, recording, earlierFavours } = item;
   const { state, origins, adviser } = request;
   const favours = favoursOf(state, item);
   const topic = state.education.find(({ id }) => id === topicId);
+  const files = recording && [{ fullUrl: origins.pages + recording.path }];
   return {
     ...courseRow(item, request),
     topicInfo: topic && { verticalPicUrl: courseRow(topic, request).verticalPicUrl },
-    audios: type === "AUDIO" ? [{ fullUrl: `${origins.pages}/media/morning-broadcast.mp3` }] : undefined,
-    videos: type === "VIDEO" ? [{ fullUrl: `${origins.pages}/media/market-review.mp4` }] : undefined,
+    audios: type === "AUDIO" ? files : undefined,
+    videos: type === "VIDEO" ? files : undefined,
     favored: favours.some(({ adviserId }) => adviserId === adviser.id),
     favorCounts: earlierFavours + favours.length,
     content: introduction,

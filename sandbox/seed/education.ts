@@ -2,6 +2,7 @@ import type { Calendar } from "./calendar";
 import { firstId } from "./examples";
 import { personName } from "./names";
 import { randomOf } from "./random";
+import { type Recording, recordingOf } from "./recordings";
 
 /** Something that advisers pass on for their customers to learn from. */
 export interface EducationItem {
@@ -18,7 +19,8 @@ export interface EducationItem {
   items: EducationItem[];
   /** Of an item: the topic around it. */
   topicId?: number;
-  seconds: number;
+  /** A topic has none of its own. */
+  recording?: Recording;
   /** Before the sandbox began to count. */
   earlierVisits: number;
   earlierFavours: number;
@@ -91,7 +93,7 @@ export function seedEducation(calendar: Calendar): EducationItem[] {
     summary,
     speaker,
     items: [],
-    seconds: random.int(60, 400),
+    recording: type === "TOPIC" ? undefined : recordingOf(type, id),
     earlierVisits: random.int(8, 1600),
     earlierFavours: random.int(0, 90),
     time,
