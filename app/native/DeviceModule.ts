@@ -27,6 +27,14 @@ export const DeviceModule = {
   /** By which the platform knows this phone when it pushes; the stream of pushes needs no name of its own. */
   getDeviceToken: (): Promise<string> => DeviceModule.getUniqueId(),
 
+  /** How much more the browser lets the app keep, as a text to show; empty where it doesn't tell. */
+  async getAvaliableCapacity(): Promise<string> {
+    const { quota, usage = 0 } = (await navigator.storage?.estimate()) ?? {};
+    return quota === undefined ? "" : `${(Math.max(0, quota - usage) / 2 ** 30).toFixed(2)}GB`;
+  },
+
+  validDeviceSize: (): Promise<string> => DeviceModule.getAvaliableCapacity(),
+
   enableGIODataCollect(): void {
     GrowingIO.collect();
   },

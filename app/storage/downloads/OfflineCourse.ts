@@ -17,15 +17,16 @@ const columns = {
   videoName: "varchar(64)",
   isMuti: "integer",
   path: "varchar(2083)",
-  /** Of the current transfer, as `received`: a resumed one counts only the rest of the file. */
+  /** Of the whole file; 0 while it is unknown. */
   totalSize: "integer",
+  /** Bytes of the current transfer: a resumed one begins at 0. */
   received: "integer",
   /** Bytes of the file on disk. */
   lastReceived: "integer",
   /** From "0.00" to "1.00". */
   progress: "varchar(64)",
   downloadStatus: "integer",
-  /** How many lessons are done, and what their `totalSize` add up to. */
+  /** How many lessons are done, and how large their files are together. */
   downloadCount: "integer",
   downloadTotalSize: "integer",
   type: "integer",

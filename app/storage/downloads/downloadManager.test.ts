@@ -104,6 +104,26 @@ it("writes how far a course of one file is, into its own row and its mirror amon
   expect(transfer).toHaveBeenCalledTimes(1);
 });
 
+it("resumes a course of one file by its row among the media, and counts the whole file", async () => {
+  void downloadCourse(film);
+  const { receive, end } = await running(film.videoUrl);
+  receive(600, 1000);
+  end(status.stop);
+  await vi.waitUntil(async () => (await getCachedCourse(film))?.downloadStatus === status.stop);
+  transfers.clear();
+
+  void downloadMedia((await mediaRow(undefined, film.id))!);
+  (await running(film.videoUrl)).receive(100, 400, 600);
+  const sizes = { downloadStatus: status.downloading, lastReceived: 700, totalSize: 1000, speed: 100 };
+  await vi.waitUntil(async () => (await getCachedCourse(film))?.received === 100);
+  expect(await getCachedCourse(film)).toMatchObject(sizes);
+  expect(await mediaRow(undefined, film.id)).toMatchObject(sizes);
+
+  // Its transfer is gone, as after a start: whoever finds that out knows the media row alone.
+  await saveMedia({ ...(await mediaRow(undefined, film.id))!, downloadStatus: status.stop });
+  expect(await getCachedCourse(film)).toMatchObject({ downloadStatus: status.stop });
+});
+
 it("writes nothing for a course without a file", async () => {
   await downloadCourse({ ...film, videoUrl: "" });
   expect(await getCachedCourse(film)).toBeNull();

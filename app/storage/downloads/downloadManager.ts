@@ -1,6 +1,6 @@
 import { files } from "@/native/files";
 import { DownloadQueue } from "./DownloadQueue";
-import { type Course, getCourseModel, getLocalPath, getMediaModel, type Media, signedInUserId } from "./downloadRecords";
+import { type Course, getCachedCourse, getCourseModel, getLocalPath, getMediaModel, type Media, signedInUserId } from "./downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
 import { downloadKey, dropDownload, runDownload } from "./runDownload";
 import { saveCourse, saveMedia } from "./saveDownloads";
@@ -26,6 +26,8 @@ export async function downloadCourse(course: Course): Promise<void> {
 
 /** Starts or resumes one media file. With its course, that one gets a row too. */
 export async function downloadMedia(media: Media, course?: Course): Promise<void> {
+  const onlyFileOf = media.id == null && (await getCachedCourse({ id: media.courseId }));
+  if (onlyFileOf) return downloadCourse(onlyFileOf);
   const record = await getMediaModel(media);
   if (course) await saveCourse(await getCourseModel(course));
   if (record.downloadStatus === status.done || !record.classUrl) return;

@@ -30,7 +30,7 @@ export async function runDownload<Model extends Course | Media>(request: Downloa
   const download: Download = {};
   running.set(key, download);
   try {
-    Object.assign(record, { downloadStatus: status.start });
+    Object.assign(record, { downloadStatus: status.start, received: 0, speed: 0 });
     await save(record);
     if (download.isDropped) return;
     await transfer(
@@ -38,7 +38,8 @@ export async function runDownload<Model extends Course | Media>(request: Downloa
       String(record.path),
       (received, expected, fraction, onDisk) => {
         const speed = Math.abs(received - Number(record.received ?? 0));
-        const counters = { speed, totalSize: expected, received, lastReceived: onDisk, progress: fraction };
+        const totalSize = expected > 0 ? onDisk - received + expected : 0;
+        const counters = { speed, totalSize, received, lastReceived: onDisk, progress: fraction };
         void report(Object.assign(record, counters, { downloadStatus: status.downloading }));
       },
       (task) => (download.task = task),

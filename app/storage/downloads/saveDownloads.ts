@@ -61,7 +61,8 @@ export async function saveMedia(media: Media, write: Write = "saveOrUpdate"): Pr
   if (isPause && (await files.isBeingWritten(String(media.path)))) return { success: true };
   const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   const result = await table[write]({ userId, ...pick(media, mediaFields), structure: "MEDIA" });
-  if (result.success && media.downloadStatus === status.done) {
+  const isOnlyFile = media.id == null;
+  if (result.success && (media.downloadStatus === status.done || isOnlyFile)) {
     // When the sum can't be had, the course keeps its old counts.
     await updateCourseFromMedia({ userId, ...media }).catch(() => {});
   }
