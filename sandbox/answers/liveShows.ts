@@ -8,6 +8,9 @@ import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
 
+const { LiveShowStatus, LiveShowReleaseStatus } = enumType;
+const { Release, Delete } = LiveShowReleaseStatus;
+
 export const liveShows = answersFor<typeof calls>({
   /** The one that is on the air. */
   recommendLiveShow(_sent, request) {
@@ -15,32 +18,54 @@ export const liveShows = answersFor<typeof calls>({
     return show && record(show, request);
   },
 
-  liveShowList: ({ title }, request) => request.rows(liveShowsTitled(title, request)),
+  liveShowCategories: (_sent, { state }) => [{ name: "全部" }, ...state.liveShowCategories],
 
-  liveContentGet: ({ id }, request) => showOf(id, request),
-  liveContentShareGet: ({ id }, request) => showOf(id, request),
+  liveShowList({ title, kroCategoryId }, request) {
+    const shows = shownTitled(title, request).filter(({ categoryId }) => !kroCategoryId || categoryId === Number(kroCategoryId));
+    return request.rows(shows.map((show) => record(show, request)));
+  },
+
+  liveShowDetail: ({ id }, request) => record(named(id, request), request),
+  liveContentGet: ({ id }, request) => record(named(id, request), request),
+  liveContentShareGet: ({ id }, request) => record(named(id, request), request),
+
+  liveShowDetailAttachment: ({ contentId }, { state, origins }) =>
+    named(contentId, { state }).brochures.map((outId) => ({
+      name: `${state.products.find((product) => product.outId === outId)?.name}产品说明书.pdf`,
+      url: `${origins.pages}/media/product/${outId}.pdf`,
+    })),
+
+  /** No screen tells who has watched. */
+  liveShowViewRecordAdd: ({ kroContentId }, request) => void named(kroContentId, request),
 });
 
-const showOf = (wanted: number | string | undefined, request: AnswerRequest) =>
-  record(request.state.liveShows.find(({ id }) => id === Number(wanted)) ?? refuse("直播已下架"), request);
+const named = (wanted: unknown, { state }: Pick<AnswerRequest, "state">): LiveShow =>
+  state.liveShows.find(({ id }) => id === Number(wanted)) ?? refuse("直播不存在");
 
-export const liveShowsTitled = (title = "", request: AnswerRequest) =>
-  request.state.liveShows.filter((show) => show.title.includes(title)).map((show) => record(show, request));
+const shownTitled = (title = "", { state }: AnswerRequest) =>
+  state.liveShows.filter((show) => !show.isWithdrawn && show.title.includes(title));
 
-function record({ id, title, brief, start, speaker, status }: LiveShow, request: AnswerRequest): LiveShowRecord {
+export const liveShowsTitled = (title: string, request: AnswerRequest) => shownTitled(title, request).map((show) => record(show, request));
+
+function record(show: LiveShow, request: AnswerRequest): LiveShowRecord {
+  const { id, title, brief, points, start, speaker, status } = show;
   const cover = request.picture(pictureOf("live", title));
+  const canBeWatched = status === 2 || status === 4;
   return {
     id,
     title,
     url: cover,
     picture: cover,
+    poster: show.hasPoster ? request.picture(pictureOf("poster", title)) : undefined,
     briefIntroduction: brief,
+    introduction: `<p>${speaker}将与您聊聊：</p><ul>${points.map((point) => `<li>${point}</li>`).join("")}</ul>`,
     startTime: dateTimeText(start),
     startTimeStr: dateTimeText(start).slice(0, -3),
     speaker,
     liveStatus: status,
-    liveStatusStr: enumType.LiveShowStatus[status]?.name,
-    shareStatus: 1,
-    releaseStatus: 2,
+    liveStatusStr: LiveShowStatus[status]?.name,
+    liveUrl: canBeWatched ? `${request.origins.pages}/share/liveTelecast?value=${id}` : undefined,
+    shareStatus: show.mayBeShared ? 1 : 0,
+    releaseStatus: show.isWithdrawn ? Delete : Release,
   };
 }

@@ -62,6 +62,7 @@ export const firstId = {
   visit: 800001,
   /** Also the `investorId` of clue records. */
   visitor: 900001,
+  liveShowCategory: 181001,
 } as const;
 
 /** Records that every seed holds, for whoever needs one to open a screen with. */
@@ -114,4 +115,12 @@ export const example = {
   educationTopic: { id: 170001, title: "家庭资产配置十讲" },
   /** With three pages of visits. */
   educationVideo: { id: 170002, title: "利率下行，存款该怎么放" },
+
+  /** Has a ready-made poster. */
+  liveShow: { id: 180002, title: "家族信托答疑专场" },
+  /** "重疾险理赔案例复盘" may not be shared. */
+  internalLiveShow: { id: 180003 },
+  /** Its title has signs that mean something in an address. */
+  liveShowWithSigns: { id: 180007, title: "养老金 Q&A #1" },
+  withdrawnLiveShow: { id: 180008 },
 } as const;

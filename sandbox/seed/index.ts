@@ -21,7 +21,7 @@ import { seedFeed, seedFeedBanners, seedFeedCategories, seedFeedShares } from ".
 import { seedForwardings } from "./forwardings";
 import { seedGeneratedArticles } from "./generatedArticles";
 import { seedHeadlines, type PaperChoice } from "./headlines";
-import { seedLiveShows } from "./liveShows";
+import { seedLiveShowCategories, seedLiveShows } from "./liveShows";
 import { seedMessageReadings, seedMessages } from "./messages";
 import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
 import { seedPosterCategories, seedPosters } from "./posters";
@@ -137,6 +137,7 @@ export function seed(now = Date.now()) {
     shortVideos: seedShortVideos(),
     posterCategories: seedPosterCategories(),
     posters,
+    liveShowCategories: seedLiveShowCategories(),
     liveShows,
     generatedArticles,
     feedCategories: seedFeedCategories(),

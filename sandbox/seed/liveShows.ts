@@ -1,37 +1,115 @@
 import type { Calendar } from "./calendar";
-import { firstId } from "./examples";
+import { example, firstId } from "./examples";
 import { personName } from "./names";
 
 export interface LiveShow {
   id: number;
   title: string;
   brief: string;
+  /** What the speaker goes through. */
+  points: string[];
   speaker: string;
   start: number;
   /** A key of `LiveShowStatus`. */
   status: 1 | 2 | 3 | 4;
+  categoryId: number;
+  /** The enterprise has made one to share. */
+  hasPoster: boolean;
+  mayBeShared: boolean;
+  isWithdrawn: boolean;
+  /** The products whose brochures go with it, by their `outId`. */
+  brochures: string[];
 }
 
 const HOUR = 3_600_000;
 
-const lines: readonly (readonly [title: string, brief: string])[] = [
-  ["年末资产配置直播：明年的钱放哪里", "首席经济学家与您聊聊利率、黄金和权益市场。"],
-  ["家族信托答疑专场", "律师在线解答设立、变更与税务问题。"],
-  ["重疾险理赔案例复盘", "三个真实案例，看懂条款里的每一个字。"],
-  ["量化对冲策略开放日", "基金经理现场演示风控流程。"],
-  ["亲子财商课堂", "带着孩子一起认识钱。"],
-  ["海外配置：美元资产还能不能买", "汇率、税务与合规路径。"],
+/** In the order of their tabs; nothing has been planned yet for the last. */
+const categories = ["财富配置", "保障与传承", "家庭财商", "税务筹划"] as const;
+
+const categoryId = (name: (typeof categories)[number]) => firstId.liveShowCategory + categories.indexOf(name);
+
+type Usual = "hasPoster" | "mayBeShared" | "isWithdrawn" | "brochures";
+
+interface Line extends Pick<LiveShow, "title" | "brief" | "points" | "status">, Partial<Pick<LiveShow, Usual>> {
+  category: (typeof categories)[number];
+}
+
+const lines: readonly Line[] = [
+  {
+    title: "年末资产配置直播：明年的钱放哪里",
+    brief: "首席经济学家与您聊聊利率、黄金和权益市场。",
+    points: ["利率还会往下走吗", "黄金在家庭资产里占多少合适", "权益市场的三个观察信号"],
+    category: "财富配置",
+    status: 2,
+    brochures: [example.investmentProduct.outId],
+  },
+  {
+    title: "家族信托答疑专场",
+    brief: "律师在线解答设立、变更与税务问题。",
+    points: ["设立信托要准备哪些材料", "受益人可以变更吗", "信托财产如何纳税"],
+    category: "保障与传承",
+    status: 1,
+    hasPoster: true,
+  },
+  {
+    title: "重疾险理赔案例复盘",
+    brief: "三个真实案例，看懂条款里的每一个字。",
+    points: ["健康告知漏了一项，还赔不赔", "“确诊即赔”的例外", "理赔材料清单"],
+    category: "保障与传承",
+    status: 4,
+    mayBeShared: false,
+  },
+  {
+    title: "量化对冲策略开放日",
+    brief: "基金经理现场演示风控流程。",
+    points: ["策略的收益从哪里来", "回撤时如何降低仓位"],
+    category: "财富配置",
+    status: 3,
+  },
+  {
+    title: "亲子财商课堂",
+    brief: "带着孩子一起认识钱。",
+    points: ["零花钱怎么给", "第一本家庭账本"],
+    category: "家庭财商",
+    status: 4,
+  },
+  {
+    title: "海外配置：美元资产还能不能买",
+    brief: "汇率、税务与合规路径。",
+    points: ["美债收益率怎么看", "购汇额度与申报"],
+    category: "财富配置",
+    status: 3,
+  },
+  {
+    title: "养老金 Q&A #1",
+    brief: "个人养老金账户的十个高频问题。",
+    points: ["每年一万二，税省在哪里", "钱什么时候能取出来"],
+    category: "家庭财商",
+    status: 4,
+  },
+  {
+    title: "可转债打新入门",
+    brief: "规则调整后，这一场已不再适用。",
+    points: ["申购与中签"],
+    category: "财富配置",
+    status: 4,
+    isWithdrawn: true,
+  },
 ];
+
+export const seedLiveShowCategories = () => categories.map((name) => ({ id: categoryId(name), name }));
 
 /** One is on the air, one is announced, the others can be seen again or are over. */
 export function seedLiveShows(calendar: Calendar): LiveShow[] {
-  const states = [2, 1, 4, 3, 4, 3] as const;
-  return lines.map(([title, brief], index) => ({
+  return lines.map(({ category, ...line }, index) => ({
     id: firstId.liveShow + index,
-    title,
-    brief,
     speaker: personName(index + 430),
     start: index === 0 ? calendar.now - HOUR / 2 : index === 1 ? calendar.now + 26 * HOUR : calendar.daysAgo(index * 4, 19, 30),
-    status: states[index] ?? 3,
+    categoryId: categoryId(category),
+    hasPoster: false,
+    mayBeShared: true,
+    isWithdrawn: false,
+    brochures: [],
+    ...line,
   }));
 }

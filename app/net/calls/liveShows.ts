@@ -5,7 +5,8 @@ import type { LiveShow, LiveShowAttachment } from "../records/LiveShow";
 export const liveShows = {
   /** Nothing when no show is recommended. */
   recommendLiveShow: v2<Nothing, LiveShow>("lcWeb", "lc.app.live.webLive"),
-  liveShowCategories: v2<Nothing, { id: number; name: string }[]>("lcWeb", "lc.app.live.kroCategoryList"),
+  /** The one without an id stands for all shows. */
+  liveShowCategories: v2<Nothing, { id?: Id; name: string }[]>("lcWeb", "lc.app.live.kroCategoryList"),
   liveShowList: v2<{ kroCategoryId?: Id; title?: string } & Paging, LiveShow[]>("lcWeb", "lc.app.live.webLivePage"),
   liveShowDetail: v2<{ id: Id }, LiveShow>("lcWeb", "lc.app.live.webLiveDetail"),
   liveShowDetailAttachment: v2<{ contentId: Id }, LiveShowAttachment[]>("lcWeb", "lc.app.live.attachmentList"),
