@@ -1,9 +1,11 @@
 import type { college as calls } from "@/net/calls/college";
-import type { Course, CourseCategory } from "@/net/records/Course";
+import type { CourseCategory } from "@/net/records/Course";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
 import type { CourseShelf, SeededCourse } from "../seed/courses";
-import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
+import { courseDetail } from "./courseDetail";
+import { courseRow } from "./courseRow";
 
 /** How many the college puts forward as the most read and as the newest. */
 const BEST = 10;
@@ -28,7 +30,12 @@ export const college = answersFor<typeof calls>({
     newestFirst(request.state.courses)
       .slice(0, BEST)
       .map((course) => courseRow(course, request)),
+
+  getCourseDetail: ({ value }, request) => courseDetail(courseOf(value, request), request),
 });
+
+const courseOf = (wanted: unknown, { state }: AnswerRequest): SeededCourse =>
+  state.courses.find(({ id }) => id === Number(wanted)) ?? refuse("课程已下架");
 
 const newestFirst = (courses: SeededCourse[]) => courses.toSorted((one, other) => other.time - one.time);
 
@@ -39,8 +46,3 @@ const categoryOf = ({ id, name, isRecommended, parts }: CourseShelf, parentId?: 
   parentId,
   subCategorys: parts.map((part) => categoryOf(part, id)),
 });
-
-export function courseRow({ id, type, title, summary, author, hasPicture, reads, seconds }: SeededCourse, request: AnswerRequest): Course {
-  const pictureUrl = hasPicture ? request.picture(pictureOf("course", title)) : "";
-  return { id, type, title, summary, author, pictureUrl, readNum: reads, duration: seconds };
-}

@@ -3,7 +3,7 @@ import type { configuration as calls } from "@/net/calls/configuration";
 import { pictureOf } from "../seed/pictureOf";
 import { activityRecord } from "./activities";
 import { answersFor } from "./answersFor";
-import { courseRow } from "./college";
+import { courseRow } from "./courseRow";
 import { recommendedProducts } from "./products";
 
 const ON = 1;

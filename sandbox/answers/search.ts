@@ -11,7 +11,7 @@ import { activityRecord } from "./activities";
 import { affairsRow } from "./affairs";
 import { answersFor } from "./answersFor";
 import { articleRow } from "./articles";
-import { courseRow } from "./college";
+import { courseRow } from "./courseRow";
 import { customerRow } from "./customerRecord";
 import { educationTitled } from "./education";
 import { insuranceProduct } from "./insurance";

@@ -7,12 +7,12 @@ import { tune } from "./tune";
 const types: Record<string, string> = { mp3: "audio/mpeg", mp4: "video/mp4" };
 
 /**
- * The enterprise's recordings and documents: stored ones such as "/media/market-review.mp4", the seventh tune, of
- * 90 seconds, at "/media/tune-7-90.wav", and for every product "/media/product/kp20001.pdf", whose copies with a
- * `mark` bear it on each page.
+ * The enterprise's recordings and documents: stored ones such as "/media/market-review.mp4", which also
+ * answers to "/media/market-review-7.mp4", the seventh tune, of 90 seconds, at "/media/tune-7-90.wav", and for every
+ * product "/media/product/kp20001.pdf", whose copies with a `mark` bear it on each page.
  */
 export function mediaAt({ state }: Platform, path: string, mark?: string): StoredObject | undefined {
-  const [, name, kind = ""] = /^\/media\/([\w-]+)\.(mp[34])$/.exec(path) ?? [];
+  const [, name, kind = ""] = /^\/media\/([a-z-]+?)(?:-\d+)?\.(mp[34])$/.exec(path) ?? [];
   if (name) return recording(`${name}.${kind}`, types[kind]!);
   const [, number, seconds] = /^\/media\/tune-(\d{1,9})-(\d{1,3})\.wav$/.exec(path) ?? [];
   if (number) return { type: "audio/wav", content: tune(Number(number), Number(seconds)) };

@@ -1,8 +1,11 @@
 import { enumType } from "@/common/enumType";
 import type { Calendar } from "./calendar";
+import { courseDetails } from "./courseDetails";
+import { courseText } from "./courseText";
 import { firstId } from "./examples";
 import { personName } from "./names";
 import { randomOf } from "./random";
+import { recordingOf, type Recording } from "./recordings";
 
 const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 
@@ -29,8 +32,33 @@ export interface SeededCourse {
   hasPicture: boolean;
   /** How many have learnt from it. */
   reads: number;
+  /** Of everything that it plays, or to read it. */
   seconds: number;
   time: number;
+  /** HTML. */
+  text: string;
+  /** Missing for whatever isn't a single file. */
+  recording?: Recording;
+  sections: CourseSection[];
+  /** The ids of the courses that a topic consists of. */
+  members: number[];
+  hasPlainMembers: boolean;
+  documents: { name: string; path: string }[];
+  maySave: boolean;
+  /** How many have liked it before the advisers of `likedBy`. */
+  likes: number;
+  likedBy: Set<number>;
+}
+
+export interface CourseSection {
+  name: string;
+  lessons: Lesson[];
+}
+
+export interface Lesson {
+  id: number;
+  name: string;
+  recording: Recording;
 }
 
 const shelfNames: readonly (readonly [name: string, ...parts: string[]])[] = [
@@ -117,12 +145,23 @@ const talks: readonly Line[] = situations.flatMap(([situation, summary]) =>
   angles.map(([type, angle]): Line => ["客户经营", type, `${situation}：${angle}`, summary]),
 );
 
+const courses = [...lines, ...talks];
+
 export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededCourse[] {
   const random = randomOf("courses");
-  return [...lines, ...talks].map(([place, type, title, summary], index) => {
+  const sections = seedSections();
+  return courses.map(([place, type, title, summary], index) => {
+    const id = firstId.course + index;
     const shelf = shelves.find(({ name, parts }) => name === place || parts.some((part) => part.name === place))!;
+    // The newest has found nobody yet.
+    const reads = index === 2 ? 0 : random.int(12, 14_000);
+    const readingTime = random.int(180, 2400);
+    const { members = [], hasPlainMembers = false, documents = {}, hasNoText, maySave = true } = courseDetails[title] ?? {};
+    const lessons = sections.get(title) ?? [];
+    const recording = lessons.length ? undefined : recordingFor(type, id);
+    const played = [recording, ...lessons.flatMap((section) => section.lessons.map((lesson) => lesson.recording))];
     return {
-      id: firstId.course + index,
+      id,
       type,
       title,
       summary,
@@ -131,10 +170,36 @@ export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededC
       partId: shelf.parts.find(({ name }) => name === place)?.id,
       isRecommended: index % 6 === 0,
       hasPicture: index % 8 !== 5,
-      // The newest has found nobody yet.
-      reads: index === 2 ? 0 : random.int(12, 14_000),
-      seconds: random.int(180, 2400),
+      reads,
+      seconds: played.reduce((sum, one) => sum + (one?.seconds ?? 0), 0) || readingTime,
       time: calendar.daysAgo(index === 2 ? 0 : random.int(1, 500), 9, index % 60),
+      text: hasNoText ? "" : courseText(type, summary),
+      recording,
+      sections: lessons,
+      members: members.map((member) => firstId.course + courses.findIndex((course) => course[2] === member)),
+      hasPlainMembers,
+      documents: Object.entries(documents).map(([name, product]) => ({ name, path: `/media/product/${product}.pdf` })),
+      maySave,
+      likes: Math.floor(reads / 9),
+      likedBy: new Set(),
     };
   });
+}
+
+/** By the title of their course. */
+function seedSections(): Map<string, CourseSection[]> {
+  let id = firstId.lesson;
+  const lessonsOf = (type: number, names: readonly string[]) => names.map((name) => ({ id, name, recording: recordingFor(type, id++)! }));
+  return new Map(
+    courses.map(([, type, title]) => [
+      title,
+      Object.entries(courseDetails[title]?.sections ?? {}).map(([name, names]) => ({ name, lessons: lessonsOf(type, names) })),
+    ]),
+  );
+}
+
+function recordingFor(type: number, id: number): Recording | undefined {
+  if (type === VIDEO_CONTENT) return recordingOf("VIDEO", id);
+  if (type === AUDIO_CONTENT) return recordingOf("AUDIO", id);
+  return undefined;
 }

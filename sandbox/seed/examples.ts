@@ -29,6 +29,10 @@ export const firstId = {
   signUp: 150001,
   courseCategory: 155001,
   course: 160001,
+  lesson: 165001,
+  /** What a topic lists stands for a course, under an id of its own. */
+  topicEntry: 166001,
+  playRecord: 167001,
   educationItem: 170001,
   liveShow: 180001,
   headline: 190001,
@@ -123,4 +127,16 @@ export const example = {
   /** Its title has signs that mean something in an address. */
   liveShowWithSigns: { id: 180007, title: "养老金 Q&A #1" },
   withdrawnLiveShow: { id: 180008 },
+
+  /** A video in two sections with five lessons. */
+  videoCourse: { id: 160001, type: 2, title: "新人必修课", lessons: [165001, 165002, 165003, 165004, 165005] },
+  /** In three lessons. */
+  audioCourse: { id: 160005, type: 3, title: "老顾问的一天", lessons: [165006, 165007, 165008] },
+  /** One file, with a document. */
+  shortCourse: { id: 160007, type: 2, title: "读懂一份信托计划" },
+  /** Six courses of all four kinds. */
+  topicCourse: { id: 160012, type: 4, title: "私募基金入门六讲" },
+  /** May not be saved. */
+  lockedCourse: { id: 160014, type: 2, title: "重疾险条款逐条看" },
+  articleCourse: { id: 160002, type: 1, title: "合规展业十问" },
 } as const;

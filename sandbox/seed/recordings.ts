@@ -5,19 +5,27 @@ export interface Recording {
   seconds: number;
 }
 
-const film = (name: string, seconds: number): Recording => ({ path: `/media/${name}.mp4`, seconds });
-
-/** Each shows a name of its own and the time that has passed. */
-const films = [film("sunrise", 48), film("harbour", 75), film("forest", 110), film("mountains", 150), film("market-review", 24)];
-
-const uprightFilm = film("lanterns", 36);
+/** With its seconds. Each shows a name of its own and the time that has passed. */
+const films = [
+  ["sunrise", 48],
+  ["harbour", 75],
+  ["forest", 110],
+  ["mountains", 150],
+  ["market-review", 24],
+] as const;
 
 const kinds = {
-  VIDEO: (number: number) => films[number % films.length]!,
-  UPRIGHT_VIDEO: () => uprightFilm,
+  VIDEO: (number: number) => film(films[number % films.length]!, number),
+  UPRIGHT_VIDEO: (number: number) => film(["lanterns", 36], number),
   /** From one and a half to eight minutes. */
   AUDIO: (number: number) => tune(number, 90 + ((number * 97) % 390)),
 };
+
+/** The phone keeps what it saves by its address, so no two records may share one. */
+const film = ([name, seconds]: readonly [name: string, seconds: number], number: number): Recording => ({
+  path: `/media/${name}-${number}.mp4`,
+  seconds,
+});
 
 /** Made when somebody asks for it, in whatever length. */
 const tune = (number: number, seconds: number): Recording => ({ path: `/media/tune-${number}-${seconds}.wav`, seconds });

@@ -1,0 +1,20 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import { mediaAt } from "../pages/mediaAt";
+import { Platform } from "../platform/Platform";
+import { recordingOf } from "./recordings";
+
+/** As the file itself says. */
+function secondsOf(file: Buffer): number {
+  if (file.toString("latin1", 0, 4) === "RIFF") return file.readUInt32LE(40) / file.readUInt32LE(28);
+  const head = file.indexOf("mvhd");
+  return Math.round(file.readUInt32BE(head + 20) / file.readUInt32BE(head + 16));
+}
+
+it("says how long each recording is", () => {
+  const platform = new Platform();
+  const recordings = [0, 1, 2, 3, 4, 170_001].flatMap((number) =>
+    (["VIDEO", "UPRIGHT_VIDEO", "AUDIO"] as const).map((kind) => recordingOf(kind, number)),
+  );
+  expect(recordings.map(({ path }) => ({ path, seconds: secondsOf(mediaAt(platform, path)!.content) }))).toEqual(recordings);
+});
