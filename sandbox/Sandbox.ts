@@ -91,7 +91,7 @@ export class Sandbox {
     const picture = await pictureAt(path, query.get("x-oss-process") ?? undefined);
     if (picture) return response.writeHead(200, { "Content-Type": picture.type, "Cache-Control": "max-age=3600" }).end(picture.body);
     const media = mediaAt(this.#platform, path, query.get("mark") ?? undefined);
-    if (media) return sendRange(media, request, response);
+    if (media) return sendRange(media, request, response, () => this.#platform.mediaPace);
 
     if (origins.asked === origins.pages) return sendCustomerPage(this.#platform, path, query, origins, response);
     return this.#app(exchange);

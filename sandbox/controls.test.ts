@@ -135,3 +135,18 @@ it("approves an adviser, who learns of it", async () => {
   expect(await reply.json()).toMatchObject({ value: { status: 1 } });
   expect(await control("approve", { mobile: "0", status: 1 })).toMatchObject({ success: false });
 });
+
+it("lets a recording come slowly, until the rest may come at once", async () => {
+  await control("media", { bytesPerSecond: 100_000 });
+  const { body, headers, status } = await fetch(`${sandbox.address}/media/tune-1-90.wav`, { headers: { Range: "bytes=700000-" } });
+  expect([status, headers.get("content-range")]).toEqual([206, "bytes 700000-720043/720044"]);
+  const reader = body!.getReader();
+  let { length } = (await reader.read()).value!;
+  expect(length).toBeLessThanOrEqual(20_000);
+
+  expect(await control("media", { bytesPerSecond: "slow" })).toMatchObject({ success: false });
+  await control("media", {});
+  // oxlint-disable-next-line no-await-in-loop -- the parts come one after the other
+  for (let part = await reader.read(); !part.done; part = await reader.read()) length += part.value.length;
+  expect(length).toBe(20_044);
+});

@@ -38,6 +38,15 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
+  /** Lets recordings and documents come slowly, those on their way as well, until it is told nothing. */
+  "POST /sandbox/media"(platform, { bytesPerSecond }) {
+    if (bytesPerSecond !== undefined && !(typeof bytesPerSecond === "number" && bytesPerSecond > 0)) {
+      return refuse("bytesPerSecond is a number above 0. Without it everything comes at once.");
+    }
+    platform.mediaPace = bytesPerSecond;
+    return { success: true };
+  },
+
   "POST /sandbox/push"({ push }, sent) {
     const { event, message } = sent as PushOrder;
     if (!event || !pushEvents.includes(event)) return refuse(`An event is one of ${pushEvents.join(", ")}.`);

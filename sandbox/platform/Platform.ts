@@ -49,6 +49,8 @@ export class Platform implements Keeper {
   readonly keptTexts: Map<string, string>;
   /** Whether the enterprise describes its pages itself. */
   hasOwnPages: boolean;
+  /** How many bytes of a recording or document go out in a second; without it, all at once. */
+  mediaPace?: number;
 
   /**
    * With another one it takes that one's place, after its code was changed: the records begin anew, but whoever
@@ -63,6 +65,7 @@ export class Platform implements Keeper {
     }
     this.keptTexts = before?.keptTexts ?? new Map();
     this.hasOwnPages = before?.hasOwnPages ?? false;
+    this.mediaPace = before?.mediaPace;
     const seeded = new Set(this.state.advisers.map(({ id }) => id));
     this.state.advisers.push(...(before?.state.advisers ?? []).filter(({ id }) => !seeded.has(id)));
     before?.push.disconnectAll();
