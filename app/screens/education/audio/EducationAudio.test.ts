@@ -1,0 +1,84 @@
+import { expect, it, vi } from "vitest";
+import { fakePlayback } from "@/native/fakePlayback";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { EducationAudio } from "./EducationAudio";
+
+const talk = (id: number): EducationCourse => ({ id, type: "AUDIO", audios: [{ fullUrl: `https://site.example/${id}.mp3` }] });
+const [one, two] = [talk(1), talk(2)];
+const film: EducationCourse = { id: 3, type: "VIDEO" };
+
+const page = { isInFront: () => true, onEnd: () => {} };
+
+/** What is heard, and from which second on. */
+const heard = ({ course, isPlaying, sound }: EducationAudio) =>
+  course && `${course.id} ${isPlaying ? "plays" : "waits"} at ${sound.element.currentTime}`;
+
+const playing = (audio: EducationAudio, course: EducationCourse) => {
+  audio.load(course, true);
+  fakePlayback(audio.sound.element, "playing");
+};
+
+it.each([
+  { float: one, plays: true, opened: one, there: "1 plays at 25", back: "1 plays at 25" },
+  { float: one, plays: false, opened: one, there: "1 waits at 25", back: "1 waits at 25" },
+  { float: one, plays: true, opened: one, there: "1 plays at 25", next: two, back: "2 plays at 0" },
+  { float: one, plays: true, opened: one, there: "1 plays at 25", next: film, back: undefined },
+  { float: one, plays: true, opened: two, there: "2 plays at 0", back: undefined },
+  { float: one, plays: false, opened: two, there: "2 waits at 0", back: undefined },
+  { float: undefined, plays: false, opened: two, there: "2 waits at 0", back: undefined },
+  { float: one, plays: true, opened: film, there: undefined, back: undefined },
+])("passes from the float player to an item's page and back: $float.id, $plays, $opened.id, $next.id", (way) => {
+  const audio = new EducationAudio();
+  audio.showOn(page);
+  if (way.float) {
+    playing(audio, way.float);
+    audio.sound.seek(25);
+    if (!way.plays) audio.pause();
+  }
+  const { plays, backContinue } = audio.passTo(way.opened);
+  expect(audio.isPlaying).toBe(false);
+  const leave = audio.showOn({ ...page, backContinue });
+  const show = (course: EducationCourse, begins: boolean) => (course.type === "AUDIO" ? audio.load({ ...course }, begins) : audio.clear());
+  show(way.opened, plays);
+  expect(heard(audio)).toBe(way.there);
+  if (way.next) show(way.next, true);
+  leave();
+  expect(heard(audio)).toBe(way.back);
+});
+
+it("tells only the page above of the end, once, and falls silent with the last page", () => {
+  const audio = new EducationAudio();
+  const ends: string[] = [];
+  const leaveTopic = audio.showOn({ ...page, onEnd: () => void ends.push("topic") });
+  const leaveItem = audio.showOn({ ...page, onEnd: () => void ends.push("item"), backContinue: true });
+  const end = () => {
+    playing(audio, one);
+    for (const event of ["pause", "ended"]) fakePlayback(audio.sound.element, event, { ended: true });
+    fakePlayback(audio.sound.element, "play", { ended: false });
+  };
+  end();
+  leaveItem();
+  end();
+  expect(ends).toEqual(["item", "topic"]);
+  playing(audio, one);
+  leaveTopic();
+  expect([heard(audio), audio.sound.element.hasAttribute("src")]).toEqual([undefined, false]);
+});
+
+it("goes on when the adviser comes back to the app, but not for a page beneath another screen", () => {
+  const audio = new EducationAudio();
+  let isInFront = true;
+  audio.showOn({ ...page, isInFront: () => isInFront });
+  playing(audio, one);
+  const comeBack = () => {
+    audio.pause();
+    for (const hidden of [true, false]) {
+      vi.spyOn(document, "hidden", "get").mockReturnValue(hidden);
+      document.dispatchEvent(new Event("visibilitychange"));
+    }
+    return audio.isPlaying;
+  };
+  expect(comeBack()).toBe(true);
+  isInFront = false;
+  expect(comeBack()).toBe(false);
+});

@@ -1,0 +1,108 @@
+import { isSameId } from "@/common/isSameId";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import { appState } from "@/native/appState";
+import { silence, SoundPlayer, type Playback } from "@/native/SoundPlayer";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { mediaAddress } from "@/storage/downloads/mediaAddress";
+
+/** A page that shows what is heard. */
+interface Page {
+  isInFront: () => boolean;
+  /** It has come to its end. */
+  onEnd: () => void;
+  /** The page beneath goes on with what this one has come to. */
+  backContinue?: boolean;
+}
+
+/** How an item's page begins that is opened from its topic, and whether the topic goes on with what it has come to. */
+export interface Passage {
+  audio: EducationAudio;
+  /** It begins without a tap. */
+  plays: boolean;
+  backContinue: boolean;
+}
+
+/** The talk that a topic's float player and the talk's own page both show. It passes between them as it is, so that not a word is lost. */
+export class EducationAudio {
+  /** Missing while there is nothing to hear. */
+  course?: EducationCourse;
+  playback: Playback = silence;
+  readonly sound = new SoundPlayer((playback) => this.#report(playback));
+  readonly #pages: Page[] = [];
+  readonly #listeners = new Set<() => void>();
+
+  /** It plays, or will as soon as it has come. */
+  get isPlaying(): boolean {
+    return this.playback.phase === "playing" || this.playback.phase === "starting";
+  }
+
+  /** Puts a talk in the place of the one before; the same one keeps its place. */
+  load(course: EducationCourse, plays: boolean): void {
+    if (!isSameId(course.id, this.course?.id)) this.sound.release();
+    this.course = course;
+    if (plays) this.play();
+    this.#tell();
+  }
+
+  /** Goes on where it rests or broke off; what has ended begins anew. */
+  play(): void {
+    const address = textOf(listOf(this.course?.audios)[0]?.fullUrl);
+    if (this.playback.phase === "paused") this.sound.play();
+    else if (address && !this.isPlaying) this.sound.start(mediaAddress(address), this.playback.position);
+  }
+
+  pause(): void {
+    this.sound.pause();
+  }
+
+  /** Lets go of the talk. */
+  clear(): void {
+    if (!this.course) return;
+    this.course = undefined;
+    this.sound.release();
+  }
+
+  /** An item's page opens above the topic. What it goes on with rests until it has its record. */
+  passTo({ id, type }: EducationCourse): Passage {
+    const isAudio = type === "AUDIO";
+    const passage = { audio: this, plays: isAudio && this.isPlaying, backContinue: isAudio && isSameId(id, this.course?.id) };
+    if (passage.backContinue) this.pause();
+    else this.clear();
+    return passage;
+  }
+
+  /** The page that shows it last hears of its end. Answers how to stop: with the last page it falls silent. */
+  showOn(page: Page): () => void {
+    this.#pages.push(page);
+    const stopWatching = appState.onChange((state) => state === "active" && page.isInFront() && this.#goOn());
+    return () => {
+      stopWatching();
+      this.#pages.splice(this.#pages.indexOf(page), 1);
+      if (!page.backContinue) this.clear();
+      if (this.#pages.length === 0) this.sound.close();
+    };
+  }
+
+  /** Tells of every change. Answers how to stop. */
+  readonly follow = (listener: () => void): (() => void) => {
+    this.#listeners.add(listener);
+    return () => this.#listeners.delete(listener);
+  };
+
+  /** Phones silence what plays when the adviser leaves the app. */
+  #goOn(): void {
+    if (this.playback.phase === "paused") this.sound.play();
+  }
+
+  #report(playback: Playback): void {
+    const { phase } = this.playback;
+    this.playback = playback;
+    this.#tell();
+    if (playback.phase === "ended" && phase !== "ended") this.#pages.at(-1)?.onEnd();
+  }
+
+  #tell(): void {
+    for (const listener of this.#listeners) listener();
+  }
+}
