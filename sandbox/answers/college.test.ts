@@ -28,3 +28,14 @@ it("knows the courses that others count on by name", () => {
   const kinds = detailOf(topicCourse.id).topicCourses!.map(({ relationCourseId }) => detailOf(relationCourseId!).type);
   expect(kinds.toSorted()).toEqual([1, 2, 2, 3, 3, 4]);
 });
+
+it("counts a like once for each adviser, and every visit", () => {
+  const { id } = example.topicCourse;
+  const { fabulousNum, readNum } = detailOf(id);
+  const colleague = requestBy(example.colleague.id, request.platform);
+  for (const each of [request, request, colleague]) {
+    college.fabulous!({ value: id }, each);
+    college.addVisitRecord!({ courseId: id }, each);
+  }
+  expect(detailOf(id)).toMatchObject({ isFabulous: 1, fabulousNum: fabulousNum! + 2, readNum: readNum! + 3 });
+});

@@ -1,11 +1,11 @@
 import type { college as calls } from "@/net/calls/college";
 import type { CourseCategory } from "@/net/records/Course";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { CourseShelf, SeededCourse } from "../seed/courses";
 import { answersFor } from "./answersFor";
 import { courseDetail } from "./courseDetail";
 import { courseRow } from "./courseRow";
+import { lessonsIn, publishedCourse } from "./publishedCourse";
 
 /** How many the college puts forward as the most read and as the newest. */
 const BEST = 10;
@@ -31,11 +31,23 @@ export const college = answersFor<typeof calls>({
       .slice(0, BEST)
       .map((course) => courseRow(course, request)),
 
-  getCourseDetail: ({ value }, request) => courseDetail(courseOf(value, request), request),
-});
+  getCourseDetail: ({ value }, request) => courseDetail(publishedCourse(value, request), request),
 
-const courseOf = (wanted: unknown, { state }: AnswerRequest): SeededCourse =>
-  state.courses.find(({ id }) => id === Number(wanted)) ?? refuse("课程已下架");
+  fabulous({ value }, request) {
+    publishedCourse(value, request).likedBy.add(request.adviser.id);
+  },
+
+  addVisitRecord({ courseId }, request) {
+    publishedCourse(courseId, request).reads += 1;
+  },
+
+  /** Of a course or a lesson. Nothing tells how often. */
+  play({ value }, { state }) {
+    const played = Number(value);
+    const isKnown = state.courses.some((course) => course.id === played || lessonsIn(course).some(({ id }) => id === played));
+    if (!isKnown) refuse("课程已下架");
+  },
+});
 
 const newestFirst = (courses: SeededCourse[]) => courses.toSorted((one, other) => other.time - one.time);
 

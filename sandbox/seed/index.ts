@@ -24,6 +24,7 @@ import { seedHeadlines, type PaperChoice } from "./headlines";
 import { seedLiveShowCategories, seedLiveShows } from "./liveShows";
 import { seedMessageReadings, seedMessages } from "./messages";
 import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
+import { seedPlayRecords } from "./playRecords";
 import { seedPosterCategories, seedPosters } from "./posters";
 import { seedPostCategories, seedPosts, seedPostShares } from "./posts";
 import { seedCategories, seedProducts, seedProductsOfOtherForms } from "./products";
@@ -63,6 +64,7 @@ export function seed(now = Date.now()) {
   const shares = seedShares(advisers, visitors, products, headlines, calendar);
   const seededVisits = seedVisits(shares, visitors, calendar);
   const courseShelves = seedCourseShelves();
+  const courses = seedCourses(courseShelves, calendar);
   const generatedArticles = seedGeneratedArticles(calendar);
   const platformCourses = education.map(({ courseId, title }) => ({ id: courseId, title }));
   const behindFeed = { HEADLINE: headlines, GENE_ARTICLE: generatedArticles, TEACH: platformCourses, LIVE: liveShows };
@@ -133,7 +135,8 @@ export function seed(now = Date.now()) {
     education,
     favours: [] as Favour[],
     courseShelves,
-    courses: seedCourses(courseShelves, calendar),
+    courses,
+    playRecords: seedPlayRecords(courses),
     shortVideos: seedShortVideos(),
     posterCategories: seedPosterCategories(),
     posters,

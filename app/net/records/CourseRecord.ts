@@ -21,6 +21,8 @@ export interface WatchedCourse extends Partial<CoursePlayRecord> {
   /** The lesson's number within the course. */
   classSeq?: number;
   type?: number;
+  /** 2 a video, anything else sound. */
+  media?: number;
   title?: string;
   pictureUrl?: string;
   duration?: number;
