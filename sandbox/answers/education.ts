@@ -1,25 +1,51 @@
 import type { education as calls } from "@/net/calls/education";
-import type { EducationCourse } from "@/net/records/EducationCourse";
-import { educationItems, favoursOf, visitsToItem } from "../figures/education";
+import type { EducationVisitRecord } from "@/net/records/EducationCourse";
+import { conversionOf } from "../figures/conversions";
+import { educationItems, listedEducation, visitsToItem } from "../figures/education";
+import { visitorBy } from "../figures/visitors";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { EducationItem } from "../seed/education";
 import { pictureOf } from "../seed/pictureOf";
+import type { Visit } from "../seed/visits";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
+import { educationCourse, educationRow } from "./educationCourse";
 
 export const education = answersFor<typeof calls>({
   /** The evening programme first, then the newest. */
   investorEducationIndex({ limit }, request) {
     const isEvening = ({ title }: EducationItem) => title.startsWith("财经晚八点");
-    const items = request.state.education.toSorted((a, b) => Number(isEvening(b)) - Number(isEvening(a)));
-    return items.slice(0, Number(limit) || 3).map((item) => courseRow(item, request));
+    const items = listedEducation(request.state).toSorted((a, b) => Number(isEvening(b)) - Number(isEvening(a)));
+    return items.slice(0, Number(limit) || 3).map((item) => educationRow(item, request));
   },
 
-  investorEducationList: ({ title }, request) => request.rows(educationTitled(title, request)),
+  /** The newest first, or the most watched. */
+  investorEducationList({ title, field }, request) {
+    const rows = educationTitled(title, request);
+    return request.rows(field === "visitCounts" ? rows.toSorted((a, b) => b.visitCounts! - a.visitCounts!) : rows);
+  },
 
-  investorEducationDetail: ({ id }, request) => courseRecord(itemWith("id", id, request), request),
-  investorEducationDetailFromCenter: ({ courseId }, request) => courseRecord(itemWith("courseId", courseId, request), request),
+  investorEducationDetail: ({ id }, request) => educationCourse(itemWith("id", id, request), request),
+  investorEducationDetailFromCenter: ({ courseId }, request) => educationCourse(itemWith("courseId", courseId, request), request),
+
+  investorEducationFavor: favour,
+  investorEducationTopicFavor: favour,
+  investorEducationCancelFavor: cancelFavour,
+  investorEducationTopicCancelFavor: cancelFavour,
+
+  /** The last visit first. */
+  investorEducationRecord({ entCourseId }, request) {
+    const { state, adviser } = request;
+    const visits = visitsToItem(state, itemWith("id", entCourseId, request), adviser.id);
+    return request.rows(visits.toSorted((a, b) => b.time - a.time).map((visit) => visitRecord(visit, request)));
+  },
+
+  getEducationShareConfig: (_sent, request) => ({
+    sharePosterUrl: request.picture(pictureOf("poster", "财商Club")),
+    shareAppletUrl: request.picture(pictureOf("cover", "财商Club")),
+    shareDescribe: "每天十分钟，把家里的钱理清楚",
+  }),
 
   getShortVideos: (_sent, request) =>
     request.state.shortVideos.map(({ id, title, cover }) => ({
@@ -31,49 +57,34 @@ export const education = answersFor<typeof calls>({
 });
 
 const itemWith = (key: "id" | "courseId", wanted: unknown, { state }: AnswerRequest): EducationItem =>
-  educationItems(state).find((item) => item[key] === Number(wanted)) ?? refuse("内容已下架");
+  educationItems(state).find((item) => item[key] === Number(wanted) && !item.isWithdrawn) ?? refuse("内容已下架");
 
 export const educationTitled = (title = "", request: AnswerRequest) =>
-  request.state.education.filter((item) => item.title.includes(title)).map((item) => courseRow(item, request));
+  listedEducation(request.state)
+    .filter((item) => item.title.includes(title))
+    .map((item) => educationRow(item, request));
 
-function courseRow(item: EducationItem, request: AnswerRequest): EducationCourse {
-  const { id, courseId, type, title, summary, speaker, topicId, recording, time } = item;
-  const picture = request.picture(pictureOf("course", title));
-  return {
-    id,
-    courseId,
-    type,
-    title,
-    summary,
-    picUrl: picture,
-    // The parts of a topic are shown with the topic's.
-    verticalPicUrl: topicId ? undefined : picture,
-    shareDefaultPic: picture,
-    speakerName: speaker,
-    speakerAvatar: request.picture(pictureOf("avatar", speaker)),
-    duration: recording?.seconds,
-    visitCounts: item.earlierVisits + visitsToItem(request.state, item).length,
-    publishDate: dateTimeText(time),
-    courseUpdateTime: dateTimeText(time),
-    topicId,
-  };
+/** Once for each adviser, however often it is sent. */
+function favour(sent: { entCourseId?: unknown }, request: AnswerRequest): void {
+  const { id: itemId } = itemWith("id", sent.entCourseId, request);
+  cancelFavour(sent, request);
+  request.state.favours.push({ itemId, adviserId: request.adviser.id });
 }
 
-/** What the item's own page shows besides. */
-function courseRecord(item: EducationItem, request: AnswerRequest): EducationCourse {
-  const { type, introduction, items, topicId, recording, earlierFavours } = item;
-  const { state, origins, adviser } = request;
-  const favours = favoursOf(state, item);
-  const topic = state.education.find(({ id }) => id === topicId);
-  const files = recording && [{ fullUrl: origins.pages + recording.path }];
+function cancelFavour({ entCourseId }: { entCourseId?: unknown }, { state, adviser }: AnswerRequest): void {
+  state.favours = state.favours.filter(({ itemId, adviserId }) => itemId !== Number(entCourseId) || adviserId !== adviser.id);
+}
+
+function visitRecord({ visitorId, time, seconds }: Visit, request: AnswerRequest): EducationVisitRecord {
+  const { state, adviser } = request;
+  const { nickName, picture } = visitorBy(state, visitorId)!;
+  const customerId = conversionOf(state, adviser.id, visitorId)?.customerId;
   return {
-    ...courseRow(item, request),
-    topicInfo: topic && { verticalPicUrl: courseRow(topic, request).verticalPicUrl },
-    audios: type === "AUDIO" ? files : undefined,
-    videos: type === "VIDEO" ? files : undefined,
-    favored: favours.some(({ adviserId }) => adviserId === adviser.id),
-    favorCounts: earlierFavours + favours.length,
-    content: introduction,
-    entCourseVos: type === "TOPIC" ? items.map((part) => courseRow(part, request)) : undefined,
+    playDuration: seconds,
+    createTimeStr: dateTimeText(time),
+    visitTime: dateTimeText(time),
+    investorName: state.customers.find(({ id }) => id === customerId)?.name,
+    investorWechatName: nickName,
+    investorWechatAvator: request.picture(picture),
   };
 }

@@ -4,6 +4,9 @@ import type { Visit } from "../seed/visits";
 import { sharesOf } from "./shares";
 import { looksAt } from "./visits";
 
+/** The newest first. */
+export const listedEducation = ({ education }: State): EducationItem[] => education.filter(({ isWithdrawn }) => !isWithdrawn);
+
 /** Also those that are parts of a topic. */
 export const educationItems = ({ education }: State): EducationItem[] => education.flatMap((item) => [item, ...item.items]);
 

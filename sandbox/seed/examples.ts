@@ -119,6 +119,7 @@ export const example = {
   educationTopic: { id: 170001, title: "家庭资产配置十讲" },
   /** With three pages of visits. */
   educationVideo: { id: 170002, title: "利率下行，存款该怎么放" },
+  withdrawnEducation: { id: 170031 },
 
   /** Has a ready-made poster. */
   liveShow: { id: 180002, title: "家族信托答疑专场" },

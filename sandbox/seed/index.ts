@@ -13,10 +13,9 @@ import { seedCustomers } from "./customers";
 import { seedCustomerSources } from "./customerSources";
 import { seedDepartments } from "./departments";
 import { seedDisclosures } from "./disclosures";
-import { type Favour, seedEducation } from "./education";
+import { type Favour, seedEducation, seedOlderEducation } from "./education";
 import { seedEducationVisits } from "./educationVisits";
 import { seedEnterprises } from "./enterprise";
-import { example } from "./examples";
 import { seedFeed, seedFeedBanners, seedFeedCategories, seedFeedShares } from "./feed";
 import { seedForwardings } from "./forwardings";
 import { seedGeneratedArticles } from "./generatedArticles";
@@ -81,11 +80,8 @@ export function seed(now = Date.now()) {
     visitors,
     calendar,
   );
-  const watched = seedEducationVisits(
-    education.find(({ id }) => id === example.educationVideo.id)!,
-    { shares, visits: seededVisits },
-    calendar,
-  );
+  const allEducation = [...education, ...seedOlderEducation(calendar)];
+  const watched = seedEducationVisits(allEducation, { shares, visits: seededVisits }, calendar);
   const allShares = [
     ...shares,
     ...seedFeedShares(feed, education, advisers, calendar),
@@ -132,7 +128,7 @@ export function seed(now = Date.now()) {
     articles,
     activities,
     signUps: seedSignUps(customers, activities, calendar),
-    education,
+    education: allEducation,
     favours: [] as Favour[],
     courseShelves,
     courses,
