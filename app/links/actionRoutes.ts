@@ -1,5 +1,6 @@
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
+import { untrusted } from "@/common/untrusted";
 import { api } from "@/net/api";
 import { insurancePage } from "@/net/links";
 import { type ActionRoute, type AdviserInput, type LinkInput, LinkRefusal, opens, opensForAdviser, tab } from "./ActionRoute";
@@ -17,7 +18,7 @@ const whole = (input: LinkInput) => input;
 const flat = ({ context, ...others }: LinkInput) => ({ ...context, ...others });
 const adviser = ({ context: { user, token }, ...others }: AdviserInput) => ({ user, token, ...others });
 
-const course = ({ data, ...others }: LinkInput) => ({ course: { ...data }, ...others });
+const course = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: untrusted.id(data.id) ?? "" }, ...others });
 const educationCourse = ({ data, ...others }: LinkInput) => ({ course: { ...data }, fromMarketing: data.fromMarketing, ...others });
 
 /** A web page of the enterprise's that knows the adviser by what its address says. */
