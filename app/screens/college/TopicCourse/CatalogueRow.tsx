@@ -1,0 +1,45 @@
+import { enumType } from "@/common";
+import { autoConvertTime } from "@/common/displayText";
+import { screenPictures } from "@/common/images/screenPictures";
+import { BaseTouchable } from "@/components/baseControls";
+import type { TopicCourse } from "@/net/records/Course";
+import styles from "./CatalogueRow.module.css";
+
+const { GRAPHIC_CONTENT, VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
+const { article, video, audio, duration: clock, play } = screenPictures.course;
+
+const kinds = new Map<number, { name: string; mark: string }>([
+  [GRAPHIC_CONTENT, { name: "图文", mark: article }],
+  [VIDEO_CONTENT, { name: "视频", mark: video }],
+  [AUDIO_CONTENT, { name: "音频", mark: audio }],
+  [TOPIC_CONTENT, { name: "专题", mark: article }],
+]);
+
+/** One of the courses that a topic consists of. */
+export function CatalogueRow({ item: { title, duration, type }, onPress }: { item: TopicCourse; onPress: () => void }) {
+  const kind = kinds.get(Number(type));
+  return (
+    <BaseTouchable isRow className={styles.row} onPress={onPress}>
+      <span className={styles.texts}>
+        <strong data-lines={2}>{title || "-"}</strong>
+        {(duration || kind) && (
+          <span className={styles.facts}>
+            {duration && (
+              <span>
+                <img src={clock} alt="" />
+                {autoConvertTime(duration)}
+              </span>
+            )}
+            {kind && (
+              <span>
+                <img src={kind.mark} alt="" />
+                {kind.name}
+              </span>
+            )}
+          </span>
+        )}
+      </span>
+      <img src={play} alt="" />
+    </BaseTouchable>
+  );
+}

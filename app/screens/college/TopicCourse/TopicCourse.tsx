@@ -1,0 +1,119 @@
+import { createRef } from "react";
+import { api, screenName, theme } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { ParallaxScrollTabViewHandle } from "@/components/ParallaxScrollTabView/ParallaxScrollTabView";
+import { type CourseRef, memberTarget } from "@/links/courseTarget";
+import type { Course, TopicCourse as Member } from "@/net/records/Course";
+import type { FadingHeaderHandle } from "@/screen/FadingHeader/FadingHeader";
+import { FadingHeader, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
+import { liked } from "../course/liked";
+import { recordVisit } from "../course/recordVisit";
+import { AttachmentView, type CourseFile } from "../parts/AttachmentView";
+import { SummaryView } from "../parts/SummaryView";
+import { CatalogueRow } from "./CatalogueRow";
+import { TopicHead } from "./TopicHead";
+
+export interface TopicCourseParams {
+  course: CourseRef;
+}
+
+interface State {
+  course?: Course;
+}
+
+/** The height of the bar that fades in over the head. */
+const BAR_HEIGHT = 50;
+
+/** Several courses about one thing, with what they have in common. */
+export class TopicCourse extends Screen<TopicCourseParams, State> {
+  readonly #opened = Date.now();
+  readonly #bar = createRef<FadingHeaderHandle>();
+  readonly #tabs = createRef<ParallaxScrollTabViewHandle>();
+
+  constructor(props: TopicCourse["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false, showHeader: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data: course } = await this.untilLoaded(api.getCourseDetail, { value: this.props.course.id });
+    // The catalogue comes first, although it is the last of the tabs.
+    this.setState({ course }, () => this.#tabs.current?.goToPage(isIntroduced(course) ? 1 : 0));
+  }
+
+  readonly #like = async () => {
+    if (!this.state.course) return;
+    const { success } = await this.askServer(api.fabulous, { value: this.state.course.id });
+    if (success) this.setState(({ course }) => ({ course: course && liked(course) }));
+  };
+
+  readonly #choosePartsToSave = () => {
+    const { course } = this.state;
+    if (course) this.showModal(screenName.COLLEGE_OFFLINE_SELECT, { course });
+  };
+
+  readonly #openFile = ({ fileName: title, fileUrl: uri }: CourseFile) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri });
+
+  #openMember(member: Member): void {
+    this.follow(memberTarget(member, { user: this.state.user ?? null, token: this.token }));
+  }
+
+  override back(): void {
+    const { course } = this.state;
+    if (this.props.navigator?.isInFront()) {
+      void recordVisit(course && { token: this.token, courseId: course.id, visitStartTime: this.#opened });
+    }
+    super.back();
+  }
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderModal() {
+    return <FadingHeader ref={this.#bar} title={this.getTitle()} onBack={() => this.back()} />;
+  }
+
+  override renderBody() {
+    const { course } = this.state;
+    // Until the topic has come, its head shows what the opener knows.
+    const known = { title: " ", enableCache: true, ...this.props.course };
+    const members = listOf(course?.topicCourses);
+    return (
+      <ParallaxScrollTabView
+        ref={this.#tabs}
+        renderHeaderItem={<TopicHead course={course ?? known} onLike={this.#like} onSave={this.#choosePartsToSave} />}
+        headerStopTop={BAR_HEIGHT}
+        tabBarStyle={tabBar}
+        tabActivityTextStyle={activeTab}
+        tabUnderlineStyle={underline}
+        onParallaxScroll={(offset) => this.#bar.current?.follow(offset)}
+      >
+        {course && isIntroduced(course) && (
+          <TabPage key="introduction" tabLabel="课程介绍">
+            <SummaryView data={course} />
+            <AttachmentView data={course} moduleTitle="附件" onPress={this.#openFile} />
+          </TabPage>
+        )}
+        {course && (
+          <TabPage key="catalogue" tabLabel={`目录(共${members.length}讲)`}>
+            {members.map((member, index) => (
+              <CatalogueRow key={index} item={member} onPress={() => this.#openMember(member)} />
+            ))}
+          </TabPage>
+        )}
+      </ParallaxScrollTabView>
+    );
+  }
+}
+
+const isIntroduced = ({ content, pdfs }: Course) => Boolean(content) || listOf(pdfs).length > 0;
+
+const tabBar = { height: 45 };
+const activeTab = { color: theme.color.title };
+const underline = { width: 28, height: 2 };

@@ -1,0 +1,28 @@
+import { image } from "@/common";
+import { memberTarget } from "@/links/courseTarget";
+import type { TopicCourse } from "@/net/records/Course";
+import { Course, FlatList, Screen } from "@/uiKit";
+
+export interface TopicCoursesParams {
+  data: TopicCourse[];
+}
+
+/** A topic's courses as a plain list. */
+export class TopicCourses extends Screen<TopicCoursesParams> {
+  constructor(props: TopicCourses["props"]) {
+    super(props);
+    this.inital({ title: "专题课程", scrollEnabled: false });
+  }
+
+  override renderBody() {
+    const context = { user: this.state.user ?? null, token: this.token };
+    return (
+      <FlatList
+        mock
+        data={this.props.data}
+        renderItem={({ item }) => <Course type="topic" data={item} onPress={() => this.follow(memberTarget(item, context))} />}
+        empty={{ source: image.blank.course, title: "暂无课程" }}
+      />
+    );
+  }
+}
