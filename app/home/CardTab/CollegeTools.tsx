@@ -9,11 +9,7 @@ export function CollegeTools({ screen }: { screen: Pick<Screen, "pushModal" | "s
   const context = { user, token: screen.token };
   const study = { type: enumType.globalSearchType.study, singleSearch: false, isComponent: true };
   const tools = [
-    {
-      name: "历史观看",
-      icon: image.college.moreHistory,
-      open: () => screen.pushModal(screenName.COLLEGE_HISTORY, { context, token: context.token }),
-    },
+    { name: "历史观看", icon: image.college.moreHistory, open: () => screen.pushModal(screenName.COLLEGE_HISTORY, { context }) },
     { name: "离线缓存", icon: image.college.moreDownLoad, open: () => screen.pushModal(screenName.COLLEGE_OFFLINE, { context }) },
     { name: "搜索课程", icon: image.college.moreSearch, open: () => screen.pushModal(screenName.SEARCH, study) },
   ];

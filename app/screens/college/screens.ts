@@ -1,14 +1,36 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { ArticleCourse, type ArticleCourseParams } from "./ArticleCourse/ArticleCourse";
+import { TopicCourse, type TopicCourseParams } from "./TopicCourse/TopicCourse";
+import { TopicCourses, type TopicCoursesParams } from "./TopicCourses/TopicCourses";
+import { WatchHistory } from "./WatchHistory/WatchHistory";
+
+declare module "@/navigation/ScreenParams" {
+  interface ScreenParams {
+    [screenName.COLLEGE_PLAIN_DETAIL]: ArticleCourseParams;
+    [screenName.COLLEGE_HISTORY]: {};
+    [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: TopicCoursesParams;
+    [screenName.COLLEGE_TOPIC_DETAIL]: TopicCourseParams;
+  }
+}
+
+const pictureUrl = "/pictures/course/量化策略的钱从哪里来.svg";
+
+/** As a topic holds them. */
+const members: TopicCoursesParams["data"] = [
+  { id: 166001, relationCourseId: 160010, type: 2, title: "量化策略的钱从哪里来", summary: "中性、指增与多策略的区别。", pictureUrl },
+  { id: 166002, relationCourseId: 160011, type: 1, title: "净值回撤的那几天，该对客户说什么", author: "研究部" },
+  { id: 166003, relationCourseId: 160013, type: 3, title: "CTA 与股票为什么走势相反", summary: "用一次真实行情讲明白。" },
+];
 
 export const screens = defineScreens<"college">({
   [screenName.COLLEGE_VIDEO_DETAIL]: comingSoon(),
-  [screenName.COLLEGE_PLAIN_DETAIL]: comingSoon(),
-  [screenName.COLLEGE_HISTORY]: comingSoon(),
-  [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: comingSoon(),
+  [screenName.COLLEGE_PLAIN_DETAIL]: { component: ArticleCourse, example: { course: { id: 160002 } } },
+  [screenName.COLLEGE_HISTORY]: { component: WatchHistory, example: {} },
+  [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: { component: TopicCourses, example: { data: members } },
   [screenName.COLLEGE_VIDEO_DETAIL_DOWNLIST]: comingSoon(),
-  [screenName.COLLEGE_TOPIC_DETAIL]: comingSoon(),
+  [screenName.COLLEGE_TOPIC_DETAIL]: { component: TopicCourse, example: { course: { id: 160012 } } },
   [screenName.COLLEGE_OFFLINE]: comingSoon(),
   [screenName.COLLEGE_OFFLINE_DOWNLOAD]: comingSoon(),
   [screenName.COLLEGE_OFFLINE_CHAPTER]: comingSoon(),
