@@ -11,7 +11,7 @@ export interface Finding {
 
 type ListedScreen = { name: string; isBuilt: boolean };
 
-declare const openScreen: (name: string) => void;
+declare const openScreen: (name: string) => Promise<void>;
 declare const screens: ListedScreen[];
 
 /** The screens of the table with their examples, once the page that opens them stands. */

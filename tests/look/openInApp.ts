@@ -4,12 +4,14 @@ import { navigation } from "@/navigation/navigation";
 import { stage } from "@/navigation/Stage";
 import { store } from "@/store";
 import { allExamples, exampleOf, type Example } from "./examples";
+import { saveCoursesFor } from "./saveCourses";
 import { signIn } from "./signIn";
 
 /** Signs in, starts the app and opens the screen above its first tab. */
 export async function openInApp(name: string): Promise<void> {
   const example = (await exampleOf(name)) ?? (await chosenFrom(await examplesNear(name)));
   await signIn();
+  await saveCoursesFor(example.screen);
   const stop = navigation.onVisibility({
     didAppear() {
       if (store.getState().app.root !== "after-login") return;

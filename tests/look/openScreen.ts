@@ -12,6 +12,7 @@ import { registerScreens } from "@/shell/registerScreens";
 import { actions, store } from "@/store";
 import { refreshAppsConfig } from "@/store/refreshAppsConfig";
 import { allExamples } from "./examples";
+import { saveCoursesFor } from "./saveCourses";
 import { signIn } from "./signIn";
 
 applyTheme();
@@ -67,7 +68,8 @@ function toOpen(name: string) {
 }
 
 /** Opens the screen as the app would, on its example: a tab as a tab, any other pushed above one. */
-export function openScreen(name: string): void {
+export async function openScreen(name: string): Promise<void> {
+  await saveCoursesFor(name);
   const tab = tabs.find(({ screen }) => screen === name);
   if (tab) navigation.startTabs({ tabs: [{ screen: tab.screen, props: tab.passProps }] });
   else navigation.startSingleScreen(toOpen(name));

@@ -43,7 +43,7 @@ async function open(name: string, looks = LOOKS): Promise<Set<string>> {
   showInToastPlace("", 0);
   cancelTopLayers();
   errors.clear();
-  openScreen(name);
+  await openScreen(name);
   const end = performance.now() + LONGEST_MS;
   for (let quiet = 0; quiet < looks && performance.now() < end;) {
     await pause();
