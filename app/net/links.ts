@@ -54,15 +54,23 @@ export async function getMarketingH5Url(page: string, params: ShareParams): Prom
 const throughWechat = (link: string) =>
   `${env.kro.baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=${encodeURIComponent(link)}`;
 
-/** The share address of a live show of the marketing centre. Unlike the other pages this one decodes its query once. */
-export function liveShowLink({ id, title }: Pick<LiveShow, "id" | "title">, { entId, outId, name1 }: User, parentId?: string): string {
+export interface LiveShowShare {
+  user: User;
+  share: { id?: string };
+  /** The adviser has it from the marketing centre. */
+  isFromCenter?: boolean;
+}
+
+/** The share address of a live show. Unlike the other pages this one decodes its query once. */
+export function liveShowLink({ id, title = "" }: Pick<LiveShow, "id" | "title">, { user, share, isFromCenter }: LiveShowShare): string {
+  const { entId, outId, name1 } = user;
   const fields = {
     value: id,
     entId,
     faId: outId,
-    title: shortTitle(title ?? ""),
-    parentId,
-    fromMark: true,
+    title: shortTitle(title),
+    parentId: share.id,
+    fromMark: isFromCenter || undefined,
     shareRegisterSource: shareRegisterSource.LIVE_SHOW,
     shareRegisterSourceId: id,
     shareRegisterSourceFaId: outId,

@@ -11,9 +11,9 @@ export interface EducationShare {
   isFromCenter?: boolean;
 }
 
-/** The address of the page on which customers watch an item, or find those of a topic. */
+/** The address of the page on which customers watch an item, or find those of a topic; without an item, all there are. */
 export async function educationLink(
-  { id, title = "" }: Pick<EducationCourse, "id" | "title">,
+  { id, title = "" }: Partial<Pick<EducationCourse, "id" | "title">>,
   { user, share, isFromCenter }: EducationShare,
 ): Promise<string> {
   const { data: advertisement } = await api.passportOtherParams({ systemCode: "kro", paramCode: "IE_OPEN_SCREEN_AD" });

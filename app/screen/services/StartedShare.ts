@@ -1,8 +1,7 @@
 import { enumType } from "@/common/enumType";
-import { textOf } from "@/common/textOf";
 import type { User } from "@/common/User";
+import { linkCode } from "@/components/Share/linkCode";
 import { codeOfScene, keepScene, miniProgramCode, miniProgramPath } from "@/components/Share/miniProgramPage";
-import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ShareRecord } from "@/net/records/ShareRecord";
@@ -44,9 +43,7 @@ export class StartedShare {
 
   /** The picture of the QR code that opens the same page, as a data address. */
   async linkCode(page: string, params: Fields): Promise<ApiResult<string>> {
-    const { success, param, msg } = await api.getShortUrl({ longUrl: await this.link(page, params) });
-    const shortLink = success && textOf(param);
-    return shortLink ? { success: true, data: qrCodePicture(shortLink) } : { success: false, msg };
+    return linkCode(await this.link(page, params));
   }
 
   /** The address of a mini-program's page, for the card that opens it. */

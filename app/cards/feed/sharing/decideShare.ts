@@ -1,7 +1,7 @@
 import { api } from "@/common";
-import { liveShowLink } from "@/net/links";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
+import { liveShowCard } from "../../liveShowSharing/liveShowCard";
 import type { ShareRefusal } from "../../sharing/SharedCard";
 import { picturesOf } from "../picturesOf";
 import { courseShare } from "./courseShare";
@@ -32,10 +32,8 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
   async LIVE({ item: { mediaId = "" }, user, start }) {
     const { success, data: show } = await api.liveContentShareGet({ id: mediaId });
     if (!success || !show) return { refusal: "直播信息为空" };
-    const { title = "", briefIntroduction: text = "", picture: img } = show;
-    const share = await start();
-    const url = liveShowLink(show, user, share.id);
-    return { share, title, text, img, url, association: { realm: "LIVE", entityId: mediaId } };
+    const card = liveShowCard(show, { user, share: await start(), isFromCenter: true });
+    return { ...card, association: { realm: "LIVE", entityId: mediaId } };
   },
 
   TEACH: courseShare,
