@@ -199,6 +199,9 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     this.#sharing.shareOnWechat(target);
   }
 
+  /** A sheet with `POSTER_ACTIONS` has closed for a poster to open. */
+  onSharePoster(): void {}
+
   /** The modal sheet was closed without a choice. */
   onModalSelectorCancel(): void {}
 

@@ -32,8 +32,6 @@ export const screenPictures = {
     fold: picture("service/fold"),
     /** Follows a fee rate that opens its table. */
     open: picture("service/open"),
-    posterSave: picture("service/poster-save"),
-    posterShare: picture("service/poster-share"),
     sendToInvestor: picture("service/send-to-investor"),
     unfold: picture("service/unfold"),
   },

@@ -1,9 +1,7 @@
-import { SHARE_ACTIONS } from "./SHARE_ACTIONS";
+import { POSTER_ACTIONS } from "./POSTER_ACTIONS";
 import type { ShareAction } from "./ShareAction";
 import { ShareSelector } from "./ShareSelector";
 import { shareSheetStyles } from "./shareSheetStyles";
-
-const poster: ShareAction = { name: "生成海报", type: "vertical", icon: shareSheetStyles.icPoster };
 
 const others: ShareAction[] = [
   { name: "早报" },
@@ -15,6 +13,6 @@ const others: ShareAction[] = [
 
 export default {
   默认: <ShareSelector onAction={() => {}} />,
-  可生成海报: <ShareSelector actions={SHARE_ACTIONS.toSpliced(3, 0, poster)} onAction={() => {}} />,
+  可生成海报: <ShareSelector actions={POSTER_ACTIONS} onAction={() => {}} />,
   其他条目: <ShareSelector actions={others} checked onAction={() => {}} />,
 };

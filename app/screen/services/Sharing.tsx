@@ -4,6 +4,7 @@ import { share } from "@/components/Share/shareCard";
 import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/SharePanel";
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
+import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
 import { wechatTarget, type WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { StartedShare } from "./StartedShare";
 
@@ -18,6 +19,7 @@ interface Host {
   showToast(text: string): void;
   onShareAction(action: ShareAction): void;
   onShareWechat(target: WechatTarget): void;
+  onSharePoster(): void;
   onModalSelectorCancel(): void;
 }
 
@@ -55,6 +57,7 @@ export class Sharing {
   choose(action: ShareAction): void {
     const isCancel = action.type === "cancel";
     const target = wechatTarget(action);
+    if (action.icon === shareSheetStyles.icPoster) return this.#host.selector?.cancel(() => this.#host.onSharePoster());
     if (!isCancel && !target) return;
     this.#host.selector?.cancel();
     if (isCancel) this.#host.onModalSelectorCancel();

@@ -2,7 +2,7 @@ import { addTile } from "../art/own.mjs";
 import { backOver, glassButton } from "../art/player.mjs";
 import { noPortrait } from "../art/portrait.mjs";
 import { scene } from "../art/scene.mjs";
-import { disc, line, solid, tile } from "../kit/icons.mjs";
+import { line, solid, tile } from "../kit/icons.mjs";
 import { palette } from "../kit/palette.mjs";
 
 const { brand, ink, grey, pale, white, red, orange, green, wechat } = palette;
@@ -31,8 +31,6 @@ export const screens = {
   "service/open": line("caret-right", 10, grey),
   "service/empty": scene("package"),
   "service/send-to-investor": line("paper-plane-tilt", 22, brand),
-  "service/poster-share": disc("share-fat", 32, brand),
-  "service/poster-save": disc("download-simple", 32, orange),
   "service/fold": line("caret-up", 14, grey),
   "service/unfold": line("caret-down", 14, grey),
   "product/compare": line("scales", 22, white),

@@ -1,12 +1,10 @@
 import { createRef } from "react";
 import { api, image, screenName } from "@/common";
-import { screenPictures } from "@/common/images/screenPictures";
-import { BaseTouchable } from "@/components/baseControls";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { fetchPicture } from "@/net/fetchPicture";
 import type { SharedCode } from "@/screen/services/CurrentCode";
 import { StartedShare } from "@/screen/services/StartedShare";
-import { PictureCopy, Screen } from "@/uiKit";
+import { PictureCopy, PosterActions, Screen } from "@/uiKit";
 import { recordFields, type SharedProduct } from "../sharing/configuredShare";
 import { PosterCodes } from "./PosterCodes";
 import { PosterImageView, type Poster } from "./PosterImageView";
@@ -14,8 +12,6 @@ import { codeTarget, readPosterSet } from "./posterOptions";
 import styles from "./ProductPoster.module.css";
 
 export type ProductPosterParams = Poster & SharedProduct;
-
-const { posterShare, posterSave } = screenPictures.product;
 
 /** A product's poster with the adviser's name and a code, to be saved or sent. */
 export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: number }> {
@@ -102,16 +98,7 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
     return (
       <div className={styles.body}>
         <PosterImageView {...poster} />
-        <div className={styles.actions}>
-          <BaseTouchable onPress={() => this.showShareSheet({})}>
-            <img src={posterShare} alt="" />
-            分享海报
-          </BaseTouchable>
-          <BaseTouchable onPress={this.#savePoster}>
-            <img src={posterSave} alt="" />
-            保存海报
-          </BaseTouchable>
-        </div>
+        <PosterActions onShare={() => this.showShareSheet({})} onSave={this.#savePoster} />
         <PictureCopy ref={this.#copy}>
           <PosterImageView {...poster} isShotView />
         </PictureCopy>

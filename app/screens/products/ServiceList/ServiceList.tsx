@@ -1,7 +1,6 @@
-import { api, compact, enumType, image, theme } from "@/common";
-import type { TabBarProps } from "@/components/scrolling/TabBarProps";
+import { api, enumType, image } from "@/common";
 import type { ProductCategory } from "@/net/records/ProductCategory";
-import { Screen, ScrollableTabBar, TabPage, TabPages } from "@/uiKit";
+import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
 import { CategoryList } from "./CategoryList";
 import { familyLists } from "./familyLists";
@@ -60,7 +59,7 @@ export class ServiceList extends Screen<ServiceListParams, State> {
     if (!categories || !user) return null;
     if (categories.length === 0) return <ServiceEmptyView title="暂无服务分类" />;
     return (
-      <TabPages page={page} onChangeTab={({ i }) => this.setState({ page: i })} renderTabBar={renderTabBar}>
+      <TabPages page={page} onChangeTab={({ i }) => this.setState({ page: i })} renderTabBar={HeaderTabs}>
         {categories.map((category) => (
           <TabPage key={category.id} tabLabel={category.name || "投资服务"}>
             <CategoryList category={category} user={user} showRate={showRate && isInsurance(category)} screen={this} />
@@ -70,15 +69,3 @@ export class ServiceList extends Screen<ServiceListParams, State> {
     );
   }
 }
-
-const renderTabBar = (bar: TabBarProps) => (
-  <ScrollableTabBar
-    {...bar}
-    backgroundColor={theme.color.primary}
-    activeTextColor="#fff"
-    inactiveTextColor="#ffffffb3"
-    style={{ height: compact.screen.scrollableTabbarHeight, borderBottomWidth: 0 }}
-    underlineStyle={{ width: 28, height: 2, bottom: 5, borderRadius: 1 }}
-    tabBarUnderlineBackgroundColor={theme.color.sub}
-  />
-);

@@ -1,0 +1,17 @@
+import { compact } from "@/common/compact";
+import { theme } from "@/common/theme";
+import type { TabBarProps } from "../scrolling/TabBarProps";
+import { ScrollableTabBar } from "./ScrollableTabBar";
+
+/** Tabs right below a screen's header, on the same ground. */
+export const HeaderTabs = (bar: TabBarProps) => (
+  <ScrollableTabBar
+    {...bar}
+    backgroundColor={theme.color.primary}
+    activeTextColor="#fff"
+    inactiveTextColor="#ffffffb3"
+    style={{ height: compact.screen.scrollableTabbarHeight, borderBottomWidth: 0 }}
+    underlineStyle={{ width: 28, height: 2, bottom: 5, borderRadius: 1 }}
+    tabBarUnderlineBackgroundColor={theme.color.sub}
+  />
+);
