@@ -99,12 +99,13 @@ const lines: readonly Line[] = [
 
 export const seedLiveShowCategories = () => categories.map((name) => ({ id: categoryId(name), name }));
 
-/** One is on the air, one is announced, the others can be seen again or are over. */
+/** One is on the air, one comes tomorrow evening, the others can be seen again or are over. */
 export function seedLiveShows(calendar: Calendar): LiveShow[] {
+  const firstStarts = [calendar.now - HOUR / 2, calendar.daysAgo(-1, 20)];
   return lines.map(({ category, ...line }, index) => ({
     id: firstId.liveShow + index,
     speaker: personName(index + 430),
-    start: index === 0 ? calendar.now - HOUR / 2 : index === 1 ? calendar.now + 26 * HOUR : calendar.daysAgo(index * 4, 19, 30),
+    start: firstStarts[index] ?? calendar.daysAgo(index * 4, 19, 30),
     categoryId: categoryId(category),
     hasPoster: false,
     mayBeShared: true,
