@@ -1,0 +1,33 @@
+import type { User } from "@/common/User";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import type { StartedShare } from "@/screen/services/StartedShare";
+import { educationCode } from "./educationCode";
+import { PicturePoster } from "./PicturePoster";
+import { type PosterParts, PosterScreen } from "./PosterScreen";
+
+export interface EducationPosterParams {
+  /** `poster` is the address of its picture. */
+  data: { poster: string; title?: string };
+  /** What the code leads to; without it, to all items. */
+  course?: Pick<EducationCourse, "id" | "type" | "title">;
+  /** The course is one of the marketing centre's. */
+  center?: boolean;
+}
+
+/** Invites customers to an investor-education item, or to all of them. */
+export class EducationPoster extends PosterScreen<EducationPosterParams> {
+  override picture = this.props.data.poster;
+  override shared = {
+    "respondent.realm": this.props.course ? "TEACH" : "TEACHSERIES",
+    "respondent.entityId": this.props.course?.id,
+    title: this.props.data.title,
+  };
+
+  override makeCode(share: StartedShare, user: User) {
+    return educationCode(this.props, { share, user });
+  }
+
+  override renderPoster(parts: PosterParts) {
+    return <PicturePoster picture={this.picture} caption="长按查看详情" {...parts} />;
+  }
+}

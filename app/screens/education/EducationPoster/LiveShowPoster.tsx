@@ -1,0 +1,35 @@
+import type { User } from "@/common/User";
+import { BaseTouchable } from "@/components/baseControls";
+import { linkCode } from "@/components/Share/linkCode";
+import { liveShowLink } from "@/net/links";
+import type { LiveShow } from "@/net/records/LiveShow";
+import type { StartedShare } from "@/screen/services/StartedShare";
+import { liveShowRecord } from "../LiveShow/liveShowRecord";
+import { ComposedPoster } from "./ComposedPoster";
+import { PicturePoster } from "./PicturePoster";
+import { type PosterParts, PosterScreen } from "./PosterScreen";
+
+export interface LiveShowPosterParams {
+  data: LiveShow;
+  /** The show is one of the marketing centre's. */
+  center?: boolean;
+}
+
+const caption = "长按查看内容详情";
+
+/** Invites customers to a live show. */
+export class LiveShowPoster extends PosterScreen<LiveShowPosterParams> {
+  override picture = this.props.data.poster;
+  override shared = liveShowRecord(this.props.data);
+
+  override makeCode(share: StartedShare, user: User) {
+    const { data, center } = this.props;
+    return linkCode(liveShowLink(data, { user, share, isFromCenter: center }));
+  }
+
+  override renderPoster({ code, onPress }: PosterParts) {
+    if (this.picture) return <PicturePoster picture={this.picture} caption={caption} code={code} onPress={onPress} />;
+    const poster = <ComposedPoster show={this.props.data} caption={caption} code={code} />;
+    return onPress ? <BaseTouchable onPress={onPress}>{poster}</BaseTouchable> : poster;
+  }
+}

@@ -1,0 +1,24 @@
+import { BaseTouchable } from "@/components/baseControls";
+import type { PosterParts } from "./PosterScreen";
+import styles from "./PicturePoster.module.css";
+
+interface Props extends PosterParts {
+  /** The address of the picture. */
+  picture: string;
+  /** What the code is for. */
+  caption: string;
+}
+
+/** A ready-made picture with a code below it. On the screen a tall one scrolls. */
+export function PicturePoster({ picture, caption, code, onPress }: Props) {
+  const image = <img src={picture} alt="海报" />;
+  return (
+    <div className={onPress ? `${styles.poster} ${styles.onScreen}` : styles.poster}>
+      <div className={styles.picture}>{onPress ? <BaseTouchable onPress={onPress}>{image}</BaseTouchable> : image}</div>
+      <div className={styles.strip}>
+        <div className={styles.code}>{code && <img src={code} alt="二维码" />}</div>
+        <span style={{ visibility: code ? undefined : "hidden" }}>{caption}</span>
+      </div>
+    </div>
+  );
+}

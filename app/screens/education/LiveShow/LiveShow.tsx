@@ -1,0 +1,77 @@
+import { LiveShowDetail } from "@/cards/cardLibrary";
+import { liveShowCard } from "@/cards/liveShowSharing/liveShowCard";
+import { handOver } from "@/cards/sharing/handOver";
+import { api, enumType, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { webAddress } from "@/common/webAddress";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
+import type { ApiResult } from "@/net/call";
+import type { Id } from "@/net/records/Id";
+import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
+import { POSTER_ACTIONS, Screen } from "@/uiKit";
+import { liveShowRecord } from "./liveShowRecord";
+
+export interface LiveShowParams {
+  id?: Id;
+  /** The id is the marketing centre's. */
+  center?: boolean;
+}
+
+/** What a live show is about. From here it is watched and passed on. */
+export class LiveShow extends Screen<LiveShowParams, { show?: LiveShowRecord }> {
+  override async componentDidMount(): Promise<void> {
+    super.componentDidMount();
+    const { id } = this.props;
+    if (id === undefined) return this.showToast("直播id为空");
+    void api.liveShowViewRecordAdd({ kroContentId: id, advisorId: this.state.user!.id });
+    const { data: show } = await this.untilLoaded(this.#load, id);
+    if (show.releaseStatus === enumType.LiveShowReleaseStatus.Release) this.setState({ show });
+    else this.showToast("内容已失效", () => this.back());
+  }
+
+  readonly #load = async (id: Id): Promise<ApiResult<LiveShowRecord>> => {
+    const ask = this.props.center ? api.liveContentShareGet : api.liveShowDetail;
+    const [{ data: show, success, msg }, documents] = await Promise.all([ask({ id }), api.liveShowDetailAttachment({ contentId: id })]);
+    if (!success || !show) return { success: false, msg: msg || "直播详情加载失败" };
+    if (!documents.success) this.showToast(documents.msg || "附件加载失败");
+    return { success, data: { ...show, url: show.url ?? show.picture, attachments: listOf(documents.data) } };
+  };
+
+  readonly #watch = (): void => {
+    const { title, liveUrl } = this.state.show!;
+    const uri = webAddress(liveUrl);
+    if (uri) this.showModal(screenName.H5SCREEN, { title, source: { uri } });
+  };
+
+  readonly #share = this.oneAtATime(async (target: WechatTarget) => {
+    const { show, user } = this.state;
+    const share = await this.startShare();
+    handOver(liveShowCard(show!, { user: user!, share, isFromCenter: this.props.center }), target, this);
+    void share.record(target, liveShowRecord(show!));
+  });
+
+  override onShareWechat(target: WechatTarget): void {
+    void this.#share(target);
+  }
+
+  override onSharePoster(): void {
+    this.showModal(screenName.LIVE_SHOW_DETAIL_SHARE_POSTER, { data: this.state.show!, center: this.props.center });
+  }
+
+  override renderHeader() {
+    if (this.state.show?.shareStatus !== 1) return this.header;
+    return this.headerWith({ rightTitle: "分享", onPressRight: () => this.showShareSheet({ shareActions: POSTER_ACTIONS }) });
+  }
+
+  override renderBody() {
+    const { show } = this.state;
+    if (!show) return null;
+    return (
+      <LiveShowDetail
+        data={show}
+        openLiveShow={this.#watch}
+        openPdf={(title, uri) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri })}
+      />
+    );
+  }
+}

@@ -1,0 +1,72 @@
+import { LiveShowItem } from "@/cards/cardLibrary";
+import { api, enumType, image, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import { liveShowTarget } from "@/links/liveShowTarget";
+import type { Id } from "@/net/records/Id";
+import type { LiveShow } from "@/net/records/LiveShow";
+import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
+
+interface Category {
+  /** Missing: all shows. */
+  id?: Id;
+  name?: string;
+}
+
+/** The enterprise's live shows, a tab for each category where there are any. */
+export class LiveShows extends Screen<{}, { categories?: Category[] }> {
+  constructor(props: LiveShows["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override async componentDidMount(): Promise<void> {
+    super.componentDidMount();
+    const { data } = await this.askServer(getCategories);
+    this.setState({ categories: listOf(data) });
+  }
+
+  readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.liveshow, singleSearch: true });
+
+  readonly #renderShow = ({ item }: { item: LiveShow }) => (
+    <BaseTouchable key={item.id} onPress={() => this.follow(liveShowTarget(item.id))}>
+      <LiveShowItem data={item} />
+    </BaseTouchable>
+  );
+
+  #renderShows({ id }: Category) {
+    return (
+      <FlatList
+        api={api.liveShowList}
+        param={id === undefined ? {} : { kroCategoryId: id }}
+        renderItem={this.#renderShow}
+        empty={{ title: "暂无数据" }}
+      />
+    );
+  }
+
+  override renderHeader() {
+    return this.headerWith({ rightIcon: image.discovery.search, rightLabel: "搜索", onPressRight: this.#search });
+  }
+
+  override renderBody() {
+    const { categories } = this.state;
+    if (!categories) return null;
+    if (categories.length === 0) return this.#renderShows({});
+    return (
+      <TabPages renderTabBar={HeaderTabs} ahead={1}>
+        {categories.map((category) => (
+          <TabPage key={category.id ?? "all"} tabLabel={textOf(category.name) ?? "-"}>
+            {this.#renderShows(category)}
+          </TabPage>
+        ))}
+      </TabPages>
+    );
+  }
+}
+
+async function getCategories() {
+  const reply = await api.liveShowCategories();
+  return reply.success ? reply : { ...reply, msg: reply.msg || "分类获取失败" };
+}
