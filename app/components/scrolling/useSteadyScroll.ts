@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from "react";
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from "react";
 
 /**
  * Keeps what shows in its place while something above it, within the head, changes its height: some phones' browsers
@@ -23,7 +23,8 @@ export function useSteadyScroll(area: RefObject<HTMLElement | null>, head: RefOb
     if (now !== undefined) area.current!.scrollBy({ top: now - still!.top });
     hold();
   });
-  useEffect(() => {
+  // An effect that isn't of the layout would end a moment after the area has gone, and hear of that.
+  useLayoutEffect(() => {
     const observer = new ResizeObserver(() => steady());
     observer.observe(head.current!);
     return () => observer.disconnect();
