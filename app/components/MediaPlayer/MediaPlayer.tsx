@@ -122,6 +122,12 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
     else if (phase !== "starting") this.start(position * 1000);
   }
 
+  /** Plays on where it rests, and never stops anything. */
+  resume(): void {
+    const { phase } = this.#player.playback;
+    if (phase === "paused" || phase === "resting") this.resumePause();
+  }
+
   seekTo(seconds: number): void {
     this.#player.seek(seconds);
   }

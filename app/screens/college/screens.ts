@@ -2,12 +2,14 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { ArticleCourse, type ArticleCourseParams } from "./ArticleCourse/ArticleCourse";
+import { MediaCourse, type MediaCourseParams } from "./MediaCourse/MediaCourse";
 import { TopicCourse, type TopicCourseParams } from "./TopicCourse/TopicCourse";
 import { TopicCourses, type TopicCoursesParams } from "./TopicCourses/TopicCourses";
 import { WatchHistory } from "./WatchHistory/WatchHistory";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.COLLEGE_VIDEO_DETAIL]: MediaCourseParams;
     [screenName.COLLEGE_PLAIN_DETAIL]: ArticleCourseParams;
     [screenName.COLLEGE_HISTORY]: {};
     [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: TopicCoursesParams;
@@ -25,7 +27,11 @@ const members: TopicCoursesParams["data"] = [
 ];
 
 export const screens = defineScreens<"college">({
-  [screenName.COLLEGE_VIDEO_DETAIL]: comingSoon(),
+  [screenName.COLLEGE_VIDEO_DETAIL]: {
+    component: MediaCourse,
+    example: { course: { id: 160001, type: 2, title: "新人必修课" } },
+    examples: { audio: { course: { id: 160005, type: 3 } }, unsectioned: { course: { id: 160007 } } },
+  },
   [screenName.COLLEGE_PLAIN_DETAIL]: { component: ArticleCourse, example: { course: { id: 160002 } } },
   [screenName.COLLEGE_HISTORY]: { component: WatchHistory, example: {} },
   [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: { component: TopicCourses, example: { data: members } },

@@ -1,5 +1,6 @@
 import { isSameId } from "@/common/isSameId";
 import { listOf } from "@/common/listOf";
+import type { CourseRef } from "@/links/courseTarget";
 import type { Course, CourseClass } from "@/net/records/Course";
 import type { Id } from "@/net/records/Id";
 
@@ -25,8 +26,15 @@ export function lessonToOpen(lessons: readonly Lesson[], wanted?: Id | null): Le
 }
 
 /** What plays before and after one of the lessons. No way leads across a section without any. */
-export function neighboursOf(lesson: Lesson, lessons: readonly Lesson[]): { previous?: Lesson; next?: Lesson } {
+export function neighboursOf(lesson: Lesson | undefined, lessons: readonly Lesson[]): { previous?: Lesson; next?: Lesson } {
+  if (!lesson) return {};
   const index = lessons.indexOf(lesson);
   const near = (other?: Lesson) => (other && Math.abs(other.chapterIndex - lesson.chapterIndex) <= 1 ? other : undefined);
   return { previous: near(lessons[index - 1]), next: near(lessons[index + 1]) };
+}
+
+/** In milliseconds. Only what was asked for goes on where the adviser left it. */
+export function beginningOf(lesson: Lesson | undefined, { relationId, playSeconds }: CourseRef): number {
+  const isAskedFor = lesson ? isSameId(lesson.id, relationId) : relationId == null;
+  return isAskedFor ? Number(playSeconds) || 0 : 0;
 }

@@ -4,6 +4,7 @@ import type { Course } from "@/net/records/Course";
 import type { DownloadStatus } from "@/storage/downloads/status";
 import { RoundPicture } from "@/uiKit";
 import { cacheButton } from "./cacheButton";
+import { CourseTitle } from "./CourseTitle";
 import styles from "./DescriptionView.module.css";
 
 type Head = Pick<Course, "title" | "author" | "summary" | "isFabulous" | "isMuti" | "enableCache"> & {
@@ -33,7 +34,7 @@ export function DescriptionView({ data, playingAVName = "-", totalAVCount = 0, o
   const cache = cacheButton(data);
   return (
     <section className={styles.head}>
-      <h1>{title || "-"}</h1>
+      <CourseTitle title={title} />
       {Boolean(isMuti) && (
         <BaseTouchable isRow className={styles.lessons} disabled={!onSelectClass} onPress={onSelectClass}>
           <img src={playingGif} alt="" />

@@ -1,0 +1,193 @@
+import { api, callOnceInInterval, downloadCourse, enumType, screenName, status } from "@/common";
+import { Latest } from "@/common/Latest";
+import type { CourseRef } from "@/links/courseTarget";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { Course } from "@/net/records/Course";
+import { checkConnectionStatus } from "@/storage/downloads/checkConnectionStatus";
+import { FadingHeader, HSpaceing, MediaPlayer, Screen } from "@/uiKit";
+import { CourseStay } from "../course/CourseStay";
+import { findCourse } from "../course/findCourse";
+import { beginningOf, type Lesson, lessonsOf, lessonToOpen, neighboursOf } from "../course/lessons";
+import { type Recording, recordingOf } from "../course/recordingOf";
+import { AttachmentView, type CourseFile } from "../parts/AttachmentView";
+import { CourseTitle } from "../parts/CourseTitle";
+import { DescriptionView } from "../parts/DescriptionView";
+import { SummaryView } from "../parts/SummaryView";
+import { LessonSheet } from "./LessonSheet";
+import styles from "./MediaCourse.module.css";
+
+export interface MediaCourseParams {
+  course: CourseRef;
+}
+
+interface State {
+  course?: Course;
+  /** None in a course of one file. */
+  lessons: readonly Lesson[];
+  lesson?: Lesson;
+  /** What plays. Missing for the moment that it takes to see whether the phone holds it. */
+  recording?: Recording;
+  hasLiked?: boolean;
+  isChoosing?: boolean;
+}
+
+const isRunning = ({ downloadStatus }: Recording) => downloadStatus === status.start || downloadStatus === status.downloading;
+/** A course to be watched or heard: one recording, or lessons that play one after the other. */
+export class MediaCourse extends Screen<MediaCourseParams, State> {
+  static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
+
+  #player: MediaPlayer | null = null;
+  readonly #takePlayer = (player: MediaPlayer | null): void => void (this.#player = player);
+  readonly #chosen = new Latest<Lesson | undefined>();
+  readonly #stay = new CourseStay();
+  #callOffLook = (): void => {};
+
+  constructor(props: MediaCourse["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false, showHeader: false });
+    Object.assign(this.state, { lessons: [] });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    super.onNavigatorEvent(event);
+    if (event.id === "didDisappear") this.#player?.pause();
+    if (event.id !== "didAppear") return;
+    this.#player?.resume();
+    void this.#findRecording();
+  }
+
+  async #load(): Promise<void> {
+    const { id, relationId } = this.props.course;
+    const { data: course } = await this.untilLoaded(findCourse, id);
+    const lessons = lessonsOf(course);
+    this.setState({ course, lessons }, () => this.#play(lessonToOpen(lessons, relationId)));
+  }
+
+  /** Of two lessons that are chosen quickly the last one plays. */
+  readonly #play = (lesson?: Lesson): void => {
+    const { lesson: current, recording } = this.state;
+    if (recording && lesson?.classUrl === current?.classUrl) return;
+    this.#player?.release();
+    this.setState({ lesson, recording: undefined }, this.#findRecording);
+  };
+
+  /** Looks again while it is on its way to the phone, whoever has begun that. */
+  readonly #findRecording = async (): Promise<void> => {
+    const { course, lesson } = this.state;
+    const recording = course && (await this.#chosen.ask(lesson, () => recordingOf(course, lesson)));
+    if (!recording) return;
+    this.setState({ recording }, () => this.props.navigator?.isInFront() === false && this.#player?.pause());
+    this.#callOffLook();
+    if (isRunning(recording)) this.#callOffLook = this.later(1000, this.#findRecording);
+  };
+
+  readonly #save = async (): Promise<void> => {
+    const { course, recording } = this.state;
+    if (!course || !recording) return;
+    if (Number(course.isMuti)) return this.showModal(screenName.COLLEGE_OFFLINE_SELECT, { course });
+    if (isRunning(recording)) return this.pushModal(screenName.COLLEGE_OFFLINE);
+    if (recording.downloadStatus === status.done || !(await checkConnectionStatus())) return;
+    this.setState({ recording: { ...recording, downloadStatus: status.start } });
+    // Without this field, which the platform may leave out, it wouldn't be among the downloads.
+    void downloadCourse({ ...course, isMuti: 0 }).then(this.#findRecording);
+    this.#callOffLook = this.later(1000, this.#findRecording);
+  };
+
+  readonly #like = async (): Promise<void> => {
+    const { course } = this.state;
+    const { success } = await this.askServer(api.fabulous, { value: course!.id });
+    if (success) this.setState({ hasLiked: true });
+  };
+
+  readonly #begun = (): void => this.#stay.playbackBegins(this.state.lesson?.id ?? this.state.course!.id);
+
+  /** The first press ends a video's full screen. */
+  override back(): void {
+    if (this.#player?.isFullScreen()) return this.#player.lockToPortrait();
+    if (this.props.navigator?.isInFront()) {
+      const { course, lesson } = this.state;
+      void this.#stay.end(this.token, course, lesson, this.#player?.mediaInfo().playInfo);
+    }
+    this.#player?.shutdown();
+    super.back();
+  }
+
+  readonly #openFile = ({ fileName: title, fileUrl: uri }: CourseFile) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri });
+
+  readonly #openLessons = () => this.setState({ isChoosing: true });
+  readonly #closeLessons = () => this.setState({ isChoosing: false });
+
+  override renderHeader() {
+    return null;
+  }
+
+  override renderModal() {
+    return <FadingHeader title={this.state.course?.title ?? this.props.course.title} onBack={() => this.back()} />;
+  }
+
+  #renderPlayer() {
+    const { course, lessons, lesson, recording } = this.state;
+    const { type, pictureUrl, appPictureUrl } = course ?? this.props.course;
+    const { previous, next } = neighboursOf(lesson, lessons);
+    return (
+      <MediaPlayer
+        ref={this.#takePlayer}
+        navigator={this.props.navigator}
+        type={Number(type) === enumType.collegeType.AUDIO_CONTENT ? "AUDIO" : "VIDEO"}
+        url={recording?.url}
+        originalUrl={recording?.originalUrl}
+        avatar={appPictureUrl || pictureUrl}
+        lastDuration={beginningOf(lesson, this.props.course)}
+        canPrevious={Boolean(previous)}
+        canNext={Boolean(next)}
+        previous={() => this.#play(previous)}
+        next={() => this.#play(next)}
+        onLoad={this.#begun}
+        onPlayEnd={() => next && this.#play(next)}
+      />
+    );
+  }
+
+  override renderBody() {
+    const { course, lessons, lesson, recording, hasLiked, isChoosing = false } = this.state;
+    const liked = hasLiked && { isFabulous: 1, fabulousNum: "已赞" };
+    return (
+      <>
+        {this.#renderPlayer()}
+        <div className={styles.below}>
+          {course ? (
+            <div className={styles.page}>
+              <DescriptionView
+                data={{ ...course, ...liked, downloadStatus: recording?.downloadStatus, progress: recording?.progress }}
+                playingAVName={lesson?.className}
+                totalAVCount={lessons.length}
+                onFavour={this.#like}
+                onDownload={() => callOnceInInterval(this.#save)}
+                onSelectClass={this.#openLessons}
+              />
+              {HSpaceing}
+              <SummaryView data={course} moduleTitle="介绍" />
+              {HSpaceing}
+              <AttachmentView data={course} moduleTitle="附件" onPress={this.#openFile} />
+            </div>
+          ) : (
+            <CourseTitle title={this.props.course.title} />
+          )}
+          <LessonSheet
+            sections={course?.sections}
+            lessons={lessons}
+            playing={lesson}
+            isOpen={isChoosing}
+            onChoose={this.#play}
+            onClose={this.#closeLessons}
+          />
+        </div>
+      </>
+    );
+  }
+}
