@@ -39,12 +39,13 @@ export function seedEducationVisits(education: EducationItem[], earlier: { share
   const looksBefore = earlier.visits.filter(({ shareId, time }) => own.has(shareId) && time < start);
   const visitors = [...new Set([example.customersVisitor.wechatId, ...looksBefore.map(({ visitorId }) => visitorId)])];
   const visits = Array.from({ length: COUNT + 1 }, (_, index): Visit => {
-    const share = shares[index === COUNT ? 3 : index % 3]!;
+    const place = index === COUNT ? 3 : index % 3;
+    const [, days] = sent[place]!;
     return {
       viewId: firstId.visit + 70_000 + index,
-      shareId: share.id,
+      shareId: shares[place]!.id,
       visitorId: visitors[index % visitors.length]!,
-      time: calendar.after(share.time, random.int(5, 3000) * 60_000),
+      time: calendar.daysAgo(days - random.int(0, 2), random.int(10, 22), random.int(0, 59)),
       seconds: index === 3 ? 0 : random.int(8, 400),
     };
   });

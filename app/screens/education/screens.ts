@@ -1,18 +1,25 @@
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
+import type { EducationCourse } from "@/net/records/EducationCourse";
 import { comingSoon } from "@/screen/ComingSoon";
+import { EducationList, type EducationListParams } from "./EducationList/EducationList";
 import { EducationPoster, type EducationPosterParams } from "./EducationPoster/EducationPoster";
 import { LiveShowPoster, type LiveShowPosterParams } from "./EducationPoster/LiveShowPoster";
+import { EducationVisits, type EducationVisitsParams } from "./EducationVisits/EducationVisits";
 import { LiveShow, type LiveShowParams } from "./LiveShow/LiveShow";
 import { LiveShows } from "./LiveShows/LiveShows";
+import { TopicItems, type TopicItemsParams } from "./TopicItems/TopicItems";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.LIVE_SHOW_LIST]: {};
     [screenName.LIVE_SHOW_DETAIL]: LiveShowParams;
     [screenName.LIVE_SHOW_DETAIL_SHARE_POSTER]: LiveShowPosterParams;
+    [screenName.EDUCATION_LIST]: EducationListParams;
     [screenName.EDUCATION_LIST_SHARE_POSTER]: EducationPosterParams;
+    [screenName.EDUCATION_MEDIA_DETAIL_RECORD]: EducationVisitsParams;
+    [screenName.EDUCATION_TOPIC_DETAIL_LIST]: TopicItemsParams;
   }
 }
 
@@ -28,6 +35,12 @@ const show = {
 };
 const trust = { id: 180002, title: "家族信托答疑专场", poster: pictureOf("poster", "家族信托答疑专场") };
 const topic = { id: 170001, type: "TOPIC", title: "家庭资产配置十讲" } as const;
+const items: EducationCourse[] = [
+  { id: 170101, type: "AUDIO", title: "第一讲：先画一张家庭资产表", duration: 187, visitCounts: 862 },
+  { id: 170104, type: "VIDEO", title: "第四讲：保障在前，收益在后", duration: 75, visitCounts: 1204 },
+  { id: 170010, type: "TOPIC", title: "读懂信托合同" },
+];
+const entCourseVos = items.map((item) => ({ ...item, picUrl: pictureOf("course", item.title!) }));
 
 export const screens = defineScreens<"education">({
   [screenName.LIVE_SHOW_LIST]: { component: LiveShows, example: {} },
@@ -41,7 +54,7 @@ export const screens = defineScreens<"education">({
     example: { data: show },
     examples: { picture: { data: trust } },
   },
-  [screenName.EDUCATION_LIST]: comingSoon(),
+  [screenName.EDUCATION_LIST]: { component: EducationList, example: {} },
   [screenName.EDUCATION_LIST_SHARE_POSTER]: {
     component: EducationPoster,
     example: { data: { poster: pictureOf("poster", topic.title), title: topic.title }, course: topic },
@@ -49,8 +62,12 @@ export const screens = defineScreens<"education">({
   },
   [screenName.EDUCATION_TOPIC_DETAIL]: comingSoon(),
   [screenName.EDUCATION_MEDIA_DETAIL]: comingSoon(),
-  [screenName.EDUCATION_MEDIA_DETAIL_RECORD]: comingSoon(),
-  [screenName.EDUCATION_TOPIC_DETAIL_LIST]: comingSoon(),
+  [screenName.EDUCATION_MEDIA_DETAIL_RECORD]: {
+    component: EducationVisits,
+    example: { course: { id: 170002 } },
+    examples: { nobody: { course: { id: 170101 } } },
+  },
+  [screenName.EDUCATION_TOPIC_DETAIL_LIST]: { component: TopicItems, example: { course: { ...topic, entCourseVos } } },
   [screenName.SHORT_VIDEO_LIST]: comingSoon(),
   [screenName.SHORT_VIDEO_DETAIL]: comingSoon(),
 });

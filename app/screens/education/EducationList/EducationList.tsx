@@ -1,0 +1,137 @@
+import { createRef } from "react";
+import { Education } from "@/cards/cardLibrary";
+import { api, enumType, screenName } from "@/common";
+import { textOf } from "@/common/textOf";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { inCardSize, shareMiniProgram } from "@/components/Share/shareMiniProgram";
+import { educationTarget } from "@/links/educationTarget";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { EducationCourse, EducationShareConfig } from "@/net/records/EducationCourse";
+import { FlatList, HSpaceing, MenuArea, OrderMenu, POSTER_ACTIONS, Screen } from "@/uiKit";
+import { ListTools } from "./ListTools";
+
+export interface EducationListParams {
+  /** Either says that the items are the marketing centre's. */
+  center?: boolean;
+  fromMarketing?: boolean;
+}
+
+const orders = [
+  { name: "最新", field: "publishDate" },
+  { name: "观看最多", field: "visitCounts" },
+] as const;
+
+interface State {
+  order: (typeof orders)[number];
+  isMenuOpen: boolean;
+  shareConfig: EducationShareConfig;
+}
+
+/** The list has no page that a link could open: it goes to friends as a card, or as a poster. */
+const shareActions = POSTER_ACTIONS.filter(({ name }) => name !== "朋友圈");
+
+/** All that the enterprise publishes for customers to learn from. */
+export class EducationList extends Screen<EducationListParams, State> {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: EducationList["props"]) {
+    super(props);
+    this.state = { ...this.state, order: orders[0], isMenuOpen: false, shareConfig: {} };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#loadShareConfig();
+  }
+
+  /** The back key closes the menu first. */
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    if (event.id === "backPress" && this.state.isMenuOpen) this.#closeMenu();
+    else super.onNavigatorEvent(event);
+  }
+
+  readonly #toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
+  readonly #closeMenu = () => this.setState({ isMenuOpen: false });
+
+  readonly #sort = (order: State["order"]) => {
+    this.setState({ order, isMenuOpen: false });
+    this.#list.current?.refresh();
+  };
+
+  readonly #search = () => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.education, singleSearch: true });
+
+  readonly #open = (course: EducationCourse) => this.follow(educationTarget(course));
+
+  // Sharing the whole list.
+
+  async #loadShareConfig(): Promise<void> {
+    const { success, data } = await api.getEducationShareConfig({});
+    if (success && data) this.setState({ shareConfig: data });
+    else this.showToast(success ? "未配置分享参数" : "请求分享配置失败");
+  }
+
+  get #title(): string {
+    return textOf(this.state.shareConfig.shareDescribe) || "让行业专家带您一起，用金融思维看懂这个世界";
+  }
+
+  override onShareWechat(): void {
+    void this.#shareCard();
+  }
+
+  readonly #shareCard = this.oneAtATime(async () => {
+    const [{ data: hasMiniProgram }, share] = await Promise.all([api.weChatIsHaveSp({ sourceCode: "kro_investor" }), this.startShare()]);
+    if (!share.id) return;
+    if (!hasMiniProgram) return this.onSharePoster();
+    const { center, fromMarketing } = this.props;
+    const title = this.#title;
+    const { data: page, msg } = await share.miniProgramPath("pages/learn/learn", {
+      faOutId: this.state.user?.outId,
+      shareRegisterSource: enumType.shareRegisterSource.TEACHSERIES,
+      shareRegisterSourceTitle: title,
+      ...((center || fromMarketing) && { fromMark: true }),
+    });
+    if (!page) return this.showToast(msg);
+    const img = inCardSize(this.state.shareConfig.shareAppletUrl);
+    shareMiniProgram({ title, img, page, onPress: ({ success }) => success && this.showToast("分享成功") });
+    void share.record("微信好友", { "respondent.realm": "TEACHSERIES", title });
+  });
+
+  override onSharePoster(): void {
+    const { sharePosterUrl: poster } = this.state.shareConfig;
+    if (!poster) return this.showToast("请配置分享海报");
+    this.showModal(screenName.EDUCATION_LIST_SHARE_POSTER, { data: { poster, title: this.#title } });
+  }
+
+  override renderHeader() {
+    return this.headerWith({
+      customWidth: 136,
+      rightItem: (
+        <ListTools
+          isMenuOpen={this.state.isMenuOpen}
+          onSearch={this.#search}
+          onSort={this.#toggleMenu}
+          onShare={() => this.showShareSheet({ shareActions })}
+        />
+      ),
+    });
+  }
+
+  override renderBody() {
+    const { user, order, isMenuOpen } = this.state;
+    const menu = <OrderMenu options={orders} current={order} onChoose={this.#sort} onDismiss={this.#closeMenu} />;
+    return (
+      <MenuArea menu={isMenuOpen && menu}>
+        <FlatList
+          ref={this.#list}
+          api={api.investorEducationList}
+          param={{ entId: user!.entId, field: order.field, direction: "desc" }}
+          scrollToTop
+          renderHeader={() => HSpaceing}
+          renderItem={({ item }) => <Education data={item} onPress={this.#open} />}
+          empty={{ title: "暂无投教" }}
+        />
+      </MenuArea>
+    );
+  }
+}

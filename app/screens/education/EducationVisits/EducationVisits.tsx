@@ -1,0 +1,36 @@
+import { api } from "@/common";
+import type { Id } from "@/net/records/Id";
+import { FlatList, HSpaceing, Screen } from "@/uiKit";
+import { VisitStep } from "./VisitStep";
+
+export interface EducationVisitsParams {
+  course: { id: Id };
+  /** Told when the screen closes. */
+  callback?: () => void;
+}
+
+/** Who has watched an item that the adviser shared, and for how long. */
+export class EducationVisits extends Screen<EducationVisitsParams> {
+  constructor(props: EducationVisits["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override back(): void {
+    this.props.callback?.();
+    super.back();
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        api={api.investorEducationRecord}
+        param={{ entCourseId: this.props.course.id }}
+        style={{ background: "#fff" }}
+        renderHeader={() => HSpaceing}
+        renderItem={({ item, last }) => <VisitStep visit={item} isLast={last} />}
+        empty={{ title: "暂无记录" }}
+      />
+    );
+  }
+}

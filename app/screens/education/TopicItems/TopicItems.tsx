@@ -1,0 +1,39 @@
+import { screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { FlatList, Screen } from "@/uiKit";
+import { EducationItemRow } from "../parts/EducationItemRow";
+
+export interface TopicItemsParams {
+  /** A topic that has been loaded already. */
+  course: EducationCourse;
+  fromMarketing?: boolean;
+}
+
+/** What a topic consists of. */
+export class TopicItems extends Screen<TopicItemsParams> {
+  constructor(props: TopicItems["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  readonly #items = this.props.course.entCourseVos && listOf(this.props.course.entCourseVos);
+
+  readonly #open = (course: EducationCourse): void => {
+    if (course.type === "TOPIC") return this.pushModal(screenName.EDUCATION_TOPIC_DETAIL, { course });
+    const { fromMarketing } = this.props;
+    this.pushModal(screenName.EDUCATION_MEDIA_DETAIL, { course, courseList: [course], fromMarketing });
+  };
+
+  override renderBody() {
+    return (
+      <FlatList
+        mock
+        canRefresh={false}
+        data={this.#items}
+        renderItem={({ item }) => <EducationItemRow data={item} onPress={this.#open} />}
+        empty={{ title: "暂无投教" }}
+      />
+    );
+  }
+}
