@@ -27,6 +27,7 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
       insuranceCategory: pages + pictureOf("icon", "保险"),
       feedHeadline: picture("财经早报"),
       productShareThumbnailUrl: picture("精选产品"),
+      educationDefaultPosterUrl: pages + pictureOf("poster", "财商课堂"),
     },
     builtInPages: {
       assets: `${pages}/template`,

@@ -44,6 +44,8 @@ export interface BuildConfig {
     feedHeadline: string;
     /** On the mini-program card of a product with a layout of its own. */
     productShareThumbnailUrl: string;
+    /** On the poster of an education topic that has no picture of its own. */
+    educationDefaultPosterUrl: string;
   };
   /** What the built-in pages refer to: the base of their pictures, that of the service categories' icons, and the page behind their advertisement. */
   builtInPages: { assets: string; categoryIcons: string; advertisement: string };
@@ -102,6 +104,7 @@ const shipped: BuildConfig = {
     insuranceCategory: `${origin}/kro-app-resource/category_insurance.png`,
     feedHeadline: `${origin}/kro-app-resource/feed_headline.png`,
     productShareThumbnailUrl: `${origin}/kro-app-resource/share_product.png`,
+    educationDefaultPosterUrl: `${origin}/kro-app-resource/education_poster.png`,
   },
   builtInPages: {
     assets: `${origin}/kro-app-resource/template`,

@@ -19,7 +19,7 @@ const flat = ({ context, ...others }: LinkInput) => ({ ...context, ...others });
 const adviser = ({ context: { user, token }, ...others }: AdviserInput) => ({ user, token, ...others });
 
 const course = ({ data, ...others }: LinkInput) => ({ course: { ...data, id: untrusted.id(data.id) ?? "" }, ...others });
-const educationCourse = ({ data, ...others }: LinkInput) => ({ course: { ...data }, fromMarketing: data.fromMarketing, ...others });
+const educationCourse = (input: LinkInput) => ({ ...course(input), fromMarketing: String(input.data.fromMarketing) === "true" });
 
 /** A web page of the enterprise's that knows the adviser by what its address says. */
 const webPage = (addressFor: (input: AdviserInput) => string) =>

@@ -2,7 +2,7 @@ import { image, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";
-import { educationPictures } from "../educationPictures";
+import { educationCover } from "../educationPictures";
 import styles from "./Education.module.css";
 
 interface EducationProps {
@@ -12,11 +12,11 @@ interface EducationProps {
 
 /** An investor-education item with its upright cover. */
 export function Education({ data, onPress }: EducationProps) {
-  const { type = "TOPIC", title, summary, verticalPicUrl, speakerName, speakerAvatar, courseUpdateTime } = data;
+  const { title, summary, speakerName, speakerAvatar, courseUpdateTime } = data;
   const updated = StringFormat.yearFormat(courseUpdateTime);
   return (
     <BaseTouchable className={styles.item} onPress={() => onPress(data)}>
-      <Image className={styles.cover} source={verticalPicUrl ? { uri: verticalPicUrl } : educationPictures[type]} />
+      <Image className={styles.cover} source={educationCover(data)} />
       <span className={styles.texts}>
         {speakerName && (
           <span className={styles.speaker}>

@@ -1,10 +1,10 @@
-import type { CSSProperties } from "react";
+import type { AriaAttributes, CSSProperties } from "react";
 import { layout } from "@/common/layout";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Image, type ImageProps } from "../Image/Image";
 import styles from "./Footer.module.css";
 
-interface Action {
+interface Action extends Pick<AriaAttributes, "aria-label" | "aria-pressed"> {
   title: string;
   icon?: ImageProps["source"];
   /** Without it the action only shows, the wide one in grey. */
@@ -33,9 +33,9 @@ export function Footer({ rightItemInfo: main, leftItemInfo: others = [], isMainL
   );
 }
 
-function FooterAction({ title, icon, onPress, className, style }: Action & { className?: string; style?: CSSProperties }) {
+function FooterAction({ title, icon, onPress, ...others }: Action & { className?: string; style?: CSSProperties }) {
   return (
-    <BaseTouchable className={className} activeOpacity={0.8} disabled={!onPress} style={style} onPress={onPress && (() => onPress())}>
+    <BaseTouchable activeOpacity={0.8} disabled={!onPress} {...others} onPress={onPress && (() => onPress())}>
       <Image source={icon} className={styles.icon} />
       <span data-lines={1}>{title}</span>
     </BaseTouchable>

@@ -9,8 +9,7 @@ export default {
   视频: <MediaPlayer {...video} avatar={avatar} />,
   取不到的视频: <MediaPlayer type="VIDEO" url="/media/missing.mp4" />,
   音频: <MediaPlayer {...audio} avatar={avatar} />,
-  投教音频: <MediaPlayer {...audio} subType="education-detail" />,
-  取不到的音频: <MediaPlayer type="AUDIO" subType="education-detail" url="/media/missing.mp3" />,
+  取不到的音频: <MediaPlayer type="AUDIO" url="/media/missing.mp3" />,
   附件音频: (
     <div style={{ height: 400 }}>
       <MediaPlayer {...audio} subType="service-detail" />

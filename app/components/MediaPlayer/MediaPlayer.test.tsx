@@ -80,7 +80,7 @@ it("waits for a tap where its host wants that", () => {
 it.each([
   ["a video", { type: "VIDEO" }],
   ["an audio", { type: "AUDIO" }],
-  ["an item's audio", { type: "AUDIO", subType: "education-detail" }],
+  ["an attached audio", { type: "AUDIO", subType: "service-detail" }],
 ] as const)("says in the place of %s that it can't be had, and goes on from there", async (_kind, props) => {
   draw(props);
   await report("error", { duration: 60, currentTime: 25, error: {} });

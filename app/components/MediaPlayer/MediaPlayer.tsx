@@ -7,15 +7,15 @@ import { orientation, type Orientation } from "@/native/orientation";
 import { silence, SoundPlayer, type Phase, type Playback } from "@/native/SoundPlayer";
 import type { Navigator } from "@/navigation/Navigator";
 import { mediaAddress } from "@/storage/downloads/mediaAddress";
-import { BarControls, CoverControls, PageControls } from "./AudioControls";
+import { CoverControls, PageControls } from "./AudioControls";
 import { playbackState } from "./playbackState";
 import { VideoControls } from "./VideoControls";
 import styles from "./MediaPlayer.module.css";
 
 export interface MediaPlayerProps {
   type: "VIDEO" | "AUDIO";
-  /** Whose look it has; a host of "education-topic" draws the controls itself, and none of the player shows. */
-  subType?: "education-topic" | "education-detail" | "service-detail";
+  /** Whose look it has. */
+  subType?: "service-detail";
   /** Of the web, or the path of a downloaded file. */
   url?: string;
   /** Where the recording lies in the web. As long as this stays, another `url` waits for the next start. */
@@ -62,8 +62,6 @@ interface State {
 
 const audioLooks = {
   plain: { Controls: CoverControls, style: styles.cover },
-  "education-topic": { Controls: CoverControls, style: styles.cover },
-  "education-detail": { Controls: BarControls, style: styles.bar },
   "service-detail": { Controls: PageControls, style: styles.page },
 };
 
@@ -265,7 +263,6 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
         className={`${styles.player} ${type === "AUDIO" ? audioLooks[subType ?? "plain"].style : videoStyle}`}
         style={lengths as CSSProperties}
         aria-label="播放器"
-        hidden={subType === "education-topic"}
       >
         <div className={styles.stage}>
           <div ref={this.#takeScreen} className={styles.screen} hidden={type === "AUDIO"} />

@@ -19,7 +19,7 @@ interface CenterCourse {
 
 interface Favour {
   entId: number;
-  /** The adviser's `outId`. */
+  /** The adviser's `id`, not the `outId` that other services know by this name. */
   faId: Id;
   entCourseId: Id;
 }

@@ -4,8 +4,10 @@ import { defineScreens } from "@/navigation/defineScreens";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { comingSoon } from "@/screen/ComingSoon";
 import { EducationList, type EducationListParams } from "./EducationList/EducationList";
+import { EducationMedia, type EducationMediaDetailParams } from "./EducationMedia/EducationMedia";
 import { EducationPoster, type EducationPosterParams } from "./EducationPoster/EducationPoster";
 import { LiveShowPoster, type LiveShowPosterParams } from "./EducationPoster/LiveShowPoster";
+import { EducationTopic, type EducationTopicParams } from "./EducationTopic/EducationTopic";
 import { EducationVisits, type EducationVisitsParams } from "./EducationVisits/EducationVisits";
 import { LiveShow, type LiveShowParams } from "./LiveShow/LiveShow";
 import { LiveShows } from "./LiveShows/LiveShows";
@@ -18,6 +20,8 @@ declare module "@/navigation/ScreenParams" {
     [screenName.LIVE_SHOW_DETAIL_SHARE_POSTER]: LiveShowPosterParams;
     [screenName.EDUCATION_LIST]: EducationListParams;
     [screenName.EDUCATION_LIST_SHARE_POSTER]: EducationPosterParams;
+    [screenName.EDUCATION_TOPIC_DETAIL]: EducationTopicParams;
+    [screenName.EDUCATION_MEDIA_DETAIL]: EducationMediaDetailParams;
     [screenName.EDUCATION_MEDIA_DETAIL_RECORD]: EducationVisitsParams;
     [screenName.EDUCATION_TOPIC_DETAIL_LIST]: TopicItemsParams;
   }
@@ -60,8 +64,12 @@ export const screens = defineScreens<"education">({
     example: { data: { poster: pictureOf("poster", topic.title), title: topic.title }, course: topic },
     examples: { series: { data: { poster: pictureOf("poster", "财商Club"), title: "财商Club" } } },
   },
-  [screenName.EDUCATION_TOPIC_DETAIL]: comingSoon(),
-  [screenName.EDUCATION_MEDIA_DETAIL]: comingSoon(),
+  [screenName.EDUCATION_TOPIC_DETAIL]: { component: EducationTopic, example: { course: { id: 170001 } } },
+  [screenName.EDUCATION_MEDIA_DETAIL]: {
+    component: EducationMedia,
+    example: { course: { id: 170002, type: "VIDEO" } },
+    examples: { audio: { course: { id: 170003, type: "AUDIO" } } },
+  },
   [screenName.EDUCATION_MEDIA_DETAIL_RECORD]: {
     component: EducationVisits,
     example: { course: { id: 170002 } },

@@ -1,0 +1,29 @@
+import { useSyncExternalStore } from "react";
+import { BarControls } from "@/components/MediaPlayer/AudioControls";
+import { LoadingView } from "@/uiKit";
+import type { EducationAudio } from "../audio/EducationAudio";
+import styles from "./AudioBar.module.css";
+
+/** To the items beside this one, where there are any. */
+export interface Steps {
+  previous?: () => void;
+  next?: () => void;
+}
+
+interface Props extends Steps {
+  audio: EducationAudio;
+}
+
+/** Plays, rests and moves through the talk of its page. */
+export function AudioBar({ audio, previous, next }: Props) {
+  const playback = useSyncExternalStore(audio.follow, () => audio.playback);
+  const { phase, isWaiting } = playback;
+  const toggle = () => (phase === "playing" ? audio.pause() : audio.play());
+  const steps = { previous, next, canPrevious: Boolean(previous), canNext: Boolean(next) };
+  return (
+    <section className={styles.bar} aria-label="播放器">
+      <BarControls player={audio.sound} playback={playback} onToggle={toggle} {...steps} />
+      {(phase === "starting" || isWaiting) && <LoadingView isVisible size={20} style={{ position: "absolute" }} />}
+    </section>
+  );
+}

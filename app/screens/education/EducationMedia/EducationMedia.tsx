@@ -1,0 +1,168 @@
+import { api, global, screenName } from "@/common";
+import { isSameId } from "@/common/isSameId";
+import { NAV_HEIGHT, STATUS_HEIGHT } from "@/common/layout";
+import type { User } from "@/common/User";
+import type { MediaPlayer } from "@/components/MediaPlayer/MediaPlayer";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { EducationAudio, type Passage } from "../audio/EducationAudio";
+import { CourseQuestion } from "../parts/CourseQuestion";
+import { EducationPage } from "../parts/EducationPage";
+import { FooterView } from "../parts/educationSections";
+import { findCourse, findCourseOfCenter, type Found } from "../parts/findCourse";
+import { AudioView } from "./AudioView";
+import { VideoView } from "./VideoView";
+
+export interface EducationMediaDetailParams extends Partial<Passage> {
+  course: EducationCourse;
+  /** The items through which the page steps. */
+  courseList?: EducationCourse[];
+  /** The course has the id by which the marketing centre offers it. */
+  center?: boolean;
+  fromMarketing?: boolean;
+  /** The one that the items belong to. */
+  topic?: EducationCourse;
+  /** The adviser goes back. */
+  callback?: () => void;
+}
+
+interface State {
+  /** Where the item that is shown stands among all. */
+  currentIndex: number;
+  /** It has begun without a tap. */
+  plays: boolean;
+}
+
+/** One audio or video, with what there is to read about it. */
+export class EducationMedia extends EducationPage<EducationMediaDetailParams, State> {
+  protected override readonly isFromCenter = Boolean(this.props.center || this.props.fromMarketing);
+  readonly #courses = this.props.courseList ?? [this.props.course];
+  readonly #audio = this.props.audio ?? new EducationAudio();
+  readonly #question = new CourseQuestion(this);
+  #video: MediaPlayer | null = null;
+  #silence = (): void => {};
+
+  constructor(props: EducationMedia["props"]) {
+    super(props);
+    const currentIndex = this.#courses.findIndex(({ id }) => isSameId(id, props.course.id));
+    this.state = { ...this.state, currentIndex, plays: false };
+    this.inital({ scrollEnabled: false, showFooter: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const { navigator, plays = false, backContinue } = this.props;
+    const isInFront = () => navigator?.isInFront() ?? true;
+    this.#silence = this.until(this.#audio.showOn({ isInFront, onEnd: this.#next, backContinue }));
+    void this.#open(this.state.currentIndex, plays);
+  }
+
+  // What it shows.
+
+  async #open(currentIndex: number, plays: boolean): Promise<void> {
+    const course = await this.#question.ask(
+      () => this.#find(this.#courses[currentIndex]),
+      (msg) => {
+        if (this.state.course) this.showToast(msg || global.NTB_SERVER_ERROR);
+        else this.showFailure(msg, () => void this.#open(currentIndex, plays));
+      },
+    );
+    if (!course) return;
+    if (course.type === "AUDIO") this.#audio.load(course, plays);
+    else this.#audio.clear();
+    this.setState({ course, currentIndex, plays });
+  }
+
+  async #find(course: EducationCourse | undefined): Promise<Found> {
+    const { center, course: opened } = this.props;
+    if (!course) return { isGone: true };
+    if (center && course.id === opened.id) return findCourseOfCenter(this.state.user!.entId, opened);
+    return findCourse(course.id, this.isFromCenter);
+  }
+
+  #step(by: number): void {
+    const index = this.state.currentIndex + by;
+    if (!this.#courses[index]) return;
+    this.#audio.pause();
+    void this.#open(index, true);
+  }
+
+  readonly #previous = () => this.#step(-1);
+  readonly #next = () => this.#step(1);
+  readonly #takeVideo = (video: MediaPlayer | null) => void (this.#video = video);
+
+  /** The first press ends a video's full screen. */
+  override back(): void {
+    if (this.#video?.isFullScreen()) return this.#video.lockToPortrait();
+    if (!this.props.navigator?.isInFront()) return;
+    this.#question.drop();
+    this.#video?.release();
+    this.#silence();
+    super.back();
+    this.props.callback?.();
+  }
+
+  // What can be done with it.
+
+  protected override readonly turnFavour = ({ id: entCourseId, favored }: EducationCourse, { id: faId, entId }: User) =>
+    (favored ? api.investorEducationCancelFavor : api.investorEducationFavor)({ entId, faId, entCourseId });
+
+  protected override pictureToShare({ verticalPicUrl, topicInfo, shareDefaultPic }: EducationCourse): string | undefined {
+    return verticalPicUrl || this.props.topic?.verticalPicUrl || topicInfo?.verticalPicUrl || shareDefaultPic;
+  }
+
+  protected override pictureOfPoster({ poster, verticalPicUrl }: EducationCourse): string | undefined {
+    return poster || verticalPicUrl || this.props.topic?.verticalPicUrl;
+  }
+
+  /** Of a video without a ready-made one, a poster is put together. */
+  override onSharePoster(): void {
+    const { course: data } = this.state;
+    if (data?.type === "VIDEO" && !data.poster) this.showModal(screenName.SHAREPOSTER, { data, type: "MEDIA" });
+    else super.onSharePoster();
+  }
+
+  readonly #openVisits = () => this.pushModal(screenName.EDUCATION_MEDIA_DETAIL_RECORD, { course: this.known });
+
+  // How it looks.
+
+  /** A video lies where the title would. */
+  get #hasTitleBar(): boolean {
+    return this.known.type !== "VIDEO" || this.state.failure !== undefined;
+  }
+
+  override renderHeaderHeight(): number {
+    return STATUS_HEIGHT + (this.#hasTitleBar ? NAV_HEIGHT : 0);
+  }
+
+  override renderHeader() {
+    return this.#hasTitleBar ? super.renderHeader() : null;
+  }
+
+  override renderBody() {
+    const { topic, navigator } = this.props;
+    const { course, currentIndex, plays } = this.state;
+    const common = { course: this.known, isLoading: !course, onOpenFile: this.openFile };
+    if (this.known.type === "VIDEO")
+      return (
+        <VideoView {...common} ref={this.#takeVideo} navigator={navigator} plays={plays} onEnd={this.#next} onBack={() => this.back()} />
+      );
+    if (this.known.type !== "AUDIO") return null;
+    return (
+      <AudioView
+        {...common}
+        topic={topic}
+        audio={this.#audio}
+        previous={currentIndex > 0 ? this.#previous : undefined}
+        next={currentIndex < this.#courses.length - 1 ? this.#next : undefined}
+        onScroll={(offset) => this.titleBar.current?.follow(offset)}
+      />
+    );
+  }
+
+  override renderModal() {
+    const { course } = this.state;
+    return (
+      course && <FooterView course={course} onPressRecord={this.#openVisits} onPressFavour={this.favour} onPressShare={this.offerShare} />
+    );
+  }
+}

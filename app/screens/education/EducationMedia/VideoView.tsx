@@ -1,0 +1,38 @@
+import type { Ref } from "react";
+import { image } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import type { MediaPlayerProps } from "@/components/MediaPlayer/MediaPlayer";
+import { Image, MediaPlayer } from "@/uiKit";
+import { ItemTexts, type ItemViewProps } from "./ItemTexts";
+import styles from "./ItemView.module.css";
+
+interface Props extends ItemViewProps {
+  ref: Ref<MediaPlayer>;
+  navigator: MediaPlayerProps["navigator"];
+  /** Without a tap. */
+  plays: boolean;
+  onEnd: () => void;
+  onBack: () => void;
+}
+
+/** It stays at the top while the texts scroll. */
+export function VideoView({ ref, course, isLoading, navigator, plays, onEnd, onBack, onOpenFile }: Props) {
+  const { title, picUrl, videos } = course;
+  const player = { url: textOf(listOf(videos)[0]?.fullUrl), avatar: picUrl, navigator, defaultPause: !plays, onPlayEnd: onEnd };
+  return (
+    <>
+      <div className={styles.stage}>
+        {isLoading ? <Image source={{ uri: picUrl }} /> : <MediaPlayer ref={ref} type="VIDEO" {...player} />}
+        <BaseTouchable className={styles.back} aria-label="返回" debounceMillisecond={0} onPress={onBack}>
+          <img src={image.icon.backWite} alt="" />
+        </BaseTouchable>
+      </div>
+      <div className={styles.texts}>
+        <h2 data-lines={2}>{textOf(title)}</h2>
+        {!isLoading && <ItemTexts course={course} onOpenFile={onOpenFile} />}
+      </div>
+    </>
+  );
+}

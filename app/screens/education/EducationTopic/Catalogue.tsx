@@ -1,0 +1,65 @@
+import { useSyncExternalStore } from "react";
+import { educationTexts } from "@/cards/educationTexts";
+import { image } from "@/common";
+import { isSameId } from "@/common/isSameId";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import type { DateValue } from "@/net/records/DateValue";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import type { EducationAudio } from "../audio/EducationAudio";
+import styles from "./Catalogue.module.css";
+
+interface ItemActions {
+  onOpen: (item: EducationCourse) => void;
+  /** Without leaving the topic. */
+  onListen: (item: EducationCourse) => void;
+}
+
+interface Props extends ItemActions {
+  items: EducationCourse[];
+  updated?: DateValue;
+  isReversed: boolean;
+  audio: EducationAudio;
+  onReverse: () => void;
+}
+
+const { sortReverse, sortOrder, update, duration: clock, audioListPlay } = image.education;
+
+/** What a topic consists of, with the item marked that is heard. */
+export function Catalogue({ items, updated, isReversed, audio, onReverse, ...actions }: Props) {
+  const heard = useSyncExternalStore(audio.follow, () => audio.course);
+  return (
+    <div className={styles.catalogue}>
+      <div className={styles.summary}>
+        {educationTexts.updatedInWords(updated)}更新 共{items.length}讲
+        <BaseTouchable onPress={onReverse}>
+          <img src={isReversed ? sortOrder : sortReverse} alt="" />
+          {isReversed ? "正序" : "倒序"}
+        </BaseTouchable>
+      </div>
+      {items.map((item) => (
+        <Item key={item.id} item={item} isHeard={isSameId(item.courseId, heard?.courseId)} {...actions} />
+      ))}
+    </div>
+  );
+}
+
+function Item({ item, isHeard, onOpen, onListen }: ItemActions & { item: EducationCourse; isHeard: boolean }) {
+  const title = textOf(item.title) || "-";
+  return (
+    <div className={styles.item}>
+      <BaseTouchable isRow className={styles.texts} aria-current={isHeard} onPress={() => onOpen(item)}>
+        <strong data-lines={2}>{title}</strong>
+        <span className={styles.facts}>
+          <img src={update} alt="" />
+          {educationTexts.updated(item.courseUpdateTime)}更新
+          <img src={clock} alt="" />
+          {educationTexts.duration(item.duration)}
+        </span>
+      </BaseTouchable>
+      <BaseTouchable className={styles.play} aria-label={`播放${title}`} onPress={() => onListen(item)}>
+        <img src={audioListPlay} alt="" />
+      </BaseTouchable>
+    </div>
+  );
+}

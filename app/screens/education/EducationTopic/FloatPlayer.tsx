@@ -1,0 +1,46 @@
+import { useSyncExternalStore } from "react";
+import { educationCover } from "@/cards/educationPictures";
+import { image } from "@/common";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { Image } from "@/uiKit";
+import type { EducationAudio } from "../audio/EducationAudio";
+import styles from "./FloatPlayer.module.css";
+
+interface Props {
+  audio: EducationAudio;
+  topic: EducationCourse;
+  onOpen: (item: EducationCourse) => void;
+}
+
+const { audioFloatClose, audioFloatPause, audioFloatPlay } = image.education;
+
+/** What is heard of a topic, along the lower edge of its catalogue. */
+export function FloatPlayer({ audio, topic, onOpen }: Props) {
+  const item = useSyncExternalStore(audio.follow, () => audio.course);
+  const isPlaying = useSyncExternalStore(audio.follow, () => audio.isPlaying);
+  if (!item) return null;
+  const cover = educationCover({ ...item, verticalPicUrl: item.verticalPicUrl || topic.verticalPicUrl });
+  return (
+    <section className={styles.player} aria-label="播放器">
+      <BaseTouchable className={styles.close} aria-label="关闭" onPress={() => audio.clear()}>
+        <img src={audioFloatClose} alt="" />
+      </BaseTouchable>
+      <BaseTouchable className={styles.item} onPress={() => onOpen(item)}>
+        <Image className={styles.cover} source={cover} />
+        <span className={styles.texts}>
+          <strong data-lines={1}>{textOf(item.title) || "-"}</strong>
+          <span data-lines={1}>{textOf(topic.title) || "-"}</span>
+        </span>
+      </BaseTouchable>
+      <BaseTouchable
+        className={styles.control}
+        aria-label={isPlaying ? "暂停" : "播放"}
+        onPress={() => (isPlaying ? audio.pause() : audio.play())}
+      >
+        <img src={isPlaying ? audioFloatPause : audioFloatPlay} alt="" />
+      </BaseTouchable>
+    </section>
+  );
+}

@@ -1,0 +1,22 @@
+import { educationCover } from "@/cards/educationPictures";
+import { textOf } from "@/common/textOf";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { Image } from "@/uiKit";
+import styles from "./TopicHead.module.css";
+
+interface Props {
+  course: EducationCourse;
+  /** There is only what the opener knows. */
+  isLoading: boolean;
+}
+
+export const TopicHead = ({ course, isLoading }: Props) => (
+  <div className={styles.head}>
+    <div className={styles.cover}>{!isLoading && <Image source={educationCover(course)} />}</div>
+    <div className={styles.texts}>
+      <h2 data-lines={2}>{textOf(course.title)}</h2>
+      <p data-lines={2}>{textOf(course.speakerName)}</p>
+      <p data-lines={2}>{textOf(course.summary)}</p>
+    </div>
+  </div>
+);

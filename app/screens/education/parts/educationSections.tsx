@@ -1,0 +1,80 @@
+import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
+import { educationCover } from "@/cards/educationPictures";
+import { educationTexts } from "@/cards/educationTexts";
+import { image } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { Footer, Image, RoundPicture } from "@/uiKit";
+import styles from "./educationSections.module.css";
+
+interface Props {
+  course: EducationCourse;
+}
+
+interface AudioCoverViewProps extends Props {
+  /** Whether it has a picture isn't known yet. */
+  isLoading?: boolean;
+}
+
+/** Of an audio, which has nothing else to look at. */
+export const AudioCoverView = ({ course, isLoading = false }: AudioCoverViewProps) => (
+  <section className={styles.cover}>
+    <h2>{textOf(course.title)}</h2>
+    <div className={styles.picture}>{!isLoading && <Image source={educationCover(course)} />}</div>
+  </section>
+);
+
+/** Who speaks, and what about. */
+export function SpeakerView({ course: { speakerName, speakerAvatar, summary } }: Props) {
+  const about = textOf(summary)?.trim();
+  if (!speakerName && !about) return null;
+  return (
+    <section className={styles.speaker}>
+      <p>
+        <RoundPicture uri={speakerAvatar} size={22} pixels={44} />
+        <strong>{textOf(speakerName)}</strong>
+      </p>
+      {about && <p>{about}</p>}
+    </section>
+  );
+}
+
+export const SummaryView = ({ course: { content } }: Props) => <ContentBlock title="介绍" html={textOf(content)} />;
+
+interface PDFViewProps extends Props {
+  onPress: (file: CourseFile) => void;
+}
+
+export type CourseFile = NonNullable<EducationCourse["files"]>[number];
+
+export const PDFView = ({ course: { files }, onPress }: PDFViewProps) => (
+  <ContentBlock title="附件" files={listOf(files).map((file) => ({ name: textOf(file.filename), onPress: () => onPress(file) }))} />
+);
+
+interface FooterViewProps extends Props {
+  /** Only single items have visitors of their own. */
+  onPressRecord?: () => void;
+  onPressFavour: () => void;
+  onPressShare: () => void;
+}
+
+const { record, favourSelected, favourUnselected } = image.education;
+
+export function FooterView({ course: { favored = false, favorCounts }, onPressRecord, onPressFavour, onPressShare }: FooterViewProps) {
+  const count = educationTexts.favours(favorCounts);
+  const favour = {
+    title: count,
+    icon: favored ? favourSelected : favourUnselected,
+    "aria-label": `点赞，${count}`,
+    "aria-pressed": favored,
+    onPress: onPressFavour,
+  };
+  return (
+    <Footer
+      leftItemInfo={[...(onPressRecord ? [{ title: "访问记录", icon: record, onPress: onPressRecord }] : []), favour]}
+      rightItemInfo={{ title: "分享获客", onPress: onPressShare }}
+      isMainLast
+    />
+  );
+}
