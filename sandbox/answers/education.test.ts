@@ -26,6 +26,11 @@ it("lists the newest first, or the most watched", () => {
   expect(counts).not.toEqual(listed().map(({ visitCounts }) => visitCounts));
 });
 
+it("says on the home page what comes first in each item", () => {
+  const rows = education.investorEducationIndex!({ entId, limit: 10 }, request) as EducationCourse[];
+  expect(rows.filter(({ entCourseVos }) => !entCourseVos?.[0]?.title)).toEqual([]);
+});
+
 it("knows an item by its own id or by the platform's, and refuses one that was withdrawn", () => {
   const [topic] = listed();
   const [part] = detailOf(example.educationTopic.id).entCourseVos!;

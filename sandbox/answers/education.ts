@@ -1,5 +1,5 @@
 import type { education as calls } from "@/net/calls/education";
-import type { EducationVisitRecord } from "@/net/records/EducationCourse";
+import type { EducationCourse, EducationVisitRecord } from "@/net/records/EducationCourse";
 import { conversionOf } from "../figures/conversions";
 import { educationItems, listedEducation, visitsToItem } from "../figures/education";
 import { visitorBy } from "../figures/visitors";
@@ -17,7 +17,7 @@ export const education = answersFor<typeof calls>({
   investorEducationIndex({ limit }, request) {
     const isEvening = ({ title }: EducationItem) => title.startsWith("财经晚八点");
     const items = listedEducation(request.state).toSorted((a, b) => Number(isEvening(b)) - Number(isEvening(a)));
-    return items.slice(0, Number(limit) || 3).map((item) => educationRow(item, request));
+    return items.slice(0, Number(limit) || 3).map((item) => homeRow(item, request));
   },
 
   /** The newest first, or the most watched. */
@@ -55,6 +55,13 @@ export const education = answersFor<typeof calls>({
       sVideos: [{ fullUrl: `${request.origins.pages}/media/market-review.mp4` }],
     })),
 });
+
+/** The home page says what comes first in each; a single recording consists of itself. */
+function homeRow(item: EducationItem, request: AnswerRequest): EducationCourse {
+  const { id, type, summary, items } = item;
+  const parts = items.map((part) => educationRow(part, request));
+  return { ...educationRow(item, request), entCourseVos: parts.length > 0 ? parts : [{ id, type, title: summary }] };
+}
 
 const itemWith = (key: "id" | "courseId", wanted: unknown, { state }: AnswerRequest): EducationItem =>
   educationItems(state).find((item) => item[key] === Number(wanted) && !item.isWithdrawn) ?? refuse("内容已下架");

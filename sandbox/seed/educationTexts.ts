@@ -3,7 +3,7 @@ export type EducationLine = readonly [type: "VIDEO" | "AUDIO" | "TOPIC", title: 
 
 export const lines: readonly EducationLine[] = [
   ["TOPIC", "家庭资产配置十讲", "从一张家庭资产表开始，把钱分成四份来打理。"],
-  ["VIDEO", "利率下行，存款该怎么放", "三分钟看懂期限、流动性与收益的取舍。"],
+  ["VIDEO", "利率下行，存款该怎么放", "两分钟看懂期限、流动性与收益的取舍。"],
   ["AUDIO", "财经晚八点：一周市场回顾", "睡前十分钟，听懂这一周。"],
   ["VIDEO", "保险买对顺序，比买多更重要", "先大人后小孩，先保障后储蓄。"],
   ["TOPIC", "给企业主的传承课", "遗嘱、保险金信托与家族信托，各管哪一段。"],

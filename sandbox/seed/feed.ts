@@ -61,7 +61,12 @@ const checkUp = `【家庭财务体检】人要体检，家里的钱也一样：
 /** The newest first. */
 const lines: readonly Line[] = [
   { category: "早安资讯", media: "HEADLINE", of: 0, comment: "早安！今天的财经要闻已经为您整理好，三分钟读完。" },
-  { category: "财商课堂", media: "TEACH", of: 0, comment: "十节课，把家里的钱理清楚。第一节讲的是“先看清自己”，推荐给每一位当家人。" },
+  {
+    category: "财商课堂",
+    media: "TEACH",
+    of: 0,
+    comment: "十节课，把家里的钱理清楚。第一节讲的是“先画一张家庭资产表”，推荐给每一位当家人。",
+  },
   { category: "节日祝福", media: "PICTURE", comment: "又到周末，记得给家人打个电话。", pictures: [wide("常回家看看")] },
   { category: "早安资讯", media: "GENE_ARTICLE", of: 0, comment: "存款利率又降了，这篇讲得很实在。" },
   {
@@ -73,7 +78,7 @@ const lines: readonly Line[] = [
   { category: "产品与活动", media: "LIVE", of: 1, comment: "明晚八点，律师在线答疑，关于信托的问题尽管来问。" },
   { category: "保障规划", media: "ARTICLE", title: "家族信托不只是富豪的事：三个真实场景", page: "family-trust", comment: checkUp },
   { category: "早安资讯", media: "HEADLINE", of: 1, comment: "" },
-  { category: "财商课堂", media: "TEACH", of: 1, comment: "利率下行，存款该怎么放？三分钟看懂。" },
+  { category: "财商课堂", media: "TEACH", of: 1, comment: "利率下行，存款该怎么放？两分钟看懂。" },
   { category: "节日祝福", media: "PICTURE", comment: "愿您岁岁平安。", pictures: [tall("岁岁平安")] },
   {
     category: "产品与活动",
