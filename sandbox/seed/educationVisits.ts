@@ -25,6 +25,7 @@ const sent = [
 export function seedEducationVisits(education: EducationItem[], earlier: { shares: Share[]; visits: Visit[] }, calendar: Calendar) {
   const random = randomOf("visits of education");
   const adviserId = example.adviser.id;
+  const itemWith = (id: number) => education.find((item) => item.id === id)!;
   const shares = sent.map(([{ id }, days], index): Share => ({
     id: `sh${firstId.share + 90_000 + index}`,
     adviserId,
@@ -32,7 +33,7 @@ export function seedEducationVisits(education: EducationItem[], earlier: { share
     channel: index === 1 ? "SHARE_MOMENTS" : "SHARE_CHAT",
     realm: "TEACH",
     entityId: String(id),
-    title: education.find((item) => item.id === id)!.title,
+    title: itemWith(id).title,
   }));
   const own = new Set(earlier.shares.filter((share) => share.adviserId === adviserId).map(({ id }) => id));
   const start = Math.min(...shares.map(({ time }) => time));
@@ -40,13 +41,13 @@ export function seedEducationVisits(education: EducationItem[], earlier: { share
   const visitors = [...new Set([example.customersVisitor.wechatId, ...looksBefore.map(({ visitorId }) => visitorId)])];
   const visits = Array.from({ length: COUNT + 1 }, (_, index): Visit => {
     const place = index === COUNT ? 3 : index % 3;
-    const [, days] = sent[place]!;
+    const [{ id }, days] = sent[place]!;
     return {
       viewId: firstId.visit + 70_000 + index,
       shareId: shares[place]!.id,
       visitorId: visitors[index % visitors.length]!,
       time: calendar.daysAgo(days - random.int(0, 2), random.int(10, 22), random.int(0, 59)),
-      seconds: index === 3 ? 0 : random.int(8, 400),
+      seconds: index === 3 ? 0 : random.int(8, itemWith(id).recording!.seconds),
     };
   });
   return { shares, visits };
