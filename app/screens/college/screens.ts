@@ -3,6 +3,8 @@ import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { ArticleCourse, type ArticleCourseParams } from "./ArticleCourse/ArticleCourse";
 import { MediaCourse, type MediaCourseParams } from "./MediaCourse/MediaCourse";
+import { OfflineCache, type OfflineCacheParams } from "./OfflineCache/OfflineCache";
+import { OfflineSelection, type OfflineSelectionParams } from "./OfflineSelection/OfflineSelection";
 import { TopicCourse, type TopicCourseParams } from "./TopicCourse/TopicCourse";
 import { TopicCourses, type TopicCoursesParams } from "./TopicCourses/TopicCourses";
 import { WatchHistory } from "./WatchHistory/WatchHistory";
@@ -14,6 +16,8 @@ declare module "@/navigation/ScreenParams" {
     [screenName.COLLEGE_HISTORY]: {};
     [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: TopicCoursesParams;
     [screenName.COLLEGE_TOPIC_DETAIL]: TopicCourseParams;
+    [screenName.COLLEGE_OFFLINE]: OfflineCacheParams;
+    [screenName.COLLEGE_OFFLINE_SELECT]: OfflineSelectionParams;
   }
 }
 
@@ -37,8 +41,12 @@ export const screens = defineScreens<"college">({
   [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: { component: TopicCourses, example: { data: members } },
   [screenName.COLLEGE_VIDEO_DETAIL_DOWNLIST]: comingSoon(),
   [screenName.COLLEGE_TOPIC_DETAIL]: { component: TopicCourse, example: { course: { id: 160012 } } },
-  [screenName.COLLEGE_OFFLINE]: comingSoon(),
+  [screenName.COLLEGE_OFFLINE]: { component: OfflineCache, example: {} },
   [screenName.COLLEGE_OFFLINE_DOWNLOAD]: comingSoon(),
   [screenName.COLLEGE_OFFLINE_CHAPTER]: comingSoon(),
-  [screenName.COLLEGE_OFFLINE_SELECT]: comingSoon(),
+  [screenName.COLLEGE_OFFLINE_SELECT]: {
+    component: OfflineSelection,
+    example: { course: { id: 160001 } },
+    examples: { topic: { course: { id: 160012 } }, locked: { course: { id: 160014 } } },
+  },
 });

@@ -15,20 +15,20 @@ export abstract class DownloadTable<Columns extends ModelTypes> extends Orm<Colu
   protected abstract ownsFile(row: Fields): boolean;
 
   protected override async prepare(): Promise<void> {
-    const mending = mended.get(this.alias) ?? this.stopInterrupted();
+    // The lock of a page that was just reloaded can outlive it a little: so look again when it ends.
+    const lookAgain = (path: string) => void files.whenUnused(path).then(() => this.pauseInterrupted());
+    const mending = mended.get(this.alias) ?? this.pauseInterrupted(lookAgain);
     mended.set(this.alias, mending);
     await mending;
   }
 
-  /** Transfers end with their tab. What still says that it runs is paused, unless another tab is at it. */
-  private async stopInterrupted(): Promise<void> {
+  /** Transfers end with their tab. What still says that it runs is paused, unless a tab writes to its file. */
+  async pauseInterrupted(onBusy?: (path: string) => void): Promise<void> {
     const running = { downloadStatus: [status.start, status.downloading] };
     const { param } = await this.listAllBy({ criter: running as CriteriaOf<Columns> });
     for (const { serial, path } of param.content as { serial: number; path: string | null }[]) {
-      const pause = () => this.write(() => this.sql.update({ downloadStatus: status.stop }, { serial, ...running }));
-      // The lock of a page that was just reloaded can outlive it a little: so look again when it ends.
-      if (path && (await files.isBeingWritten(path))) void files.whenUnused(path).then(pause);
-      else await pause();
+      if (path && (await files.isBeingWritten(path))) onBusy?.(path);
+      else await this.write(() => this.sql.update({ downloadStatus: status.stop }, { serial, ...running }));
     }
   }
 

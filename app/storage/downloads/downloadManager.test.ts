@@ -9,6 +9,7 @@ import {
   downloadMedia,
   getCachedCourse,
   getCourseModel,
+  pauseInterrupted,
   removeCourse,
   removeMedia,
   saveMedia,
@@ -119,9 +120,10 @@ it("resumes a course of one file by its row among the media, and counts the whol
   expect(await getCachedCourse(film)).toMatchObject(sizes);
   expect(await mediaRow(undefined, film.id)).toMatchObject(sizes);
 
-  // Its transfer is gone, as after a start: whoever finds that out knows the media row alone.
-  await saveMedia({ ...(await mediaRow(undefined, film.id))!, downloadStatus: status.stop });
+  // Nobody writes to its file, as when another tab has fetched it and was closed.
+  await pauseInterrupted();
   expect(await getCachedCourse(film)).toMatchObject({ downloadStatus: status.stop });
+  expect(await mediaRow(undefined, film.id)).toMatchObject({ downloadStatus: status.stop });
 });
 
 it("writes nothing for a course without a file", async () => {

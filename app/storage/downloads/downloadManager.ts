@@ -13,7 +13,8 @@ export { status };
 
 /** Starts or resumes the one file of a course without lessons. Nobody waits for it: the rows tell how far it is. */
 export async function downloadCourse(course: Course): Promise<void> {
-  const record = await getCourseModel(course);
+  // The downloads list it by this alone, and the server may leave it out.
+  const record = { ...(await getCourseModel(course)), isMuti: 0 };
   if (record.downloadStatus === status.done || !record.videoUrl) return;
   await runDownload({
     key: downloadKey({ userId: record.userId, courseId: record.id }),
@@ -47,7 +48,13 @@ export async function cancelDownloadMedia({ id, courseId }: Media): Promise<void
   if (row?.downloadStatus !== status.downloading) return;
   const task = DownloadQueue.getInstance().get(row.taskId ?? "");
   if (task) return new Promise((resolve) => task.cancel(resolve));
-  void saveMedia({ ...row, downloadStatus: status.stop });
+  await pauseInterrupted();
+}
+
+/** Pauses what still says that it runs though its tab is gone. */
+export async function pauseInterrupted(): Promise<void> {
+  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  await Promise.all(tables.map((table) => table.pauseInterrupted()));
 }
 
 /** Deletes a media file with its row, and its course's row when no other media is left. */
@@ -55,7 +62,7 @@ export async function removeMedia({ id, courseId, classUrl, structure }: Media):
   if (structure === "CHAPTER") return;
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   await dropDownload(downloadKey({ userId, courseId, id }));
-  removeFile(userId, classUrl);
+  await removeFile(userId, classUrl);
   await media.deleteBy({ id, userId, courseId });
   if ((await media.countBy({ userId, courseId, structure: "MEDIA" })) === 0) await forgetCourse(courseId);
 }
@@ -71,7 +78,7 @@ async function removeFinishedLessons(course: Course): Promise<void> {
   const downloading = await media.countBy({ ...lessons, downloadStatus: status.downloading });
   const finished = await media.listAllBy({ criter: { ...lessons, downloadStatus: status.done } });
   for (const { id, courseId, classUrl } of finished.param.content) {
-    removeFile(userId, classUrl);
+    await removeFile(userId, classUrl);
     await media.deleteBy({ id, userId, courseId });
   }
   // A lesson that finishes later brings its course back to the finished ones, which takes the course's row.
@@ -83,7 +90,7 @@ async function removeFinishedLessons(course: Course): Promise<void> {
 async function removeOnlyFile({ id, videoUrl }: Course): Promise<void> {
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   await dropDownload(downloadKey({ userId, courseId: id }));
-  removeFile(userId, videoUrl);
+  await removeFile(userId, videoUrl);
   await media.deleteBy({ userId, courseId: id });
   await forgetCourse(id);
 }
@@ -95,7 +102,11 @@ async function forgetCourse(id: Course["id"]): Promise<void> {
   await courses.deleteBy({ id, userId });
 }
 
-function removeFile(userId: unknown, address: unknown): void {
+/** The file goes before its row: a full phone has no room to write down that something was deleted. */
+async function removeFile(userId: unknown, address: unknown): Promise<void> {
   const path = getLocalPath(userId, address);
-  if (path) void files.remove(path);
+  if (!path) return;
+  const isAnotherTabs = await files.isBeingWritten(path);
+  const removal = files.remove(path);
+  if (!isAnotherTabs) await removal;
 }

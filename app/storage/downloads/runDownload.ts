@@ -47,7 +47,7 @@ export async function runDownload<Model extends Course | Media>(request: Downloa
       true,
       (state, taskId, task) => {
         if (state === status.start) DownloadQueue.getInstance().set(taskId, task);
-        if (state === status.done) DownloadQueue.getInstance().delete(taskId);
+        if (state === status.done || state === status.stop) DownloadQueue.getInstance().delete(taskId);
         void report(Object.assign(record, { downloadStatus: state, taskId }));
       },
     );

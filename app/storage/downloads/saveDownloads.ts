@@ -1,4 +1,3 @@
-import { files } from "@/native/files";
 import type { StatementResult } from "../database/SQLite";
 import { type Course, type Media, signedInUserId } from "./downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
@@ -56,13 +55,9 @@ export async function updateMediaFromCourse(course: Course, write: Write = "save
 }
 
 export async function saveMedia(media: Media, write: Write = "saveOrUpdate"): Promise<StatementResult> {
-  // A tab knows its own transfers only and takes the rows of another one's for left over.
-  const isPause = write === "saveOrUpdate" && media.downloadStatus === status.stop;
-  if (isPause && (await files.isBeingWritten(String(media.path)))) return { success: true };
   const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   const result = await table[write]({ userId, ...pick(media, mediaFields), structure: "MEDIA" });
-  const isOnlyFile = media.id == null;
-  if (result.success && (media.downloadStatus === status.done || isOnlyFile)) {
+  if (result.success && media.downloadStatus === status.done) {
     // When the sum can't be had, the course keeps its old counts.
     await updateCourseFromMedia({ userId, ...media }).catch(() => {});
   }

@@ -1,0 +1,176 @@
+import { image } from "@/common";
+import { screenPictures } from "@/common/images/screenPictures";
+import { Latest } from "@/common/Latest";
+import type { SignInContext } from "@/common/User";
+import { BaseTouchable } from "@/components/baseControls";
+import { EmptyView } from "@/components/EmptyView/EmptyView";
+import { courseTarget } from "@/links/courseTarget";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import { cancelDownloadMedia, downloadMedia, removeCourse, removeMedia } from "@/storage/downloads/downloadManager";
+import type { OfflineCourseRow } from "@/storage/downloads/OfflineCourse";
+import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
+import { status } from "@/storage/downloads/status";
+import { Screen } from "@/uiKit";
+import { cachedItems, type CachedItems, keyOf } from "./cachedItems";
+import { CachedList } from "./CachedList";
+import { OfflineCourseItem } from "./OfflineCourseItem";
+import { TransferState } from "./TransferState";
+import styles from "./OfflineCache.module.css";
+
+export interface OfflineCacheParams {
+  context?: SignInContext;
+}
+
+interface OfflineCacheState {
+  /** Nothing until the phone's tables have been read. */
+  items?: CachedItems;
+  isEditing: boolean;
+  checked: ReadonlySet<string>;
+}
+
+/** Downloads tell how far they are in their rows, once a second. */
+const INTERVAL_MS = 1000;
+const MEGABYTE = 1 << 20;
+
+/** What a tap makes of a transfer. One that is about to begin can't be paused yet. */
+const afterTap = new Map<number | null, number>([
+  [status.downloading, status.stop],
+  [status.stop, status.start],
+]);
+
+/** The courses that the phone holds, and those that are on their way. */
+export class OfflineCache extends Screen<OfflineCacheParams, OfflineCacheState> {
+  readonly #newest = new Latest<void>();
+  #stopWatching = (): void => {};
+
+  constructor(props: OfflineCache["props"]) {
+    super(props);
+    this.state = { ...this.state, isEditing: false, checked: new Set() };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.showLoading();
+    void this.#read().then(() => this.hideLoading());
+  }
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    super.onNavigatorEvent(event);
+    if (event.id === "didAppear" && this.state.items) void this.#read();
+  }
+
+  async #read(): Promise<void> {
+    this.#stopWatching();
+    const items = await this.#newest.ask(undefined, cachedItems);
+    if (!items) return;
+    this.setState({ items });
+    if (items.running.length > 0) this.#watch();
+  }
+
+  #watch(): void {
+    this.#stopWatching();
+    this.#stopWatching = this.later(INTERVAL_MS, () => void this.#read());
+  }
+
+  /** Shows what the tap does before the rows tell. */
+  #pauseOrResume(item: OfflineCourseMediaRow): void {
+    const downloadStatus = afterTap.get(item.downloadStatus);
+    if (downloadStatus === undefined) return;
+    void (downloadStatus === status.stop ? cancelDownloadMedia(item) : downloadMedia(item));
+    this.#newest.forget();
+    this.setState(({ items }) => ({
+      items: items && { ...items, running: items.running.map((row) => (row === item ? { ...row, downloadStatus } : row)) },
+    }));
+    this.#watch();
+  }
+
+  #openCourse({ id, type }: OfflineCourseRow): void {
+    if (id !== null) this.follow(courseTarget({ id, type }, { user: this.state.user ?? null, token: this.token }));
+  }
+
+  #check(key: string): void {
+    this.setState(({ checked }) => {
+      const others = [...checked].filter((one) => one !== key);
+      return { checked: new Set(others.length < checked.size ? others : [...others, key]) };
+    });
+  }
+
+  get #checkedItems(): CachedItems {
+    const { items, checked } = this.state;
+    const isChecked = (item: OfflineCourseMediaRow | OfflineCourseRow) => checked.has(keyOf(item));
+    return { running: items?.running.filter(isChecked) ?? [], finished: items?.finished.filter(isChecked) ?? [] };
+  }
+
+  readonly #delete = this.oneAtATime(async () => {
+    const { running, finished } = this.#checkedItems;
+    if (running.length + finished.length === 0) return;
+    this.#stopWatching();
+    this.#newest.forget();
+    this.showLoading();
+    for (const item of running) await removeMedia(item);
+    for (const course of finished) await removeCourse(course);
+    this.setState({ isEditing: false });
+    await this.#read();
+    this.hideLoading();
+  });
+
+  override renderHeader() {
+    const { isEditing } = this.state;
+    const action = isEditing ? { rightTitle: "取消" } : { rightIcon: screenPictures.course.delete, rightLabel: "删除" };
+    return this.headerWith({ ...action, onPressRight: () => this.setState({ isEditing: !isEditing }) });
+  }
+
+  /** What a press on the row does, which is another thing while rows are being marked. */
+  #pressOn(item: OfflineCourseMediaRow | OfflineCourseRow, open: () => void) {
+    const { isEditing, checked } = this.state;
+    const key = keyOf(item);
+    return isEditing ? { isChecked: checked.has(key), onPress: () => this.#check(key) } : { onPress: open };
+  }
+
+  override renderBody() {
+    const { items, isEditing } = this.state;
+    if (!items) return null;
+    const { running, finished } = items;
+    if (running.length + finished.length === 0) return <EmptyView source={image.blank.download} title="暂无下载" />;
+    return (
+      <>
+        <div className={styles.lists}>
+          <CachedList title="正在下载" rows={running}>
+            {(row) => (
+              <OfflineCourseItem
+                course={row}
+                isPaused={row.downloadStatus === status.stop}
+                {...this.#pressOn(row, () => this.#pauseOrResume(row))}
+              >
+                <TransferState {...row} />
+              </OfflineCourseItem>
+            )}
+          </CachedList>
+          <CachedList title="已完成" rows={finished}>
+            {(row) => (
+              <OfflineCourseItem course={row} {...this.#pressOn(row, () => this.#openCourse(row))}>
+                <span className={styles.size}>
+                  {(Number(row.isMuti ? row.downloadTotalSize : row.lastReceived) / MEGABYTE).toFixed(2)}MB
+                </span>
+              </OfflineCourseItem>
+            )}
+          </CachedList>
+        </div>
+        {isEditing && this.#renderActions([...running, ...finished])}
+      </>
+    );
+  }
+
+  #renderActions(rows: (OfflineCourseMediaRow | OfflineCourseRow)[]) {
+    const { running, finished } = this.#checkedItems;
+    return (
+      <div className={styles.actions}>
+        <BaseTouchable onPress={() => this.setState({ checked: new Set(rows.map(keyOf)) })}>全选</BaseTouchable>
+        <BaseTouchable className={styles.delete} onPress={() => void this.#delete()}>
+          删除({running.length + finished.length})
+        </BaseTouchable>
+      </div>
+    );
+  }
+}

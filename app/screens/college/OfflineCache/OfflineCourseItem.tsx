@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { enumType, image, oss } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import { CoursePicture } from "@/components/Course/CoursePicture";
+import styles from "./OfflineCourseItem.module.css";
+
+const { VIDEO_CONTENT, AUDIO_CONTENT } = enumType.collegeType;
+
+interface Props {
+  course: { title: string | null; className?: string | null; pictureUrl: string | null; type: number | null };
+  isPaused?: boolean;
+  /** While rows are being marked. */
+  isChecked?: boolean;
+  onPress: () => void;
+  /** What the phone has of it. */
+  children: ReactNode;
+}
+
+export function OfflineCourseItem({ course, isPaused, isChecked, onPress, children }: Props) {
+  const { title, className, pictureUrl, type } = course;
+  const isMarking = isChecked !== undefined;
+  return (
+    <BaseTouchable
+      isRow
+      className={styles.item}
+      debounceMillisecond={isMarking ? 0 : undefined}
+      onPress={onPress}
+      {...(isMarking && { role: "checkbox", "aria-checked": isChecked })}
+    >
+      {isMarking && <img src={isChecked ? image.icon.check : image.icon.uncheck} alt="" className={styles.check} />}
+      <CoursePicture
+        uri={pictureUrl ? oss.asking(pictureUrl, "resize,m_fill,h_210,w_374,format,jpeg") : undefined}
+        type={type === AUDIO_CONTENT ? AUDIO_CONTENT : VIDEO_CONTENT}
+        style={{ width: 124, height: 70 }}
+      >
+        {isPaused && (
+          <span className={styles.veil}>
+            <img src={image.college.detail.playerStart} alt="" />
+            已暂停
+          </span>
+        )}
+      </CoursePicture>
+      <span className={styles.texts}>
+        <span className={styles.title} data-lines={2}>
+          {title || className || "-"}
+        </span>
+        {children}
+      </span>
+    </BaseTouchable>
+  );
+}

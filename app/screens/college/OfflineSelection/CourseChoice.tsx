@@ -1,0 +1,32 @@
+import { listOf } from "@/common/listOf";
+import type { Course } from "@/net/records/Course";
+import { boxOf, type Choice, type Part, partsOf } from "./choice";
+import { ChoiceBox } from "./ChoiceBox";
+import styles from "./CourseChoice.module.css";
+
+interface Props {
+  course: Course;
+  choice: Choice;
+  onPress: (parts: Part[]) => void;
+}
+
+/** A course with its lessons, section by section. */
+export function CourseChoice({ course, choice, onPress }: Props) {
+  const parts = partsOf(course);
+  const box = (some: Part[], name: string, isHead?: boolean) => (
+    <ChoiceBox key={name} state={boxOf(some, choice)} name={name} isHead={isHead} onPress={() => onPress(some)} />
+  );
+  const lessonsIn = (index: number) => parts.filter(({ lesson }) => lesson?.chapterIndex === index);
+  return (
+    <section className={styles.course}>
+      {box(parts, course.title, true)}
+      {Boolean(Number(course.isMuti)) &&
+        listOf(course.sections).map(({ sectionName }, index) => (
+          <div key={index} className={styles.section}>
+            <h3 data-lines={2}>{sectionName || "-"}</h3>
+            {lessonsIn(index).map((part) => box([part], part.lesson!.className))}
+          </div>
+        ))}
+    </section>
+  );
+}
