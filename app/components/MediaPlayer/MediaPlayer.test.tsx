@@ -46,8 +46,9 @@ it("tells its host when it plays, rests, goes on and ends, and begins anew after
   expect([media().getAttribute("src"), media().currentTime]).toEqual([lesson, 20]);
   await report("timeupdate", { duration: 60, currentTime: 21 });
   expect(player!.mediaInfo()).toEqual({ playInfo: { currentPlaybackTime: 21, duration: 60, playbackState: 1 } });
+  act(() => player!.resume());
   act(() => player!.resumePause());
-  act(() => player!.resumePause());
+  act(() => player!.resume());
   await report("ended", { ended: true });
   expect(told).toEqual(["plays", 2, 1, "ended"]);
   expect(player!.mediaInfo()).toEqual({ playInfo: {} });

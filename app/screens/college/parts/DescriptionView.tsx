@@ -34,7 +34,7 @@ export function DescriptionView({ data, playingAVName = "-", totalAVCount = 0, o
   const cache = cacheButton(data);
   return (
     <section className={styles.head}>
-      <CourseTitle title={title} />
+      <CourseTitle title={title || "-"} />
       {Boolean(isMuti) && (
         <BaseTouchable isRow className={styles.lessons} disabled={!onSelectClass} onPress={onSelectClass}>
           <img src={playingGif} alt="" />

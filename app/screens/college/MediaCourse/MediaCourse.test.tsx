@@ -1,0 +1,138 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { api, GlobalNotification, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import type { CourseRef } from "@/links/courseTarget";
+import { display } from "@/native/display";
+import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
+import type { Navigator, NavigatorEvent } from "@/navigation/Navigator";
+import type { Course } from "@/net/records/Course";
+import { downloadMedia } from "@/storage/downloads/downloadManager";
+import { downloadMedia as transfer } from "@/storage/downloads/downloadMedia";
+import { type DownloadStatus, status } from "@/storage/downloads/status";
+import { userStorage } from "@/storage/userStorage";
+import { MediaCourse } from "./MediaCourse";
+
+vi.mock("@/storage/downloads/downloadMedia");
+
+const lesson = (id: number) => ({ id, className: `第${id}课`, classUrl: `https://site.example/${id}.mp4` });
+const course: Course = {
+  id: 5,
+  type: 2,
+  title: "新人必修课",
+  isMuti: 1,
+  enableCache: 1,
+  sections: [
+    { sectionName: "认识公司", classes: [lesson(1), lesson(2)] },
+    { sectionName: "开始工作", classes: [lesson(3)] },
+  ],
+};
+const film: Course = { id: 6, type: 2, title: "读懂一份信托计划", videoUrl: "https://site.example/film.mp4", enableCache: 1 };
+
+const load = vi.fn<typeof api.getCourseDetail>();
+const sent = vi.fn<(name: string, record: object) => void>();
+const push = vi.fn<(screen: string, params?: object) => void>();
+let listeners: ((event: NavigatorEvent) => void)[];
+const navigator: Partial<Navigator> = {
+  isInFront: () => true,
+  setDrawerEnabled() {},
+  onEvent: (listener) => {
+    listeners.push(listener);
+    return () => {};
+  },
+};
+
+beforeEach(async () => {
+  tapUnhurried();
+  listeners = [];
+  vi.spyOn(display, "width", "get").mockReturnValue(375);
+  await userStorage.saveUser({ id: 101, token: "t" } as User);
+  vi.spyOn(api, "getCourseDetail").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: course }));
+  sent.mockReset();
+  for (const name of ["play", "addPlayRecord", "addVisitRecord"] as const) {
+    vi.spyOn(api, name).mockImplementation(async (record: object) => {
+      sent(name, record);
+      return { success: true };
+    });
+  }
+  vi.spyOn(MediaCourse.prototype, "pushModal").mockImplementation(push.mockReset());
+});
+afterEach(cleanup);
+
+const open = (ref: CourseRef) => act(async () => void render(<MediaCourse navigator={navigator as Navigator} course={ref} />));
+const press = (name: RegExp | string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const video = () => document.querySelector("video")!;
+const plays = (address: string, from = 0) =>
+  vi.waitFor(() => expect([video().getAttribute("src"), video().currentTime]).toEqual([address, from]));
+const comeBack = () => act(async () => listeners.forEach((tell) => tell({ id: "didAppear" })));
+const report = (event: string, told?: PlaybackTold) => act(async () => fakePlayback(video(), event, told));
+
+it("goes on with the lesson that was left, then plays the next one from its beginning, and tells once what was seen", async () => {
+  await open({ id: 5, relationId: 2, playSeconds: 61_000 });
+  await plays(lesson(2).classUrl, 61);
+  await report("playing");
+  await report("ended", { ended: true });
+  await plays(lesson(3).classUrl);
+  await report("playing", { ended: false, currentTime: 7.5, duration: 90 });
+
+  const returned = vi.fn<() => void>();
+  const stop = GlobalNotification.addCollegeHomeListener(returned);
+  await press("返回");
+  stop();
+  expect(sent.mock.calls).toMatchObject([
+    ["play", { value: 2 }],
+    ["addPlayRecord", { courseId: 5, relationId: 3, playSeconds: 7500, videoTimeSeconds: 90_000 }],
+    ["addVisitRecord", { token: "t", courseId: 5 }],
+  ]);
+  expect(returned).toHaveBeenCalledOnce();
+});
+
+it("plays the last of several lessons that are chosen quickly", async () => {
+  await open({ id: 5 });
+  await plays(lesson(1).classUrl);
+  await press(/共3课时/);
+  const rows = [2, 3, 1, 2].map((id) => dom.getByRole("button", { name: new RegExp(`^第${id}课(?!.*共)`) }));
+  await act(async () => {
+    for (const row of rows) fireEvent.click(row);
+  });
+  await plays(lesson(2).classUrl);
+  expect(rows.map((row) => row.getAttribute("aria-current"))).toEqual(["true", "false", "false", "true"]);
+});
+
+it("shows how much of its only file is on the phone, whichever screen has begun or resumed that", async () => {
+  let move = (_state: DownloadStatus, _fraction?: string) => {};
+  vi.mocked(transfer).mockImplementation(async (_address, _path, onProgress, _onTask, _onBegin, _withEvents, onStatus) => {
+    const task = { taskId: "1", cancel() {} };
+    await new Promise<void>((resolve) => {
+      move = (state, fraction) => {
+        if (fraction) onProgress?.(3, 7, fraction, 3);
+        onStatus?.(state, task.taskId, task);
+        if (state === status.done || state === status.stop) resolve();
+      };
+    });
+  });
+  const shows = (caption: string) => dom.findByRole("button", { name: caption }, { timeout: 3000 });
+  load.mockResolvedValue({ success: true, data: film });
+  await open({ id: 6 });
+  await plays(film.videoUrl!);
+
+  await press("缓存");
+  await vi.waitFor(() => expect(transfer).toHaveBeenCalledOnce());
+  await act(async () => move(status.downloading, "0.30"));
+  await shows("缓存中30%");
+  await press("缓存中30%");
+  expect(push.mock.calls).toEqual([[screenName.COLLEGE_OFFLINE]]);
+  await act(async () => move(status.stop));
+  await comeBack();
+  await shows("缓存");
+
+  void downloadMedia({ courseId: film.id, classUrl: film.videoUrl });
+  await vi.waitFor(() => expect(transfer).toHaveBeenCalledTimes(2));
+  await comeBack();
+  await shows("缓存中30%");
+  await act(async () => move(status.done));
+  await comeBack();
+  await shows("本地");
+  await plays(film.videoUrl!);
+});
