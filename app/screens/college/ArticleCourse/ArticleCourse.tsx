@@ -52,7 +52,7 @@ export class ArticleCourse extends Screen<ArticleCourseParams, State> {
     const { course } = this.state;
     return (
       <div className={styles.page}>
-        <ArticleHead course={course ?? this.props.course} onLike={this.#like} />
+        <ArticleHead course={course ?? this.props.course} onLike={course && this.#like} />
         {course && <SummaryView data={course} />}
         {course && <AttachmentView data={course} moduleTitle="附件" onPress={this.#openFile} />}
       </div>

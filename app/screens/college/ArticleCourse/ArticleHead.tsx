@@ -5,7 +5,8 @@ import styles from "./ArticleHead.module.css";
 
 interface Props {
   course: CourseRef;
-  onLike: () => void;
+  /** Missing until the article has come. */
+  onLike?: () => void;
 }
 
 const { likeDone, likeEmpty } = image.college.plain;
@@ -18,7 +19,7 @@ export function ArticleHead({ course, onLike }: Props) {
       <h2>{title}</h2>
       <div className={styles.line}>
         <span data-lines={1}>{author && `作者: ${author}`}</span>
-        <BaseTouchable className={styles.like} aria-pressed={isLiked} onPress={onLike}>
+        <BaseTouchable className={styles.like} aria-pressed={isLiked} disabled={!onLike} onPress={onLike}>
           <img src={isLiked ? likeDone : likeEmpty} alt="点赞" />
           {fabulousNum}
         </BaseTouchable>

@@ -81,20 +81,22 @@ export class TopicCourse extends Screen<TopicCourseParams, State> {
 
   override renderBody() {
     const { course } = this.state;
+    const { title, ...known } = this.props.course;
     // Until the topic has come, its head shows what the opener knows.
-    const known = { title: " ", enableCache: true, ...this.props.course };
+    const head = course ?? (title ? { enableCache: true, ...known, title } : undefined);
     const members = listOf(course?.topicCourses);
+    const hasIntroduction = course && isIntroduced(course);
     return (
       <ParallaxScrollTabView
         ref={this.#tabs}
-        renderHeaderItem={<TopicHead course={course ?? known} onLike={this.#like} onSave={this.#choosePartsToSave} />}
+        renderHeaderItem={<TopicHead course={head} onLike={this.#like} onSave={this.#choosePartsToSave} />}
         headerStopTop={BAR_HEIGHT}
         tabBarStyle={tabBar}
         tabActivityTextStyle={activeTab}
-        tabUnderlineStyle={underline}
+        tabUnderlineStyle={hasIntroduction ? underline : nothing}
         onParallaxScroll={(offset) => this.#bar.current?.follow(offset)}
       >
-        {course && isIntroduced(course) && (
+        {hasIntroduction && (
           <TabPage key="introduction" tabLabel="课程介绍">
             <SummaryView data={course} />
             <AttachmentView data={course} moduleTitle="附件" onPress={this.#openFile} />
@@ -117,3 +119,5 @@ const isIntroduced = ({ content, pdfs }: Course) => Boolean(content) || listOf(p
 const tabBar = { height: 45 };
 const activeTab = { color: theme.color.title };
 const underline = { width: 28, height: 2 };
+/** Below the only tab. */
+const nothing = { backgroundColor: "transparent" };

@@ -4,7 +4,8 @@ import { DescriptionView } from "../parts/DescriptionView";
 import styles from "./TopicHead.module.css";
 
 interface Props {
-  course: Pick<Course, "title" | "pictureUrl">;
+  /** Missing while nothing is known of it. */
+  course?: Pick<Course, "title" | "pictureUrl">;
   onLike: () => void;
   onSave: () => void;
 }
@@ -12,8 +13,8 @@ interface Props {
 export const TopicHead = ({ course, onLike, onSave }: Props) => (
   <>
     <div className={styles.cover}>
-      <RemotePicture uri={course.pictureUrl} />
+      <RemotePicture uri={course?.pictureUrl} />
     </div>
-    <DescriptionView data={course} onFavour={onLike} onDownload={onSave} />
+    {course && <DescriptionView data={course} onFavour={onLike} onDownload={onSave} />}
   </>
 );

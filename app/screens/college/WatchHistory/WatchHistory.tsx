@@ -5,7 +5,7 @@ import { listOf } from "@/common/listOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { watchedCourseTarget } from "@/links/courseTarget";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
-import { Course, FlatList, HSpaceing, Screen } from "@/uiKit";
+import { Course, FlatList, HSpaceing, LoadingView, Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
 
 interface State {
@@ -87,7 +87,8 @@ export class WatchHistory extends Screen<{}, State> {
               onPress={() => this.#open(item)}
             />
           )}
-          empty={{ source: image.blank.history, title: isRefilling ? undefined : "暂无历史观看" }}
+          renderEmpty={isRefilling ? <LoadingView isVisible /> : undefined}
+          empty={{ source: image.blank.history, title: "暂无历史观看" }}
         />
         {isEditing && (
           <CheckAllDeleteBar
