@@ -12,7 +12,7 @@ interface Props {
 
 export const TopicHead = ({ course, isLoading }: Props) => (
   <div className={styles.head}>
-    <div className={styles.cover}>{!isLoading && <Image source={educationCover(course)} />}</div>
+    <div className={styles.cover}>{(course.verticalPicUrl || !isLoading) && <Image source={educationCover(course)} />}</div>
     <div className={styles.texts}>
       <h2 data-lines={2}>{textOf(course.title)}</h2>
       <p data-lines={2}>{textOf(course.speakerName)}</p>

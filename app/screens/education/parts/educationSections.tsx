@@ -21,7 +21,7 @@ interface AudioCoverViewProps extends Props {
 export const AudioCoverView = ({ course, isLoading = false }: AudioCoverViewProps) => (
   <section className={styles.cover}>
     <h2>{textOf(course.title)}</h2>
-    <div className={styles.picture}>{!isLoading && <Image source={educationCover(course)} />}</div>
+    <div className={styles.picture}>{(course.verticalPicUrl || !isLoading) && <Image source={educationCover(course)} />}</div>
   </section>
 );
 
