@@ -130,6 +130,10 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     return this.known.type !== "VIDEO" || this.state.failure !== undefined;
   }
 
+  protected override colourAtTop(): string {
+    return this.#hasTitleBar ? super.colourAtTop() : "#000";
+  }
+
   override renderHeaderHeight(): number {
     return STATUS_HEIGHT + (this.#hasTitleBar ? NAV_HEIGHT : 0);
   }
@@ -154,7 +158,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
         audio={this.#audio}
         previous={currentIndex > 0 ? this.#previous : undefined}
         next={currentIndex < this.#courses.length - 1 ? this.#next : undefined}
-        onScroll={(offset) => this.titleBar.current?.follow(offset)}
+        onScroll={this.followHead}
       />
     );
   }

@@ -137,7 +137,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
           ref={this.#tabs}
           renderHeaderItem={<TopicHead course={this.known} isLoading={!course} />}
           childContainerStyle={{ background: "#fff" }}
-          onParallaxScroll={(offset) => this.titleBar.current?.follow(offset)}
+          onParallaxScroll={this.followHead}
           onChangeTab={({ i }) => this.setState({ isOnCatalogue: i === 1 })}
           {...tabs}
         >

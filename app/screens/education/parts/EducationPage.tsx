@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { shareEducation } from "@/cards/educationSharing/shareEducation";
-import { screenName } from "@/common";
+import { screenName, theme } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
@@ -18,11 +18,16 @@ interface PageState {
   course?: EducationCourse;
 }
 
+/** The offset from which on the title bar has more of its own colour than of the page's. */
+const HALF_SHOWN = 100;
+
 /** What the pages of a topic and of a single item have in common: a title that fades in, and what can be done with the record. */
 export abstract class EducationPage<Params extends { course: EducationCourse }, State = {}> extends Screen<Params, State & PageState> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
 
-  protected readonly titleBar = createRef<FadingHeaderHandle>();
+  readonly #titleBar = createRef<FadingHeaderHandle>();
+  #isTitleShown = false;
+  #colourAtTop = "#fff";
 
   /** Whether it was offered by the marketing centre, which customers' pages want to know. */
   protected abstract readonly isFromCenter: boolean;
@@ -34,6 +39,33 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   /** What is known: at first only what the opener has. */
   protected get known(): EducationCourse {
     return this.state.course ?? this.props.course;
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.#colourTop();
+  }
+
+  override componentDidUpdate(): void {
+    this.#colourTop();
+  }
+
+  /** The head has scrolled this far away. */
+  protected readonly followHead = (offset: number): void => {
+    this.#titleBar.current?.follow(offset);
+    this.#isTitleShown = offset >= HALF_SHOWN;
+    this.#colourTop();
+  };
+
+  /** The colour that the screen has at its top goes on beside the phone's notch. */
+  protected colourAtTop(): string {
+    return this.#isTitleShown ? theme.color.primary : "#fff";
+  }
+
+  #colourTop(): void {
+    const statusBarColor = this.colourAtTop();
+    if (statusBarColor !== this.#colourAtTop) this.props.navigator?.setStyle({ statusBarColor });
+    this.#colourAtTop = statusBarColor;
   }
 
   protected changeCourse(change: (course: EducationCourse) => Partial<EducationCourse>): void {
@@ -72,7 +104,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   override renderHeader(): ReactNode {
     return (
       <div className={styles.titleBar}>
-        <FadingHeader ref={this.titleBar} title={textOf(this.known.title)} onBack={() => this.back()} />
+        <FadingHeader ref={this.#titleBar} title={textOf(this.known.title)} onBack={() => this.back()} />
       </div>
     );
   }

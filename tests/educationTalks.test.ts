@@ -1,0 +1,61 @@
+import { afterEach, expect, it } from "vitest";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+/** The recording that was begun last, which none of the pages holds, and how often it has jumped since. */
+declare const heard: HTMLMediaElement;
+declare const jumps: Event[];
+
+function noteWhatIsHeard(): void {
+  const { play } = HTMLMediaElement.prototype;
+  HTMLMediaElement.prototype.play = function begin() {
+    if (!("heard" in window) || heard !== this)
+      for (const jump of ["seeking", "emptied"]) this.addEventListener(jump, (event) => jumps.push(event));
+    Object.assign(window, { heard: this });
+    return play.call(this);
+  };
+  Object.assign(window, { jumps: [] });
+}
+
+const seconds = () => app.page.evaluate(() => heard.currentTime);
+const float = () => app.page.getByRole("region", { name: "播放器" });
+
+it("goes on with a talk on its page, and on the topic with the one that the page has come to", async () => {
+  app = await App.start();
+  await app.page.addInitScript(noteWhatIsHeard);
+  await app.openScreen("education.topic.detail");
+  await app.button("播放第一讲：先画一张家庭资产表").click();
+  await expect.poll(seconds).toBeGreaterThan(1);
+  const before = await seconds();
+  await app.page.evaluate(() => jumps.splice(0));
+  await float()
+    .getByRole("button", { name: /^第一讲/ })
+    .click();
+  await app.button("下一个").waitFor();
+  await expect.poll(seconds).toBeGreaterThan(before + 1);
+  expect(await app.page.evaluate(() => jumps.length)).toBe(0);
+
+  await app.button("下一个").click();
+  await app.heading("第二讲：把目标写下来").waitFor();
+  await app.page.getByRole("slider", { name: "播放进度" }).fill("60");
+  await app.button("返回").click();
+  await expect.poll(seconds).toBeGreaterThan(61);
+  await float().getByRole("button", { name: "暂停" }).click();
+
+  const rest = await seconds();
+  await float()
+    .getByRole("button", { name: /^第二讲/ })
+    .click();
+  await app.button("播放").waitFor();
+  await app.button("返回").click();
+  await float().getByRole("button", { name: "播放" }).waitFor();
+  expect(await seconds()).toBe(rest);
+
+  await app.button(/^第四讲/).click();
+  await app.heading("第四讲：保障在前，收益在后").waitFor();
+  await app.button("返回").click();
+  await float().waitFor({ state: "detached" });
+});
