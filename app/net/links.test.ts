@@ -3,7 +3,7 @@ import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import type { User } from "@/common/User";
 import { userStorage } from "@/storage/userStorage";
-import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5, marketingHomeLink } from "./links";
+import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5, liveShowLink, marketingHomeLink } from "./links";
 
 const { SharePage } = enumType;
 const user = { token: "t", name1: "a+b=", mobile: "138", enterpirseName: "财富 & 管理", outId: "f1", entId: 7 } as User;
@@ -49,6 +49,28 @@ describe("a share address", () => {
   ])("cuts the title %s between whole characters", async (title, shown) => {
     const link = await getMarketingH5Url(SharePage.ASSISTANT, { title });
     expect(decodeURI(queryOf(link).get("title")!)).toBe(shown);
+  });
+});
+
+it.each([
+  ["养老金 Q&A #1", false, "养老金 Q&A ..."],
+  ["家族信托答疑专场", true, "家族信托答疑专场"],
+  ["答疑 #2&3", undefined, "答疑 #2&3"],
+])("a live show's address holds the title %s, and whether it is one of the marketing centre's", (title, isFromCenter, shown) => {
+  const link = liveShowLink({ id: 5, title }, { user, share: { id: "s1" }, isFromCenter });
+  const page = new URL(new URL(link).searchParams.get("url")!);
+  expect(page.href.startsWith("https://h5/share/liveTelecast?")).toBe(true);
+  expect(Object.fromEntries(page.searchParams)).toEqual({
+    value: "5",
+    entId: "7",
+    faId: "f1",
+    title: shown,
+    parentId: "s1",
+    shareRegisterSource: "12",
+    shareRegisterSourceId: "5",
+    shareRegisterSourceFaId: "f1",
+    appkey: "a+b=",
+    ...(isFromCenter && { fromMark: "true" }),
   });
 });
 

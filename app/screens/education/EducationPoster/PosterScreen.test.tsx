@@ -1,0 +1,93 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { qrCodePicture } from "@/components/Share/qrCodePicture";
+import { imageCache } from "@/native/imageCache";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { EducationPoster, type EducationPosterParams } from "./EducationPoster";
+import { LiveShowPoster } from "./LiveShowPoster";
+import { PosterScreen } from "./PosterScreen";
+
+const topic = { id: 71, type: "TOPIC", title: "资产配置" } as const;
+const data = { poster: "/poster.png", title: "十节课" };
+
+const drawCode = vi.fn<typeof api.getWechatWxacode>();
+const shorten = vi.fn<typeof api.getShortUrl>();
+const record = vi.fn<typeof api.momentForward>();
+const handOver = vi.fn<PosterScreen<{}>["sharePicture"]>();
+
+const open = (params: EducationPosterParams) => act(async () => void render(<EducationPoster {...params} />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const share = async (target: string) => {
+  await press("分享海报");
+  await press(target);
+  // The sheet slides out.
+  await vi.waitFor(() => expect(dom.queryByRole("button", { name: target })).toBeNull(), 2000);
+};
+/** On the screen and on the copy that goes out. */
+const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
+const scenes = () => vi.mocked(api.authAddString).mock.calls.map(([{ stringUrl }]) => JSON.parse(stringUrl));
+
+beforeEach(async () => {
+  tapUnhurried();
+  await userStorage.saveUser({ token: "t", id: 101, entId: 7, outId: "fa101", name1: "key" } as User);
+  let shares = 0;
+  vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `s${++shares}` }));
+  vi.spyOn(api, "authAddString").mockImplementation(async ({ stringUrl }) => ({ success: true, data: JSON.parse(stringUrl).parentId }));
+  vi.spyOn(api, "passportOtherParams").mockResolvedValue({ success: true });
+  vi.spyOn(api, "getWechatWxacode").mockImplementation(
+    drawCode.mockReset().mockImplementation(async ({ scene }) => ({ success: true, data: `code-${scene}` })),
+  );
+  vi.spyOn(api, "getShortUrl").mockImplementation(shorten.mockReset().mockResolvedValue({ success: true, param: "/s/1" }));
+  vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
+  vi.spyOn(PosterScreen.prototype, "sharePicture").mockImplementation(handOver.mockReset().mockResolvedValue(true));
+});
+afterEach(cleanup);
+
+it("gives every share a code of its own, and records the one that went out", async () => {
+  await open({ data, course: topic });
+  expect(codes()).toEqual(Array(2).fill("data:image/png;base64,code-s1"));
+  await share("微信好友");
+  handOver.mockResolvedValueOnce(false);
+  await share("朋友圈");
+  // This one gets no code: the poster goes out with the one before, which is another share's.
+  drawCode.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await share("朋友圈");
+  expect(codes()).toEqual(Array(2).fill("data:image/png;base64,code-s3"));
+  const named = { "respondent.realm": "TEACH", "respondent.entityId": 71, title: "十节课" };
+  expect(record.mock.calls).toEqual([[{ ...named, type: "SHARE_CHAT", id: "s2" }], [{ ...named, type: "SHARE_MOMENTS", id: "s3" }]]);
+});
+
+it.each<[params: EducationPosterParams, page: string, scene: object, realm: string]>([
+  [{ data, course: topic }, "pages/learn/detail/subject", { id: 71, shareRegisterSourceId: 71 }, "TEACH"],
+  [{ data, course: { id: 72, type: "AUDIO" } }, "pages/learn/detail/media", { id: 72, shareRegisterSourceId: 72 }, "TEACH"],
+  [{ data }, "pages/learn/learn", {}, "TEACHSERIES"],
+])("leads to what it is about: %j", async (params, page, scene, realm) => {
+  await open(params);
+  expect(drawCode.mock.calls).toEqual([[{ page, scene: "s1" }]]);
+  const common = { faOutId: "fa101", enterSource: 1, shareRegisterSource: 13, shareRegisterSourceTitle: "十节课", parentId: "s1" };
+  expect(scenes()).toEqual([{ ...common, ...scene }]);
+  await share("微信好友");
+  expect(record.mock.lastCall).toMatchObject([{ "respondent.realm": realm }]);
+});
+
+it("leads to the web where there is no mini-program", async () => {
+  drawCode.mockResolvedValue({ success: false, code: 140014 });
+  await open({ data, course: topic, center: true });
+  expect(codes()).toEqual(Array(2).fill(qrCodePicture("/s/1")));
+  const page = new URL(shorten.mock.lastCall![0].longUrl);
+  expect(page.pathname).toBe("/share/investorTrain");
+  expect(Object.fromEntries(page.searchParams)).toMatchObject({ value: "71", parentId: "s1", shareRegisterSource: "11", fromMark: "true" });
+});
+
+it("invites nobody to scan a code that isn't there", async () => {
+  shorten.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await act(async () => void render(<LiveShowPoster data={{ id: 5 }} />));
+  expect(codes()).toEqual([]);
+  expect(dom.getAllByText("长按查看内容详情").map(({ style }) => style.visibility)).toEqual(["hidden", "hidden"]);
+  // Title, time and introduction.
+  expect(dom.getAllByText("-")).toHaveLength(6);
+});

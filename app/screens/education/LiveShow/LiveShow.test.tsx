@@ -1,0 +1,91 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import type { User } from "@/common/User";
+import { ShareUtil } from "@/native/ShareUtil";
+import { api } from "@/net/api";
+import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
+import { userStorage } from "@/storage/userStorage";
+import { LiveShow, type LiveShowParams } from "./LiveShow";
+
+const show: LiveShowRecord = {
+  id: 5,
+  title: "信托答疑",
+  picture: "https://oss/5.png",
+  liveUrl: "https://h5/live/5",
+  shareStatus: 1,
+  releaseStatus: 2,
+};
+
+const load = vi.fn<typeof api.liveShowDetail>();
+const showModal = vi.fn<(screen: string, params: object) => void>();
+const back = vi.fn<() => void>();
+
+const open = (params: LiveShowParams) => act(async () => void render(<LiveShow {...params} />));
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+
+beforeEach(async () => {
+  await userStorage.saveUser({ id: 101, token: "t", outId: "fa101" } as User);
+  vi.spyOn(api, "liveShowDetail").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: show }));
+  vi.spyOn(api, "liveShowDetailAttachment").mockResolvedValue({ success: true, data: [{ name: "讲义", url: "/1.pdf" }] });
+  vi.spyOn(api, "liveShowViewRecordAdd").mockResolvedValue({ success: true });
+  vi.spyOn(LiveShow.prototype, "showModal").mockImplementation(showModal.mockReset());
+  vi.spyOn(LiveShow.prototype, "back").mockImplementation(back.mockReset());
+});
+afterEach(cleanup);
+
+it("leads to the show and its poster, and tells the server once that it was opened", async () => {
+  load.mockResolvedValueOnce({ success: false });
+  await open({ id: 5 });
+  await press(/直播详情加载失败.*点击重试/);
+  dom.getByText("讲义");
+  await press("观看直播");
+  await press("分享");
+  await press("生成海报");
+  await vi.waitFor(() => expect(showModal).toHaveBeenCalledTimes(2));
+  expect(showModal.mock.calls).toEqual([
+    [screenName.H5SCREEN, { title: "信托答疑", source: { uri: "https://h5/live/5" } }],
+    [screenName.LIVE_SHOW_DETAIL_SHARE_POSTER, { data: expect.objectContaining(show), center: undefined }],
+  ]);
+  expect(vi.mocked(api.liveShowViewRecordAdd).mock.calls).toEqual([[{ kroContentId: 5, advisorId: 101 }]]);
+});
+
+it("shares one of the marketing centre's as such, under one id", async () => {
+  vi.spyOn(api, "liveContentShareGet").mockResolvedValue({ success: true, data: show });
+  vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
+  const share = vi.spyOn(ShareUtil, "share").mockReturnValue();
+  await open({ id: 5, center: true });
+  await press("分享");
+  await press("朋友圈");
+  const [, cover, link, title] = share.mock.lastCall!;
+  expect([cover, title]).toEqual([expect.stringContaining("https://oss/5.png"), "信托答疑"]);
+  const page = new URL(new URL(link!).searchParams.get("url")!);
+  expect(Object.fromEntries(page.searchParams)).toMatchObject({ value: "5", parentId: "s1", fromMark: "true" });
+  expect(record.mock.calls).toEqual([
+    [{ type: "SHARE_MOMENTS", "respondent.realm": "LIVE", "respondent.entityId": 5, title: "信托答疑", id: "s1" }],
+  ]);
+  expect(load).not.toHaveBeenCalled();
+});
+
+it("can be read without its documents, and isn't shared where the enterprise doesn't want it", async () => {
+  load.mockResolvedValue({ success: true, data: { ...show, shareStatus: 0, liveUrl: undefined } });
+  vi.mocked(api.liveShowDetailAttachment).mockResolvedValue({ success: false });
+  await open({ id: 5 });
+  dom.getByText("附件加载失败");
+  dom.getByRole("heading", { name: "信托答疑" });
+  expect(dom.queryByRole("button", { name: "分享" })).toBeNull();
+  await press("观看直播");
+  expect(showModal).not.toHaveBeenCalled();
+});
+
+it("closes when the show was withdrawn", async () => {
+  vi.useFakeTimers();
+  load.mockResolvedValue({ success: true, data: { ...show, releaseStatus: 3 } });
+  await open({ id: 5 });
+  dom.getByText("内容已失效");
+  expect(back).not.toHaveBeenCalled();
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  vi.useRealTimers();
+  expect(back).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,20 @@
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api } from "@/net/api";
+import { LiveShows } from "./LiveShows";
+
+afterEach(cleanup);
+
+it.each<[reply: Awaited<ReturnType<typeof api.liveShowCategories>>, tabs: string[], asked: object[], said?: string]>([
+  [{ success: true, data: [{ name: "全部" }, { id: 3, name: "保障" }] }, ["全部", "保障"], [{}, { kroCategoryId: 3 }]],
+  [{ success: true, data: [] }, [], [{}]],
+  [{ success: false }, [], [{}], "分类获取失败"],
+])("lists the shows by category, or all where there is none: %j", async (reply, tabs, asked, said) => {
+  vi.spyOn(api, "liveShowCategories").mockResolvedValue(reply);
+  const list = vi.spyOn(api, "liveShowList").mockResolvedValue({ success: true, data: [{ id: 5, title: "信托答疑" }] });
+  await act(async () => void render(<LiveShows />));
+  await dom.findAllByRole("button", { name: /信托答疑/ });
+  expect(dom.queryAllByRole("tab").map(({ textContent }) => textContent)).toEqual(tabs);
+  expect(list.mock.calls.map(([sent]) => sent)).toEqual(asked.map((query) => ({ pageNo: 1, pageSize: 20, token: null, ...query })));
+  if (said) dom.getByText(said);
+});
