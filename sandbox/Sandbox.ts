@@ -16,6 +16,7 @@ import { sendRange } from "./http/sendRange";
 import { sendRetiredWorker } from "./http/sendRetiredWorker";
 import { mediaAt } from "./pages/mediaAt";
 import { requestsPage } from "./pages/requestsPage";
+import { shortVideoPageAt } from "./pages/shortVideoPages";
 import { pictureAt } from "./pictures/pictureAt";
 import { answerCall } from "./platform/answerCall";
 import { Platform } from "./platform/Platform";
@@ -136,6 +137,8 @@ export class Sandbox {
 
   async #app({ path, query, origins, request, response }: Exchange): Promise<void> {
     const { edition, middleware } = this.#options;
+    const videoPage = shortVideoPageAt(path, this.#platform.state, query, origins);
+    if (videoPage) return sendPage(response, videoPage);
     const missing = () => sendJson(response, { success: false, code: refusalCode.undeclared, msg: "没有这个地址" }, 404);
     if (path === "/") {
       const page = this.#files?.index ?? (await middleware?.page(query));

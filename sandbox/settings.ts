@@ -28,6 +28,7 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
       feedHeadline: picture("财经早报"),
       productShareThumbnailUrl: picture("精选产品"),
       educationDefaultPosterUrl: pages + pictureOf("poster", "财商课堂"),
+      shortVideoDefaultShareImageUrl: picture("短视频"),
     },
     builtInPages: {
       assets: `${pages}/template`,

@@ -46,6 +46,8 @@ export interface BuildConfig {
     productShareThumbnailUrl: string;
     /** On the poster of an education topic that has no picture of its own. */
     educationDefaultPosterUrl: string;
+    /** For a short video that has neither a cover nor a film to draw one from. */
+    shortVideoDefaultShareImageUrl: string;
   };
   /** What the built-in pages refer to: the base of their pictures, that of the service categories' icons, and the page behind their advertisement. */
   builtInPages: { assets: string; categoryIcons: string; advertisement: string };
@@ -105,6 +107,7 @@ const shipped: BuildConfig = {
     feedHeadline: `${origin}/kro-app-resource/feed_headline.png`,
     productShareThumbnailUrl: `${origin}/kro-app-resource/share_product.png`,
     educationDefaultPosterUrl: `${origin}/kro-app-resource/education_poster.png`,
+    shortVideoDefaultShareImageUrl: `${origin}/kro-app-resource/share_short_video.png`,
   },
   builtInPages: {
     assets: `${origin}/kro-app-resource/template`,

@@ -1,8 +1,7 @@
-import { buildConfig } from "@/common/buildConfig";
 import { enumType } from "@/common/enumType";
-import { env } from "@/common/env";
 import { global } from "@/common/global";
 import type { SignInContext } from "@/common/User";
+import { mayKnowAdviser } from "./mayKnowAdviser";
 
 const { KRO, KRO_MARKET, KRO_PLEXA } = enumType.systemType;
 
@@ -29,13 +28,4 @@ export function fillContextQuery(context: SignInContext | undefined, address: st
     return value === undefined || value === null || value === "" ? empty : `${name}=${encodeURIComponent(String(value))}`;
   });
   return address.slice(0, query.index) + filled + address.slice(query.index + query[0].length);
-}
-
-/** By where the finished address really leads: "https://own.example@other.example" is no page of the enterprise's. */
-function mayKnowAdviser(address: string): boolean {
-  if (!URL.canParse(address)) return false;
-  const { origin, protocol, host } = new URL(address);
-  if (!/^https?:$/.test(protocol)) return false;
-  const own = Object.values(env.kro).filter((base) => typeof base === "string" && URL.canParse(base));
-  return own.some((base) => new URL(base as string).origin === origin) || buildConfig.trustedHosts.includes(host);
 }

@@ -46,14 +46,6 @@ export const education = answersFor<typeof calls>({
     shareAppletUrl: request.picture(pictureOf("cover", "财商Club")),
     shareDescribe: "每天十分钟，把家里的钱理清楚",
   }),
-
-  getShortVideos: (_sent, request) =>
-    request.state.shortVideos.map(({ id, title, cover }) => ({
-      id,
-      title,
-      verticalPicUrl: request.picture(cover),
-      sVideos: [{ fullUrl: `${request.origins.pages}/media/market-review.mp4` }],
-    })),
 });
 
 /** The home page says what comes first in each; a single recording consists of itself. */

@@ -88,7 +88,7 @@ const maxRate = (id: number) => 12 + (id % 9) * 2.5;
 const { ACTION_TYPE_ONLINE_PAY, ACTION_TYPE_ONLINE_ORDER } = enumType.reservationType.insActionType;
 
 /** Every third is paid online, on a page that reads from the end of its address who recommends it. */
-const paymentOf = (id: number, { origins }: AnswerRequest) =>
+export const paymentOf = (id: number, { origins }: Pick<AnswerRequest, "origins">) =>
   id % 3 === 0
     ? { actionType: ACTION_TYPE_ONLINE_PAY, productDetailUrl: `${origins.pages}/policy/product/${id}?reference=` }
     : { actionType: ACTION_TYPE_ONLINE_ORDER };

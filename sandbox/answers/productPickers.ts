@@ -1,9 +1,7 @@
 import { enumType } from "@/common/enumType";
-import type { education } from "@/net/calls/education";
 import type { products } from "@/net/calls/products";
 import type { PickableCategory, PickableProduct } from "@/net/records/PickableProduct";
 import { isListed } from "../figures/products";
-import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Product, ProductCategory } from "../seed/products";
 import { answersFor } from "./answersFor";
@@ -11,17 +9,12 @@ import { answersFor } from "./answersFor";
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 /** What advisers can recommend to customers. These lists come whole, whatever page is asked for. */
-export const productPickers = answersFor<typeof products & Pick<typeof education, "courseAddProduct">>({
+export const productPickers = answersFor<typeof products>({
   getProductCategoryList: (_sent, { state }) => pickableCategories(state),
   getProductCategoryWithFirstProperty: ({ firstProperty }, { state }) => pickableCategories(state, firstProperty),
   getProductListAll: ({ prdName }, { state }) => productsNamed(prdName, pickableCategories(state)),
   getProductListWithFirstProperty: ({ prdName, firstProperty }, { state }) =>
     productsNamed(prdName, pickableCategories(state, firstProperty)),
-
-  courseAddProduct({ entCourseId, firstProperty, productNo = "" }, { state }) {
-    const video = state.shortVideos.find(({ id }) => id === Number(entCourseId)) ?? refuse("视频已下架");
-    video.product = { id: productNo, firstProperty: Number(firstProperty) };
-  },
 });
 
 function pickableCategories({ categories, products: all }: State, family?: unknown): PickableCategory[] {

@@ -6,11 +6,14 @@ export interface PageMessage {
   data?: object;
 }
 
+/** What a button of the page says when it is pressed. */
+export const messageOf = (message: PageMessage): string => `data-message="${escapeText(JSON.stringify(message))}"`;
+
 /** A button for each thing that the page can ask of the app. Only there they show, and what the app answers below them. */
 export const appRequests = (requests: Readonly<Record<string, PageMessage>>): string => `<section class="requests" hidden>
 <h2>顾问工具</h2>
 ${Object.entries(requests)
-  .map(([label, message]) => `<button type="button" data-message="${escapeText(JSON.stringify(message))}">${label}</button>`)
+  .map(([label, message]) => `<button type="button" ${messageOf(message)}>${label}</button>`)
   .join("")}
 <output></output>
 </section>`;

@@ -2,7 +2,7 @@ import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
-import type { PageMessage } from "./appRequests";
+import { messageOf } from "./appRequests";
 import { sitePage } from "./sitePage";
 
 const [ARTICLES, POSTERS] = [4, 6];
@@ -14,8 +14,7 @@ const tasks = [
   { type: 2, flag: "isShareWxCircleHelper", name: "转发一条朋友圈", hint: "文字图片都已备好" },
 ];
 
-const message = (content: PageMessage) => `data-message="${escapeText(JSON.stringify(content))}"`;
-const more = (type: number) => `<button type="button" class="more" ${message({ name: "loadMore", data: { type } })}>查看更多</button>`;
+const more = (type: number) => `<button type="button" class="more" ${messageOf({ name: "loadMore", data: { type } })}>查看更多</button>`;
 
 /** What advisers may share about insurance each day. The app tells which of it they have shared. */
 export function shareTasksPage({ articles, posters, posterCategories }: State, { pages }: Origins): string {
@@ -27,7 +26,7 @@ export function shareTasksPage({ articles, posters, posterCategories }: State, {
 ${tasks
   .map(
     ({ type, flag, name, hint }) =>
-      `<button type="button" class="task" data-task="${flag}" ${message({ name: "loadMore", data: { type } })}><span>${name}<small>${hint}</small></span></button>`,
+      `<button type="button" class="task" data-task="${flag}" ${messageOf({ name: "loadMore", data: { type } })}><span>${name}<small>${hint}</small></span></button>`,
   )
   .join("")}
 <p><a class="rules" href="/insurance/rules">怎样算完成任务？</a></p>
@@ -37,7 +36,7 @@ ${tasks
 ${ownArticles
   .map(
     ({ id, title, author }) =>
-      `<button type="button" class="row" ${message({ name: "onInfoClick", data: { item: { id } } })}><img src="${pages}${pictureOf("article", title)}" alt=""><span>${escapeText(title)}<small>${escapeText(author)}</small></span></button>`,
+      `<button type="button" class="row" ${messageOf({ name: "onInfoClick", data: { item: { id } } })}><img src="${pages}${pictureOf("article", title)}" alt=""><span>${escapeText(title)}<small>${escapeText(author)}</small></span></button>`,
   )
   .join("")}
 </section>
@@ -46,7 +45,7 @@ ${ownArticles
 <div class="posters">${ownPosters
     .map(({ id, title }) => {
       const uri = pages + pictureOf("poster", title);
-      return `<button type="button" ${message({ name: "onPosterClick", data: { item: { id, uri } } })}><img src="${uri}" alt="${escapeText(title)}"></button>`;
+      return `<button type="button" ${messageOf({ name: "onPosterClick", data: { item: { id, uri } } })}><img src="${uri}" alt="${escapeText(title)}"></button>`;
     })
     .join("")}</div>
 </section>`;

@@ -38,7 +38,9 @@
     if (event === "getShareData") sendMsg("getShare", { type: "link", url: location.href, title: document.title, text, img });
     if (event === "store") tickOff(sent);
     const answer = requests?.querySelector("output");
-    if (!event && answer) answer.textContent = `已选择：${name || "未实名"}（${gender}）${phone}`;
+    if (!answer) return;
+    if (!event) answer.textContent = `已选择：${name || "未实名"}（${gender}）${phone}`;
+    else if (event.startsWith("on")) answer.textContent = [event, sent].filter(Boolean).join(" ");
   });
 
   document.querySelector(".forward")?.addEventListener("click", async ({ target: button, currentTarget: foot }) => {

@@ -1,6 +1,8 @@
+import { enumType } from "@/common/enumType";
 import type { PickedProduct } from "@/net/records/PickableProduct";
-import { firstId } from "./examples";
+import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
+import { type Recording, recordingOf } from "./recordings";
 
 /** A short film in upright form, for advisers to pass on. */
 export interface ShortVideo {
@@ -8,6 +10,7 @@ export interface ShortVideo {
   title: string;
   /** A path; empty for a film that shows a moment of its own in place of a cover. */
   cover: string;
+  recording: Recording;
   /** What an adviser has put below it. */
   product?: PickedProduct;
 }
@@ -22,5 +25,10 @@ const lines: readonly (readonly [title: string, cover: string])[] = [
 ];
 
 export function seedShortVideos(): ShortVideo[] {
-  return lines.map(([title, cover], index) => ({ id: firstId.shortVideo + index, title, cover: cover && pictureOf("poster", cover) }));
+  const videos = lines.map(([title, cover], index): ShortVideo => {
+    const id = firstId.shortVideo + index;
+    return { id, title, cover: cover && pictureOf("poster", cover), recording: recordingOf("UPRIGHT_VIDEO", id) };
+  });
+  videos[0]!.product = { id: example.investmentProduct.id, firstProperty: enumType.productFirstProperty.INVEST_SERVICE };
+  return videos;
 }

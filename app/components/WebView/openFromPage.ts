@@ -18,6 +18,7 @@ const opening: ReadonlySet<string> = new Set([
   "getReservationList",
   "getNewWebview",
   "getInformation",
+  "goToProductDetail",
   "call",
   "loadMore",
   "onInfoClick",

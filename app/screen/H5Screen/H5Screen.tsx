@@ -1,6 +1,5 @@
 import { enumType } from "@/common/enumType";
 import { image } from "@/common/image";
-import { screenName } from "@/common/screenName";
 import { textOf } from "@/common/textOf";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
@@ -9,6 +8,7 @@ import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { PageSource } from "@/components/WebView/shownPage";
 import { WebView } from "@/components/WebView/WebView";
 import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps";
+import { fileTarget, pageTarget } from "@/links/pageTargets";
 import { appState } from "@/native/appState";
 import { ShareUtil } from "@/native/ShareUtil";
 import { Screen } from "../Screen";
@@ -69,23 +69,16 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
         this.#pageShare = fields;
         return this.showShareSheet({});
       case "showPdf":
-        return this.#openPdf(fields);
+        return this.follow(fileTarget(fields));
       case "openWebPage":
         return this.#openWebPage(fields);
     }
   }
 
-  #openPdf({ fileUrl, fileName }: Record<string, unknown>): void {
-    const uri = webAddress(fileUrl);
-    if (uri) this.pushModal(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showWatermark: true });
-  }
-
-  /** Of what the page sends, only what a page may decide reaches the next screen. */
-  #openWebPage({ url, isShortVideo, id, title }: Record<string, unknown>): void {
-    const uri = webAddress(url);
-    if (!uri) return;
-    if (isShortVideo === true) this.pushModal(screenName.SHORT_VIDEO_DETAIL, { source: { uri }, id });
-    else this.showModal(screenName.H5SCREEN, { source: { uri }, title: textOf(title) });
+  #openWebPage(page: Record<string, unknown>): void {
+    const target = pageTarget(page);
+    if (page.isShortVideo === true) this.follow(target);
+    else if (target) this.showModal(target.screen, { ...target.props });
   }
 
   readonly #onNavigation = ({ canGoBack, title }: PageState): void => this.setState({ canGoBack, title: this.props.title || title });

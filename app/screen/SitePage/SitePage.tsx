@@ -30,6 +30,8 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   protected abstract readonly site: string;
   /** Whether the phone's back key does what the arrow does. By itself it closes the page at once. */
   protected readonly keyStepsBack: boolean = false;
+  /** Whether its films may begin without a tap. */
+  protected readonly playsByItself: boolean = false;
 
   constructor(props: SitePage<Params, State>["props"], options?: ScreenOptions) {
     super(props);
@@ -108,6 +110,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
         ref={this.#page}
         source={{ uri }}
         startInLoadingState
+        mediaPlaybackRequiresUserAction={!this.playsByItself}
         handleMessage={(message) => this.#handleMessage(message)}
         onNavigationStateChange={({ canGoBack }) => this.onNavigation(canGoBack)}
         onLoadEnd={() => this.onLoadEnd?.()}

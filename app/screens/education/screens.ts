@@ -2,7 +2,6 @@ import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import type { EducationCourse } from "@/net/records/EducationCourse";
-import { comingSoon } from "@/screen/ComingSoon";
 import { EducationList, type EducationListParams } from "./EducationList/EducationList";
 import { EducationMedia, type EducationMediaDetailParams } from "./EducationMedia/EducationMedia";
 import { EducationPoster, type EducationPosterParams } from "./EducationPoster/EducationPoster";
@@ -11,6 +10,8 @@ import { EducationTopic, type EducationTopicParams } from "./EducationTopic/Educ
 import { EducationVisits, type EducationVisitsParams } from "./EducationVisits/EducationVisits";
 import { LiveShow, type LiveShowParams } from "./LiveShow/LiveShow";
 import { LiveShows } from "./LiveShows/LiveShows";
+import { ShortVideo, type ShortVideoParams } from "./ShortVideo/ShortVideo";
+import { ShortVideos } from "./ShortVideos/ShortVideos";
 import { TopicItems, type TopicItemsParams } from "./TopicItems/TopicItems";
 
 declare module "@/navigation/ScreenParams" {
@@ -24,10 +25,12 @@ declare module "@/navigation/ScreenParams" {
     [screenName.EDUCATION_MEDIA_DETAIL]: EducationMediaDetailParams;
     [screenName.EDUCATION_MEDIA_DETAIL_RECORD]: EducationVisitsParams;
     [screenName.EDUCATION_TOPIC_DETAIL_LIST]: TopicItemsParams;
+    [screenName.SHORT_VIDEO_LIST]: {};
+    [screenName.SHORT_VIDEO_DETAIL]: ShortVideoParams;
   }
 }
 
-const { baseH5 } = env.kro;
+const { baseH5, baseService } = env.kro;
 const pictureOf = (kind: string, text: string) => `${baseH5}/pictures/${kind}/${encodeURIComponent(text)}.svg`;
 
 const show = {
@@ -45,6 +48,7 @@ const items: EducationCourse[] = [
   { id: 170010, type: "TOPIC", title: "读懂信托合同" },
 ];
 const entCourseVos = items.map((item) => ({ ...item, picUrl: pictureOf("course", item.title!) }));
+const video = (id: number) => ({ id, source: { uri: `${baseService}/advisor/advShotVideoDetail?id=${id}&isRn=1` } });
 
 export const screens = defineScreens<"education">({
   [screenName.LIVE_SHOW_LIST]: { component: LiveShows, example: {} },
@@ -76,6 +80,6 @@ export const screens = defineScreens<"education">({
     examples: { nobody: { course: { id: 170101 } } },
   },
   [screenName.EDUCATION_TOPIC_DETAIL_LIST]: { component: TopicItems, example: { course: { ...topic, entCourseVos } } },
-  [screenName.SHORT_VIDEO_LIST]: comingSoon(),
-  [screenName.SHORT_VIDEO_DETAIL]: comingSoon(),
+  [screenName.SHORT_VIDEO_LIST]: { component: ShortVideos, example: {} },
+  [screenName.SHORT_VIDEO_DETAIL]: { component: ShortVideo, example: video(260001), examples: { long: video(260002) } },
 });

@@ -1,0 +1,24 @@
+import { screenName } from "@/common/screenName";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import { webAddress } from "@/common/webAddress";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
+
+/** What a web page sends along when it asks the app for something. */
+type Sent = Record<string, unknown>;
+
+/** A file that a page wants shown. */
+export function fileTarget({ fileUrl, fileName }: Sent): ScreenToOpen | undefined {
+  const uri = webAddress(fileUrl);
+  return uri ? screenToOpen(screenName.COMPONENTS_PDF, { title: textOf(fileName), uri, showWatermark: true }) : undefined;
+}
+
+/** Another page that it wants opened. Of what comes along, only what a page may decide reaches the next screen. */
+export function pageTarget({ url, isShortVideo, id, title }: Sent): ScreenToOpen | undefined {
+  const uri = webAddress(url);
+  if (!uri) return undefined;
+  const source = { uri };
+  if (isShortVideo === true) return screenToOpen(screenName.SHORT_VIDEO_DETAIL, { source, id: untrusted.id(id) });
+  return screenToOpen(screenName.H5SCREEN, { source, title: textOf(title) });
+}

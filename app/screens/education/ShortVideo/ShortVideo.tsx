@@ -1,0 +1,154 @@
+import { shortVideoPicture } from "@/cards/shortVideoPicture";
+import { api, enumType, env, screenName } from "@/common";
+import { buildConfig } from "@/common/buildConfig";
+import { screenPictures } from "@/common/images/screenPictures";
+import { isRecord } from "@/common/isRecord";
+import { BaseTouchable } from "@/components/baseControls";
+import { share } from "@/components/Share/shareCard";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
+import { mayKnowAdviser } from "@/links/mayKnowAdviser";
+import { fileTarget, pageTarget } from "@/links/pageTargets";
+import { appState } from "@/native/appState";
+import type { ApiResult } from "@/net/call";
+import type { Id } from "@/net/records/Id";
+import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
+import { type PageMessages, SitePage } from "@/screen/SitePage/SitePage";
+import { attachedId, attachedTarget } from "./attachedProduct";
+import { VideoOverlay } from "./VideoOverlay";
+import styles from "./ShortVideo.module.css";
+
+export interface ShortVideoParams {
+  /** The page that plays the video. */
+  source: { uri: string };
+  /** The video's. Without one the page is all there is. */
+  id?: Id;
+}
+
+interface State {
+  video?: VideoRecord;
+  /** The page has yet to draw itself. */
+  isCovered: boolean;
+}
+
+const COVER_MS = 1500;
+
+/** The share sheet has to be gone before the phone's own comes. */
+const SHARE_DELAY_MS = 500;
+
+const { SharePage, shareRegisterSource, type } = enumType;
+
+/** A short film that fills the screen, to be passed on to customers, with a product below it. */
+export class ShortVideo extends SitePage<ShortVideoParams, State> {
+  static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
+
+  protected override readonly site = env.kro.baseService;
+  protected override readonly playsByItself = true;
+
+  constructor(props: ShortVideo["props"]) {
+    super(props, { showHeader: false });
+    this.state = { ...this.state, isCovered: true };
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    const { id } = this.props;
+    if (id !== undefined) void this.#take(api.getShortVideoDetail({ id }));
+    this.later(COVER_MS, () => this.setState({ isCovered: false }));
+    this.until(appState.onChange((data) => this.tell({ event: "onAppStateChange", data })));
+  }
+
+  async #take(reply: Promise<ApiResult<VideoRecord>>): Promise<void> {
+    const { data } = await reply;
+    if (isRecord(data)) this.setState({ video: data });
+  }
+
+  protected override address(): string | undefined {
+    return this.props.source.uri;
+  }
+
+  protected override messages(): PageMessages {
+    return {
+      ...super.messages(),
+      navStateChange: ({ canGoBack }) => this.onNavigation(canGoBack === true),
+      getShare: () => this.showShareSheet({}),
+      showPdf: (file) => this.follow(fileTarget(file)),
+      openWebPage: (page) => this.follow(pageTarget(page)),
+      goToProductDetail: (product) => this.#openProduct(ofEnterprise(product)),
+    };
+  }
+
+  #openProduct(product: Parameters<typeof attachedTarget>[0]): void {
+    const { user } = this.state;
+    if (user) this.follow(attachedTarget(product, { user, token: user.token }));
+  }
+
+  #addProduct(video: VideoRecord): void {
+    const { id } = video;
+    const attached = attachedId(video);
+    this.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
+      type: type.shortVideo,
+      realm: id,
+      ids: attached === undefined ? [] : [attached],
+      maxSelectCount: 1,
+      callback: (chosen) => chosen !== attached && void this.#take(this.askServer(api.getShortVideoDetail, { id })),
+    });
+  }
+
+  override onModalSelectorCancel(): void {
+    this.tell({ event: "onShareCancel" });
+  }
+
+  override onShareWechat(target: WechatTarget): void {
+    void this.#share(target);
+  }
+
+  readonly #share = this.oneAtATime(async (shareType: WechatTarget) => {
+    const { video, user } = this.state;
+    if (!video || !user) return;
+    const { id, title } = video;
+    const started = await this.startShare();
+    const url = await started.link(SharePage.SHORT_VIDEO, {
+      id,
+      realFaId: user.id,
+      entId: user.entId,
+      faId: user.outId,
+      shareRegisterSource: shareRegisterSource.TEACH,
+      shareRegisterSourceFaId: user.id,
+    });
+    const img = shortVideoPicture(video) ?? buildConfig.pictures.shortVideoDefaultShareImageUrl;
+    this.later(SHARE_DELAY_MS, () => {
+      share({ text: "分享一个有趣的视频给你！", img, url, title, shareType });
+      void started.record(shareType, { "respondent.realm": "TEACH", "respondent.entityId": id, title });
+    });
+  });
+
+  override renderHeader() {
+    return (
+      <BaseTouchable className={styles.back} aria-label="返回" debounceMillisecond={0} onPress={() => this.goBack()}>
+        <img src={screenPictures.shortVideo.back} alt="" />
+      </BaseTouchable>
+    );
+  }
+
+  override renderBody() {
+    const { video, isCovered } = this.state;
+    return (
+      <div className={styles.stage}>
+        {super.renderBody()}
+        {video && (
+          <VideoOverlay
+            video={video}
+            onAddProduct={() => this.#addProduct(video)}
+            onShare={() => this.showShareSheet({})}
+            onOpenProduct={() => this.#openProduct(video)}
+          />
+        )}
+        {isCovered && <div className={styles.cover} aria-busy />}
+      </div>
+    );
+  }
+}
+
+/** Who pays online is led to an address that tells who the adviser is. A page may name one of the enterprise's alone. */
+const ofEnterprise = (product: Record<string, unknown>) =>
+  mayKnowAdviser(product.productDetailUrl) ? product : { ...product, productDetailUrl: undefined };

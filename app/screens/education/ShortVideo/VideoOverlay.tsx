@@ -1,0 +1,43 @@
+import { screenPictures } from "@/common/images/screenPictures";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import type { ShortVideo } from "@/net/records/ShortVideo";
+import { attachedId } from "./attachedProduct";
+import styles from "./VideoOverlay.module.css";
+
+const { add, share, product } = screenPictures.shortVideo;
+
+interface VideoOverlayProps {
+  video: ShortVideo;
+  onAddProduct: () => void;
+  onShare: () => void;
+  onOpenProduct: () => void;
+}
+
+/** What lies over the page that plays a video. The page stays within reach between it. */
+export function VideoOverlay({ video, onAddProduct, onShare, onOpenProduct }: VideoOverlayProps) {
+  return (
+    <div className={styles.overlay}>
+      <div className={styles.actions}>
+        <Action picture={add} name="添加产品" onPress={onAddProduct} />
+        <Action picture={share} name="转发客户" onPress={onShare} />
+      </div>
+      {video.productVisible === true && attachedId(video) !== undefined && (
+        <BaseTouchable className={styles.product} onPress={onOpenProduct}>
+          <img src={product} alt="" />
+          <span>{textOf(video.productName) || "查看产品"}</span>
+        </BaseTouchable>
+      )}
+      <p className={styles.title} data-lines={3}>
+        {textOf(video.title)}
+      </p>
+    </div>
+  );
+}
+
+const Action = ({ picture, name, onPress }: { picture: string; name: string; onPress: () => void }) => (
+  <BaseTouchable className={styles.action} onPress={onPress}>
+    <img src={picture} alt="" />
+    {name}
+  </BaseTouchable>
+);

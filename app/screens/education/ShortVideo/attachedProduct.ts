@@ -1,0 +1,31 @@
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import { productTarget } from "@/links/productTarget";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import type { SignedIn } from "@/net/links";
+import type { Id } from "@/net/records/Id";
+import type { Service } from "@/net/records/Service";
+import type { ShortVideo } from "@/net/records/ShortVideo";
+
+/** The record of a video, or what its page sends: then it may hold anything. */
+type Attached = { [Field in keyof ShortVideo]?: unknown };
+
+export const attachedId = ({ productId, productNo }: Attached): Id | undefined => untrusted.id(productId || productNo);
+
+/** The screen of the product that belongs to a video. */
+export function attachedTarget(product: Attached, context: SignedIn): ScreenToOpen | undefined {
+  const id = attachedId(product);
+  if (id === undefined) return undefined;
+  const name = textOf(product.name) ?? textOf(product.productName) ?? "";
+  // Each family reads the id and the name from fields of its own.
+  const service = {
+    firstProperty: untrusted.number(product.firstProperty),
+    ...{ id, productId: id, no: String(id) },
+    ...{ name, productName: name },
+    property: untrusted.id(product.templateId),
+    newTemplate: untrusted.number(product.newTemplate),
+    actionType: textOf(product.actionType),
+    productDetailUrl: textOf(product.productDetailUrl),
+  };
+  return productTarget(service as Service, context);
+}
