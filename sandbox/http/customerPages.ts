@@ -2,20 +2,23 @@ import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import { adviserPage } from "../pages/adviserPage";
 import { articlePage } from "../pages/articlePage";
+import { educationPage } from "../pages/educationPage";
 import { forwardedPage } from "../pages/forwardedPage";
+import { liveShowPage } from "../pages/liveShowPage";
 import { policiesPage } from "../pages/policiesPage";
 import { privacyPage } from "../pages/privacyPage";
+import { sharedVideoPage } from "../pages/sharedVideoPage";
 import { shareTasksPage, taskRulesPage } from "../pages/shareTasksPage";
 import { sitePage } from "../pages/sitePage";
 import { wealthPage } from "../pages/wealthPage";
 import type { Platform } from "../platform/Platform";
-import type { State } from "../seed";
 import { blockListAt } from "./blockListAt";
 import { withForwarding } from "./forwards";
 import { noteVisit } from "./noteVisit";
 import type { Origins } from "./origins";
 import { paperPageAt } from "./paperPageAt";
 import { productPageAt } from "./productPageAt";
+import { savedPoster } from "./savedPoster";
 import { sendJson } from "./sendJson";
 import { sendPage } from "./sendPage";
 import { sharedTarget } from "./sharedTarget";
@@ -27,7 +30,6 @@ const titles: Record<string, string> = {
   "/app/shareAssetDetail.html": "资产配置",
   "/app/smallGift.html": "随手礼",
   [SharePage.ADVISOR]: "智能名片",
-  [SharePage.INVESTOR_TRAIN]: "财商Club",
   [SharePage.DISCOVER_ASK]: "活动详情",
   "/share/bank": "银行存款",
 };
@@ -48,23 +50,32 @@ export function sendCustomerPage(
   if (/\.(?!html$)\w+$/.test(path)) return sendJson(response, { msg: "文件不存在" }, 404);
 
   const page = pageAt(platform, path, query, origins) ?? plainPage(titles[path] ?? "天维财富");
-  const visit = path.startsWith("/share/") ? noteVisit(state, query.get("parentId")) : undefined;
+  const visit = path.startsWith("/share/") ? noteVisit(state, query.get("parentId"), savedPoster(path, query, state)) : undefined;
   sendPage(response, visit ? withForwarding(page, visit) : page);
 }
 
-function pageAt(platform: Platform, path: string, query: URLSearchParams, origins: Origins): string | undefined {
-  const { state } = platform;
-  if (path === SharePage.ASSISTANT) return forwardedPage(query, platform, origins);
-  if (path === SharePage.DISCOVER_NEWS) return articlePage(state, query.get("value"), origins);
-  if (path === SharePage.ADVISOR || path === "/app/shareToCustomer.html") return cardPage(query, state, origins);
-  if (path === SharePage.WEALTH_DETAIL) return wealthPage(query, state, origins);
-  if (path === "/market/") return marketingSite;
-  if (path === "/policylist") return policiesPage(query, platform, origins);
-  if (path === "/insurance") return shareTasksPage(state, origins);
-  if (path === "/insurance/rules") return taskRulesPage;
-  if (path === "/app/privacyPolicy.html") return privacyPage;
-  return productPageAt({ path, query }, state, origins) ?? paperPageAt(path, query, state, origins);
-}
+type Page = (query: URLSearchParams, platform: Platform, origins: Origins) => string | undefined;
+
+const pages: Readonly<Record<string, Page>> = {
+  [SharePage.ASSISTANT]: forwardedPage,
+  [SharePage.DISCOVER_NEWS]: (query, { state }, origins) => articlePage(state, query.get("value"), origins),
+  [SharePage.ADVISOR]: cardPage,
+  "/app/shareToCustomer.html": cardPage,
+  [SharePage.WEALTH_DETAIL]: (query, { state }, origins) => wealthPage(query, state, origins),
+  [SharePage.INVESTOR_TRAIN]: (query, { state }, origins) => educationPage(query, state, origins),
+  "/share/liveTelecast": (query, { state }, origins) => liveShowPage(query, state, origins),
+  [SharePage.SHORT_VIDEO]: (query, { state }) => sharedVideoPage(query, state),
+  "/market/": () => marketingSite,
+  "/policylist": policiesPage,
+  "/insurance": (_query, { state }, origins) => shareTasksPage(state, origins),
+  "/insurance/rules": () => taskRulesPage,
+  "/app/privacyPolicy.html": () => privacyPage,
+};
+
+const pageAt = (platform: Platform, path: string, query: URLSearchParams, origins: Origins): string | undefined =>
+  pages[path]
+    ? pages[path](query, platform, origins)
+    : (productPageAt({ path, query }, platform.state, origins) ?? paperPageAt(path, query, platform.state, origins));
 
 /** The marketing site names its pages behind "#", which only a script can read. Here they all show the adviser's card. */
 const marketingSite = `<!doctype html>
@@ -74,7 +85,7 @@ const marketingSite = `<!doctype html>
 `;
 
 /** Older codes spell the adviser's id in another way. */
-function cardPage(query: URLSearchParams, state: State, origins: Origins): string | undefined {
+function cardPage(query: URLSearchParams, { state }: Platform, origins: Origins): string | undefined {
   const named = query.get("faId") || query.get("faid");
   const adviser = state.advisers.find(({ outId }) => outId === named);
   return adviser && adviserPage(adviser, state, origins);

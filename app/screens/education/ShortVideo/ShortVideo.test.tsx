@@ -110,12 +110,20 @@ it("shares the video with its cover, a moment of the film or the enterprise's pi
     expect.stringContaining("default.png"),
   ]);
   expect(link).toHaveBeenLastCalledWith("/share/shotVideo", {
-    ...{ id: 7, entId: 11, faId: "fa101", realFaId: 101, parentId: "s1" },
-    ...{ shareRegisterSource: 11, shareRegisterSourceFaId: 101 },
+    id: 7,
+    entId: 11,
+    faId: "fa101",
+    realFaId: 101,
+    parentId: "s1",
+    shareRegisterSource: 11,
+    shareRegisterSourceFaId: 101,
   });
   expect(record).toHaveBeenLastCalledWith({
-    ...{ id: "s1", type: "SHARE_MOMENTS", title: "黄金又涨了" },
-    ...{ "respondent.realm": "TEACH", "respondent.entityId": 7 },
+    id: "s1",
+    type: "SHARE_MOMENTS",
+    title: "黄金又涨了",
+    "respondent.realm": "TEACH",
+    "respondent.entityId": 7,
   });
   expect(posted.mock.calls.filter(([text]) => text.includes("onShareCancel"))).toHaveLength(3);
 });

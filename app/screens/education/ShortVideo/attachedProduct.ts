@@ -19,9 +19,12 @@ export function attachedTarget(product: Attached, context: SignedIn): ScreenToOp
   const name = textOf(product.name) ?? textOf(product.productName) ?? "";
   // Each family reads the id and the name from fields of its own.
   const service = {
+    id,
+    productId: id,
+    no: String(id),
+    name,
+    productName: name,
     firstProperty: untrusted.number(product.firstProperty),
-    ...{ id, productId: id, no: String(id) },
-    ...{ name, productName: name },
     property: untrusted.id(product.templateId),
     newTemplate: untrusted.number(product.newTemplate),
     actionType: textOf(product.actionType),

@@ -1,0 +1,30 @@
+import { enumType } from "@/common/enumType";
+import { educationItemBy } from "../figures/education";
+import type { State } from "../seed";
+import type { Share } from "../seed/shares";
+
+type Shown = Pick<Share, "realm" | "entityId" | "title">;
+
+/** What the pages show whose posters have codes. */
+const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | undefined>> = {
+  [enumType.SharePage.INVESTOR_TRAIN](state, named) {
+    if (!named) return { realm: "TEACHSERIES", title: "投资者教育" };
+    const item = educationItemBy(state, named);
+    return item && { realm: "TEACH", entityId: String(item.id), title: item.title };
+  },
+  "/share/liveTelecast"({ liveShows }, named) {
+    const show = liveShows.find(({ id }) => String(id) === named);
+    return show && { realm: "LIVE", entityId: named, title: show.title };
+  },
+};
+
+/**
+ * The share that the code of a poster belongs to. The posters of education items and live shows are saved without a
+ * word to the platform, but their codes say whose they are.
+ */
+export function savedPoster(path: string, query: URLSearchParams, state: State): Share | undefined {
+  const shown = shownAt[path]?.(state, query.get("value") ?? "");
+  const id = query.get("parentId");
+  const adviser = state.advisers.find(({ outId }) => outId === query.get("faId"));
+  return shown && id && adviser ? { id, adviserId: adviser.id, time: Date.now(), channel: "SHARE", ...shown } : undefined;
+}

@@ -1,0 +1,46 @@
+import { autoConvertTime } from "@/common/displayText";
+import { enumType } from "@/common/enumType";
+import { educationItemBy, listedEducation } from "../figures/education";
+import type { Origins } from "../http/origins";
+import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
+import type { EducationItem } from "../seed/education";
+import { pictureOf } from "../seed/pictureOf";
+import { adviserCard } from "./adviserCard";
+import { player } from "./player";
+import { sitePage } from "./sitePage";
+
+/** Plays an item of investor education or lists those of a topic, below the adviser who shared it. Without an id it lists all. */
+export function educationPage(query: URLSearchParams, state: State, { pages }: Origins): string {
+  const adviser = state.advisers.find(({ outId }) => outId === query.get("faId"));
+  const card = adviser ? adviserCard(adviser) : "";
+  const rows = (items: EducationItem[]) => items.map((item) => itemRow(item, adviser?.outId)).join("");
+  const wanted = query.get("value");
+  if (!wanted) return sitePage({ title: "财商Club", body: `${card}<section><h2>财商Club</h2>${rows(listedEducation(state))}</section>` });
+
+  const item = educationItemBy(state, wanted);
+  if (!item) return gone;
+  const { title, summary, speaker, introduction, recording, items } = item;
+  const picture = pictureOf("course", title);
+  const body = `${card}<section>
+${recording ? player(recording, picture) : `<img class="cover" src="${picture}" alt="">`}
+<h1>${escapeText(title)}</h1>
+<small>主讲人：${speaker}</small>
+${introduction || `<p>${escapeText(summary)}</p>`}
+</section>
+${items.length > 0 ? `<section><h2>目录</h2>${rows(items)}</section>` : ""}`;
+  return sitePage({ title, body, share: { text: summary, picture: pages + picture } });
+}
+
+const kinds = { VIDEO: "视频", AUDIO: "音频", TOPIC: "专题" };
+
+function itemRow({ id, type, title, recording, items }: EducationItem, faId = ""): string {
+  const href = `${enumType.SharePage.INVESTOR_TRAIN}?${new URLSearchParams({ value: String(id), faId })}`;
+  const length = recording ? autoConvertTime(recording.seconds) : `${items.length} 讲`;
+  return `<a class="row" href="${escapeText(href)}"><img src="${pictureOf("course", title)}" alt=""><span>${escapeText(title)}<small>${kinds[type]}　${length}</small></span></a>`;
+}
+
+const gone = sitePage({
+  title: "财商Club",
+  body: `<section><h1>内容已失效</h1><p>请向您的理财师索取最新的内容。</p></section>`,
+});
