@@ -5,6 +5,7 @@ import { ArticleCourse, type ArticleCourseParams } from "./ArticleCourse/Article
 import { MediaCourse, type MediaCourseParams } from "./MediaCourse/MediaCourse";
 import { OfflineCache, type OfflineCacheParams } from "./OfflineCache/OfflineCache";
 import { OfflineSelection, type OfflineSelectionParams } from "./OfflineSelection/OfflineSelection";
+import { RunningDownloads } from "./RunningDownloads/RunningDownloads";
 import { TopicCourse, type TopicCourseParams } from "./TopicCourse/TopicCourse";
 import { TopicCourses, type TopicCoursesParams } from "./TopicCourses/TopicCourses";
 import { WatchHistory } from "./WatchHistory/WatchHistory";
@@ -14,6 +15,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.COLLEGE_VIDEO_DETAIL]: MediaCourseParams;
     [screenName.COLLEGE_PLAIN_DETAIL]: ArticleCourseParams;
     [screenName.COLLEGE_HISTORY]: {};
+    [screenName.COLLEGE_OFFLINE_DOWNLOAD]: {};
     [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: TopicCoursesParams;
     [screenName.COLLEGE_TOPIC_DETAIL]: TopicCourseParams;
     [screenName.COLLEGE_OFFLINE]: OfflineCacheParams;
@@ -42,7 +44,7 @@ export const screens = defineScreens<"college">({
   [screenName.COLLEGE_VIDEO_DETAIL_DOWNLIST]: comingSoon(),
   [screenName.COLLEGE_TOPIC_DETAIL]: { component: TopicCourse, example: { course: { id: 160012 } } },
   [screenName.COLLEGE_OFFLINE]: { component: OfflineCache, example: {} },
-  [screenName.COLLEGE_OFFLINE_DOWNLOAD]: comingSoon(),
+  [screenName.COLLEGE_OFFLINE_DOWNLOAD]: { component: RunningDownloads, example: {} },
   [screenName.COLLEGE_OFFLINE_CHAPTER]: comingSoon(),
   [screenName.COLLEGE_OFFLINE_SELECT]: {
     component: OfflineSelection,

@@ -1,3 +1,4 @@
+import { GlobalNotification } from "@/common/GlobalNotification";
 import { downloadMedia as transfer } from "./downloadMedia";
 import { DownloadQueue, type TransferTask } from "./DownloadQueue";
 import type { Course, Media } from "./downloadRecords";
@@ -48,7 +49,8 @@ export async function runDownload<Model extends Course | Media>(request: Downloa
       (state, taskId, task) => {
         if (state === status.start) DownloadQueue.getInstance().set(taskId, task);
         if (state === status.done || state === status.stop) DownloadQueue.getInstance().delete(taskId);
-        void report(Object.assign(record, { downloadStatus: state, taskId }));
+        const reported = report(Object.assign(record, { downloadStatus: state, taskId }));
+        if (state === status.done) void reported.then(() => GlobalNotification.updateOfflineCourseListeners("add"));
       },
     );
   } finally {
@@ -56,7 +58,7 @@ export async function runDownload<Model extends Course | Media>(request: Downloa
   }
 }
 
-/** Ends the download whose row is about to be deleted. Settles when nothing writes to its file any more. */
+/** Ends a download of this tab, also one that waits for its first bytes. Settles when nothing writes to its file any more. */
 export function dropDownload(key: string): Promise<void> {
   const download = running.get(key);
   if (!download) return Promise.resolve();

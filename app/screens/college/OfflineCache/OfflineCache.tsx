@@ -32,6 +32,13 @@ interface OfflineCacheState {
 const INTERVAL_MS = 1000;
 const MEGABYTE = 1 << 20;
 
+const paused = (
+  <>
+    <img src={image.college.detail.playerStart} alt="" />
+    已暂停
+  </>
+);
+
 /** What a tap makes of a transfer. One that is about to begin can't be paused yet. */
 const afterTap = new Map<number | null, number>([
   [status.downloading, status.stop],
@@ -140,7 +147,7 @@ export class OfflineCache extends Screen<OfflineCacheParams, OfflineCacheState> 
             {(row) => (
               <OfflineCourseItem
                 course={row}
-                isPaused={row.downloadStatus === status.stop}
+                veil={row.downloadStatus === status.stop && paused}
                 {...this.#pressOn(row, () => this.#pauseOrResume(row))}
               >
                 <TransferState {...row} />

@@ -8,15 +8,16 @@ const { VIDEO_CONTENT, AUDIO_CONTENT } = enumType.collegeType;
 
 interface Props {
   course: { title: string | null; className?: string | null; pictureUrl: string | null; type: number | null };
-  isPaused?: boolean;
+  /** What lies over the picture, which it darkens. */
+  veil?: ReactNode;
   /** While rows are being marked. */
   isChecked?: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   /** What the phone has of it. */
   children: ReactNode;
 }
 
-export function OfflineCourseItem({ course, isPaused, isChecked, onPress, children }: Props) {
+export function OfflineCourseItem({ course, veil, isChecked, onPress, children }: Props) {
   const { title, className, pictureUrl, type } = course;
   const isMarking = isChecked !== undefined;
   return (
@@ -24,6 +25,7 @@ export function OfflineCourseItem({ course, isPaused, isChecked, onPress, childr
       isRow
       className={styles.item}
       debounceMillisecond={isMarking ? 0 : undefined}
+      disabled={!onPress}
       onPress={onPress}
       {...(isMarking && { role: "checkbox", "aria-checked": isChecked })}
     >
@@ -33,12 +35,7 @@ export function OfflineCourseItem({ course, isPaused, isChecked, onPress, childr
         type={type === AUDIO_CONTENT ? AUDIO_CONTENT : VIDEO_CONTENT}
         style={{ width: 124, height: 70 }}
       >
-        {isPaused && (
-          <span className={styles.veil}>
-            <img src={image.college.detail.playerStart} alt="" />
-            已暂停
-          </span>
-        )}
+        {veil && <span className={styles.veil}>{veil}</span>}
       </CoursePicture>
       <span className={styles.texts}>
         <span className={styles.title} data-lines={2}>

@@ -1,0 +1,55 @@
+import { useEffect, useState } from "react";
+import { BaseTouchable } from "@/components/baseControls";
+import { followTransfer, type TransferNews } from "@/storage/downloads/followTransfer";
+import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
+import { status } from "@/storage/downloads/status";
+import { Progress } from "@/uiKit";
+import { OfflineCourseItem } from "../OfflineCache/OfflineCourseItem";
+import styles from "./DownloadTaskItem.module.css";
+
+const MEGABYTE = 1 << 20;
+
+interface Props {
+  row: OfflineCourseMediaRow;
+  /** While rows are being marked. */
+  isChecked?: boolean;
+  onCheck: () => void;
+  onResume: () => void;
+  onPause: () => void;
+}
+
+/** A file on its way, as its transfer goes on. */
+export function DownloadTaskItem({ row, isChecked, onCheck, onResume, onPause }: Props) {
+  const [news, setNews] = useState<TransferNews>();
+  useEffect(() => followTransfer(row.classUrl ?? "", (latest) => setNews((known) => ({ ...known, ...latest }))), [row.classUrl]);
+  const { downloadStatus, progress, lastReceived, totalSize } = { ...row, ...news };
+  const isStarting = downloadStatus === status.start;
+  const isRunning = isStarting || downloadStatus === status.downloading;
+
+  const resume = () => {
+    setNews({ ...news, downloadStatus: status.start });
+    onResume();
+  };
+
+  return (
+    <div className={styles.item}>
+      <OfflineCourseItem
+        course={row}
+        veil={isRunning && <Progress.Circle progress={Number(progress)} indeterminate={isStarting} showsText color="#fff" />}
+        isChecked={isChecked}
+        onPress={isChecked === undefined ? undefined : onCheck}
+      >
+        <span className={styles.size}>
+          {megabytes(lastReceived)}M/{megabytes(totalSize)}M
+        </span>
+      </OfflineCourseItem>
+      {downloadStatus !== status.done && (
+        <BaseTouchable className={styles.action} onPress={isRunning ? onPause : resume}>
+          {isRunning ? "暂停" : "继续"}
+        </BaseTouchable>
+      )}
+    </div>
+  );
+}
+
+const megabytes = (bytes: number | null) => (Number(bytes) / MEGABYTE).toFixed(2);

@@ -1,0 +1,79 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import type { FetchProgress } from "@/native/fetchMessages";
+import { files } from "@/native/files";
+import { saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
+import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { status } from "@/storage/downloads/status";
+import { userStorage } from "@/storage/userStorage";
+import { RunningDownloads } from "./RunningDownloads";
+
+/** What the network does with the one file that is being fetched. */
+let transfer: { receive(progress: FetchProgress): void; finish(): void };
+
+beforeEach(async () => {
+  tapUnhurried();
+  vi.spyOn(files, "fetch").mockImplementation((_address, _path, receive) => {
+    let cancel = () => {};
+    const finished = new Promise<void>((finish, fail) => {
+      transfer = { receive, finish };
+      cancel = () => fail(new Error("cancelled"));
+    });
+    return { finished, cancel };
+  });
+  vi.spyOn(files, "remove").mockResolvedValue();
+  vi.spyOn(files, "isBeingWritten").mockResolvedValue(true);
+  await userStorage.saveUser({ id: 7, token: "token" } as User);
+  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+
+  await saveCourse({ id: 1, title: "新人必修课", isMuti: 1 });
+  const sizes = { lastReceived: 6 << 20, totalSize: 10 << 20, progress: "0.60" };
+  for (const id of [11, 12]) {
+    await saveMedia({ id, courseId: 1, className: `第${id}课`, classUrl: `/${id}.mp4`, downloadStatus: status.stop, ...sizes });
+  }
+});
+afterEach(cleanup);
+
+const open = async () => {
+  render(<RunningDownloads />);
+  await dom.findByText("第11课");
+};
+const press = (name: string) => act(async () => void fireEvent.click(dom.getAllByRole("button", { name })[0]!));
+
+it("resumes, pauses and finishes a download, whose size is that of the whole file", async () => {
+  await open();
+  expect(dom.getAllByText(/课$/).map(({ textContent }) => textContent)).toEqual(["第12课", "第11课"]);
+  await press("继续");
+  await vi.waitUntil(() => transfer);
+  act(() => transfer.receive({ received: 1 << 20, expected: 4 << 20, offset: 6 << 20 }));
+  dom.getByText("7.00M/10.00M");
+
+  await press("暂停");
+  await vi.waitUntil(() => dom.queryAllByRole("button", { name: "继续" }).length === 2);
+
+  await press("继续");
+  await vi.waitUntil(() => vi.mocked(files.fetch).mock.calls.length === 2);
+  transfer.finish();
+  await vi.waitUntil(() => !dom.queryByText("第12课"));
+  expect(await (await getOrmCourse()).getBy({ id: 1, userId: 7 })).toMatchObject({ downloadStatus: status.done, downloadCount: 1 });
+});
+
+it("deletes the chosen ones alone, and with the last one their course", async () => {
+  await open();
+  await press("编辑");
+  await act(async () => void fireEvent.click(dom.getByRole("checkbox", { name: /第11课/ })));
+  await press("删除");
+  await press("确定");
+  await vi.waitUntil(() => !dom.queryByText("第11课"));
+  dom.getByText("第12课");
+
+  await press("编辑");
+  await press("选择全部");
+  await press("删除");
+  await press("确定");
+  await dom.findByText("暂无下载");
+  expect(await (await getOrmCourse()).count()).toBe(0);
+});
