@@ -32,6 +32,7 @@ interface State {
 }
 
 const isRunning = ({ downloadStatus }: Recording) => downloadStatus === status.start || downloadStatus === status.downloading;
+
 /** A course to be watched or heard: one recording, or lessons that play one after the other. */
 export class MediaCourse extends Screen<MediaCourseParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
@@ -109,10 +110,9 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   /** The first press ends a video's full screen. */
   override back(): void {
     if (this.#player?.isFullScreen()) return this.#player.lockToPortrait();
-    if (this.props.navigator?.isInFront()) {
-      const { course, lesson } = this.state;
-      void this.#stay.end(this.token, course, lesson, this.#player?.mediaInfo().playInfo);
-    }
+    if (!this.props.navigator?.isInFront()) return;
+    const { course, lesson } = this.state;
+    void this.#stay.end(this.token, course, lesson, this.#player?.mediaInfo().playInfo);
     this.#player?.shutdown();
     super.back();
   }
