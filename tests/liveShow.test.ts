@@ -1,5 +1,6 @@
 import { readFile } from "node:fs/promises";
 import { afterEach, expect, it } from "vitest";
+import { escapeText } from "@sandbox/pictures/svgPicture";
 import { example } from "@sandbox/seed/examples";
 import { addressInCode } from "./support/addressInCode";
 import { App } from "./support/App";
@@ -8,14 +9,14 @@ let app: App;
 
 afterEach(() => app.close());
 
-/** What the page is told that the poster's code opens. */
-async function behindCode(): Promise<URLSearchParams> {
-  const { url } = await fetch((await addressInCode(app, "二维码"))!);
-  return new URL(url).searchParams;
+/** What customers see who scan the poster's code, and whose share has brought them. */
+async function behindCode() {
+  const reply = await fetch((await addressInCode(app, "二维码"))!);
+  return { page: await reply.text(), share: new URL(reply.url).searchParams.get("parentId") };
 }
 
 it("invites to a live show by a poster whose code opens this very show, under the id of the share's record", async () => {
-  const { id, title } = example.liveShowWithSigns;
+  const { title } = example.liveShowWithSigns;
   app = await App.start();
   await app.openScreen("live.show.list");
   await app.page.getByRole("tab", { name: "家庭财商" }).click();
@@ -29,12 +30,13 @@ it("invites to a live show by a poster whose code opens this very show, under th
   const picture = await readFile(await (await saving).path());
   // An empty picture of this size has a tenth of that.
   expect(picture.length).toBeGreaterThan(50_000);
-  expect((await behindCode()).get("value")).toBe(String(id));
+  const heading = `<h1>${escapeText(title)}</h1>`;
+  expect((await behindCode()).page).toContain(heading);
 
   await app.button("分享海报").click();
   await app.button("微信好友").click();
   await app.page.getByRole("dialog", { name: "分享到微信好友" }).getByRole("button", { name: "完成" }).click();
-  const shared = await behindCode();
-  expect(shared.get("value")).toBe(String(id));
-  await expect.poll(() => app.recordedShares()).toEqual([shared.get("parentId")]);
+  const { page, share } = await behindCode();
+  expect(page).toContain(heading);
+  await expect.poll(() => app.recordedShares()).toEqual([share]);
 });
