@@ -24,12 +24,13 @@ interface DownloadRequest<Model> {
   report(record: Model): Promise<unknown>;
 }
 
-/** Settles when the transfer has ended. A download that already runs is left alone. */
+/** Settles when the transfer has ended and its row says so. A download that already runs is left alone. */
 export async function runDownload<Model extends Course | Media>(request: DownloadRequest<Model>): Promise<void> {
   const { key, address, record, save, report } = request;
   if (running.has(key)) return;
   const download: Download = {};
   running.set(key, download);
+  let reported: Promise<unknown> | undefined;
   try {
     Object.assign(record, { downloadStatus: status.start, received: 0, speed: 0 });
     await save(record);
@@ -49,10 +50,11 @@ export async function runDownload<Model extends Course | Media>(request: Downloa
       (state, taskId, task) => {
         if (state === status.start) DownloadQueue.getInstance().set(taskId, task);
         if (state === status.done || state === status.stop) DownloadQueue.getInstance().delete(taskId);
-        const reported = report(Object.assign(record, { downloadStatus: state, taskId }));
-        if (state === status.done) void reported.then(() => GlobalNotification.updateOfflineCourseListeners("add"));
+        reported = report(Object.assign(record, { downloadStatus: state, taskId }));
       },
     );
+    await reported;
+    if (record.downloadStatus === status.done) GlobalNotification.updateOfflineCourseListeners("add");
   } finally {
     running.delete(key);
   }
