@@ -2,6 +2,7 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
 import { ArticleCourse, type ArticleCourseParams } from "./ArticleCourse/ArticleCourse";
+import { DownloadedLessons, type DownloadedLessonsParams } from "./DownloadedLessons/DownloadedLessons";
 import { MediaCourse, type MediaCourseParams } from "./MediaCourse/MediaCourse";
 import { OfflineCache, type OfflineCacheParams } from "./OfflineCache/OfflineCache";
 import { OfflineSelection, type OfflineSelectionParams } from "./OfflineSelection/OfflineSelection";
@@ -16,6 +17,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.COLLEGE_PLAIN_DETAIL]: ArticleCourseParams;
     [screenName.COLLEGE_HISTORY]: {};
     [screenName.COLLEGE_OFFLINE_DOWNLOAD]: {};
+    [screenName.COLLEGE_OFFLINE_CHAPTER]: DownloadedLessonsParams;
     [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: TopicCoursesParams;
     [screenName.COLLEGE_TOPIC_DETAIL]: TopicCourseParams;
     [screenName.COLLEGE_OFFLINE]: OfflineCacheParams;
@@ -32,6 +34,14 @@ const members: TopicCoursesParams["data"] = [
   { id: 166003, relationCourseId: 160013, type: 3, title: "CTA 与股票为什么走势相反", summary: "用一次真实行情讲明白。" },
 ];
 
+const savedCourse = {
+  id: 160001,
+  type: 2,
+  title: "新人必修课",
+  summary: "入职第一周要知道的人、事和系统。",
+  pictureUrl: "/pictures/course/新人必修课.svg",
+};
+
 export const screens = defineScreens<"college">({
   [screenName.COLLEGE_VIDEO_DETAIL]: {
     component: MediaCourse,
@@ -45,7 +55,7 @@ export const screens = defineScreens<"college">({
   [screenName.COLLEGE_TOPIC_DETAIL]: { component: TopicCourse, example: { course: { id: 160012 } } },
   [screenName.COLLEGE_OFFLINE]: { component: OfflineCache, example: {} },
   [screenName.COLLEGE_OFFLINE_DOWNLOAD]: { component: RunningDownloads, example: {} },
-  [screenName.COLLEGE_OFFLINE_CHAPTER]: comingSoon(),
+  [screenName.COLLEGE_OFFLINE_CHAPTER]: { component: DownloadedLessons, example: { course: savedCourse } },
   [screenName.COLLEGE_OFFLINE_SELECT]: {
     component: OfflineSelection,
     example: { course: { id: 160001 } },

@@ -3,7 +3,7 @@ import { DownloadQueue } from "./DownloadQueue";
 import { type Course, getCachedCourse, getCourseModel, getLocalPath, getMediaModel, type Media, signedInUserId } from "./downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
 import { downloadKey, dropDownload, runDownload } from "./runDownload";
-import { saveCourse, saveMedia } from "./saveDownloads";
+import { saveCourse, saveMedia, updateCourseFromMedia } from "./saveDownloads";
 import { status } from "./status";
 
 export { checkConnectionStatus } from "./checkConnectionStatus";
@@ -57,7 +57,7 @@ export async function pauseInterrupted(): Promise<void> {
   await Promise.all(tables.map((table) => table.pauseInterrupted()));
 }
 
-/** Deletes a media file with its row, and its course's row when no other media is left. */
+/** Deletes a media file with its row, and its course's row when no other media is left; else that one counts anew. */
 export async function removeMedia({ id, courseId, classUrl, structure }: Media): Promise<void> {
   if (structure === "CHAPTER") return;
   const [media, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
@@ -65,6 +65,7 @@ export async function removeMedia({ id, courseId, classUrl, structure }: Media):
   await removeFile(userId, classUrl);
   await media.deleteBy({ id, userId, courseId });
   if ((await media.countBy({ userId, courseId, structure: "MEDIA" })) === 0) await forgetCourse(courseId);
+  else await updateCourseFromMedia({ userId, courseId, downloadStatus: status.stop });
 }
 
 /** Deletes what a course has finished. */

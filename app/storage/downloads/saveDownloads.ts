@@ -57,10 +57,7 @@ export async function updateMediaFromCourse(course: Course, write: Write = "save
 export async function saveMedia(media: Media, write: Write = "saveOrUpdate"): Promise<StatementResult> {
   const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
   const result = await table[write]({ userId, ...pick(media, mediaFields), structure: "MEDIA" });
-  if (result.success && media.downloadStatus === status.done) {
-    // When the sum can't be had, the course keeps its old counts.
-    await updateCourseFromMedia({ userId, ...media }).catch(() => {});
-  }
+  if (result.success && media.downloadStatus === status.done) await updateCourseFromMedia({ userId, ...media });
   return result;
 }
 
@@ -70,7 +67,9 @@ export async function updateCourseFromMedia({ userId, courseId, downloadStatus }
   const course = await courses.getBy({ id: courseId, userId });
   if (!course) return console.warn("download media for course not exist");
   const finished = { userId, courseId, downloadStatus: status.done };
-  const [downloadCount, downloadTotalSize] = await Promise.all([media.countBy(finished), media.sumTotalSize(finished)]);
+  // When the sum can't be had, the course keeps its old one.
+  const size = media.sumTotalSize(finished).catch(() => null);
+  const [downloadCount, downloadTotalSize] = await Promise.all([media.countBy(finished), size]);
   await courses.update({
     serial: course.serial,
     downloadStatus: downloadCount > 0 ? status.done : downloadStatus,

@@ -1,24 +1,18 @@
-import { signedInUserId } from "./downloadRecords";
+import { getCachedCourse } from "./downloadRecords";
 import type { OfflineCourseMediaRow } from "./OfflineCourseMedia";
-import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
-import { sectionRowId } from "./sectionRows";
-import { status } from "./status";
+import { savedSections } from "./savedSections";
 
 /**
  * The course as the server would describe it, made of what the phone holds: of its lessons those that play
  * without a network. Nothing when there are none.
  */
 export async function storedCourse(id: string | number) {
-  const [courses, media, userId] = await Promise.all([getOrmCourse(), getOrmCourseMedia(), signedInUserId()]);
-  const [course, { param }] = await Promise.all([
-    courses.getBy({ id, userId }),
-    media.listAllBy({ criter: { courseId: id, userId }, orderBy: { chapterIndex: "asc", mediaIndex: "asc" } }),
-  ]);
-  const playable = param.content.filter(({ structure, downloadStatus }) => structure === "MEDIA" && downloadStatus === status.done);
-  if (!course || playable.length === 0) return undefined;
+  const [course, sections] = await Promise.all([getCachedCourse({ id }), savedSections(id)]);
+  const first = sections?.[0]?.lessons[0];
+  if (!course || !first) return undefined;
   return {
     id: Number(id),
-    type: course.type ?? playable[0]!.type ?? 0,
+    type: course.type ?? first.type ?? 0,
     title: course.title ?? "",
     author: course.author ?? "",
     summary: course.summary ?? "",
@@ -28,23 +22,14 @@ export async function storedCourse(id: string | number) {
     videoName: course.videoName ?? "",
     enableCache: true,
     isMuti: course.isMuti ? 1 : 0,
-    sections: course.isMuti ? sectionsOf(playable, param.content) : [],
+    sections: course.isMuti ? sections.map(({ name, lessons }) => ({ sectionName: name, classes: lessons.map(asLesson) })) : [],
   };
 }
 
-/** The lessons come in their order. */
-function sectionsOf(lessons: OfflineCourseMediaRow[], rows: OfflineCourseMediaRow[]) {
-  const indexes = [...new Set(lessons.map(({ chapterIndex }) => chapterIndex ?? 0))];
-  return indexes.map((index) => ({
-    sectionName: rows.find(({ id, courseId }) => id === sectionRowId(courseId, index))?.title ?? "",
-    classes: lessons
-      .filter(({ chapterIndex }) => (chapterIndex ?? 0) === index)
-      .map(({ id, courseId, className, classUrl, classDuration }) => ({
-        id: Number(id),
-        courseId: Number(courseId),
-        className: className ?? "",
-        classUrl: classUrl ?? "",
-        classDuration: classDuration ?? undefined,
-      })),
-  }));
-}
+const asLesson = ({ id, courseId, className, classUrl, classDuration }: OfflineCourseMediaRow) => ({
+  id: Number(id),
+  courseId: Number(courseId),
+  className: className ?? "",
+  classUrl: classUrl ?? "",
+  classDuration: classDuration ?? undefined,
+});

@@ -7,7 +7,7 @@ import styles from "./OfflineCourseItem.module.css";
 const { VIDEO_CONTENT, AUDIO_CONTENT } = enumType.collegeType;
 
 interface Props {
-  course: { title: string | null; className?: string | null; pictureUrl: string | null; type: number | null };
+  course: { title?: string | null; className?: string | null; pictureUrl?: string | null; type?: unknown };
   /** What lies over the picture, which it darkens. */
   veil?: ReactNode;
   /** While rows are being marked. */
@@ -32,7 +32,7 @@ export function OfflineCourseItem({ course, veil, isChecked, onPress, children }
       {isMarking && <img src={isChecked ? image.icon.check : image.icon.uncheck} alt="" className={styles.check} />}
       <CoursePicture
         uri={pictureUrl ? oss.asking(pictureUrl, "resize,m_fill,h_210,w_374,format,jpeg") : undefined}
-        type={type === AUDIO_CONTENT ? AUDIO_CONTENT : VIDEO_CONTENT}
+        type={Number(type) === AUDIO_CONTENT ? AUDIO_CONTENT : VIDEO_CONTENT}
         style={{ width: 124, height: 70 }}
       >
         {veil && <span className={styles.veil}>{veil}</span>}

@@ -7,6 +7,7 @@ import { downloadKey, dropDownload } from "@/storage/downloads/runDownload";
 import { Screen } from "@/uiKit";
 import { cachedItems } from "../OfflineCache/cachedItems";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
+import { ReadingView } from "../parts/ReadingView";
 import { DownloadTaskItem } from "./DownloadTaskItem";
 import styles from "./RunningDownloads.module.css";
 
@@ -64,7 +65,7 @@ export class RunningDownloads extends Screen<{}, State> {
 
   override renderBody() {
     const { rows, isEditing, checked } = this.state;
-    if (!rows) return <EmptyView title="正在加载" />;
+    if (!rows) return <ReadingView />;
     return (
       <>
         {rows.length === 0 && <EmptyView source={image.blank.download} title="暂无下载" />}

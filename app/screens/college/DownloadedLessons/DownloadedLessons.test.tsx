@@ -1,0 +1,70 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common/screenName";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { files } from "@/native/files";
+import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
+import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { saveSectionNames } from "@/storage/downloads/sectionRows";
+import { status } from "@/storage/downloads/status";
+import { userStorage } from "@/storage/userStorage";
+import { DownloadedLessons } from "./DownloadedLessons";
+
+const course = { id: 1, type: 2, title: "新人必修课" };
+
+beforeEach(async () => {
+  tapUnhurried();
+  vi.spyOn(files, "remove").mockResolvedValue();
+  await userStorage.saveUser({ id: 7, token: "token" } as User);
+  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+
+  await saveCourse({ ...course, isMuti: 1 });
+  await saveSectionNames(course.id, ["准备", "出门", "回来"]);
+  for (const [id, chapterIndex, mediaIndex, downloadStatus] of [
+    [31, 2, 1, status.done],
+    [12, 0, 1, status.done],
+    [11, 0, 0, status.done],
+    [21, 1, 0, status.stop],
+  ] as const) {
+    const place = { chapterIndex, mediaIndex, totalSize: 1000 };
+    await saveMedia({ id, courseId: course.id, className: `课${id}`, classUrl: `/${id}.mp4`, downloadStatus, ...place });
+  }
+  render(<DownloadedLessons course={course} />);
+  await dom.findByText("1.1 课11");
+});
+afterEach(cleanup);
+
+const texts = (role: string) => dom.queryAllByRole(role).map(({ textContent }) => textContent);
+const press = (role: string, name: string) => act(async () => void fireEvent.click(dom.getByRole(role, { name })));
+
+async function deleteChosen() {
+  await press("button", "删除");
+  await press("button", "确定");
+  await dom.findByRole("button", { name: "编辑" });
+}
+
+it("lists the saved lessons by their places in the course, and opens the one that is pressed", async () => {
+  expect(texts("heading")).toEqual(expect.arrayContaining(["准备", "回来"]));
+  expect(dom.queryByText("出门")).toBeNull();
+  expect(dom.getAllByText(/课\d/).map(({ textContent }) => textContent)).toEqual(["1.1 课11", "1.2 课12", "3.2 课31"]);
+  const follow = vi.spyOn(DownloadedLessons.prototype, "follow");
+  await press("button", "3.2 课31");
+  expect(follow.mock.lastCall).toMatchObject([{ screen: screenName.COLLEGE_VIDEO_DETAIL, props: { course: { id: 1, relationId: "31" } } }]);
+});
+
+it("deletes the marked lessons, and keeps the course as long as anything of it is left", async () => {
+  await press("button", "编辑");
+  await press("checkbox", "1.2 课12");
+  await deleteChosen();
+  expect(dom.queryByText("1.2 课12")).toBeNull();
+  expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.done, downloadCount: 2, downloadTotalSize: 2000 });
+
+  await press("button", "编辑");
+  await press("button", "全选");
+  await deleteChosen();
+  expect(dom.queryAllByText(/课\d/)).toEqual([]);
+  // A paused lesson can still arrive.
+  expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.stop, downloadCount: 0 });
+});

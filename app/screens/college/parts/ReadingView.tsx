@@ -1,0 +1,9 @@
+import { EmptyView } from "@/components/EmptyView/EmptyView";
+import styles from "./ReadingView.module.css";
+
+/** While the phone reads its own tables, which is mostly done before anybody could see this. */
+export const ReadingView = () => (
+  <div className={styles.late}>
+    <EmptyView title="正在加载" />
+  </div>
+);
