@@ -1,5 +1,6 @@
 import type { State } from "../seed";
 import type { EducationItem } from "../seed/education";
+import type { ShortVideo } from "../seed/shortVideos";
 import type { Visit } from "../seed/visits";
 import { sharesOf } from "./shares";
 import { looksAt } from "./visits";
@@ -7,8 +8,26 @@ import { looksAt } from "./visits";
 /** The newest first. */
 export const listedEducation = ({ education }: State): EducationItem[] => education.filter(({ isWithdrawn }) => !isWithdrawn);
 
-/** Also those that are parts of a topic. */
-export const educationItems = ({ education }: State): EducationItem[] => education.flatMap((item) => [item, ...item.items]);
+/** Also those that are parts of a topic, and short videos: the platform keeps them together. */
+export const educationItems = ({ education, shortVideos }: State): EducationItem[] => [
+  ...education.flatMap((item) => [item, ...item.items]),
+  ...shortVideos.map(shortItem),
+];
+
+const shortItem = ({ id, title, recording, time }: ShortVideo): EducationItem => ({
+  id,
+  courseId: id,
+  type: "VIDEO",
+  title,
+  summary: "",
+  speaker: "",
+  hasPicture: false,
+  items: [],
+  recording,
+  earlierVisits: 0,
+  earlierFavours: 0,
+  time,
+});
 
 /** By its id, or by that of the course behind it, which the marketing centre names. */
 export const educationItemBy = (state: State, named: string | null): EducationItem | undefined =>

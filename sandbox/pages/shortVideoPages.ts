@@ -68,10 +68,17 @@ function playingPage({ shortVideos, products }: State, query: URLSearchParams, o
   return sitePage({ title, body, style: playStyle });
 }
 
-const gonePage = sitePage({ title: "短视频", body: `<section><h1>视频已下架</h1><p>请返回列表，选择其他视频。</p></section>` });
+/** Below the arrow that the app lays over the page. */
+const textPage = (title: string, text: string) =>
+  sitePage({
+    title,
+    style: "body, section { background: #000; color: #fff; } section { padding-top: 56px; }",
+    body: `<section><h1>${title}</h1>${text}</section>`,
+  });
 
-const rulesPage = sitePage({
-  title: "转发须知",
-  style: "body, section { background: #000; color: #fff; } section { padding-top: 56px; }",
-  body: `<section><h1>转发须知</h1><ol><li>视频仅供投资者教育，不构成投资建议。</li><li>转发给客户前，请确认附带的产品与客户的风险承受能力相符。</li></ol></section>`,
-});
+const gonePage = textPage("视频已下架", "<p>请返回列表，选择其他视频。</p>");
+
+const rulesPage = textPage(
+  "转发须知",
+  "<ol><li>视频仅供投资者教育，不构成投资建议。</li><li>转发给客户前，请确认附带的产品与客户的风险承受能力相符。</li></ol>",
+);

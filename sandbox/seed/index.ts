@@ -133,7 +133,7 @@ export function seed(now = Date.now()) {
     courseShelves,
     courses,
     playRecords: seedPlayRecords(courses),
-    shortVideos: seedShortVideos(),
+    shortVideos: seedShortVideos(calendar),
     posterCategories: seedPosterCategories(),
     posters,
     liveShowCategories: seedLiveShowCategories(),

@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { PickedProduct } from "@/net/records/PickableProduct";
+import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 import { type Recording, recordingOf } from "./recordings";
@@ -11,6 +12,7 @@ export interface ShortVideo {
   /** A path; empty for a film that shows a moment of its own in place of a cover. */
   cover: string;
   recording: Recording;
+  time: number;
   /** What an adviser has put below it. */
   product?: PickedProduct;
 }
@@ -24,10 +26,11 @@ const lines: readonly (readonly [title: string, cover: string])[] = [
   ["什么是家族信托，三个关键词讲明白", "家族信托是什么"],
 ];
 
-export function seedShortVideos(): ShortVideo[] {
+export function seedShortVideos(calendar: Calendar): ShortVideo[] {
   const videos = lines.map(([title, cover], index): ShortVideo => {
     const id = firstId.shortVideo + index;
-    return { id, title, cover: cover && pictureOf("poster", cover), recording: recordingOf("UPRIGHT_VIDEO", id) };
+    const time = calendar.daysAgo(index * 2, 18);
+    return { id, title, cover: cover && pictureOf("poster", cover), recording: recordingOf("UPRIGHT_VIDEO", id), time };
   });
   videos[0]!.product = { id: example.investmentProduct.id, firstProperty: enumType.productFirstProperty.INVEST_SERVICE };
   return videos;
