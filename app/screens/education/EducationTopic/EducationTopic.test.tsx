@@ -96,6 +96,10 @@ it("plays the last of two talks that are tapped quickly", async () => {
   await press("播放目标");
   for (const reply of replies.toReversed()) await act(async () => reply());
   expect(inFloat()).toBe("目标 暂停");
+  await press("播放资产表");
+  await press("播放目标");
+  await act(async () => replies.at(-1)!());
+  expect(inFloat()).toBe("目标 暂停");
 });
 
 it("hands the talk that is heard to its page, and lets go of it for any other item", async () => {

@@ -80,7 +80,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
 
   readonly #listen = async (item: EducationCourse) => {
     if (item.type !== "AUDIO") return this.#open(item);
-    if (isSameId(item.id, this.#audio.course?.id)) return this.#audio.play();
+    if (isSameId(item.id, this.#audio.course?.id)) return this.#command(() => this.#audio.play());
     this.#audio.pause();
     const course = await this.#itemQuestion.ask(
       () => findCourse(item.id, true),
@@ -88,6 +88,15 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
     );
     if (course) this.#audio.load(course, true);
   };
+
+  /** Whatever is tapped now, no talk that was chosen before may still begin. */
+  #command(act: () => void): void {
+    this.#itemQuestion.drop();
+    act();
+  }
+
+  readonly #toggle = () => this.#command(() => (this.#audio.isPlaying ? this.#audio.pause() : this.#audio.play()));
+  readonly #close = () => this.#command(() => this.#audio.clear());
 
   #playNext(): void {
     const items = this.#items;
@@ -130,7 +139,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
 
   override renderBody() {
     const { course, reverse, isOnCatalogue } = this.state;
-    const tabs = course && hasIntroduction(course) ? {} : aloneTab;
+    const isIntroduced = course && hasIntroduction(course);
     return (
       <>
         <ParallaxScrollTabView
@@ -139,9 +148,9 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
           childContainerStyle={{ background: "#fff" }}
           onParallaxScroll={this.followHead}
           onChangeTab={({ i }) => this.setState({ isOnCatalogue: i === 1 })}
-          {...tabs}
+          {...(!isIntroduced && aloneTab)}
         >
-          {course && hasIntroduction(course) && (
+          {isIntroduced && (
             <TabPage key="introduction" tabLabel="介绍">
               <SummaryView course={course} />
               <PDFView course={course} onPress={this.openFile} />
@@ -161,7 +170,9 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
             </TabPage>
           )}
         </ParallaxScrollTabView>
-        {isOnCatalogue && <FloatPlayer audio={this.#audio} topic={this.known} onOpen={this.#open} />}
+        {isOnCatalogue && (
+          <FloatPlayer audio={this.#audio} topic={this.known} onOpen={this.#open} onToggle={this.#toggle} onClose={this.#close} />
+        )}
       </>
     );
   }

@@ -12,19 +12,22 @@ interface Props {
   audio: EducationAudio;
   topic: EducationCourse;
   onOpen: (item: EducationCourse) => void;
+  /** Plays or rests. */
+  onToggle: () => void;
+  onClose: () => void;
 }
 
 const { audioFloatClose, audioFloatPause, audioFloatPlay } = image.education;
 
 /** What is heard of a topic, along the lower edge of its catalogue. */
-export function FloatPlayer({ audio, topic, onOpen }: Props) {
+export function FloatPlayer({ audio, topic, onOpen, onToggle, onClose }: Props) {
   const item = useSyncExternalStore(audio.follow, () => audio.course);
   const isPlaying = useSyncExternalStore(audio.follow, () => audio.isPlaying);
   if (!item) return null;
   const cover = educationCover({ ...item, verticalPicUrl: item.verticalPicUrl || topic.verticalPicUrl });
   return (
     <section className={styles.player} aria-label="播放器">
-      <BaseTouchable className={styles.close} aria-label="关闭" onPress={() => audio.clear()}>
+      <BaseTouchable className={styles.close} aria-label="关闭" onPress={onClose}>
         <img src={audioFloatClose} alt="" />
       </BaseTouchable>
       <BaseTouchable className={styles.item} onPress={() => onOpen(item)}>
@@ -34,11 +37,7 @@ export function FloatPlayer({ audio, topic, onOpen }: Props) {
           <span data-lines={1}>{textOf(topic.title) || "-"}</span>
         </span>
       </BaseTouchable>
-      <BaseTouchable
-        className={styles.control}
-        aria-label={isPlaying ? "暂停" : "播放"}
-        onPress={() => (isPlaying ? audio.pause() : audio.play())}
-      >
+      <BaseTouchable className={styles.control} aria-label={isPlaying ? "暂停" : "播放"} onPress={onToggle}>
         <img src={isPlaying ? audioFloatPause : audioFloatPlay} alt="" />
       </BaseTouchable>
     </section>

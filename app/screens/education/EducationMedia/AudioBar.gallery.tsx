@@ -1,0 +1,14 @@
+import { EducationAudio } from "../audio/EducationAudio";
+import { AudioBar } from "./AudioBar";
+
+const talkAt = (fullUrl: string, plays = false) => {
+  const audio = new EducationAudio();
+  audio.load({ id: 1, audios: [{ fullUrl }] }, plays);
+  return audio;
+};
+const step = () => {};
+
+export default {
+  第一讲: <AudioBar audio={talkAt("/media/morning-broadcast.mp3")} next={step} />,
+  取不到的音频: <AudioBar audio={talkAt("/media/missing.mp3", true)} previous={step} />,
+};
