@@ -29,9 +29,9 @@ const shortItem = ({ id, title, recording, time }: ShortVideo): EducationItem =>
   time,
 });
 
-/** By its id, or by that of the course behind it, which the marketing centre names. */
-export const educationItemBy = (state: State, named: string | null): EducationItem | undefined =>
-  educationItems(state).find(({ id, courseId, isWithdrawn }) => !isWithdrawn && [String(id), String(courseId)].includes(String(named)));
+/** What customers can still see of a shared one. */
+export const sharedEducation = (state: State, named: string): EducationItem | undefined =>
+  educationItems(state).find(({ id, isWithdrawn }) => String(id) === named && !isWithdrawn);
 
 /** The looks at an item that was shared, by one adviser or by anybody. */
 export function visitsToItem(state: State, { id }: EducationItem, adviserId?: number): Visit[] {

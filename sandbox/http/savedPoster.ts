@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { educationItemBy } from "../figures/education";
+import { sharedEducation } from "../figures/education";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 
@@ -9,7 +9,7 @@ type Shown = Pick<Share, "realm" | "entityId" | "title">;
 const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | undefined>> = {
   [enumType.SharePage.INVESTOR_TRAIN](state, named) {
     if (!named) return { realm: "TEACHSERIES", title: "投资者教育" };
-    const item = educationItemBy(state, named);
+    const item = sharedEducation(state, named);
     return item && { realm: "TEACH", entityId: String(item.id), title: item.title };
   },
   "/share/liveTelecast"({ liveShows }, named) {

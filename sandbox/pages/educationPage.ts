@@ -1,6 +1,6 @@
 import { autoConvertTime } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
-import { educationItemBy, listedEducation } from "../figures/education";
+import { sharedEducation, listedEducation } from "../figures/education";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
@@ -18,7 +18,7 @@ export function educationPage(query: URLSearchParams, state: State, { pages }: O
   const wanted = query.get("value");
   if (!wanted) return sitePage({ title: "财商Club", body: `${card}<section><h2>财商Club</h2>${rows(listedEducation(state))}</section>` });
 
-  const item = educationItemBy(state, wanted);
+  const item = sharedEducation(state, wanted);
   if (!item) return gone;
   const { title, summary, speaker, introduction, recording, items } = item;
   const picture = pictureOf("course", title);

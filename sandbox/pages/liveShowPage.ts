@@ -15,7 +15,7 @@ const [ON_AIR, REPLAY] = [2, 4];
 export function liveShowPage(query: URLSearchParams, state: State, { pages }: Origins): string {
   const show = state.liveShows.find(({ id, isWithdrawn }) => String(id) === query.get("value") && !isWithdrawn);
   if (!show) return gone;
-  const { id, title, brief, points, speaker, start, status } = show;
+  const { id, title, brief, points, speaker, start, status, mayBeShared } = show;
   const adviser = state.advisers.find(({ outId }) => outId === query.get("faId"));
   const picture = pictureOf("live", title);
   const plays = status === ON_AIR || status === REPLAY;
@@ -26,7 +26,7 @@ ${plays ? player(recordingOf("VIDEO", id), picture) : `<img class="cover" src="$
 <p>${escapeText(brief)}</p>
 <ul>${points.map((point) => `<li>${escapeText(point)}</li>`).join("")}</ul>
 </section>`;
-  return sitePage({ title, body, share: { text: brief, picture: pages + picture } });
+  return sitePage({ title, body, share: mayBeShared ? { text: brief, picture: pages + picture } : undefined });
 }
 
 const gone = sitePage({ title: "直播", body: `<section><h1>内容已失效</h1><p>请向您的理财师了解最近的直播。</p></section>` });
