@@ -8,7 +8,7 @@ let saved: Promise<unknown> | undefined;
 
 /** What the screens of saved courses show would otherwise have to be fetched by hand. */
 export async function saveCoursesFor(screen: string): Promise<void> {
-  if (screen.startsWith("college.offline")) await (saved ??= saveCourses());
+  if (/^college\.(offline|video\.detail\.downlist)/.test(screen)) await (saved ??= saveCourses());
 }
 
 /** A course of one file, and another's first three lessons, of which the third is paused. */

@@ -1,8 +1,8 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "@/screen/ComingSoon";
 import { ArticleCourse, type ArticleCourseParams } from "./ArticleCourse/ArticleCourse";
 import { DownloadedLessons, type DownloadedLessonsParams } from "./DownloadedLessons/DownloadedLessons";
+import { LessonDownloads, type LessonDownloadsParams } from "./LessonDownloads/LessonDownloads";
 import { MediaCourse, type MediaCourseParams } from "./MediaCourse/MediaCourse";
 import { OfflineCache, type OfflineCacheParams } from "./OfflineCache/OfflineCache";
 import { OfflineSelection, type OfflineSelectionParams } from "./OfflineSelection/OfflineSelection";
@@ -17,6 +17,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.COLLEGE_PLAIN_DETAIL]: ArticleCourseParams;
     [screenName.COLLEGE_HISTORY]: {};
     [screenName.COLLEGE_OFFLINE_DOWNLOAD]: {};
+    [screenName.COLLEGE_VIDEO_DETAIL_DOWNLIST]: LessonDownloadsParams;
     [screenName.COLLEGE_OFFLINE_CHAPTER]: DownloadedLessonsParams;
     [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: TopicCoursesParams;
     [screenName.COLLEGE_TOPIC_DETAIL]: TopicCourseParams;
@@ -42,6 +43,28 @@ const savedCourse = {
   pictureUrl: "/pictures/course/新人必修课.svg",
 };
 
+const lesson = (id: number, className: string, film: string) => ({ id, className, classUrl: `/media/${film}-${id}.mp4` });
+
+const longCourse = {
+  ...savedCourse,
+  isMuti: 1,
+  enableCache: true,
+  sections: [
+    {
+      sectionName: "第一章 认识公司",
+      classes: [lesson(165001, "公司从哪里来", "harbour"), lesson(165002, "谁能帮你：十二个部门和它们的窗口", "forest")],
+    },
+    {
+      sectionName: "第二章 开始工作",
+      classes: [
+        lesson(165003, "打开工作台的第一天", "mountains"),
+        lesson(165004, "第一位客户怎么录入，资料不全时先填哪几项", "market-review"),
+        lesson(165005, "下班前的五分钟", "sunrise"),
+      ],
+    },
+  ],
+};
+
 export const screens = defineScreens<"college">({
   [screenName.COLLEGE_VIDEO_DETAIL]: {
     component: MediaCourse,
@@ -51,7 +74,7 @@ export const screens = defineScreens<"college">({
   [screenName.COLLEGE_PLAIN_DETAIL]: { component: ArticleCourse, example: { course: { id: 160002 } } },
   [screenName.COLLEGE_HISTORY]: { component: WatchHistory, example: {} },
   [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: { component: TopicCourses, example: { data: members } },
-  [screenName.COLLEGE_VIDEO_DETAIL_DOWNLIST]: comingSoon(),
+  [screenName.COLLEGE_VIDEO_DETAIL_DOWNLIST]: { component: LessonDownloads, example: { course: longCourse } },
   [screenName.COLLEGE_TOPIC_DETAIL]: { component: TopicCourse, example: { course: { id: 160012 } } },
   [screenName.COLLEGE_OFFLINE]: { component: OfflineCache, example: {} },
   [screenName.COLLEGE_OFFLINE_DOWNLOAD]: { component: RunningDownloads, example: {} },

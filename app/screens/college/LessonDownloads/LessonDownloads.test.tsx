@@ -1,0 +1,86 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { enumType } from "@/common/enumType";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { files } from "@/native/files";
+import type { Course } from "@/net/records/Course";
+import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
+import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { status } from "@/storage/downloads/status";
+import { userStorage } from "@/storage/userStorage";
+import { LessonDownloads } from "./LessonDownloads";
+
+const lesson = (id: number) => ({ id, className: `课${id}`, classUrl: `/${id}.wav` });
+const course: Course = {
+  id: 1,
+  type: enumType.collegeType.AUDIO_CONTENT,
+  title: "老顾问的一天",
+  isMuti: 1,
+  enableCache: 1,
+  sections: [
+    { sectionName: "上午", classes: [11, 12].map(lesson) },
+    { sectionName: "下午", classes: [21, 22].map(lesson) },
+  ],
+};
+
+/** Ends the transfer of an address well. */
+const finish = new Map<string, () => void>();
+
+beforeEach(async () => {
+  tapUnhurried();
+  vi.spyOn(files, "fetch").mockImplementation((address) => ({
+    finished: new Promise((resolve) => finish.set(address, resolve)),
+    cancel: () => {},
+  }));
+  await userStorage.saveUser({ id: 7, token: "token" } as User);
+  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+  await saveCourse({ id: 1, isMuti: 1 });
+  await saveMedia({ ...lesson(11), courseId: 1, downloadStatus: status.done });
+  await saveMedia({ ...lesson(21), courseId: 1, downloadStatus: status.stop, totalSize: 3 << 20 });
+  render(<LessonDownloads course={course} />);
+  await dom.findByRole("img", { name: "已下载" });
+});
+afterEach(async () => {
+  await act(async () => finish.forEach((end) => end()));
+  cleanup();
+});
+
+const press = (name: string | RegExp, role = "button") => act(async () => void fireEvent.click(dom.getByRole(role, { name })));
+const boxes = () =>
+  dom.getAllByRole("checkbox").map((box) => `${box.textContent}${box.getAttribute("aria-checked") === "true" ? "✓" : ""}`);
+const all = /^选择全部/;
+
+it("offers what the phone doesn't have, and starts what is ticked", async () => {
+  dom.getByText("3.00MB");
+  expect(boxes().slice(0, -1)).toEqual(["1.2 课12", "2.1 课21", "2.2 课22"]);
+  await press(all, "checkbox");
+  await press("1.2 课12", "checkbox");
+  expect(boxes()).toEqual(["1.2 课12", "2.1 课21✓", "2.2 课22✓", expect.not.stringContaining("✓")]);
+
+  await press("开始下载");
+  expect(dom.getAllByText("正在下载...")).toHaveLength(2);
+  expect(dom.getByRole("button", { name: "开始下载" })).toHaveProperty("disabled", true);
+  await vi.waitUntil(() => finish.size === 2);
+  expect([...finish.keys()].toSorted()).toEqual(["/21.wav", "/22.wav"]);
+
+  await act(async () => finish.get("/22.wav")!());
+  await vi.waitUntil(() => dom.getAllByRole("img", { name: "已下载" }).length === 2);
+  // Else the sound would play as a video, and what was whole before would be missing among the saved courses.
+  expect(await (await getOrmCourseMedia()).getBy({ id: 22 })).toMatchObject({ type: course.type });
+  expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.done });
+});
+
+it("says that nothing can be saved when the phone's table can't be read", async () => {
+  cleanup();
+  vi.spyOn(await getOrmCourseMedia(), "listAllBy").mockResolvedValue({
+    success: false,
+    param: { content: [], totalElements: 0, last: true },
+  });
+  await act(async () => void render(<LessonDownloads course={course} />));
+  await press(all, "checkbox");
+  await press("开始下载");
+  dom.getByText("下载失败");
+  expect(files.fetch).not.toHaveBeenCalled();
+});

@@ -1,0 +1,131 @@
+import { GlobalNotification, image, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { BaseTouchable } from "@/components/baseControls";
+import { DeviceModule } from "@/native/DeviceModule";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { Course } from "@/net/records/Course";
+import { checkConnectionStatus } from "@/storage/downloads/downloadManager";
+import { followTransfer, type TransferNews } from "@/storage/downloads/followTransfer";
+import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { status } from "@/storage/downloads/status";
+import { Screen } from "@/uiKit";
+import { boxOf, type Choice, type Part, partsOf, toggled } from "../OfflineSelection/choice";
+import { ChoiceBox } from "../OfflineSelection/ChoiceBox";
+import { saveParts } from "../OfflineSelection/saveParts";
+import { LessonDownloadRow } from "./LessonDownloadRow";
+import styles from "./LessonDownloads.module.css";
+
+export interface LessonDownloadsParams {
+  /** One with lessons. */
+  course: Course;
+}
+
+interface State {
+  ticked: Choice["ticked"];
+  /** What the phone has of the lessons, by their ids. Nothing when its table can't be read. */
+  transfers?: Readonly<Record<string, TransferNews>>;
+  capacity: string;
+}
+
+const isTaken = ({ downloadStatus }: TransferNews = {}) => Boolean(downloadStatus) && downloadStatus !== status.stop;
+
+/** Picks lessons to keep on the phone, and shows how they arrive. */
+export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
+  readonly #parts = partsOf(this.props.course);
+
+  constructor(props: LessonDownloads["props"]) {
+    super(props);
+    this.state = { ...this.state, ticked: new Set(), capacity: "0GB" };
+    this.inital({ title: "选择下载", scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void DeviceModule.validDeviceSize().then((capacity) => this.setState({ capacity }));
+    void this.#read();
+    this.until(GlobalNotification.addOfflineCourseListeners(() => void this.#read()));
+    for (const { lesson } of this.#parts) {
+      if (lesson) this.until(followTransfer(lesson.classUrl, (news) => this.#note(lesson.id, news)));
+    }
+  }
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    super.onNavigatorEvent(event);
+    // Something may have been deleted or paused in the offline cache.
+    if (event.id === "didAppear") void this.#read();
+  }
+
+  async #read(): Promise<void> {
+    const media = await getOrmCourseMedia();
+    const criter = { courseId: this.props.course.id, userId: this.state.user?.id };
+    const { success, param } = await media.listAllBy({ criter });
+    if (success) this.setState({ transfers: Object.fromEntries(param.content.map((row) => [row.id, row])) });
+  }
+
+  #note(id: number, news: TransferNews): void {
+    this.setState(({ transfers }) => ({ transfers: { ...transfers, [id]: { ...transfers?.[id], ...news } } }));
+  }
+
+  get #choice(): Choice {
+    const { ticked, transfers } = this.state;
+    const taken = this.#parts.filter(({ lesson }) => lesson && isTaken(transfers?.[lesson.id]));
+    return { ticked, taken: new Set(taken.map(({ key }) => key)) };
+  }
+
+  get #chosen(): Part[] {
+    const choice = this.#choice;
+    return this.#parts.filter((part) => boxOf([part], choice) === "checked");
+  }
+
+  readonly #toggle = (parts: Part[]): void => this.setState({ ticked: toggled(parts, this.#choice).ticked });
+
+  readonly #start = this.oneAtATime(async () => {
+    if (!this.state.transfers) return this.showToast("下载失败");
+    if (!(await checkConnectionStatus())) return;
+    const chosen = this.#chosen;
+    saveParts(chosen);
+    for (const { lesson } of chosen) if (lesson) this.#note(lesson.id, { downloadStatus: status.start });
+  });
+
+  override renderHeader() {
+    return this.headerWith({
+      rightIcon: image.college.download,
+      rightLabel: "离线缓存",
+      onPressRight: () => this.pushModal(screenName.COLLEGE_OFFLINE),
+    });
+  }
+
+  override renderBody() {
+    const { transfers, capacity } = this.state;
+    const choice = this.#choice;
+    return (
+      <>
+        <div className={styles.list}>
+          {listOf(this.props.course.sections).map(({ sectionName }, index) => (
+            <section key={index} className={styles.section}>
+              <h3 data-lines={2}>{sectionName || "-"}</h3>
+              {this.#parts.map(
+                (part) =>
+                  part.lesson?.chapterIndex === index && (
+                    <LessonDownloadRow
+                      key={part.key}
+                      lesson={part.lesson}
+                      transfer={transfers?.[part.lesson.id]}
+                      box={choice.taken.has(part.key) ? undefined : boxOf([part], choice)}
+                      onPress={() => this.#toggle([part])}
+                    />
+                  ),
+              )}
+            </section>
+          ))}
+        </div>
+        <footer className={styles.footer}>
+          <ChoiceBox state={boxOf(this.#parts, choice)} name={`选择全部 | ${capacity}`} onPress={() => this.#toggle(this.#parts)} />
+          <BaseTouchable className={styles.start} disabled={this.#chosen.length === 0} onPress={() => void this.#start()}>
+            开始下载
+          </BaseTouchable>
+        </footer>
+      </>
+    );
+  }
+}
