@@ -13,11 +13,13 @@ const questions = [
   ["资料可以转发给客户吗？", "标有“仅限内部”的不可以。其余的请从工作台转发，这样客户看到的总是最新一版。"],
 ] as const;
 
-/** What stands below a course, as HTML; for an article it is all that there is. */
-export function courseText(type: number, summary: string): string {
-  const introduction = `<p>${summary}</p><p>适合入职三年以内的顾问，也适合想换一种讲法的老同事。</p>`;
+const introduction =
+  "<p>适合入职三年以内的顾问，也适合想换一种讲法的老同事。</p><p>看的时候手边放一支笔：每讲到一位客户，就写下自己手上最像他的那一位。</p>";
+
+/** What stands below a course and its summary, as HTML; for an article it is all that there is. */
+export function courseText(type: number): string {
   if (type !== enumType.collegeType.GRAPHIC_CONTENT) return introduction;
   const list = steps.map((step) => `<li>${step}</li>`).join("");
   const answers = questions.map(([question, answer]) => `<p><strong>${question}</strong></p><p>${answer}</p>`).join("");
-  return `<p>${summary}</p><h3>四个步骤</h3><ol>${list}</ol><h3>常见的问题</h3>${answers}<p>读完之后，挑一位这周要见的客户试一次。</p>`;
+  return `<h3>四个步骤</h3><ol>${list}</ol><h3>常见的问题</h3>${answers}<p>读完之后，挑一位这周要见的客户试一次。</p>`;
 }

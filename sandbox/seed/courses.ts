@@ -173,7 +173,7 @@ export function seedCourses(shelves: CourseShelf[], calendar: Calendar): SeededC
       reads,
       seconds: played.reduce((sum, one) => sum + (one?.seconds ?? 0), 0) || readingTime,
       time: calendar.daysAgo(index === 2 ? 0 : random.int(1, 500), 9, index % 60),
-      text: hasNoText ? "" : courseText(type, summary),
+      text: hasNoText ? "" : courseText(type),
       recording,
       sections: lessons,
       members: members.map((member) => firstId.course + courses.findIndex((course) => course[2] === member)),
