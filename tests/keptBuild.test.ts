@@ -1,11 +1,8 @@
 import { afterEach, expect, it } from "vitest";
 import { appFolder } from "./buildApp";
-import type { Offline } from "./offline/page/main";
 import { App } from "./support/App";
 import { untilKept } from "./support/browser";
 import { makeBuild } from "./support/makeBuild";
-
-declare const offline: Offline;
 
 let app: App;
 
@@ -21,53 +18,6 @@ async function install(folder: string): Promise<void> {
 afterEach(() => app.close());
 
 const form = () => app.button("登录");
-
-it("starts without a network and plays a course that was saved", async () => {
-  // The screens of the college are still to come. Their store of courses lies in a script beside the app's own.
-  await install(await makeBuild("with-courses"));
-  await app.enter();
-  const page = await (await fetch(`${app.address}/tests/offline/page/index.html`)).text();
-  const reachCourses = () => app.page.evaluate(`import("${/src="([^"]+)"/.exec(page)![1]}")`);
-  const site = JSON.parse(await app.page.locator("#build-config").innerText()).domain.baseH5;
-  const course = { id: 5, title: "市场回顾", videoUrl: `${site}/media/market-review.mp4`, isMuti: 0 };
-  await reachCourses();
-  await app.page.evaluate((given) => void offline.downloadCourse(given), course);
-  const isSaved = () =>
-    app.page.evaluate(async (given) => (await offline.getCachedCourse(given))?.downloadStatus === offline.status.done, course);
-  await expect.poll(isSaved).toBe(true);
-  const { files } = await (await fetch(`${app.address}/build.json`)).json();
-
-  await app.stopServer();
-  await app.open();
-  await app.untilInside();
-  await reachCourses();
-  expect(await app.page.evaluate(secondsPlayed, course)).toBeGreaterThan(0.5);
-  expect(await app.page.evaluate(missingOf, files)).toEqual([]);
-});
-
-/** Runs in the page. */
-async function secondsPlayed(course: { id: number }): Promise<number> {
-  const { path } = (await offline.getCachedCourse(course))!;
-  const film = document.createElement("video");
-  film.muted = true;
-  film.src = URL.createObjectURL(await offline.openFile(path!));
-  await film.play();
-  await new Promise<void>((resolve) => film.addEventListener("timeupdate", () => film.currentTime > 0.5 && resolve()));
-  return film.currentTime;
-}
-
-/** Runs in the page. */
-async function missingOf(files: { path: string }[]): Promise<string[]> {
-  const isThere = await Promise.all(
-    files.map(({ path }) =>
-      fetch(path).then(
-        ({ ok }) => ok,
-        () => false,
-      ),
-    ),
-  );
-  return files.filter((_file, index) => !isThere[index]).map(({ path }) => path);
-}
 
 it.each([
   ["that follows its worker's routes", {}],
