@@ -94,8 +94,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     if (isRunning(recording)) return this.pushModal(screenName.COLLEGE_OFFLINE);
     if (recording.downloadStatus === status.done || !(await checkConnectionStatus())) return;
     this.setState({ recording: { ...recording, downloadStatus: status.start } });
-    // Without this field, which the platform may leave out, it wouldn't be among the downloads.
-    void downloadCourse({ ...course, isMuti: 0 }).then(this.#findRecording);
+    void downloadCourse(course).then(this.#findRecording);
     this.#callOffLook = this.later(1000, this.#findRecording);
   };
 
