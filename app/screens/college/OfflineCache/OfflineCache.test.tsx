@@ -1,0 +1,56 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { files } from "@/native/files";
+import { saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
+import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { status } from "@/storage/downloads/status";
+import { userStorage } from "@/storage/userStorage";
+import { OfflineCache } from "./OfflineCache";
+
+const MEGABYTE = 1 << 20;
+const { done, downloading } = status;
+
+beforeEach(async () => {
+  tapUnhurried();
+  vi.spyOn(files, "remove").mockResolvedValue();
+  vi.spyOn(files, "isBeingWritten").mockResolvedValue(false);
+  await userStorage.saveUser({ id: 7, token: "token" } as User);
+  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+
+  const whole = { downloadStatus: done, lastReceived: 10 * MEGABYTE, totalSize: 10 * MEGABYTE };
+  await saveCourse({ id: 2, title: "一课一讲", isMuti: 0, videoUrl: "/film.mp4", ...whole });
+  await saveCourse({ id: 1, title: "新人必修课", isMuti: 1 });
+  for (const id of [11, 12]) await saveMedia({ id, courseId: 1, className: `第${id}课`, classUrl: `/${id}.mp4`, ...whole });
+  const part = { downloadStatus: downloading, lastReceived: 6 * MEGABYTE, totalSize: 10 * MEGABYTE, taskId: "of a tab that is gone" };
+  await saveMedia({ id: 13, courseId: 1, className: "第13课", classUrl: "/13.mp4", ...part });
+});
+afterEach(cleanup);
+
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+
+it("shows how much the phone holds, and that nobody fetches the rest any more", async () => {
+  render(<OfflineCache />);
+  await dom.findByText("第13课");
+  const rows = dom.getAllByRole("button", { name: /MB/ }).map(({ textContent }) => textContent);
+  expect(rows).toEqual(["已暂停第13课已暂停6MB/10MB", "一课一讲10.00MB", "新人必修课20.00MB"].map((text) => expect.stringContaining(text)));
+});
+
+it("deletes what is ticked, and leaves a course its unfinished lesson", async () => {
+  render(<OfflineCache />);
+  await dom.findByText("第13课");
+  await press("删除");
+  await act(async () => void fireEvent.click(dom.getByRole("checkbox", { name: /新人必修课/ })));
+  await press("删除(1)");
+  await vi.waitUntil(() => !dom.queryByText("新人必修课"));
+  dom.getByText("第13课");
+
+  await press("删除");
+  await press("全选");
+  await press("删除(2)");
+  await dom.findByText("暂无下载");
+  expect(await (await getOrmCourse()).count()).toBe(0);
+  expect(await (await getOrmCourseMedia()).count()).toBe(0);
+});

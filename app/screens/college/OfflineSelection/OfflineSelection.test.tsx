@@ -1,0 +1,48 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { files } from "@/native/files";
+import { api } from "@/net/api";
+import type { Course } from "@/net/records/Course";
+import { removeMedia } from "@/storage/downloads/downloadManager";
+import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { userStorage } from "@/storage/userStorage";
+import { OfflineSelection } from "./OfflineSelection";
+
+const classes = [11, 12].map((id) => ({ id, className: `第${id}课`, classUrl: `/${id}.wav` }));
+const sections = [
+  { sectionName: "上午", classes: classes.slice(0, 1) },
+  { sectionName: "下午", classes: classes.slice(1) },
+];
+const course: Course = { id: 1, type: 3, title: "老顾问的一天", isMuti: 1, enableCache: true, pictureUrl: "/day.png", sections };
+
+beforeEach(async () => {
+  tapUnhurried();
+  vi.spyOn(files, "fetch").mockReturnValue({ finished: Promise.resolve(), cancel() {} });
+  vi.spyOn(files, "remove").mockResolvedValue();
+  vi.spyOn(api, "getCourseDetail").mockResolvedValue({ success: true, data: course });
+  await userStorage.saveUser({ id: 7, token: "token" } as User);
+  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+});
+afterEach(cleanup);
+
+const box = (name: string) => dom.findByRole<HTMLButtonElement>("checkbox", { name });
+
+it("saves a lesson with its place and kind, and offers it again once it has been deleted", async () => {
+  const screen = createRef<OfflineSelection>();
+  render(<OfflineSelection ref={screen} course={{ id: 1 }} />);
+  fireEvent.click(await box("第12课"));
+  fireEvent.click(dom.getByRole("button", { name: "开始下载" }));
+  await vi.waitUntil(async () => (await box("第12课")).disabled, { timeout: 3000 });
+  expect((await box("第11课")).disabled).toBe(false);
+  const row = await (await getOrmCourseMedia()).getBy({ id: 12, courseId: 1, userId: 7 });
+  expect(row).toMatchObject({ chapterIndex: 1, mediaIndex: 0, type: 3, pictureUrl: "/day.png" });
+
+  await removeMedia({ id: 12, courseId: 1, classUrl: "/12.wav" });
+  act(() => screen.current!.onNavigatorEvent({ id: "didAppear" }));
+  await vi.waitUntil(async () => !(await box("第12课")).disabled);
+  expect((await box("第12课")).getAttribute("aria-checked")).toBe("false");
+});
