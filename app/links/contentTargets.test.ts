@@ -12,33 +12,32 @@ const user = { id: 7 } as User;
 const context = { user, token: "t" };
 
 it("takes a course without a type for a video, and types that come as text as they are", () => {
-  const screens = [undefined, "1", "4", 9].map((type) => courseTarget({ id: 5, type }, context)?.screen);
+  const screens = [undefined, "1", "4", 9].map((type) => courseTarget({ id: 5, type })?.screen);
   expect(screens).toEqual([screenName.COLLEGE_VIDEO_DETAIL, screenName.COLLEGE_PLAIN_DETAIL, screenName.COLLEGE_TOPIC_DETAIL, undefined]);
 });
 
 it("opens the course that a topic's entry stands for", () => {
-  const members = [{ relationCourseId: 8, type: 4 }, { relationCourseId: 0, type: 1 }, {}].map((entry) =>
-    memberTarget({ id: 5, title: "净值", ...entry }, context),
-  );
+  const entries = [{ relationCourseId: 8, type: 4 }, { relationCourseId: 0, type: 1 }, {}];
+  const members = entries.map((entry) => memberTarget({ id: 5, title: "净值", ...entry }));
   expect(members).toEqual([
-    { screen: screenName.COLLEGE_TOPIC_DETAIL, props: { course: { id: 8, title: "净值", type: 4 }, context } },
-    { screen: screenName.COLLEGE_PLAIN_DETAIL, props: { course: { id: 5, title: "净值", type: 1 }, context } },
-    { screen: screenName.COLLEGE_VIDEO_DETAIL, props: { course: { id: 5, title: "净值" }, context } },
+    { screen: screenName.COLLEGE_TOPIC_DETAIL, props: { course: { id: 8, relationCourseId: 8, title: "净值", type: 4 } } },
+    { screen: screenName.COLLEGE_PLAIN_DETAIL, props: { course: { id: 5, relationCourseId: 0, title: "净值", type: 1 } } },
+    { screen: screenName.COLLEGE_VIDEO_DETAIL, props: { course: { id: 5, title: "净值" } } },
   ]);
 });
 
 it("goes on with a watched course by the file's kind, and leaves the record its own id", () => {
   const record = { id: 9, courseId: 5, relationId: 3, playSeconds: 61_000 };
-  const screens = ["1", 2, 3, 4, "5", 6, undefined].map((fileType) => watchedCourseTarget({ ...record, fileType }, context)?.screen);
+  const screens = ["1", 2, 3, 4, "5", 6, undefined].map((fileType) => watchedCourseTarget({ ...record, fileType })?.screen);
   const { COLLEGE_PLAIN_DETAIL: article, COLLEGE_VIDEO_DETAIL: recording } = screenName;
   expect(screens).toEqual([article, recording, recording, recording, recording, undefined, undefined]);
-  expect(watchedCourseTarget({ ...record, fileType: 2 }, context)?.props).toEqual({ course: { ...record, fileType: 2, id: 5 }, context });
+  expect(watchedCourseTarget({ ...record, fileType: 2 })?.props).toEqual({ course: { ...record, fileType: 2, id: 5 } });
   expect(record.id).toBe(9);
 });
 
 it("says what comes from the marketing centre, whose ids are others", () => {
-  expect([educationTarget({ id: 5 }, context), educationTarget({ id: 5 }), liveShowTarget(5, true), liveShowTarget(5)]).toEqual([
-    { screen: screenName.EDUCATION_MEDIA_DETAIL, props: { course: { id: 5 }, center: true, context } },
+  expect([educationTarget({ id: 5 }, true), educationTarget({ id: 5 }), liveShowTarget(5, true), liveShowTarget(5)]).toEqual([
+    { screen: screenName.EDUCATION_MEDIA_DETAIL, props: { course: { id: 5 }, center: true } },
     { screen: screenName.EDUCATION_MEDIA_DETAIL, props: { course: { id: 5 } } },
     { screen: screenName.LIVE_SHOW_DETAIL, props: { id: 5, center: true } },
     { screen: screenName.LIVE_SHOW_DETAIL, props: { id: 5 } },

@@ -1,6 +1,5 @@
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
-import type { SignInContext } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { EducationCourse } from "@/net/records/EducationCourse";
@@ -15,13 +14,13 @@ export interface EducationRef extends Partial<Omit<EducationCourse, "id" | "type
 const types = ["TOPIC", "AUDIO", "VIDEO"] as const;
 
 /**
- * The screen that shows a course for customers, or a topic of several; nothing without its id. `center` is who opens
- * what the marketing centre offers: its ids are others, which the page looks up for the adviser's enterprise.
+ * The screen that shows a course for customers, or a topic of several; nothing without its id. `center`: the marketing
+ * centre offers it, whose ids are others. The page looks them up for the adviser's enterprise.
  */
-export function educationTarget(ref: EducationRef, center?: SignInContext): ScreenToOpen | undefined {
+export function educationTarget(ref: EducationRef, center = false): ScreenToOpen | undefined {
   const id = untrusted.id(ref.id);
   if (id === undefined) return undefined;
   const type = types.find((known) => known === ref.type);
   const screen = type === "TOPIC" ? screenName.EDUCATION_TOPIC_DETAIL : screenName.EDUCATION_MEDIA_DETAIL;
-  return screenToOpen(screen, { course: { ...ref, id, type }, ...(center && { center: true, context: center }) });
+  return screenToOpen(screen, { course: { ...ref, id, type }, ...(center && { center }) });
 }

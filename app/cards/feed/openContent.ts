@@ -14,7 +14,7 @@ const targets: Partial<Record<FeedItem["media"], Target>> = {
   ARTICLE: ({ uri }) => screenToOpen(screenName.LEADS_HELPER_WX_LINK, { uri }),
   GENE_ARTICLE: ({ mediaId, media }, context) => screenToOpen(screenName.LEADS_HELPER_TRANSMIT_EDIT, { mediaId, media, context }),
   LIVE: ({ mediaId }) => liveShowTarget(mediaId, true),
-  TEACH: (item, context) => educationTarget({ ...item, id: item.mediaId }, context),
+  TEACH: (item) => educationTarget({ ...item, id: item.mediaId }, true),
 };
 
 /** Opens what lies behind an entry: the paper, the article, the live show or the course. */

@@ -62,7 +62,7 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
         onMore={openCollege}
         wraps
         renderRow={(course) => (
-          <Course key={course.id} data={collegeItemModel.toModel(course)} onPress={() => follow(courseTarget(course, context))} />
+          <Course key={course.id} data={collegeItemModel.toModel(course)} onPress={() => follow(courseTarget(course))} />
         )}
       />
       <Block

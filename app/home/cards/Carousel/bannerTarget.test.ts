@@ -33,7 +33,7 @@ it("knows where a chosen object shows", () => {
     screen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no: "HD1", name: "稳盈" }, context }),
   );
   expect(chosen(BannerType.PRODUCT_COURSE, { objParams: '{"id":9,"type":"3"}' })).toMatchObject(
-    screen(screenName.COLLEGE_VIDEO_DETAIL, { course: { id: 5, type: "3" }, context }),
+    screen(screenName.COLLEGE_VIDEO_DETAIL, { course: { id: 5, type: "3" } }),
   );
   expect(chosen(BannerType.INVESTOR_TRAINING, { otherParams: '{"type":"TOPIC"}' })).toMatchObject(
     screen(screenName.EDUCATION_TOPIC_DETAIL, { course: { id: 5 } }),

@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { context, drawCard } from "../../engine/drawCard";
+import { drawCard } from "../../engine/drawCard";
 import { CourseCard } from "./CourseCard";
 
 afterEach(cleanup);
@@ -21,5 +21,5 @@ it("opens each course on the screen of its kind", async () => {
     fireEvent.click(course);
     await vi.waitFor(() => expect(opened()).toHaveLength(Math.min(index + 1, screens.length)));
   }
-  expect(opened()).toMatchObject(screens.map((screen, index) => [screen, { course: data[index], context }]));
+  expect(opened()).toMatchObject(screens.map((screen, index) => [screen, { course: data[index] }]));
 });

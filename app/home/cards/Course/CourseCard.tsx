@@ -18,12 +18,12 @@ const lists = [
 const HEIGHT = "calc(88px + 2 * (68px + (100cqw - 69px) / 2 * 9 / 16) + 16px)";
 
 /** The college's courses that most have learnt from, and its newest. */
-export const CourseCard: CardFactory = (config, { context, follow }) => {
+export const CourseCard: CardFactory = (config, { follow }) => {
   const load = async () => {
     const replies = await Promise.all(lists.map(({ ask }) => ask()));
     return { success: true, data: replies.map((reply) => recordsOf(reply, 4)) };
   };
-  const openCourse = (course: Course) => follow(courseTarget(course, context));
+  const openCourse = (course: Course) => follow(courseTarget(course));
 
   return function Courses({ ref }) {
     const { data, isPending } = useCardData(ref, load);

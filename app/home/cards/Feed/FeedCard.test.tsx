@@ -58,8 +58,8 @@ it("opens what an entry passes on", async () => {
   const course = (id: number) => expect.objectContaining({ id, title: `课程${id}` });
   expect(opened()).toEqual([
     [screenName.LEADS_HEADLINE, { context, id: 19 }],
-    [screenName.EDUCATION_TOPIC_DETAIL, { course: course(71), center: true, context }],
-    [screenName.EDUCATION_MEDIA_DETAIL, { course: course(72), center: true, context }],
+    [screenName.EDUCATION_TOPIC_DETAIL, { course: course(71), center: true }],
+    [screenName.EDUCATION_MEDIA_DETAIL, { course: course(72), center: true }],
     [screenName.LEADS_HELPER_TRANSMIT, undefined],
   ]);
   expect(track.mock.calls.map(([name]) => name)).toEqual(["feed_content", "feed_content", "feed_content", "feed_shared"]);

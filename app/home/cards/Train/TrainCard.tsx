@@ -19,7 +19,7 @@ async function getCategories() {
 
 /** The college's courses, a tab for each category, below the page's other cards. */
 export const TrainCard: ParallaxCardFactory = (_, page) => {
-  const openCourse = (course: Course) => page.follow(courseTarget(course, page.context));
+  const openCourse = (course: Course) => page.follow(courseTarget(course));
 
   return function Train({ ref, children, refreshControl }) {
     const { data: categories = [], refresh: loadCategories } = useCardData(undefined, getCategories);

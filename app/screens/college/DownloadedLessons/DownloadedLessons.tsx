@@ -46,8 +46,7 @@ export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
   }
 
   #play({ id }: OfflineCourseMediaRow): void {
-    const context = { user: this.state.user ?? null, token: this.token };
-    this.follow(courseTarget({ ...this.props.course, relationId: id ?? undefined }, context));
+    this.follow(courseTarget({ ...this.props.course, relationId: id ?? undefined }));
   }
 
   #check({ id }: OfflineCourseMediaRow): void {

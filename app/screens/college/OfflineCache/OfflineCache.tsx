@@ -93,7 +93,7 @@ export class OfflineCache extends Screen<OfflineCacheParams, OfflineCacheState> 
   }
 
   #openCourse({ id, type }: OfflineCourseRow): void {
-    if (id !== null) this.follow(courseTarget({ id, type }, { user: this.state.user ?? null, token: this.token }));
+    if (id !== null) this.follow(courseTarget({ id, type }));
   }
 
   #check(key: string): void {

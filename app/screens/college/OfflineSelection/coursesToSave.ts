@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { listOf } from "@/common/listOf";
+import { memberId } from "@/links/courseTarget";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Course } from "@/net/records/Course";
@@ -13,7 +14,7 @@ export async function coursesToSave(query: ByValue): Promise<ApiResult<Course[]>
   const { data: course, ...reply } = await api.getCourseDetail(query);
   if (!course || Number(course.type) !== TOPIC_CONTENT) return { ...reply, data: course && [course] };
   const members = listOf(course.topicCourses).filter(({ type }) => playing.includes(Number(type ?? VIDEO_CONTENT)));
-  const replies = await Promise.all(members.map(({ id, relationCourseId }) => api.getCourseDetail({ value: relationCourseId ?? id })));
+  const replies = await Promise.all(members.map((member) => api.getCourseDetail({ value: memberId(member) })));
   const data = replies.flatMap((answer) => (answer.success && answer.data ? [answer.data] : []));
   const failed = replies.find(({ success }) => !success);
   return data.length === 0 && failed ? { ...failed, data } : { ...reply, data };

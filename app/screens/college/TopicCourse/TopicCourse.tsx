@@ -3,7 +3,7 @@ import { api, screenName, theme } from "@/common";
 import { listOf } from "@/common/listOf";
 import type { ParallaxScrollTabViewHandle } from "@/components/ParallaxScrollTabView/ParallaxScrollTabView";
 import { type CourseRef, memberTarget } from "@/links/courseTarget";
-import type { Course, TopicCourse as Member } from "@/net/records/Course";
+import type { Course } from "@/net/records/Course";
 import type { FadingHeaderHandle } from "@/screen/FadingHeader/FadingHeader";
 import { FadingHeader, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { liked } from "../course/liked";
@@ -59,10 +59,6 @@ export class TopicCourse extends Screen<TopicCourseParams, State> {
 
   readonly #openFile = ({ fileName: title, fileUrl: uri }: CourseFile) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri });
 
-  #openMember(member: Member): void {
-    this.follow(memberTarget(member, { user: this.state.user ?? null, token: this.token }));
-  }
-
   override back(): void {
     const { course } = this.state;
     if (this.props.navigator?.isInFront()) {
@@ -105,7 +101,7 @@ export class TopicCourse extends Screen<TopicCourseParams, State> {
         {course && (
           <TabPage key="catalogue" tabLabel={`目录(共${members.length}讲)`}>
             {members.map((member, index) => (
-              <CatalogueRow key={index} item={member} onPress={() => this.#openMember(member)} />
+              <CatalogueRow key={index} item={member} onPress={() => this.follow(memberTarget(member))} />
             ))}
           </TabPage>
         )}

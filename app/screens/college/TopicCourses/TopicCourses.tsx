@@ -15,12 +15,11 @@ export class TopicCourses extends Screen<TopicCoursesParams> {
   }
 
   override renderBody() {
-    const context = { user: this.state.user ?? null, token: this.token };
     return (
       <FlatList
         mock
         data={this.props.data}
-        renderItem={({ item }) => <Course type="topic" data={item} onPress={() => this.follow(memberTarget(item, context))} />}
+        renderItem={({ item }) => <Course type="topic" data={item} onPress={() => this.follow(memberTarget(item))} />}
         empty={{ source: image.blank.course, title: "暂无课程" }}
       />
     );

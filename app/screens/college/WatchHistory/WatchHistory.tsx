@@ -40,10 +40,6 @@ export class WatchHistory extends Screen<{}, State> {
   readonly #check = ({ id }: WatchedCourse) =>
     this.setState(({ checked }) => ({ checked: checked.includes(id) ? checked.filter((other) => other !== id) : [...checked, id] }));
 
-  #open(watched: WatchedCourse): void {
-    this.follow(watchedCourseTarget(watched, { user: this.state.user ?? null, token: this.token }));
-  }
-
   readonly #delete = this.oneAtATime(async () => {
     const { rows, checked } = this.state;
     const toDeleteIds = rows.map(({ id }) => id).filter((id) => checked.includes(id));
@@ -84,7 +80,7 @@ export class WatchHistory extends Screen<{}, State> {
               enableCheckBox={isEditing}
               checked={checked.includes(item.id)}
               onCheck={() => this.#check(item)}
-              onPress={() => this.#open(item)}
+              onPress={() => this.follow(watchedCourseTarget(item))}
             />
           )}
           renderEmpty={isRefilling ? <LoadingView isVisible /> : undefined}

@@ -149,10 +149,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
       this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ quotes: [], ...parts }), hasOpinion });
     },
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
-    followBanner: (banner) => {
-      const { user = null } = this.state;
-      this.follow(bannerTarget(banner, { user, token: this.token }));
-    },
+    followBanner: (banner) => this.follow(bannerTarget(banner)),
     pickServices: () => void this.#services?.pick(),
     showService: (service) => this.#services?.open(service),
     showToast: (text) => this.showToast(text),

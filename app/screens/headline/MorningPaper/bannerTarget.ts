@@ -1,5 +1,4 @@
 import { screenName } from "@/common";
-import type { SignInContext } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import { educationTarget } from "@/links/educationTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
@@ -7,9 +6,9 @@ import { screenToOpen } from "@/navigation/screenToOpen";
 import type { HeadlineBanner } from "@/net/records/Headline";
 
 /** Where an advertisement leads: to a page of the web, to a part of an education topic, or to the topic. Nothing where it doesn't say. */
-export function bannerTarget({ href, contentFirstId, contentSecondId }: HeadlineBanner, context: SignInContext): ScreenToOpen | undefined {
+export function bannerTarget({ href, contentFirstId, contentSecondId }: HeadlineBanner): ScreenToOpen | undefined {
   const uri = webAddress(href);
   if (uri) return screenToOpen(screenName.H5SCREEN, { source: { uri }, title: "" });
-  if (contentSecondId) return educationTarget({ id: contentSecondId, topicId: contentFirstId }, context);
-  return educationTarget({ id: contentFirstId, type: "TOPIC" }, context);
+  if (contentSecondId) return educationTarget({ id: contentSecondId, topicId: contentFirstId }, true);
+  return educationTarget({ id: contentFirstId, type: "TOPIC" }, true);
 }
