@@ -54,7 +54,7 @@ export const actionRoutes: RouteGroup = {
   },
 
   course: {
-    plain: { detail: opens(screenName.COLLEGE_PLAIN_DETAIL, (input) => ({ ...course(input), data: input.data })) },
+    plain: { detail: opens(screenName.COLLEGE_PLAIN_DETAIL, course) },
     media: { detail: opens(screenName.COLLEGE_VIDEO_DETAIL, course) },
     topic: { detail: opens(screenName.COLLEGE_TOPIC_DETAIL, course) },
   },

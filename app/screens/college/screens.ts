@@ -4,7 +4,7 @@ import { ArticleCourse, type ArticleCourseParams } from "./ArticleCourse/Article
 import { DownloadedLessons, type DownloadedLessonsParams } from "./DownloadedLessons/DownloadedLessons";
 import { LessonDownloads, type LessonDownloadsParams } from "./LessonDownloads/LessonDownloads";
 import { MediaCourse, type MediaCourseParams } from "./MediaCourse/MediaCourse";
-import { OfflineCache, type OfflineCacheParams } from "./OfflineCache/OfflineCache";
+import { OfflineCache } from "./OfflineCache/OfflineCache";
 import { OfflineSelection, type OfflineSelectionParams } from "./OfflineSelection/OfflineSelection";
 import { RunningDownloads } from "./RunningDownloads/RunningDownloads";
 import { TopicCourse, type TopicCourseParams } from "./TopicCourse/TopicCourse";
@@ -21,7 +21,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.COLLEGE_OFFLINE_CHAPTER]: DownloadedLessonsParams;
     [screenName.COLLEGE_VIDEO_DETAIL_TOPICLIST]: TopicCoursesParams;
     [screenName.COLLEGE_TOPIC_DETAIL]: TopicCourseParams;
-    [screenName.COLLEGE_OFFLINE]: OfflineCacheParams;
+    [screenName.COLLEGE_OFFLINE]: {};
     [screenName.COLLEGE_OFFLINE_SELECT]: OfflineSelectionParams;
   }
 }

@@ -1,9 +1,9 @@
 import { screenPictures } from "@/common/images/screenPictures";
 import type { TransferNews } from "@/storage/downloads/followTransfer";
 import { status } from "@/storage/downloads/status";
+import type { BoxState } from "../course/choice";
 import type { Lesson } from "../course/lessons";
-import type { BoxState } from "../OfflineSelection/choice";
-import { ChoiceBox } from "../OfflineSelection/ChoiceBox";
+import { ChoiceBox } from "../parts/ChoiceBox";
 import styles from "./LessonDownloadRow.module.css";
 
 const MEGABYTE = 1 << 20;

@@ -9,9 +9,9 @@ import { followTransfer, type TransferNews } from "@/storage/downloads/followTra
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
-import { boxOf, type Choice, type Part, partsOf, toggled } from "../OfflineSelection/choice";
-import { ChoiceBox } from "../OfflineSelection/ChoiceBox";
-import { saveParts } from "../OfflineSelection/saveParts";
+import { boxOf, type Choice, type Part, partsOf, toggled } from "../course/choice";
+import { saveParts } from "../course/saveParts";
+import { ChoiceBox } from "../parts/ChoiceBox";
 import { LessonDownloadRow } from "./LessonDownloadRow";
 import styles from "./LessonDownloads.module.css";
 

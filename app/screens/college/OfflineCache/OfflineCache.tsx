@@ -1,7 +1,6 @@
 import { image } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { Latest } from "@/common/Latest";
-import type { SignInContext } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { courseTarget } from "@/links/courseTarget";
@@ -11,17 +10,13 @@ import type { OfflineCourseRow } from "@/storage/downloads/OfflineCourse";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import { status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
+import { OfflineCourseItem } from "../parts/OfflineCourseItem";
 import { cachedItems, type CachedItems, keyOf } from "./cachedItems";
 import { CachedList } from "./CachedList";
-import { OfflineCourseItem } from "./OfflineCourseItem";
 import { TransferState } from "./TransferState";
 import styles from "./OfflineCache.module.css";
 
-export interface OfflineCacheParams {
-  context?: SignInContext;
-}
-
-interface OfflineCacheState {
+interface State {
   /** Nothing until the phone's tables have been read. */
   items?: CachedItems;
   isEditing: boolean;
@@ -46,7 +41,7 @@ const afterTap = new Map<number | null, number>([
 ]);
 
 /** The courses that the phone holds, and those that are on their way. */
-export class OfflineCache extends Screen<OfflineCacheParams, OfflineCacheState> {
+export class OfflineCache extends Screen<{}, State> {
   readonly #newest = new Latest<void>();
   #stopWatching = (): void => {};
 

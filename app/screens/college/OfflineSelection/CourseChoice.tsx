@@ -1,7 +1,7 @@
 import { listOf } from "@/common/listOf";
 import type { Course } from "@/net/records/Course";
-import { boxOf, type Choice, type Part, partsOf } from "./choice";
-import { ChoiceBox } from "./ChoiceBox";
+import { boxOf, type Choice, type Part, partsOf } from "../course/choice";
+import { ChoiceBox } from "../parts/ChoiceBox";
 import styles from "./CourseChoice.module.css";
 
 interface Props {

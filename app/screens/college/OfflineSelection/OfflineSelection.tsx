@@ -6,11 +6,11 @@ import type { Id } from "@/net/records/Id";
 import { checkConnectionStatus } from "@/storage/downloads/downloadManager";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { Screen } from "@/uiKit";
-import { boxOf, type Choice, type Part, partsOf, toggled, withTaken } from "./choice";
-import { ChoiceBox } from "./ChoiceBox";
+import { boxOf, type Choice, type Part, partsOf, toggled, withTaken } from "../course/choice";
+import { saveParts } from "../course/saveParts";
+import { ChoiceBox } from "../parts/ChoiceBox";
 import { CourseChoice } from "./CourseChoice";
 import { coursesToSave } from "./coursesToSave";
-import { saveParts } from "./saveParts";
 import { SelectionFooter } from "./SelectionFooter";
 import { takenParts } from "./takenParts";
 import styles from "./OfflineSelection.module.css";
@@ -19,7 +19,7 @@ export interface OfflineSelectionParams {
   course: { id: Id };
 }
 
-interface OfflineSelectionState {
+interface State {
   /** Nothing until they have come, with what the phone has of them. */
   courses?: Course[];
   choice: Choice;
@@ -30,7 +30,7 @@ interface OfflineSelectionState {
 const STARTED_AFTER_MS = 1000;
 
 /** Picks what of a course, or of a topic's courses, is kept on the phone. */
-export class OfflineSelection extends Screen<OfflineSelectionParams, OfflineSelectionState> {
+export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
   static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
 
   constructor(props: OfflineSelection["props"]) {

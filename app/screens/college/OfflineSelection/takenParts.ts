@@ -2,7 +2,7 @@ import type { Course } from "@/net/records/Course";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { status } from "@/storage/downloads/status";
 import { userStorage } from "@/storage/userStorage";
-import { keyOf } from "./choice";
+import { keyOf } from "../course/choice";
 
 /** The keys of what the phone has of the courses or is just fetching. What is paused can be chosen again. */
 export async function takenParts(courses: readonly Course[]): Promise<Set<string>> {

@@ -4,7 +4,7 @@ import { followTransfer, type TransferNews } from "@/storage/downloads/followTra
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import { status } from "@/storage/downloads/status";
 import { Progress } from "@/uiKit";
-import { OfflineCourseItem } from "../OfflineCache/OfflineCourseItem";
+import { OfflineCourseItem } from "../parts/OfflineCourseItem";
 import styles from "./DownloadTaskItem.module.css";
 
 const MEGABYTE = 1 << 20;

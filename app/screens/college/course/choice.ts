@@ -1,5 +1,5 @@
 import type { Course } from "@/net/records/Course";
-import { lessonsOf, type Lesson } from "../course/lessons";
+import { lessonsOf, type Lesson } from "./lessons";
 
 /** What is saved on its own: a lesson, or the one file of a course without lessons. */
 export interface Part {
