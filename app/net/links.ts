@@ -76,7 +76,7 @@ export function liveShowLink({ id, title = "" }: Pick<LiveShow, "id" | "title">,
     shareRegisterSourceFaId: outId,
     appkey: name1,
   };
-  return throughWechat(`${env.kro.baseH5}/share/liveTelecast?${formEncoding(fields)}`);
+  return throughWechat(`${env.kro.baseH5}${SharePage.LIVE_SHOW}?${formEncoding(fields)}`);
 }
 
 const titleLength = 8;

@@ -1,20 +1,21 @@
 import { enumType } from "@/common/enumType";
 import type { liveShows as calls } from "@/net/calls/liveShows";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
+import { canBeWatched, isOnAir, listedLiveShows } from "../figures/liveShows";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { State } from "../seed";
 import type { LiveShow } from "../seed/liveShows";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
 
-const { LiveShowStatus, LiveShowReleaseStatus } = enumType;
+const { LiveShowStatus, LiveShowReleaseStatus, SharePage } = enumType;
 const { Release, Delete } = LiveShowReleaseStatus;
 
 export const liveShows = answersFor<typeof calls>({
-  /** The one that is on the air. */
   recommendLiveShow(_sent, request) {
-    const show = request.state.liveShows.find(({ status }) => status === 2);
+    const show = listedLiveShows(request.state).find(isOnAir);
     return show && record(show, request);
   },
 
@@ -25,32 +26,30 @@ export const liveShows = answersFor<typeof calls>({
     return request.rows(shows.map((show) => record(show, request)));
   },
 
-  liveShowDetail: ({ id }, request) => record(named(id, request), request),
-  liveContentGet: ({ id }, request) => record(named(id, request), request),
-  liveContentShareGet: ({ id }, request) => record(named(id, request), request),
+  liveShowDetail: ({ id }, request) => record(named(id, request.state), request),
+  liveContentGet: ({ id }, request) => record(named(id, request.state), request),
+  liveContentShareGet: ({ id }, request) => record(named(id, request.state), request),
 
   liveShowDetailAttachment: ({ contentId }, { state, origins }) =>
-    named(contentId, { state }).brochures.map((outId) => ({
+    named(contentId, state).brochures.map((outId) => ({
       name: `${state.products.find((product) => product.outId === outId)?.name}产品说明书.pdf`,
       url: `${origins.pages}/media/product/${outId}.pdf`,
     })),
 
   /** No screen tells who has watched. */
-  liveShowViewRecordAdd: ({ kroContentId }, request) => void named(kroContentId, request),
+  liveShowViewRecordAdd: ({ kroContentId }, { state }) => void named(kroContentId, state),
 });
 
-const named = (wanted: unknown, { state }: Pick<AnswerRequest, "state">): LiveShow =>
-  state.liveShows.find(({ id }) => id === Number(wanted)) ?? refuse("直播不存在");
+/** Also a withdrawn one, whose record says so. */
+const named = (wanted: unknown, state: State): LiveShow => state.liveShows.find(({ id }) => id === Number(wanted)) ?? refuse("直播不存在");
 
-const shownTitled = (title = "", { state }: AnswerRequest) =>
-  state.liveShows.filter((show) => !show.isWithdrawn && show.title.includes(title));
+const shownTitled = (title = "", { state }: AnswerRequest) => listedLiveShows(state).filter((show) => show.title.includes(title));
 
 export const liveShowsTitled = (title: string, request: AnswerRequest) => shownTitled(title, request).map((show) => record(show, request));
 
 function record(show: LiveShow, request: AnswerRequest): LiveShowRecord {
   const { id, title, brief, points, start, speaker, status } = show;
   const cover = request.picture(pictureOf("live", title));
-  const canBeWatched = status === 2 || status === 4;
   return {
     id,
     title,
@@ -64,7 +63,7 @@ function record(show: LiveShow, request: AnswerRequest): LiveShowRecord {
     speaker,
     liveStatus: status,
     liveStatusStr: LiveShowStatus[status]?.name,
-    liveUrl: canBeWatched ? `${request.origins.pages}/share/liveTelecast?value=${id}` : undefined,
+    liveUrl: canBeWatched(show) ? `${request.origins.pages}${SharePage.LIVE_SHOW}?value=${id}` : undefined,
     shareStatus: show.mayBeShared ? 1 : 0,
     releaseStatus: show.isWithdrawn ? Delete : Release,
   };

@@ -1,5 +1,6 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
+import { adviserOfLink } from "../figures/advisers";
 import { adviserPage } from "../pages/adviserPage";
 import { articlePage } from "../pages/articlePage";
 import { educationPage } from "../pages/educationPage";
@@ -63,7 +64,7 @@ const pages: Readonly<Record<string, Page>> = {
   "/app/shareToCustomer.html": cardPage,
   [SharePage.WEALTH_DETAIL]: (query, { state }, origins) => wealthPage(query, state, origins),
   [SharePage.INVESTOR_TRAIN]: (query, { state }, origins) => educationPage(query, state, origins),
-  "/share/liveTelecast": (query, { state }, origins) => liveShowPage(query, state, origins),
+  [SharePage.LIVE_SHOW]: (query, { state }, origins) => liveShowPage(query, state, origins),
   [SharePage.SHORT_VIDEO]: (query, { state }) => sharedVideoPage(query, state),
   "/market/": () => marketingSite,
   "/policylist": policiesPage,
@@ -73,9 +74,9 @@ const pages: Readonly<Record<string, Page>> = {
 };
 
 const pageAt = (platform: Platform, path: string, query: URLSearchParams, origins: Origins): string | undefined =>
-  pages[path]
-    ? pages[path](query, platform, origins)
-    : (productPageAt({ path, query }, platform.state, origins) ?? paperPageAt(path, query, platform.state, origins));
+  pages[path]?.(query, platform, origins) ??
+  productPageAt({ path, query }, platform.state, origins) ??
+  paperPageAt(path, query, platform.state, origins);
 
 /** The marketing site names its pages behind "#", which only a script can read. Here they all show the adviser's card. */
 const marketingSite = `<!doctype html>
@@ -84,10 +85,8 @@ const marketingSite = `<!doctype html>
 <script>location.replace("${SharePage.ADVISOR}?" + location.hash.split("?")[1]);</script>
 `;
 
-/** Older codes spell the adviser's id in another way. */
 function cardPage(query: URLSearchParams, { state }: Platform, origins: Origins): string | undefined {
-  const named = query.get("faId") || query.get("faid");
-  const adviser = state.advisers.find(({ outId }) => outId === named);
+  const adviser = adviserOfLink(state, query);
   return adviser && adviserPage(adviser, state, origins);
 }
 

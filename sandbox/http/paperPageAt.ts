@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { paperItemPath } from "../answers/headlineBlocks";
+import { adviserOfLink } from "../figures/advisers";
 import { itemsOf, latestPaper } from "../figures/papers";
 import { sharedPaper } from "../figures/sharedPaper";
 import { paperItemPage } from "../pages/paperItemPage";
@@ -12,8 +13,7 @@ export function paperPageAt(path: string, query: URLSearchParams, state: State, 
   if (path === enumType.SharePage.MORNING_PAGER) {
     const paper = state.headlines.find(({ id }) => String(id) === query.get("value")) ?? latestPaper(state);
     if (paper.isWithdrawn) return withdrawnPaper;
-    const adviser = state.advisers.find(({ outId }) => outId === query.get("faId"));
-    return paperPage(sharedPaper(paper, state, adviser, query.get("parentId") ?? undefined), origins);
+    return paperPage(sharedPaper(paper, state, adviserOfLink(state, query), query.get("parentId") ?? undefined), origins);
   }
   if (path !== paperItemPath) return undefined;
   const paper = state.headlines.find((one) => itemsOf(one).some(({ id }) => id === query.get("id")));

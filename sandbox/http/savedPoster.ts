@@ -1,19 +1,23 @@
 import { enumType } from "@/common/enumType";
+import { adviserOfLink } from "../figures/advisers";
 import { sharedEducation } from "../figures/education";
+import { sharedLiveShow } from "../figures/liveShows";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
+
+const { SharePage } = enumType;
 
 type Shown = Pick<Share, "realm" | "entityId" | "title">;
 
 /** What the pages show whose posters have codes. */
 const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | undefined>> = {
-  [enumType.SharePage.INVESTOR_TRAIN](state, named) {
+  [SharePage.INVESTOR_TRAIN](state, named) {
     if (!named) return { realm: "TEACHSERIES", title: "投资者教育" };
     const item = sharedEducation(state, named);
     return item && { realm: "TEACH", entityId: String(item.id), title: item.title };
   },
-  "/share/liveTelecast"({ liveShows }, named) {
-    const show = liveShows.find(({ id }) => String(id) === named);
+  [SharePage.LIVE_SHOW](state, named) {
+    const show = sharedLiveShow(state, named);
     return show && { realm: "LIVE", entityId: named, title: show.title };
   },
 };
@@ -25,6 +29,6 @@ const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | 
 export function savedPoster(path: string, query: URLSearchParams, state: State): Share | undefined {
   const shown = shownAt[path]?.(state, query.get("value") ?? "");
   const id = query.get("parentId");
-  const adviser = state.advisers.find(({ outId }) => outId === query.get("faId"));
+  const adviser = adviserOfLink(state, query);
   return shown && id && adviser ? { id, adviserId: adviser.id, time: Date.now(), channel: "SHARE", ...shown } : undefined;
 }

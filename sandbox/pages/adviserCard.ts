@@ -2,8 +2,10 @@ import { enumType } from "@/common/enumType";
 import { escapeText } from "../pictures/svgPicture";
 import type { Adviser } from "../seed/advisers";
 
-/** The adviser, as customers see them above what was shared. It leads to the whole business card. */
-export function adviserCard({ outId, name, picture, position, mobile, card }: Adviser): string {
+/** The adviser, if any, as customers see them above what was shared. It leads to the whole business card. */
+export function adviserCard(adviser: Adviser | undefined): string {
+  if (!adviser) return "";
+  const { outId, name, picture, position, mobile, card } = adviser;
   const href = `${enumType.SharePage.ADVISOR}?${new URLSearchParams({ faId: outId })}`;
   return `<section class="adviser">
 <a class="row" href="${escapeText(href)}"><img src="${escapeText(picture)}" alt=""><span>${escapeText(name)}<small>${escapeText(card.positionDesc || position)}</small></span></a>

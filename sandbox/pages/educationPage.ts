@@ -1,5 +1,6 @@
 import { autoConvertTime } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
+import { adviserOfLink } from "../figures/advisers";
 import { sharedEducation, listedEducation } from "../figures/education";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
@@ -7,19 +8,20 @@ import type { State } from "../seed";
 import type { EducationItem } from "../seed/education";
 import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
+import { gonePage } from "./gonePage";
 import { player } from "./player";
 import { sitePage } from "./sitePage";
 
 /** Plays an item of investor education or lists those of a topic, below the adviser who shared it. Without an id it lists all. */
 export function educationPage(query: URLSearchParams, state: State, { pages }: Origins): string {
-  const adviser = state.advisers.find(({ outId }) => outId === query.get("faId"));
-  const card = adviser ? adviserCard(adviser) : "";
+  const adviser = adviserOfLink(state, query);
+  const card = adviserCard(adviser);
   const rows = (items: EducationItem[]) => items.map((item) => itemRow(item, adviser?.outId)).join("");
   const wanted = query.get("value");
   if (!wanted) return sitePage({ title: "财商Club", body: `${card}<section><h2>财商Club</h2>${rows(listedEducation(state))}</section>` });
 
   const item = sharedEducation(state, wanted);
-  if (!item) return gone;
+  if (!item) return gonePage("财商Club", "请向您的理财师索取最新的内容。");
   const { title, summary, speaker, introduction, recording, items } = item;
   const picture = pictureOf("course", title);
   const body = `${card}<section>
@@ -39,8 +41,3 @@ function itemRow({ id, type, title, recording, items }: EducationItem, faId = ""
   const length = recording ? autoConvertTime(recording.seconds) : `${items.length} 讲`;
   return `<a class="row" href="${escapeText(href)}"><img src="${pictureOf("course", title)}" alt=""><span>${escapeText(title)}<small>${kinds[type]}　${length}</small></span></a>`;
 }
-
-const gone = sitePage({
-  title: "财商Club",
-  body: `<section><h1>内容已失效</h1><p>请向您的理财师索取最新的内容。</p></section>`,
-});

@@ -6,13 +6,9 @@ import type { State } from "../seed";
 import type { OwnerContent } from "../seed/forwardings";
 import type { Product } from "../seed/products";
 import { adviserCard } from "./adviserCard";
+import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
-
-const expired = sitePage({
-  title: "文章",
-  body: `<section><h1>内容已失效</h1><p>请向您的理财师索取最新的文章。</p></section>`,
-});
 
 /** Whatever width the article was written for, it has to fit a phone. Its own sections are none of the page's. */
 const style = `
@@ -28,7 +24,7 @@ export function forwardedPage(query: URLSearchParams, { state, objects }: Platfo
   const content = state.ownerContents.find(({ id, isDeleted }) => String(id) === query.get("value") && !isDeleted);
   const adviser = state.advisers.find(({ id }) => id === content?.adviserId);
   const text = content && objects.get(new URL(content.uri.output, pages).pathname)?.content.toString();
-  if (!content || !adviser || text === undefined) return expired;
+  if (!content || !adviser || text === undefined) return gonePage("文章", "请向您的理财师索取最新的文章。");
 
   const { title, authorName = "", avatar = "" } = content;
   // An article that the platform has written brings its head.

@@ -6,16 +6,14 @@ import { escapeText } from "../pictures/svgPicture";
 import type { PaperBanner, PaperBlock, PaperItem } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
+import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 import style from "./paper.css?raw";
 
 const { STOCK, SharePage } = enumType;
 
-export const withdrawnPaper = sitePage({
-  title: "财经早报",
-  body: `<section><h1>内容已失效</h1><p>请向您的理财师索取最新的早报。</p></section>`,
-});
+export const withdrawnPaper = gonePage("财经早报", "请向您的理财师索取最新的早报。");
 
 /** The morning paper as an adviser has shaped it. What they hid isn't in it at all. */
 export function paperPage(paper: SharedPaper, { pages }: Origins): string {

@@ -1,20 +1,22 @@
 import { monthDayText } from "../answers/dateText";
+import { adviserOfLink } from "../figures/advisers";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
+import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
 
 /** An article on wealth, below the card of the adviser whose link led here, unless that adviser has hidden it. */
 export function wealthPage(query: URLSearchParams, state: State, { pages }: Origins): string {
   const article = state.wealthArticles.find(({ id }) => id === query.get("value"));
-  if (!article) return missing;
+  if (!article) return gonePage("财富干货", "请向您的理财师索取最新的文章。");
   const { id, title, summary, channel, hasPicture, time, content } = article;
-  const adviser = state.advisers.find(({ outId }) => outId === query.get("faId"));
+  const adviser = adviserOfLink(state, query);
   const isHidden = state.hiddenCards.some((one) => one.adviserId === adviser?.id && one.realm === "ARTICLE" && one.entityId === id);
   const picture = pages + pictureOf("article", title);
-  const body = `${adviser && !isHidden ? adviserCard(adviser) : ""}
+  const body = `${isHidden ? "" : adviserCard(adviser)}
 <section>
 <h1>${escapeText(title)}</h1>
 <small>${[channel, monthDayText(time)].filter(Boolean).join("　")}</small>
@@ -23,8 +25,3 @@ ${content}
 </section>`;
   return sitePage({ title, body, share: { text: summary || "天维财富为您精选的资讯", picture } });
 }
-
-const missing = sitePage({
-  title: "财富干货",
-  body: `<section><h1>内容已失效</h1><p>请向您的理财师索取最新的文章。</p></section>`,
-});

@@ -33,6 +33,7 @@ export const SharePage = {
   PRODUCTV2: "/share/productCus",
   WEALTH_DETAIL: "/share/wealthNews",
   SHORT_VIDEO: "/share/shotVideo",
+  LIVE_SHOW: "/share/liveTelecast",
 } as const;
 
 /** The channel through which a visitor came. */

@@ -1,0 +1,8 @@
+import type { State } from "../seed";
+import type { Adviser } from "../seed/advisers";
+
+/** Whose link led to a page for customers. Older codes spell the adviser's id in another way. */
+export function adviserOfLink({ advisers }: State, query: URLSearchParams): Adviser | undefined {
+  const named = query.get("faId") || query.get("faid");
+  return advisers.find(({ outId }) => outId === named);
+}
