@@ -1,7 +1,7 @@
 import type { education as calls } from "@/net/calls/education";
 import type { EducationCourse, EducationVisitRecord } from "@/net/records/EducationCourse";
 import { conversionOf } from "../figures/conversions";
-import { educationItems, listedEducation, visitsToItem } from "../figures/education";
+import { educationItem, listedEducation, visitsToItem } from "../figures/education";
 import { visitorBy } from "../figures/visitors";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -26,8 +26,8 @@ export const education = answersFor<typeof calls>({
     return request.rows(field === "visitCounts" ? rows.toSorted((a, b) => b.visitCounts! - a.visitCounts!) : rows);
   },
 
-  investorEducationDetail: ({ id }, request) => educationCourse(itemWith("id", id, request), request),
-  investorEducationDetailFromCenter: ({ courseId }, request) => educationCourse(itemWith("courseId", courseId, request), request),
+  investorEducationDetail: ({ id }, request) => educationCourse(published(id, request), request),
+  investorEducationDetailFromCenter: ({ courseId }, request) => educationCourse(published(courseId, request, "courseId"), request),
 
   investorEducationFavor: favour,
   investorEducationTopicFavor: favour,
@@ -37,7 +37,7 @@ export const education = answersFor<typeof calls>({
   /** The last visit first. */
   investorEducationRecord({ entCourseId }, request) {
     const { state, adviser } = request;
-    const visits = visitsToItem(state, itemWith("id", entCourseId, request), adviser.id);
+    const visits = visitsToItem(state, published(entCourseId, request), adviser.id);
     return request.rows(visits.toSorted((a, b) => b.time - a.time).map((visit) => visitRecord(visit, request)));
   },
 
@@ -55,8 +55,8 @@ function homeRow(item: EducationItem, request: AnswerRequest): EducationCourse {
   return { ...educationRow(item, request), entCourseVos: parts.length > 0 ? parts : [{ id, type, title: summary }] };
 }
 
-const itemWith = (key: "id" | "courseId", wanted: unknown, { state }: AnswerRequest): EducationItem =>
-  educationItems(state).find((item) => item[key] === Number(wanted) && !item.isWithdrawn) ?? refuse("内容已下架");
+const published = (wanted: unknown, { state }: AnswerRequest, key?: "id" | "courseId"): EducationItem =>
+  educationItem(state, wanted, key) ?? refuse("内容已下架");
 
 export const educationTitled = (title = "", request: AnswerRequest) =>
   listedEducation(request.state)
@@ -65,7 +65,7 @@ export const educationTitled = (title = "", request: AnswerRequest) =>
 
 /** Once for each adviser, however often it is sent. */
 function favour(sent: { entCourseId?: unknown }, request: AnswerRequest): void {
-  const { id: itemId } = itemWith("id", sent.entCourseId, request);
+  const { id: itemId } = published(sent.entCourseId, request);
   cancelFavour(sent, request);
   request.state.favours.push({ itemId, adviserId: request.adviser.id });
 }

@@ -9,7 +9,7 @@ import { looksAt } from "./visits";
 export const listedEducation = ({ education }: State): EducationItem[] => education.filter(({ isWithdrawn }) => !isWithdrawn);
 
 /** Also those that are parts of a topic, and short videos: the platform keeps them together. */
-export const educationItems = ({ education, shortVideos }: State): EducationItem[] => [
+const educationItems = ({ education, shortVideos }: State): EducationItem[] => [
   ...education.flatMap((item) => [item, ...item.items]),
   ...shortVideos.map(shortItem),
 ];
@@ -29,9 +29,9 @@ const shortItem = ({ id, title, recording, time }: ShortVideo): EducationItem =>
   time,
 });
 
-/** What customers can still see of a shared one. */
-export const sharedEducation = (state: State, named: string): EducationItem | undefined =>
-  educationItems(state).find(({ id, isWithdrawn }) => String(id) === named && !isWithdrawn);
+/** One that advisers and customers can still see, by its own id or by that of the platform's course behind it. */
+export const educationItem = (state: State, named: unknown, key: "id" | "courseId" = "id"): EducationItem | undefined =>
+  educationItems(state).find((item) => item[key] === Number(named) && !item.isWithdrawn);
 
 /** The looks at an item that was shared, by one adviser or by anybody. */
 export function visitsToItem(state: State, { id }: EducationItem, adviserId?: number): Visit[] {

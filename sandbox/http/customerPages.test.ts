@@ -30,6 +30,7 @@ it("plays what was shared, or lists what belongs to it", async () => {
   expect(await open(`/share/investorTrain?value=${example.withdrawnEducation.id}`)).toContain("内容已失效");
   expect(await open("/share/liveTelecast?value=180001")).toContain("<video");
   expect(await open("/share/liveTelecast?value=180002")).not.toContain("<video");
+  expect(await open(`/share/liveTelecast?value=${example.withdrawnLiveShow.id}`)).toContain("内容已失效");
   expect(await open("/share/shotVideo?id=260001")).toMatch(/<video[^]*稳盈季季鑫一号/);
 });
 

@@ -21,7 +21,7 @@ export async function handleObject(platform: Platform, origins: Origins, request
   if (!object) return sendJson(response, { msg: "文件不存在" }, 404);
   const process = splitUrl(request.url ?? "/").query.get("x-oss-process");
   if (process) sendPicture(await resized({ type: object.type, body: object.content }, process), response);
-  else sendRange(object, request, response);
+  else await sendRange(object, request, response);
 }
 
 function sendPicture({ type, body }: Picture, response: ServerResponse): void {

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { adviserOfLink } from "../figures/advisers";
-import { sharedEducation } from "../figures/education";
+import { educationItem } from "../figures/education";
 import { sharedLiveShow } from "../figures/liveShows";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
@@ -13,7 +13,7 @@ type Shown = Pick<Share, "realm" | "entityId" | "title">;
 const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | undefined>> = {
   [SharePage.INVESTOR_TRAIN](state, named) {
     if (!named) return { realm: "TEACHSERIES", title: "投资者教育" };
-    const item = sharedEducation(state, named);
+    const item = educationItem(state, named);
     return item && { realm: "TEACH", entityId: String(item.id), title: item.title };
   },
   [SharePage.LIVE_SHOW](state, named) {

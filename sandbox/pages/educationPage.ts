@@ -1,7 +1,7 @@
 import { autoConvertTime } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
 import { adviserOfLink } from "../figures/advisers";
-import { sharedEducation, listedEducation } from "../figures/education";
+import { educationItem, listedEducation } from "../figures/education";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
@@ -20,7 +20,7 @@ export function educationPage(query: URLSearchParams, state: State, { pages }: O
   const wanted = query.get("value");
   if (!wanted) return sitePage({ title: "财商Club", body: `${card}<section><h2>财商Club</h2>${rows(listedEducation(state))}</section>` });
 
-  const item = sharedEducation(state, wanted);
+  const item = educationItem(state, wanted);
   if (!item) return gonePage("财商Club", "请向您的理财师索取最新的内容。");
   const { title, summary, speaker, introduction, recording, items } = item;
   const picture = pictureOf("course", title);

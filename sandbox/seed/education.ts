@@ -2,7 +2,7 @@ import type { Calendar } from "./calendar";
 import { type EducationLine, lines, olderLines, partsOfTopics } from "./educationTexts";
 import { example, firstId } from "./examples";
 import { personName } from "./names";
-import { randomOf } from "./random";
+import { type Random, randomOf } from "./random";
 import { type Recording, recordingOf } from "./recordings";
 
 /** Something that advisers pass on for their customers to learn from. */
@@ -48,8 +48,6 @@ export const educationPartId = (itemId: number, part: number): number =>
   firstId.educationItem + (itemId - firstId.educationItem + 1) * PARTS + part;
 
 export const platformCourseOf = (itemId: number): number => firstId.platformCourse + itemId - firstId.educationItem;
-
-type Random = ReturnType<typeof randomOf>;
 
 function itemOf([type, title, summary]: EducationLine, id: number, time: number, random: Random): EducationItem {
   return {

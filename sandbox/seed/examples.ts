@@ -35,6 +35,7 @@ export const firstId = {
   playRecord: 167001,
   educationItem: 170001,
   liveShow: 180001,
+  liveShowCategory: 181001,
   headline: 190001,
   poster: 200001,
   posterCategory: 205001,
@@ -66,7 +67,6 @@ export const firstId = {
   visit: 800001,
   /** Also the `investorId` of clue records. */
   visitor: 900001,
-  liveShowCategory: 181001,
 } as const;
 
 /** Records that every seed holds, for whoever needs one to open a screen with. */
@@ -121,10 +121,6 @@ export const example = {
   educationVideo: { id: 170002, title: "利率下行，存款该怎么放" },
   withdrawnEducation: { id: 170031 },
 
-  /** Has a ready-made poster. */
-  liveShow: { id: 180002, title: "家族信托答疑专场" },
-  /** "重疾险理赔案例复盘" may not be shared. */
-  internalLiveShow: { id: 180003 },
   /** Its title has signs that mean something in an address. */
   liveShowWithSigns: { id: 180007, title: "养老金 Q&A #1" },
   withdrawnLiveShow: { id: 180008 },

@@ -106,7 +106,7 @@ const lines: readonly Line[] = [
     page: "autumn-outlook",
     comment: "研究院的季度观点出炉。",
   },
-  { category: "产品与活动", media: "LIVE", of: 2, comment: "三个真实理赔案例，错过直播的朋友可以看回放。" },
+  { category: "产品与活动", media: "LIVE", of: 4, comment: "带着孩子一起认识钱，错过直播的朋友可以看回放。" },
   { category: "财商课堂", media: "GENE_ARTICLE", of: 3, comment: "压岁钱别急着“妈妈帮你存”。" },
   { category: "早安资讯", media: "HEADLINE", of: 3, comment: "今日要闻，请查收。" },
   { category: "财商课堂", media: "TEACH", of: 6, comment: "个人养老金每年一万二，税省在哪里？一张图讲清楚。" },

@@ -12,7 +12,6 @@ const offline = {
   ...downloadManager,
   getOrmCourse,
   getOrmCourseMedia,
-  openFile: files.open,
   signIn: (id: number) => userStorage.saveUser({ id, token: "token" } as User),
 
   /** The lesson's row, with the size that its file has at the moment. */
