@@ -1,4 +1,5 @@
 import { enumType, screenName } from "@/common";
+import { decodeEscapes } from "@/common/decodeEscapes";
 import { untrusted } from "@/common/untrusted";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";
@@ -57,7 +58,10 @@ const leadsTo =
 
 const article = leadsTo(({ id }, context) => articleTarget({ id: untrusted.number(id) }, context));
 const activity = leadsTo(({ id: no, name }, context) => activityTarget({ no, name }, context));
-const course = leadsTo(courseTarget);
+/** Its page shows the title before the course has come. A typed link has that in escapes. */
+const course = leadsTo(({ name, title, ...object }) =>
+  courseTarget({ ...object, title: name ?? decodeEscapes(untrusted.text(title) ?? "") }),
+);
 const training = leadsTo(({ id, type }) => educationTarget({ id, type }));
 const liveShow = leadsTo(({ id }) => liveShowTarget(id));
 

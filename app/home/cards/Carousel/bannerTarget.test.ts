@@ -33,7 +33,7 @@ it("knows where a chosen object shows", () => {
     screen(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no: "HD1", name: "稳盈" }, context }),
   );
   expect(chosen(BannerType.PRODUCT_COURSE, { objParams: '{"id":9,"type":"3"}' })).toMatchObject(
-    screen(screenName.COLLEGE_VIDEO_DETAIL, { course: { id: 5, type: "3" } }),
+    screen(screenName.COLLEGE_VIDEO_DETAIL, { course: { id: 5, type: "3", title: "稳盈" } }),
   );
   expect(chosen(BannerType.INVESTOR_TRAINING, { otherParams: '{"type":"TOPIC"}' })).toMatchObject(
     screen(screenName.EDUCATION_TOPIC_DETAIL, { course: { id: 5 } }),
@@ -66,7 +66,7 @@ it("reads typed links as they were typed", () => {
     check: { by: "olderTemplate", id: "12" },
   });
   expect(typed("/institutedetails?VALUE=5&type=4&title=%E7%A8%8E")).toMatchObject(
-    screen(screenName.COLLEGE_TOPIC_DETAIL, { course: { id: "5", title: "%E7%A8%8E" } }),
+    screen(screenName.COLLEGE_TOPIC_DETAIL, { course: { id: "5", title: "税" } }),
   );
   expect(typed("/productDetailInvestTech?value=5&type=1", { otherParams: '{"type":"VIDEO"}' })).toMatchObject(
     screen(screenName.EDUCATION_MEDIA_DETAIL, { course: { id: "5" } }),
