@@ -11,10 +11,12 @@ import type { Course } from "@/net/records/Course";
 import { downloadMedia } from "@/storage/downloads/downloadManager";
 import { downloadMedia as transfer } from "@/storage/downloads/downloadMedia";
 import { type DownloadStatus, status } from "@/storage/downloads/status";
+import { storedCourse } from "@/storage/downloads/storedCourse";
 import { userStorage } from "@/storage/userStorage";
 import { MediaCourse } from "./MediaCourse";
 
 vi.mock("@/storage/downloads/downloadMedia");
+vi.mock("@/storage/downloads/storedCourse");
 
 const lesson = (id: number) => ({ id, className: `第${id}课`, classUrl: `https://site.example/${id}.mp4` });
 const course: Course = {
@@ -98,6 +100,23 @@ it("plays the last of several lessons that are chosen quickly", async () => {
   });
   await plays(lesson(2).classUrl);
   expect(rows.map((row) => row.getAttribute("aria-current"))).toEqual(["true", "false", "false", "true"]);
+});
+
+it("plays the lesson on the phone while the platform takes long to answer, and then has the others, too", async () => {
+  vi.useFakeTimers();
+  vi.mocked(storedCourse).mockResolvedValue({ ...course, sections: [{ sectionName: "开始工作", classes: [lesson(3)] }] } as never);
+  let answer = (_reply: { success: boolean; data: Course }) => {};
+  load.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await open({ id: 5, relationId: 3, playSeconds: 8000 });
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  vi.useRealTimers();
+  await plays(lesson(3).classUrl, 8);
+  await report("playing", { currentTime: 9 });
+  expect(dom.getByText(/^共/).textContent).toBe("共1课时");
+
+  await act(async () => answer({ success: true, data: course }));
+  expect(dom.getByText(/^共/).textContent).toBe("共3课时");
+  await plays(lesson(3).classUrl, 9);
 });
 
 it("shows how much of its only file is on the phone, whichever screen has begun or resumed that", async () => {

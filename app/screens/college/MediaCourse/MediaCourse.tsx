@@ -63,11 +63,16 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   }
 
   async #load(): Promise<void> {
-    const { id, relationId } = this.props.course;
-    const { data: course } = await this.untilLoaded(findCourse, id);
-    const lessons = lessonsOf(course);
-    this.setState({ course, lessons }, () => this.#play(lessonToOpen(lessons, relationId)));
+    const { course: wanted } = this.props;
+    const { data: course } = await this.untilLoaded(findCourse, wanted, this.#complete);
+    this.setState({ course, lessons: lessonsOf(course) }, () => this.#play(lessonToOpen(this.state.lessons, wanted.relationId)));
   }
+
+  /** What plays is in the whole course, too. */
+  readonly #complete = (course: Course): void => {
+    const lessons = lessonsOf(course);
+    this.setState(({ lesson }) => ({ course, lessons, lesson: lesson && lessonToOpen(lessons, lesson.id) }));
+  };
 
   /** Of two lessons that are chosen quickly the last one plays. */
   readonly #play = (lesson?: Lesson): void => {
