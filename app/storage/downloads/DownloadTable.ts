@@ -1,8 +1,8 @@
 import { files } from "@/native/files";
 import { type CriteriaOf, type FieldsOf, type ModelTypes, Orm, present } from "../database/Orm";
 import type { StatementResult } from "../database/SQLite";
-import type { Criteria, Fields } from "../database/TableSql";
-import { status } from "./status";
+import type { Criteria } from "../database/TableSql";
+import { runningStates, status } from "./status";
 
 /** By table name: the rows that an earlier start left behind are mended once. */
 const mended = new Map<string, Promise<void>>();
@@ -10,9 +10,6 @@ const mended = new Map<string, Promise<void>>();
 /** A table with one row for each thing that is downloaded, found by the fields of its `key`. */
 export abstract class DownloadTable<Columns extends ModelTypes> extends Orm<Columns> {
   protected abstract key(record: FieldsOf<Columns>): CriteriaOf<Columns>;
-
-  /** Whether the file at the row's path goes with the row. */
-  protected abstract ownsFile(row: Fields): boolean;
 
   protected override async prepare(): Promise<void> {
     // The lock of a page that was just reloaded can outlive it a little: so look again when it ends.
@@ -24,7 +21,7 @@ export abstract class DownloadTable<Columns extends ModelTypes> extends Orm<Colu
 
   /** Transfers end with their tab. What still says that it runs is paused, unless a tab writes to its file. */
   async pauseInterrupted(onBusy?: (path: string) => void): Promise<void> {
-    const running = { downloadStatus: [status.start, status.downloading] };
+    const running = { downloadStatus: runningStates };
     const { param } = await this.listAllBy({ criter: running as CriteriaOf<Columns> });
     for (const { serial, path } of param.content as { serial: number; path: string | null }[]) {
       if (path && (await files.isBeingWritten(path))) onBusy?.(path);
@@ -52,14 +49,5 @@ export abstract class DownloadTable<Columns extends ModelTypes> extends Orm<Colu
     const result = await this.select(sql, values);
     if (!result.success) throw result.err;
     return result.param[0]?.total as number | null;
-  }
-
-  /** Deletes the rows and, without waiting for it, their files. */
-  async removeBy(criteria: CriteriaOf<Columns>): Promise<StatementResult> {
-    const { param } = await this.listAllBy({ criter: criteria });
-    for (const row of param.content) {
-      if (row.path && this.ownsFile(row)) void files.remove(row.path as string);
-    }
-    return this.deleteBy(criteria);
   }
 }

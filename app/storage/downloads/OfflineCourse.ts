@@ -1,7 +1,6 @@
 import { env } from "@/common/env";
 import type { FieldsOf, OrmProps, StoredRow } from "../database/Orm";
 import { SQLite } from "../database/SQLite";
-import type { Fields } from "../database/TableSql";
 import { DownloadTable } from "./DownloadTable";
 
 const columns = {
@@ -46,9 +45,5 @@ export class OfflineCourse extends DownloadTable<typeof columns> {
 
   protected override key({ userId, id }: OfflineCourseFields) {
     return { userId, id };
-  }
-
-  protected override ownsFile({ isMuti }: Fields): boolean {
-    return !isMuti;
   }
 }

@@ -1,7 +1,6 @@
 import { env } from "@/common/env";
 import type { FieldsOf, OrmProps, StoredRow } from "../database/Orm";
 import { SQLite } from "../database/SQLite";
-import type { Fields } from "../database/TableSql";
 import { DownloadTable } from "./DownloadTable";
 
 const columns = {
@@ -49,10 +48,6 @@ export class OfflineCourseMedia extends DownloadTable<typeof columns> {
 
   protected override key({ id, userId, courseId }: OfflineCourseMediaFields) {
     return { id, userId, courseId };
-  }
-
-  protected override ownsFile({ structure }: Fields): boolean {
-    return structure === "MEDIA";
   }
 
   /** Of a record that comes twice one row remains. */

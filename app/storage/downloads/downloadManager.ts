@@ -1,10 +1,11 @@
+import { GlobalNotification } from "@/common/GlobalNotification";
 import { files } from "@/native/files";
 import { DownloadQueue } from "./DownloadQueue";
 import { type Course, getCachedCourse, getCourseModel, getLocalPath, getMediaModel, type Media, signedInUserId } from "./downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
 import { downloadKey, dropDownload, runDownload } from "./runDownload";
 import { saveCourse, saveMedia, updateCourseFromMedia } from "./saveDownloads";
-import { status } from "./status";
+import { runningStates, status } from "./status";
 
 export { checkConnectionStatus } from "./checkConnectionStatus";
 export { getCachedCourse, getCourseModel } from "./downloadRecords";
@@ -66,11 +67,13 @@ export async function removeMedia({ id, courseId, classUrl, structure }: Media):
   await media.deleteBy({ id, userId, courseId });
   if ((await media.countBy({ userId, courseId, structure: "MEDIA" })) === 0) await forgetCourse(courseId);
   else await updateCourseFromMedia({ userId, courseId, downloadStatus: status.stop });
+  GlobalNotification.updateOfflineCourseListeners("delete");
 }
 
 /** Deletes what a course has finished. */
 export async function removeCourse(course: Course): Promise<void> {
   await (course.isMuti ? removeFinishedLessons(course) : removeOnlyFile(course));
+  GlobalNotification.updateOfflineCourseListeners("delete");
 }
 
 async function removeFinishedLessons(course: Course): Promise<void> {
@@ -83,7 +86,7 @@ async function removeFinishedLessons(course: Course): Promise<void> {
     await media.deleteBy({ id, userId, courseId });
   }
   // A lesson that finishes later brings its course back to the finished ones, which takes the course's row.
-  const unfinished = await media.countBy({ ...lessons, downloadStatus: [status.start, status.stop, status.downloading] });
+  const unfinished = await media.countBy({ ...lessons, downloadStatus: [...runningStates, status.stop] });
   if (unfinished === 0) await forgetCourse(course.id);
   else await saveCourse({ ...course, downloadStatus: downloading > 0 ? status.downloading : status.stop });
 }

@@ -1,4 +1,3 @@
-import { GlobalNotification } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { type CourseRef, courseTarget } from "@/links/courseTarget";
 import { removeMedia } from "@/storage/downloads/downloadManager";
@@ -60,7 +59,6 @@ export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
     if (!(await this.confirm("确定要删除该课程吗?"))) return;
     for (const lesson of chosen) await removeMedia(lesson);
     this.setState({ isEditing: false, checked: [] });
-    GlobalNotification.updateOfflineCourseListeners("delete");
     await this.#read();
   });
 

@@ -1,12 +1,11 @@
 import { screenPictures } from "@/common/images/screenPictures";
 import type { TransferNews } from "@/storage/downloads/followTransfer";
-import { status } from "@/storage/downloads/status";
+import { isRunning, status } from "@/storage/downloads/status";
 import type { BoxState } from "../course/choice";
 import type { Lesson } from "../course/lessons";
 import { ChoiceBox } from "../parts/ChoiceBox";
+import { megabytes } from "../parts/megabytes";
 import styles from "./LessonDownloadRow.module.css";
-
-const MEGABYTE = 1 << 20;
 
 interface Props {
   lesson: Lesson;
@@ -35,6 +34,6 @@ export function LessonDownloadRow({ lesson: { chapterIndex, mediaIndex, classNam
 
 function stateOf({ downloadStatus, totalSize }: TransferNews = {}) {
   if (downloadStatus === status.done) return <img src={screenPictures.course.cached} alt="已下载" />;
-  if (downloadStatus === status.start || downloadStatus === status.downloading) return "正在下载...";
-  return totalSize ? `${(totalSize / MEGABYTE).toFixed(2)}MB` : null;
+  if (isRunning(downloadStatus)) return "正在下载...";
+  return totalSize ? `${megabytes(totalSize)}MB` : null;
 }

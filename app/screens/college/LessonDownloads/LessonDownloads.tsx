@@ -1,4 +1,4 @@
-import { GlobalNotification, image, screenName } from "@/common";
+import { image, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
 import { BaseTouchable } from "@/components/baseControls";
 import { DeviceModule } from "@/native/DeviceModule";
@@ -7,7 +7,7 @@ import type { Course } from "@/net/records/Course";
 import { checkConnectionStatus } from "@/storage/downloads/downloadManager";
 import { followTransfer, type TransferNews } from "@/storage/downloads/followTransfer";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
-import { status } from "@/storage/downloads/status";
+import { isRunning, status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
 import { boxOf, type Choice, type Part, partsOf, toggled } from "../course/choice";
 import { saveParts } from "../course/saveParts";
@@ -27,7 +27,7 @@ interface State {
   capacity: string;
 }
 
-const isTaken = ({ downloadStatus }: TransferNews = {}) => Boolean(downloadStatus) && downloadStatus !== status.stop;
+const isTaken = ({ downloadStatus }: TransferNews = {}) => downloadStatus === status.done || isRunning(downloadStatus);
 
 /** Picks lessons to keep on the phone, and shows how they arrive. */
 export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
@@ -43,7 +43,6 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
     super.componentDidMount();
     void DeviceModule.validDeviceSize().then((capacity) => this.setState({ capacity }));
     void this.#read();
-    this.until(GlobalNotification.addOfflineCourseListeners(() => void this.#read()));
     for (const { lesson } of this.#parts) {
       if (lesson) this.until(followTransfer(lesson.classUrl, (news) => this.#note(lesson.id, news)));
     }

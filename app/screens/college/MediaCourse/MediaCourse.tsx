@@ -4,6 +4,7 @@ import type { CourseRef } from "@/links/courseTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Course } from "@/net/records/Course";
 import { checkConnectionStatus } from "@/storage/downloads/checkConnectionStatus";
+import { isRunning } from "@/storage/downloads/status";
 import { FadingHeader, HSpaceing, MediaPlayer, Screen } from "@/uiKit";
 import { CourseStay } from "../course/CourseStay";
 import { findCourse } from "../course/findCourse";
@@ -30,8 +31,6 @@ interface State {
   hasLiked?: boolean;
   isChoosing?: boolean;
 }
-
-const isRunning = ({ downloadStatus }: Recording) => downloadStatus === status.start || downloadStatus === status.downloading;
 
 /** A course to be watched or heard: one recording, or lessons that play one after the other. */
 export class MediaCourse extends Screen<MediaCourseParams, State> {
@@ -89,14 +88,14 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     if (!recording) return;
     this.setState({ recording }, () => this.props.navigator?.isInFront() === false && this.#player?.pause());
     this.#callOffLook();
-    if (isRunning(recording)) this.#callOffLook = this.later(1000, this.#findRecording);
+    if (isRunning(recording.downloadStatus)) this.#callOffLook = this.later(1000, this.#findRecording);
   };
 
   readonly #save = async (): Promise<void> => {
     const { course, recording } = this.state;
     if (!course || !recording) return;
     if (Number(course.isMuti)) return this.showModal(screenName.COLLEGE_OFFLINE_SELECT, { course });
-    if (isRunning(recording)) return this.pushModal(screenName.COLLEGE_OFFLINE);
+    if (isRunning(recording.downloadStatus)) return this.pushModal(screenName.COLLEGE_OFFLINE);
     if (recording.downloadStatus === status.done || !(await checkConnectionStatus())) return;
     this.setState({ recording: { ...recording, downloadStatus: status.start } });
     void downloadCourse(course).then(this.#findRecording);

@@ -10,6 +10,7 @@ import type { OfflineCourseRow } from "@/storage/downloads/OfflineCourse";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import { status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
+import { megabytes } from "../parts/megabytes";
 import { OfflineCourseItem } from "../parts/OfflineCourseItem";
 import { cachedItems, type CachedItems, keyOf } from "./cachedItems";
 import { CachedList } from "./CachedList";
@@ -25,7 +26,6 @@ interface State {
 
 /** Downloads tell how far they are in their rows, once a second. */
 const INTERVAL_MS = 1000;
-const MEGABYTE = 1 << 20;
 
 const paused = (
   <>
@@ -152,9 +152,7 @@ export class OfflineCache extends Screen<{}, State> {
           <CachedList title="已完成" rows={finished}>
             {(row) => (
               <OfflineCourseItem course={row} {...this.#pressOn(row, () => this.#openCourse(row))}>
-                <span className={styles.size}>
-                  {(Number(row.isMuti ? row.downloadTotalSize : row.lastReceived) / MEGABYTE).toFixed(2)}MB
-                </span>
+                <span className={styles.size}>{megabytes(row.isMuti ? row.downloadTotalSize : row.lastReceived)}MB</span>
               </OfflineCourseItem>
             )}
           </CachedList>

@@ -2,12 +2,11 @@ import { useEffect, useState } from "react";
 import { BaseTouchable } from "@/components/baseControls";
 import { followTransfer, type TransferNews } from "@/storage/downloads/followTransfer";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
-import { status } from "@/storage/downloads/status";
+import { isRunning, status } from "@/storage/downloads/status";
 import { Progress } from "@/uiKit";
+import { megabytes } from "../parts/megabytes";
 import { OfflineCourseItem } from "../parts/OfflineCourseItem";
 import styles from "./DownloadTaskItem.module.css";
-
-const MEGABYTE = 1 << 20;
 
 interface Props {
   row: OfflineCourseMediaRow;
@@ -23,8 +22,7 @@ export function DownloadTaskItem({ row, isChecked, onCheck, onResume, onPause }:
   const [news, setNews] = useState<TransferNews>();
   useEffect(() => followTransfer(row.classUrl ?? "", (latest) => setNews((known) => ({ ...known, ...latest }))), [row.classUrl]);
   const { downloadStatus, progress, lastReceived, totalSize } = { ...row, ...news };
-  const isStarting = downloadStatus === status.start;
-  const isRunning = isStarting || downloadStatus === status.downloading;
+  const isUnderWay = isRunning(downloadStatus);
 
   const resume = () => {
     setNews({ ...news, downloadStatus: status.start });
@@ -35,7 +33,11 @@ export function DownloadTaskItem({ row, isChecked, onCheck, onResume, onPause }:
     <div className={styles.item}>
       <OfflineCourseItem
         course={row}
-        veil={isRunning && <Progress.Circle progress={Number(progress)} indeterminate={isStarting} showsText color="#fff" />}
+        veil={
+          isUnderWay && (
+            <Progress.Circle progress={Number(progress)} indeterminate={downloadStatus === status.start} showsText color="#fff" />
+          )
+        }
         isChecked={isChecked}
         onPress={isChecked === undefined ? undefined : onCheck}
       >
@@ -44,12 +46,10 @@ export function DownloadTaskItem({ row, isChecked, onCheck, onResume, onPause }:
         </span>
       </OfflineCourseItem>
       {downloadStatus !== status.done && (
-        <BaseTouchable className={styles.action} onPress={isRunning ? onPause : resume}>
-          {isRunning ? "暂停" : "继续"}
+        <BaseTouchable className={styles.action} onPress={isUnderWay ? onPause : resume}>
+          {isUnderWay ? "暂停" : "继续"}
         </BaseTouchable>
       )}
     </div>
   );
 }
-
-const megabytes = (bytes: number | null) => (Number(bytes) / MEGABYTE).toFixed(2);

@@ -4,8 +4,8 @@ import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { downloadMedia, removeMedia } from "@/storage/downloads/downloadManager";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import { downloadKey, dropDownload } from "@/storage/downloads/runDownload";
+import { unfinishedMedia } from "@/storage/downloads/unfinishedMedia";
 import { Screen } from "@/uiKit";
-import { cachedItems } from "../OfflineCache/cachedItems";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
 import { ReadingView } from "../parts/ReadingView";
 import { DownloadTaskItem } from "./DownloadTaskItem";
@@ -34,8 +34,8 @@ export class RunningDownloads extends Screen<{}, State> {
 
   /** The newest first. */
   async #read(): Promise<void> {
-    const { running } = await cachedItems();
-    this.setState({ rows: running.toReversed() });
+    const rows = await unfinishedMedia();
+    this.setState({ rows: rows.toReversed() });
   }
 
   #check({ serial }: OfflineCourseMediaRow): void {
@@ -53,7 +53,6 @@ export class RunningDownloads extends Screen<{}, State> {
     await Promise.all(chosen.map(removeMedia));
     this.hideLoading();
     this.setState({ isEditing: false, checked: [] });
-    GlobalNotification.updateOfflineCourseListeners("delete");
   });
 
   override renderHeader() {
