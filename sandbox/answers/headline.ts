@@ -7,6 +7,7 @@ import { forwardsOf, sharesOf } from "../figures/shares";
 import { looksAt, visitorsIn } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import { platformCourseOf } from "../seed/education";
 import type { Headline, PaperBanner } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
@@ -83,9 +84,10 @@ function recordOf(paper: Headline, request: AnswerRequest): HeadlineRecord {
   };
 }
 
+/** The app learns the platform's ids of education items. */
 const bannerOf = ({ title, path, topicId, partId }: PaperBanner, request: AnswerRequest): HeadlineBanner => ({
   picture: request.picture(pictureOf("banner", title)),
   href: path && request.origins.pages + path,
-  contentFirstId: topicId,
-  contentSecondId: partId,
+  contentFirstId: topicId && platformCourseOf(topicId),
+  contentSecondId: partId && platformCourseOf(partId),
 });

@@ -36,8 +36,10 @@ ${items.length > 0 ? `<section><h2>目录</h2>${rows(items)}</section>` : ""}`;
 
 const kinds = { VIDEO: "视频", AUDIO: "音频", TOPIC: "专题" };
 
+export const educationPath = (id: number, faId = ""): string =>
+  `${enumType.SharePage.INVESTOR_TRAIN}?${new URLSearchParams({ value: String(id), faId })}`;
+
 function itemRow({ id, type, title, recording, items }: EducationItem, faId = ""): string {
-  const href = `${enumType.SharePage.INVESTOR_TRAIN}?${new URLSearchParams({ value: String(id), faId })}`;
   const length = recording ? autoConvertTime(recording.seconds) : `${items.length} 讲`;
-  return `<a class="row" href="${escapeText(href)}"><img src="${pictureOf("course", title)}" alt=""><span>${escapeText(title)}<small>${kinds[type]}　${length}</small></span></a>`;
+  return `<a class="row" href="${escapeText(educationPath(id, faId))}"><img src="${pictureOf("course", title)}" alt=""><span>${escapeText(title)}<small>${kinds[type]}　${length}</small></span></a>`;
 }

@@ -6,12 +6,13 @@ import { escapeText } from "../pictures/svgPicture";
 import type { PaperBanner, PaperBlock, PaperItem } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
 import { adviserCard } from "./adviserCard";
+import { educationPath } from "./educationPage";
 import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 import style from "./paper.css?raw";
 
-const { STOCK, SharePage } = enumType;
+const { STOCK } = enumType;
 
 export const withdrawnPaper = gonePage("财经早报", "请向您的理财师索取最新的早报。");
 
@@ -26,7 +27,7 @@ export function paperPage(paper: SharedPaper, { pages }: Origins): string {
     !isSilent && `<section><h2>听早报</h2><audio controls preload="none" src="/media/morning-broadcast.mp3"></audio></section>`,
     card && adviserCard(card),
     ...paper.blocks.map((block) => `<section class="news"><h2>${escapeText(block.title)}</h2>${contentOf(block, paper)}</section>`),
-    banner && advertisement(banner),
+    banner && advertisement(banner, adviser?.outId),
     services.length > 0 && `<section><h2>推荐服务</h2>${serviceRows(services)}</section>`,
   ];
   const picture = pages + pictureOf("cover", "财经早报");
@@ -54,5 +55,7 @@ function quotes({ quotes: listed }: SharedPaper): string {
   return `<div class="quotes">${rows.join("")}</div>`;
 }
 
-const advertisement = ({ title, path = SharePage.INVESTOR_TRAIN }: PaperBanner) =>
-  `<a class="banner" href="${path}"><img src="${pictureOf("banner", title)}" alt="${escapeText(title)}"></a>`;
+function advertisement({ title, path, topicId, partId = topicId }: PaperBanner, faId?: string): string {
+  const href = path ?? educationPath(partId!, faId);
+  return `<a class="banner" href="${escapeText(href)}"><img src="${pictureOf("banner", title)}" alt="${escapeText(title)}"></a>`;
+}

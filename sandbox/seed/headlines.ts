@@ -1,5 +1,5 @@
 import type { Calendar } from "./calendar";
-import { educationPartId, platformCourseOf } from "./education";
+import { educationPartId } from "./education";
 import { example, firstId } from "./examples";
 import { glances, industryNews, leads, macroNews, mottoes, type News } from "./headlineNews";
 
@@ -18,7 +18,7 @@ export interface Headline {
   blocks: PaperBlock[];
 }
 
-/** An advertisement leads to a page for customers, or into the education, by the platform's ids: to a topic or to a part of it. */
+/** An advertisement leads to a page for customers, or into the education: to a topic or to a part of it. */
 export interface PaperBanner {
   title: string;
   path?: string;
@@ -56,13 +56,12 @@ export interface PaperChoice {
 }
 
 const topic = example.educationTopic;
-const topicId = platformCourseOf(topic.id);
 
 /** By the paper's age in days. */
 const banners: Readonly<Record<number, PaperBanner>> = {
   0: { title: "年末家庭资产体检", path: "/share/discoverNews?value=autumn-outlook" },
-  1: { title: topic.title, topicId, partId: platformCourseOf(educationPartId(topic.id, 0)) },
-  2: { title: topic.title, topicId },
+  1: { title: topic.title, topicId: topic.id, partId: educationPartId(topic.id, 0) },
+  2: { title: topic.title, topicId: topic.id },
 };
 
 /** How many a common block holds. */
