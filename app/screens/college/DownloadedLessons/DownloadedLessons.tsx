@@ -1,10 +1,10 @@
-import { screenPictures } from "@/common/images/screenPictures";
 import { type CourseRef, courseTarget } from "@/links/courseTarget";
 import { removeMedia } from "@/storage/downloads/downloadManager";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import { savedSections, type SavedSection } from "@/storage/downloads/savedSections";
 import { Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
+import { Marks } from "../parts/Marks";
 import { OfflineCourseItem } from "../parts/OfflineCourseItem";
 import { ReadingView } from "../parts/ReadingView";
 import { SavedSectionBlock } from "./SavedSectionBlock";
@@ -17,15 +17,18 @@ export interface DownloadedLessonsParams {
 interface State {
   /** Nothing until the phone's table has been read. */
   sections?: SavedSection[];
-  isEditing: boolean;
-  checked: readonly OfflineCourseMediaRow["id"][];
 }
 
 /** The lessons of a course that the phone holds, to play or delete them. */
 export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
+  readonly #marks = new Marks<OfflineCourseMediaRow>(
+    this,
+    () => (this.state.sections ?? []).flatMap(({ lessons }) => lessons),
+    ({ serial }) => serial,
+  );
+
   constructor(props: DownloadedLessons["props"]) {
     super(props);
-    this.state = { ...this.state, isEditing: false, checked: [] };
     this.inital({ scrollEnabled: false });
   }
 
@@ -40,39 +43,26 @@ export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
     else this.showFailure("请求失败", () => void this.#read());
   }
 
-  get #lessons(): OfflineCourseMediaRow[] {
-    return (this.state.sections ?? []).flatMap(({ lessons }) => lessons);
-  }
-
-  #play({ id }: OfflineCourseMediaRow): void {
-    this.follow(courseTarget({ ...this.props.course, relationId: id ?? undefined }));
-  }
-
-  #check({ id }: OfflineCourseMediaRow): void {
-    this.setState(({ checked }) => ({ checked: checked.includes(id) ? checked.filter((other) => other !== id) : [...checked, id] }));
-  }
+  readonly #press = (lesson: OfflineCourseMediaRow): void => {
+    if (this.#marks.isOn) this.#marks.check(lesson);
+    else this.follow(courseTarget({ ...this.props.course, relationId: lesson.id ?? undefined }));
+  };
 
   readonly #delete = this.oneAtATime(async () => {
-    const { checked } = this.state;
-    const chosen = this.#lessons.filter(({ id }) => checked.includes(id));
-    if (chosen.length === 0) return this.showToast("请选择要删除的课程");
-    if (!(await this.confirm("确定要删除该课程吗?"))) return;
+    const chosen = await this.#marks.confirmed("确定要删除该课程吗?");
+    if (chosen.length === 0) return;
     for (const lesson of chosen) await removeMedia(lesson);
-    this.setState({ isEditing: false, checked: [] });
+    this.#marks.end();
     await this.#read();
   });
 
   override renderHeader() {
-    const { isEditing } = this.state;
-    const edit = { rightIcon: screenPictures.course.edit, rightLabel: "编辑" };
-    const turn = () => this.setState({ isEditing: !isEditing, checked: [] });
-    return this.headerWith({ ...(isEditing ? { rightTitle: "完成" } : edit), onPressRight: turn });
+    return this.headerWith(this.#marks.header);
   }
 
   override renderBody() {
-    const { sections, isEditing, checked } = this.state;
+    const { sections } = this.state;
     const { course } = this.props;
-    const all = this.#lessons.map(({ id }) => id);
     if (!sections) return <ReadingView />;
     return (
       <>
@@ -83,20 +73,11 @@ export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
             </span>
           </OfflineCourseItem>
           {sections.map((section) => (
-            <SavedSectionBlock
-              key={section.index}
-              section={section}
-              checked={isEditing ? checked : undefined}
-              onPress={(lesson) => (isEditing ? this.#check(lesson) : this.#play(lesson))}
-            />
+            <SavedSectionBlock key={section.index} section={section} isChecked={this.#marks.isChecked} onPress={this.#press} />
           ))}
         </div>
-        {isEditing && (
-          <CheckAllDeleteBar
-            isCheckAll={all.length > 0 && all.every((id) => checked.includes(id))}
-            checkAll={(isChecked) => this.setState({ checked: isChecked ? all : [] })}
-            onPressDelete={this.#delete}
-          />
+        {this.#marks.isOn && (
+          <CheckAllDeleteBar isCheckAll={this.#marks.hasAll} checkAll={this.#marks.checkAll} onPressDelete={this.#delete} />
         )}
       </>
     );

@@ -10,9 +10,10 @@ import type { OfflineCourseRow } from "@/storage/downloads/OfflineCourse";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
 import { status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
+import { Marks } from "../parts/Marks";
 import { megabytes } from "../parts/megabytes";
 import { OfflineCourseItem } from "../parts/OfflineCourseItem";
-import { cachedItems, type CachedItems, keyOf } from "./cachedItems";
+import { cachedItems, type CachedItems } from "./cachedItems";
 import { CachedList } from "./CachedList";
 import { TransferState } from "./TransferState";
 import styles from "./OfflineCache.module.css";
@@ -20,9 +21,11 @@ import styles from "./OfflineCache.module.css";
 interface State {
   /** Nothing until the phone's tables have been read. */
   items?: CachedItems;
-  isEditing: boolean;
-  checked: ReadonlySet<string>;
 }
+
+type Item = OfflineCourseMediaRow | OfflineCourseRow;
+
+const isMedia = (item: Item): item is OfflineCourseMediaRow => "courseId" in item;
 
 /** Downloads tell how far they are in their rows, once a second. */
 const INTERVAL_MS = 1000;
@@ -43,11 +46,15 @@ const afterTap = new Map<number | null, number>([
 /** The courses that the phone holds, and those that are on their way. */
 export class OfflineCache extends Screen<{}, State> {
   readonly #newest = new Latest<void>();
+  readonly #marks = new Marks<Item>(
+    this,
+    () => Object.values(this.state.items ?? {}).flat(),
+    (item) => `${isMedia(item) ? "media" : "course"}/${item.serial}`,
+  );
   #stopWatching = (): void => {};
 
   constructor(props: OfflineCache["props"]) {
     super(props);
-    this.state = { ...this.state, isEditing: false, checked: new Set() };
     this.inital({ scrollEnabled: false });
   }
 
@@ -87,51 +94,35 @@ export class OfflineCache extends Screen<{}, State> {
     this.#watch();
   }
 
-  #openCourse({ id, type }: OfflineCourseRow): void {
-    if (id !== null) this.follow(courseTarget({ id, type }));
-  }
-
-  #check(key: string): void {
-    this.setState(({ checked }) => {
-      const others = [...checked].filter((one) => one !== key);
-      return { checked: new Set(others.length < checked.size ? others : [...others, key]) };
-    });
-  }
-
-  get #checkedItems(): CachedItems {
-    const { items, checked } = this.state;
-    const isChecked = (item: OfflineCourseMediaRow | OfflineCourseRow) => checked.has(keyOf(item));
-    return { running: items?.running.filter(isChecked) ?? [], finished: items?.finished.filter(isChecked) ?? [] };
+  #openCourse({ id, type, title }: OfflineCourseRow): void {
+    if (id !== null) this.follow(courseTarget({ id, type, title: title ?? undefined }));
   }
 
   readonly #delete = this.oneAtATime(async () => {
-    const { running, finished } = this.#checkedItems;
-    if (running.length + finished.length === 0) return;
+    const { chosen } = this.#marks;
+    if (chosen.length === 0) return;
     this.#stopWatching();
     this.#newest.forget();
     this.showLoading();
-    for (const item of running) await removeMedia(item);
-    for (const course of finished) await removeCourse(course);
-    this.setState({ isEditing: false });
+    for (const item of chosen) await (isMedia(item) ? removeMedia(item) : removeCourse(item));
+    this.#marks.end();
     await this.#read();
     this.hideLoading();
   });
 
   override renderHeader() {
-    const { isEditing } = this.state;
-    const action = isEditing ? { rightTitle: "取消" } : { rightIcon: screenPictures.course.delete, rightLabel: "删除" };
-    return this.headerWith({ ...action, onPressRight: () => this.setState({ isEditing: !isEditing }) });
+    const { isOn } = this.#marks;
+    const action = isOn ? { rightTitle: "取消" } : { rightIcon: screenPictures.course.delete, rightLabel: "删除" };
+    return this.headerWith({ ...action, onPressRight: () => this.#marks.turn(!isOn) });
   }
 
   /** What a press on the row does, which is another thing while rows are being marked. */
-  #pressOn(item: OfflineCourseMediaRow | OfflineCourseRow, open: () => void) {
-    const { isEditing, checked } = this.state;
-    const key = keyOf(item);
-    return isEditing ? { isChecked: checked.has(key), onPress: () => this.#check(key) } : { onPress: open };
+  #pressOn(item: Item, open: () => void) {
+    return { isChecked: this.#marks.isChecked(item), onPress: this.#marks.isOn ? () => this.#marks.check(item) : open };
   }
 
   override renderBody() {
-    const { items, isEditing } = this.state;
+    const { items } = this.state;
     if (!items) return null;
     const { running, finished } = items;
     if (running.length + finished.length === 0) return <EmptyView source={image.blank.download} title="暂无下载" />;
@@ -157,20 +148,15 @@ export class OfflineCache extends Screen<{}, State> {
             )}
           </CachedList>
         </div>
-        {isEditing && this.#renderActions([...running, ...finished])}
+        {this.#marks.isOn && (
+          <div className={styles.actions}>
+            <BaseTouchable onPress={() => this.#marks.checkAll(true)}>全选</BaseTouchable>
+            <BaseTouchable className={styles.delete} onPress={() => void this.#delete()}>
+              删除({this.#marks.chosen.length})
+            </BaseTouchable>
+          </div>
+        )}
       </>
-    );
-  }
-
-  #renderActions(rows: (OfflineCourseMediaRow | OfflineCourseRow)[]) {
-    const { running, finished } = this.#checkedItems;
-    return (
-      <div className={styles.actions}>
-        <BaseTouchable onPress={() => this.setState({ checked: new Set(rows.map(keyOf)) })}>全选</BaseTouchable>
-        <BaseTouchable className={styles.delete} onPress={() => void this.#delete()}>
-          删除({running.length + finished.length})
-        </BaseTouchable>
-      </div>
     );
   }
 }

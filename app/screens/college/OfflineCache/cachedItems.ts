@@ -19,5 +19,3 @@ export async function cachedItems(): Promise<CachedItems> {
   ]);
   return { running, finished: finished.param.content };
 }
-
-export const keyOf = (item: OfflineCourseMediaRow | OfflineCourseRow) => `${"courseId" in item ? "media" : "course"}/${item.serial}`;

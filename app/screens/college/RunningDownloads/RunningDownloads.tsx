@@ -1,5 +1,4 @@
 import { GlobalNotification, image } from "@/common";
-import { screenPictures } from "@/common/images/screenPictures";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { downloadMedia, removeMedia } from "@/storage/downloads/downloadManager";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
@@ -7,22 +6,26 @@ import { downloadKey, dropDownload } from "@/storage/downloads/runDownload";
 import { unfinishedMedia } from "@/storage/downloads/unfinishedMedia";
 import { Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
+import { Marks } from "../parts/Marks";
 import { ReadingView } from "../parts/ReadingView";
 import { DownloadTaskItem } from "./DownloadTaskItem";
-import styles from "./RunningDownloads.module.css";
+import styles from "../parts/listAndBar.module.css";
 
 interface State {
   /** Nothing until the phone's table has been read. */
   rows?: OfflineCourseMediaRow[];
-  isEditing: boolean;
-  checked: readonly OfflineCourseMediaRow["serial"][];
 }
 
 /** What is on its way to the phone, or has been paused. */
 export class RunningDownloads extends Screen<{}, State> {
+  readonly #marks = new Marks<OfflineCourseMediaRow>(
+    this,
+    () => this.state.rows ?? [],
+    ({ serial }) => serial,
+  );
+
   constructor(props: RunningDownloads["props"]) {
     super(props);
-    this.state = { ...this.state, isEditing: false, checked: [] };
     this.inital({ scrollEnabled: false });
   }
 
@@ -38,32 +41,21 @@ export class RunningDownloads extends Screen<{}, State> {
     this.setState({ rows: rows.toReversed() });
   }
 
-  #check({ serial }: OfflineCourseMediaRow): void {
-    this.setState(({ checked }) => ({
-      checked: checked.includes(serial) ? checked.filter((other) => other !== serial) : [...checked, serial],
-    }));
-  }
-
   readonly #delete = this.oneAtATime(async () => {
-    const { rows = [], checked } = this.state;
-    const chosen = rows.filter(({ serial }) => checked.includes(serial));
-    if (chosen.length === 0) return this.showToast("请选择要删除的课程");
-    if (!(await this.confirm("确定要删除该课程吗?"))) return;
+    const chosen = await this.#marks.confirmed("确定要删除该课程吗?");
+    if (chosen.length === 0) return;
     this.showLoading();
-    await Promise.all(chosen.map(removeMedia));
+    for (const row of chosen) await removeMedia(row);
     this.hideLoading();
-    this.setState({ isEditing: false, checked: [] });
+    this.#marks.end();
   });
 
   override renderHeader() {
-    const { isEditing } = this.state;
-    const edit = { rightIcon: screenPictures.course.edit, rightLabel: "编辑" };
-    const turn = () => this.setState({ isEditing: !isEditing, checked: [] });
-    return this.headerWith({ ...(isEditing ? { rightTitle: "完成" } : edit), onPressRight: turn });
+    return this.headerWith(this.#marks.header);
   }
 
   override renderBody() {
-    const { rows, isEditing, checked } = this.state;
+    const { rows } = this.state;
     if (!rows) return <ReadingView />;
     return (
       <>
@@ -73,20 +65,14 @@ export class RunningDownloads extends Screen<{}, State> {
             <DownloadTaskItem
               key={row.serial}
               row={row}
-              isChecked={isEditing ? checked.includes(row.serial) : undefined}
-              onCheck={() => this.#check(row)}
+              isChecked={this.#marks.isChecked(row)}
+              onCheck={() => this.#marks.check(row)}
               onResume={() => void downloadMedia(row)}
               onPause={() => void dropDownload(downloadKey(row))}
             />
           ))}
         </div>
-        {isEditing && (
-          <CheckAllDeleteBar
-            name="选择全部"
-            checkAll={() => this.setState({ checked: rows.map(({ serial }) => serial) })}
-            onPressDelete={this.#delete}
-          />
-        )}
+        {this.#marks.isOn && <CheckAllDeleteBar name="选择全部" checkAll={() => this.#marks.checkAll(true)} onPressDelete={this.#delete} />}
       </>
     );
   }

@@ -1,18 +1,16 @@
 import { createRef } from "react";
 import { api, GlobalNotification, image } from "@/common";
-import { screenPictures } from "@/common/images/screenPictures";
 import { listOf } from "@/common/listOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { watchedCourseTarget } from "@/links/courseTarget";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
 import { Course, FlatList, HSpaceing, LoadingView, Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
+import { Marks } from "../parts/Marks";
 
 interface State {
-  isEditing: boolean;
   /** Those that have come so far. */
   rows: WatchedCourse[];
-  checked: readonly WatchedCourse["id"][];
   /** What followed the deleted rows is still to come. */
   isRefilling?: boolean;
 }
@@ -20,10 +18,15 @@ interface State {
 /** The videos and audios that the adviser has played, each with the place where it goes on. */
 export class WatchHistory extends Screen<{}, State> {
   readonly #list = createRef<FlatListHandle<WatchedCourse>>();
+  readonly #marks = new Marks<WatchedCourse>(
+    this,
+    () => this.state.rows,
+    ({ id }) => id,
+  );
 
   constructor(props: WatchHistory["props"]) {
     super(props);
-    this.state = { ...this.state, isEditing: false, rows: [], checked: [] };
+    this.state = { ...this.state, rows: [] };
     this.inital({ scrollEnabled: false });
   }
 
@@ -33,36 +36,27 @@ export class WatchHistory extends Screen<{}, State> {
     this.until(GlobalNotification.addCollegeHomeListener(() => this.#list.current?.renew()));
   }
 
-  readonly #edit = (isEditing: boolean) => this.setState({ isEditing, checked: [] });
-
-  readonly #checkAll = (isChecked: boolean) => this.setState(({ rows }) => ({ checked: isChecked ? rows.map(({ id }) => id) : [] }));
-
-  readonly #check = ({ id }: WatchedCourse) =>
-    this.setState(({ checked }) => ({ checked: checked.includes(id) ? checked.filter((other) => other !== id) : [...checked, id] }));
-
   readonly #delete = this.oneAtATime(async () => {
-    const { rows, checked } = this.state;
-    const toDeleteIds = rows.map(({ id }) => id).filter((id) => checked.includes(id));
-    if (toDeleteIds.length === 0) return this.showToast("请选择要删除的课程");
-    if (!(await this.confirm("确定删除选中的课程吗？"))) return;
+    const toDeleteIds = (await this.#marks.confirmed("确定删除选中的课程吗？")).map(({ id }) => id);
+    if (toDeleteIds.length === 0) return;
     const { success } = await this.askServer(api.deletePlayRecord, { toDeleteIds });
     if (!success) return;
     const list = this.#list.current!;
     const left = list.totalData().filter(({ id }) => !toDeleteIds.includes(id));
-    this.setState({ isEditing: false, checked: [], rows: left, isRefilling: true });
+    this.setState({ rows: left, isRefilling: true });
+    this.#marks.end();
     list.refresh(left);
     // The rows behind the deleted ones have moved up: the next page would leave some out.
     list.renew();
   });
 
   override renderHeader() {
-    const { isEditing } = this.state;
-    const edit = { rightIcon: screenPictures.course.edit, rightLabel: "编辑" };
-    return this.headerWith({ ...(isEditing ? { rightTitle: "完成" } : edit), onPressRight: () => this.#edit(!isEditing) });
+    return this.headerWith(this.#marks.header);
   }
 
   override renderBody() {
-    const { isEditing, isRefilling, rows, checked } = this.state;
+    const { isRefilling, rows } = this.state;
+    const { isOn, isChecked, hasAll, checkAll } = this.#marks;
     return (
       <>
         <FlatList
@@ -70,29 +64,23 @@ export class WatchHistory extends Screen<{}, State> {
           api={api.selectPlayRecord}
           formatData={({ list }) => listOf(list)}
           onLoad={(loaded = rows) => this.setState({ rows: loaded, isRefilling: false })}
-          canRefresh={!isEditing}
+          canRefresh={!isOn}
           renderHeader={() => HSpaceing}
           renderItem={({ item }) => (
             <Course
               type="horizontal"
               data={item}
-              edit={isEditing}
-              enableCheckBox={isEditing}
-              checked={checked.includes(item.id)}
-              onCheck={() => this.#check(item)}
+              edit={isOn}
+              enableCheckBox={isOn}
+              checked={isChecked(item)}
+              onCheck={() => this.#marks.check(item)}
               onPress={() => this.follow(watchedCourseTarget(item))}
             />
           )}
           renderEmpty={isRefilling ? <LoadingView isVisible /> : undefined}
           empty={{ source: image.blank.history, title: "暂无历史观看" }}
         />
-        {isEditing && (
-          <CheckAllDeleteBar
-            isCheckAll={rows.length > 0 && rows.every(({ id }) => checked.includes(id))}
-            checkAll={this.#checkAll}
-            onPressDelete={this.#delete}
-          />
-        )}
+        {isOn && <CheckAllDeleteBar isCheckAll={hasAll} checkAll={checkAll} onPressDelete={this.#delete} />}
       </>
     );
   }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import { enumType, image, oss } from "@/common";
-import { BaseTouchable } from "@/components/baseControls";
+import { enumType, oss } from "@/common";
 import { CoursePicture } from "@/components/Course/CoursePicture";
+import { MarkableRow } from "./MarkableRow";
 import styles from "./OfflineCourseItem.module.css";
 
 const { VIDEO_CONTENT, AUDIO_CONTENT } = enumType.collegeType;
@@ -19,17 +19,8 @@ interface Props {
 
 export function OfflineCourseItem({ course, veil, isChecked, onPress, children }: Props) {
   const { title, className, pictureUrl, type } = course;
-  const isMarking = isChecked !== undefined;
   return (
-    <BaseTouchable
-      isRow
-      className={styles.item}
-      debounceMillisecond={isMarking ? 0 : undefined}
-      disabled={!onPress}
-      onPress={onPress}
-      {...(isMarking && { role: "checkbox", "aria-checked": isChecked })}
-    >
-      {isMarking && <img src={isChecked ? image.icon.check : image.icon.uncheck} alt="" className={styles.check} />}
+    <MarkableRow className={styles.item} isChecked={isChecked} disabled={!onPress} onPress={onPress}>
       <CoursePicture
         uri={pictureUrl ? oss.asking(pictureUrl, "resize,m_fill,h_210,w_374,format,jpeg") : undefined}
         type={Number(type) === AUDIO_CONTENT ? AUDIO_CONTENT : VIDEO_CONTENT}
@@ -43,6 +34,6 @@ export function OfflineCourseItem({ course, veil, isChecked, onPress, children }
         </span>
         {children}
       </span>
-    </BaseTouchable>
+    </MarkableRow>
   );
 }
