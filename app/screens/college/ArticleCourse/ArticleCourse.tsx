@@ -4,7 +4,7 @@ import type { Course } from "@/net/records/Course";
 import { Screen } from "@/uiKit";
 import { liked } from "../course/liked";
 import { recordVisit } from "../course/recordVisit";
-import { AttachmentView, type CourseFile } from "../parts/AttachmentView";
+import { AttachmentView } from "../parts/AttachmentView";
 import { SummaryView } from "../parts/SummaryView";
 import { ArticleHead } from "./ArticleHead";
 import styles from "./ArticleCourse.module.css";
@@ -39,8 +39,6 @@ export class ArticleCourse extends Screen<ArticleCourseParams, State> {
     if (!success) this.setState({ course });
   });
 
-  readonly #openFile = ({ fileName: title, fileUrl: uri }: CourseFile) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri });
-
   override back(): void {
     if (this.props.navigator?.isInFront()) {
       void recordVisit({ token: this.token, courseId: this.props.course.id, visitStartTime: this.#opened });
@@ -54,7 +52,7 @@ export class ArticleCourse extends Screen<ArticleCourseParams, State> {
       <div className={styles.page}>
         <ArticleHead course={course ?? this.props.course} onLike={course && this.#like} />
         {course && <SummaryView data={course} />}
-        {course && <AttachmentView data={course} moduleTitle="附件" onPress={this.#openFile} />}
+        {course && <AttachmentView data={course} onPress={(file) => this.pushModal(screenName.COMPONENTS_PDF, file)} />}
       </div>
     );
   }

@@ -8,9 +8,9 @@ import { isRunning } from "@/storage/downloads/status";
 import { FadingHeader, HSpaceing, MediaPlayer, Screen } from "@/uiKit";
 import { CourseStay } from "../course/CourseStay";
 import { findCourse } from "../course/findCourse";
+import { type Recording, findRecording } from "../course/findRecording";
 import { beginningOf, type Lesson, lessonsOf, lessonToOpen, neighboursOf } from "../course/lessons";
-import { type Recording, recordingOf } from "../course/recordingOf";
-import { AttachmentView, type CourseFile } from "../parts/AttachmentView";
+import { AttachmentView } from "../parts/AttachmentView";
 import { CourseTitle } from "../parts/CourseTitle";
 import { DescriptionView } from "../parts/DescriptionView";
 import { SummaryView } from "../parts/SummaryView";
@@ -84,7 +84,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   /** Looks again while it is on its way to the phone, whoever has begun that. */
   readonly #findRecording = async (): Promise<void> => {
     const { course, lesson } = this.state;
-    const recording = course && (await this.#chosen.ask(lesson, () => recordingOf(course, lesson)));
+    const recording = course && (await this.#chosen.ask(lesson, () => findRecording(course, lesson)));
     if (!recording) return;
     this.setState({ recording }, () => this.props.navigator?.isInFront() === false && this.#player?.pause());
     this.#callOffLook();
@@ -119,8 +119,6 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     this.#player?.shutdown();
     super.back();
   }
-
-  readonly #openFile = ({ fileName: title, fileUrl: uri }: CourseFile) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri });
 
   readonly #openLessons = () => this.setState({ isChoosing: true });
   readonly #closeLessons = () => this.setState({ isChoosing: false });
@@ -176,7 +174,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
               {HSpaceing}
               <SummaryView data={course} moduleTitle="介绍" />
               {HSpaceing}
-              <AttachmentView data={course} moduleTitle="附件" onPress={this.#openFile} />
+              <AttachmentView data={course} onPress={(file) => this.pushModal(screenName.COMPONENTS_PDF, file)} />
             </div>
           ) : (
             <CourseTitle title={this.props.course.title} />

@@ -8,7 +8,7 @@ import type { FadingHeaderHandle } from "@/screen/FadingHeader/FadingHeader";
 import { FadingHeader, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { liked } from "../course/liked";
 import { recordVisit } from "../course/recordVisit";
-import { AttachmentView, type CourseFile } from "../parts/AttachmentView";
+import { AttachmentView } from "../parts/AttachmentView";
 import { SummaryView } from "../parts/SummaryView";
 import { CatalogueRow } from "./CatalogueRow";
 import { TopicHead } from "./TopicHead";
@@ -57,8 +57,6 @@ export class TopicCourse extends Screen<TopicCourseParams, State> {
     if (course) this.showModal(screenName.COLLEGE_OFFLINE_SELECT, { course });
   };
 
-  readonly #openFile = ({ fileName: title, fileUrl: uri }: CourseFile) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri });
-
   override back(): void {
     const { course } = this.state;
     if (this.props.navigator?.isInFront()) {
@@ -95,7 +93,7 @@ export class TopicCourse extends Screen<TopicCourseParams, State> {
         {hasIntroduction && (
           <TabPage key="introduction" tabLabel="课程介绍">
             <SummaryView data={course} />
-            <AttachmentView data={course} moduleTitle="附件" onPress={this.#openFile} />
+            <AttachmentView data={course} onPress={(file) => this.pushModal(screenName.COMPONENTS_PDF, file)} />
           </TabPage>
         )}
         {course && (

@@ -1,17 +1,19 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
 import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
 import type { Course } from "@/net/records/Course";
-
-export type CourseFile = NonNullable<Course["pdfs"]>[number];
 
 interface Props {
   data: Pick<Course, "pdfs">;
-  moduleTitle?: string;
-  onPress: (file: CourseFile) => void;
+  /** Gets what the viewer of documents is opened with. */
+  onPress: (file: { title?: string; uri: string }) => void;
 }
 
 /** The documents that belong to a course. */
-export function AttachmentView({ data, moduleTitle, onPress }: Props) {
-  const files = listOf(data.pdfs).map((file) => ({ name: file.fileName, onPress: () => onPress(file) }));
-  return <ContentBlock title={moduleTitle} files={files} />;
+export function AttachmentView({ data, onPress }: Props) {
+  const files = listOf(data.pdfs).map(({ fileName, fileUrl: uri }) => {
+    const title = textOf(fileName);
+    return { name: title, onPress: () => onPress({ title, uri }) };
+  });
+  return <ContentBlock title="附件" files={files} />;
 }

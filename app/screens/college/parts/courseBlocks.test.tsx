@@ -35,7 +35,7 @@ it("draws nothing, not even a title, for what a course hasn't got", () => {
   const { container } = render(
     <>
       <SummaryView data={{ content: "" }} moduleTitle="介绍" />
-      <AttachmentView data={{ pdfs: [] }} moduleTitle="附件" onPress={() => {}} />
+      <AttachmentView data={{ pdfs: [] }} onPress={() => {}} />
     </>,
   );
   expect(container.childElementCount).toBe(0);

@@ -8,7 +8,7 @@ import { EducationAudio, type Passage } from "../audio/EducationAudio";
 import { CourseQuestion } from "../parts/CourseQuestion";
 import { EducationPage } from "../parts/EducationPage";
 import { FooterView } from "../parts/educationSections";
-import { findCourse, findCourseOfCenter, type Found } from "../parts/findCourse";
+import { findItem, findItemOfCenter, type Found } from "../parts/findItem";
 import { AudioView } from "./AudioView";
 import { VideoView } from "./VideoView";
 
@@ -75,8 +75,8 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   async #find(course: EducationCourse | undefined): Promise<Found> {
     const { center, course: opened } = this.props;
     if (!course) return { isGone: true };
-    if (center && course.id === opened.id) return findCourseOfCenter(this.state.user!.entId, opened);
-    return findCourse(course.id, this.isFromCenter);
+    if (center && course.id === opened.id) return findItemOfCenter(this.state.user!.entId, opened);
+    return findItem(course.id, this.isFromCenter);
   }
 
   #step(by: number): void {

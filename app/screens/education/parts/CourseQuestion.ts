@@ -1,6 +1,6 @@
 import { Latest } from "@/common/Latest";
 import type { EducationCourse } from "@/net/records/EducationCourse";
-import type { Found } from "./findCourse";
+import type { Found } from "./findItem";
 
 interface Host {
   showLoading(): void;

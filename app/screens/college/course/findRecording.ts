@@ -16,7 +16,7 @@ export interface Recording {
 }
 
 /** Whoever begins a download, the row of its media tells how far that is. */
-export async function recordingOf(course: Course, lesson?: Lesson): Promise<Recording> {
+export async function findRecording(course: Course, lesson?: Lesson): Promise<Recording> {
   const originalUrl = textOf(lesson ? lesson.classUrl : course.videoUrl);
   const media = await getMediaModel({ id: lesson?.id, courseId: course.id, classUrl: originalUrl });
   const downloadStatus = (media.downloadStatus ?? status.never) as DownloadStatus;
