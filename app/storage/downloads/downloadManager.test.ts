@@ -1,8 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
 import { files } from "@/native/files";
 import { TableSql } from "../database/TableSql";
-import { userStorage } from "../userStorage";
 import {
   cancelDownloadMedia,
   downloadCourse,
@@ -19,6 +17,7 @@ import { DownloadQueue } from "./DownloadQueue";
 import { OfflineCourseMedia } from "./OfflineCourseMedia";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
 import { saveSectionNames } from "./sectionRows";
+import { signInWithoutDownloads } from "./signInWithoutDownloads";
 import { type DownloadStatus, status } from "./status";
 import { storedCourse } from "./storedCourse";
 
@@ -60,9 +59,7 @@ beforeEach(async () => {
     });
   });
   vi.spyOn(files, "remove").mockResolvedValue();
-  await userStorage.saveUser({ id: 7, token: "token" } as User);
-  const [courses, media] = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
-  await Promise.all([courses.execute(`delete from ${courses.alias}`), media.execute(`delete from ${media.alias}`)]);
+  await signInWithoutDownloads();
 });
 
 afterEach(() => {

@@ -1,14 +1,12 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { files } from "@/native/files";
 import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
-import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { saveSectionNames } from "@/storage/downloads/sectionRows";
+import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { userStorage } from "@/storage/userStorage";
 import { DownloadedLessons } from "./DownloadedLessons";
 
 const course = { id: 1, type: 2, title: "新人必修课" };
@@ -16,9 +14,7 @@ const course = { id: 1, type: 2, title: "新人必修课" };
 beforeEach(async () => {
   tapUnhurried();
   vi.spyOn(files, "remove").mockResolvedValue();
-  await userStorage.saveUser({ id: 7, token: "token" } as User);
-  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
-  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+  await signInWithoutDownloads();
 
   await saveCourse({ ...course, isMuti: 1 });
   await saveSectionNames(course.id, ["准备", "出门", "回来"]);

@@ -1,14 +1,13 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
-import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { files } from "@/native/files";
 import type { Course } from "@/net/records/Course";
 import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
-import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { userStorage } from "@/storage/userStorage";
 import { LessonDownloads } from "./LessonDownloads";
 
 const lesson = (id: number) => ({ id, className: `课${id}`, classUrl: `/${id}.wav` });
@@ -33,9 +32,7 @@ beforeEach(async () => {
     finished: new Promise((resolve) => finish.set(address, resolve)),
     cancel: () => {},
   }));
-  await userStorage.saveUser({ id: 7, token: "token" } as User);
-  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
-  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+  await signInWithoutDownloads();
   await saveCourse({ id: 1, isMuti: 1 });
   await saveMedia({ ...lesson(11), courseId: 1, downloadStatus: status.done });
   await saveMedia({ ...lesson(21), courseId: 1, downloadStatus: status.stop, totalSize: 3 << 20 });

@@ -1,10 +1,10 @@
-import { api, callOnceInInterval, downloadCourse, enumType, screenName, status } from "@/common";
+import { api, callOnceInInterval, enumType, screenName } from "@/common";
 import { Latest } from "@/common/Latest";
 import type { CourseRef } from "@/links/courseTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Course } from "@/net/records/Course";
-import { checkConnectionStatus } from "@/storage/downloads/checkConnectionStatus";
-import { isRunning } from "@/storage/downloads/status";
+import { checkConnectionStatus, downloadCourse } from "@/storage/downloads/downloadManager";
+import { isRunning, status } from "@/storage/downloads/status";
 import { FadingHeader, HSpaceing, MediaPlayer, Screen } from "@/uiKit";
 import { CourseStay } from "../course/CourseStay";
 import { findCourse } from "../course/findCourse";

@@ -1,12 +1,11 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { files } from "@/native/files";
 import { saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { userStorage } from "@/storage/userStorage";
 import { OfflineCache } from "./OfflineCache";
 
 const MEGABYTE = 1 << 20;
@@ -16,9 +15,7 @@ beforeEach(async () => {
   tapUnhurried();
   vi.spyOn(files, "remove").mockResolvedValue();
   vi.spyOn(files, "isBeingWritten").mockResolvedValue(false);
-  await userStorage.saveUser({ id: 7, token: "token" } as User);
-  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
-  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+  await signInWithoutDownloads();
 
   const whole = { downloadStatus: done, lastReceived: 10 * MEGABYTE, totalSize: 10 * MEGABYTE };
   await saveCourse({ id: 2, title: "一课一讲", isMuti: 0, videoUrl: "/film.mp4", ...whole });

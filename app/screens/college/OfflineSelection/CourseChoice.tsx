@@ -13,18 +13,18 @@ interface Props {
 /** A course with its lessons, section by section. */
 export function CourseChoice({ course, choice, onPress }: Props) {
   const parts = partsOf(course);
-  const box = (some: Part[], name: string, isHead?: boolean) => (
-    <ChoiceBox key={name} state={boxOf(some, choice)} name={name} isHead={isHead} onPress={() => onPress(some)} />
-  );
+  const box = (some: Part[]) => ({ state: boxOf(some, choice), onPress: () => onPress(some) });
   const lessonsIn = (index: number) => parts.filter(({ lesson }) => lesson?.chapterIndex === index);
   return (
     <section className={styles.course}>
-      {box(parts, course.title, true)}
+      <ChoiceBox {...box(parts)} name={course.title} isHead />
       {Boolean(Number(course.isMuti)) &&
         listOf(course.sections).map(({ sectionName }, index) => (
           <div key={index} className={styles.section}>
             <h3 data-lines={2}>{sectionName || "-"}</h3>
-            {lessonsIn(index).map((part) => box([part], part.lesson!.className))}
+            {lessonsIn(index).map((part) => (
+              <ChoiceBox key={part.key} {...box([part])} name={part.lesson!.className} />
+            ))}
           </div>
         ))}
     </section>

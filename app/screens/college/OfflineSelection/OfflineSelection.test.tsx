@@ -1,14 +1,13 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { files } from "@/native/files";
 import { api } from "@/net/api";
 import type { Course } from "@/net/records/Course";
 import { removeMedia } from "@/storage/downloads/downloadManager";
-import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
-import { userStorage } from "@/storage/userStorage";
+import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { OfflineSelection } from "./OfflineSelection";
 
 const classes = [11, 12].map((id) => ({ id, className: `第${id}课`, classUrl: `/${id}.wav` }));
@@ -23,9 +22,7 @@ beforeEach(async () => {
   vi.spyOn(files, "fetch").mockReturnValue({ finished: Promise.resolve(), cancel() {} });
   vi.spyOn(files, "remove").mockResolvedValue();
   vi.spyOn(api, "getCourseDetail").mockResolvedValue({ success: true, data: course });
-  await userStorage.saveUser({ id: 7, token: "token" } as User);
-  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
-  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+  await signInWithoutDownloads();
 });
 afterEach(cleanup);
 

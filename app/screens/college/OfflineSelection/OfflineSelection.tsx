@@ -100,8 +100,8 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
       <>
         <div className={styles.list}>
           {courses && <ChoiceBox state={boxOf(all, choice)} name="全选" isHead onPress={() => this.#toggle(all)} />}
-          {courses?.map((course) => (
-            <CourseChoice key={course.id} course={course} choice={choice} onPress={this.#toggle} />
+          {courses?.map((course, index) => (
+            <CourseChoice key={index} course={course} choice={choice} onPress={this.#toggle} />
           ))}
         </div>
         <SelectionFooter

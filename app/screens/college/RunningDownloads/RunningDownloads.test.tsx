@@ -1,13 +1,12 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { FetchProgress } from "@/native/fetchMessages";
 import { files } from "@/native/files";
 import { saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
-import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
+import { getOrmCourse } from "@/storage/downloads/ormCourses";
+import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { userStorage } from "@/storage/userStorage";
 import { RunningDownloads } from "./RunningDownloads";
 
 /** What the network does with the one file that is being fetched. */
@@ -25,9 +24,7 @@ beforeEach(async () => {
   });
   vi.spyOn(files, "remove").mockResolvedValue();
   vi.spyOn(files, "isBeingWritten").mockResolvedValue(true);
-  await userStorage.saveUser({ id: 7, token: "token" } as User);
-  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
-  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+  await signInWithoutDownloads();
 
   await saveCourse({ id: 1, title: "新人必修课", isMuti: 1 });
   const sizes = { lastReceived: 6 << 20, totalSize: 10 << 20, progress: "0.60" };

@@ -4,7 +4,7 @@ import type { WithToken } from "@/net/call";
 import type { CoursePlayRecord, CourseVisitRecord } from "@/net/records/CourseRecord";
 
 /** `visitEndTime` is now. */
-export type CourseVisit = Omit<CourseVisitRecord, "visitEndTime"> & WithToken;
+type CourseVisit = Omit<CourseVisitRecord, "visitEndTime"> & WithToken;
 
 /**
  * For every page of a course, when the adviser leaves it: the college's home counts its readers anew once the visit has

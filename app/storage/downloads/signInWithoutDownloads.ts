@@ -1,0 +1,10 @@
+import type { User } from "@/common/User";
+import { userStorage } from "../userStorage";
+import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
+
+/** For tests: the adviser 7 begins with a phone that holds no course. */
+export async function signInWithoutDownloads(): Promise<void> {
+  await userStorage.saveUser({ id: 7, token: "token" } as User);
+  const tables = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  await Promise.all(tables.map((table) => table.execute(`delete from ${table.alias}`)));
+}
