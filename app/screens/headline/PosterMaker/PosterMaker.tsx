@@ -13,8 +13,8 @@ import { StartedShare } from "@/screen/services/StartedShare";
 import { finishShareTask } from "@/storage/shareTasks";
 import { PictureCopy, Screen } from "@/uiKit";
 import { openPhoto } from "./openPhoto";
+import { PictureActions, type PictureAction } from "./PictureActions";
 import { PicturePlace } from "./PicturePlace";
-import { PosterActions, type PosterAction } from "./PosterActions";
 import { PosterSheet, sheetSize } from "./PosterSheet";
 import { ShareTargets } from "./ShareTargets";
 import styles from "./PosterMaker.module.css";
@@ -125,7 +125,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     return this.headerWith(isCropping ? { rightTitle: "完成", onPressRight: this.#finishCropping } : {});
   }
 
-  #actions(): PosterAction[] {
+  #actions(): PictureAction[] {
     const { photo, showCard } = this.state;
     const picture = this.#picture;
     const whenMade = (press: () => void) => (picture ? press : undefined);
@@ -161,7 +161,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
                 />
               </PosterSheet>
             </div>
-            <PosterActions actions={this.#actions()} />
+            <PictureActions actions={this.#actions()} />
           </div>
           <ShareTargets isOpen={showShare} onPress={this.#share} />
         </div>

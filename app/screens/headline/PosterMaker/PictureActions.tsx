@@ -1,14 +1,14 @@
 import { BaseTouchable } from "@/components/baseControls";
-import styles from "./PosterActions.module.css";
+import styles from "./PictureActions.module.css";
 
-export interface PosterAction {
+export interface PictureAction {
   name: string;
   icon: string;
   /** Missing while there is nothing yet to do it with. */
   onPress?: () => void;
 }
 
-export function PosterActions({ actions }: { actions: PosterAction[] }) {
+export function PictureActions({ actions }: { actions: PictureAction[] }) {
   return (
     <div className={styles.actions}>
       {actions.map(({ name, icon, onPress }) => (
