@@ -6,6 +6,7 @@ import { EmptyView } from "../EmptyView/EmptyView";
 import { FailureView } from "../EmptyView/FailureView";
 import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 import type { Paged } from "../paging/PagedCall";
+import { useResize } from "../scrolling/useResize";
 import type { ParallaxListProps } from "./ParallaxListProps";
 import { useRows } from "./useRows";
 import styles from "./ParallaxList.module.css";
@@ -37,7 +38,10 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       },
     };
   }, [call, ask, renew]);
-  useLayoutReport(frame, onLayout);
+  useResize(
+    () => frame.current!,
+    () => onLayout?.({ width: frame.current!.offsetWidth, height: frame.current!.offsetHeight }),
+  );
   const tellRows = useEffectEvent((all: typeof rows) => onLoad?.(all));
   useEffect(() => tellRows(rows), [rows]);
 
@@ -61,15 +65,6 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
 const drawComment = (row: unknown) => (
   <BaseTouchable style={{ width: "100%" }}>{(row as { comment?: ReactNode } | null)?.comment}</BaseTouchable>
 );
-
-function useLayoutReport(frame: { current: HTMLElement | null }, onLayout: ParallaxListProps<ListCall, unknown>["onLayout"]) {
-  const report = useEffectEvent(() => onLayout?.({ width: frame.current!.offsetWidth, height: frame.current!.offsetHeight }));
-  useEffect(() => {
-    const observer = new ResizeObserver(() => report());
-    observer.observe(frame.current!);
-    return () => observer.disconnect();
-  }, [frame]);
-}
 
 interface StateProps {
   isLoading: boolean;

@@ -1,4 +1,5 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from "react";
+import { type RefObject, useRef } from "react";
+import { useResize } from "../scrolling/useResize";
 import type { PageHandle } from "./ParallaxPage";
 
 interface Options {
@@ -24,11 +25,6 @@ export function useVacantPage({ area, row, openPage }: Options) {
   };
 
   // It may lose its rows while nobody scrolls.
-  const tellAgain = useEffectEvent(tell);
-  useEffect(() => {
-    const observer = new ResizeObserver(() => tellAgain());
-    observer.observe(row.current!);
-    return () => observer.disconnect();
-  }, [row]);
+  useResize(() => row.current!, tell);
   return tell;
 }

@@ -1,5 +1,6 @@
-import { type Key, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { type Key, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { ScrollValue } from "../scrolling/ScrollValue";
+import { useResize } from "../scrolling/useResize";
 
 interface Options {
   /** Of the pages, in their order. */
@@ -18,6 +19,7 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
   const [scrollValue] = useState(() => new ScrollValue(page));
   const [activeTab, setActiveTab] = useState(page);
   const open = useRef(page);
+  const width = useRef(0);
   const openKey = useRef<Key | null | undefined>(undefined);
 
   const change = (index: number) => {
@@ -56,17 +58,15 @@ export function usePages({ keys, page = 0, onChangeTab }: Options) {
   useLayoutEffect(() => {
     if (order) find();
   }, [order]);
-  useEffect(() => {
-    let width = 0;
-    const observer = new ResizeObserver(() => {
+  useResize(
+    () => row.current!,
+    () => {
       const { clientWidth } = row.current!;
       // New rows change the height alone, and must not take the pages out of the finger's hold.
-      if (clientWidth !== width) place(row.current!, open.current);
-      width = clientWidth;
-    });
-    observer.observe(row.current!);
-    return () => observer.disconnect();
-  }, []);
+      if (clientWidth !== width.current) place(row.current!, open.current);
+      width.current = clientWidth;
+    },
+  );
   return { row, onScroll, activeTab, scrollValue, goToPage };
 }
 

@@ -1,4 +1,5 @@
-import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from "react";
+import { type RefObject, useRef } from "react";
+import { useResize } from "./useResize";
 
 /**
  * Keeps what shows in its place while something above it, within the head, changes its height: some phones' browsers
@@ -16,19 +17,16 @@ export function useSteadyScroll(area: RefObject<HTMLElement | null>, head: RefOb
     held.current = area.current!.scrollTop > 0 ? places.filter((place) => place.top < bottom - top) : [];
   };
 
-  const steady = useEffectEvent(() => {
-    // What a card shows may have been replaced.
-    const still = held.current.find(({ block }) => block.isConnected && block.getClientRects().length > 0);
-    const now = still && still.block.getBoundingClientRect().top - area.current!.getBoundingClientRect().top;
-    if (now !== undefined) area.current!.scrollBy({ top: now - still!.top });
-    hold();
-  });
-  // An effect that isn't of the layout would end a moment after the area has gone, and hear of that.
-  useLayoutEffect(() => {
-    const observer = new ResizeObserver(() => steady());
-    observer.observe(head.current!);
-    return () => observer.disconnect();
-  }, [head]);
+  useResize(
+    () => head.current!,
+    () => {
+      // What a card shows may have been replaced.
+      const still = held.current.find(({ block }) => block.isConnected && block.getClientRects().length > 0);
+      const now = still && still.block.getBoundingClientRect().top - area.current!.getBoundingClientRect().top;
+      if (now !== undefined) area.current!.scrollBy({ top: now - still!.top });
+      hold();
+    },
+  );
   return hold;
 }
 

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import type { ScrollValue } from "./ScrollValue";
 import { underlineAt } from "./underlineAt";
+import { useResize } from "./useResize";
 
 /** For the element that comes after the tabs: lies under them where the finger has got to. */
 export function useUnderline(scrollValue: ScrollValue, restingWidth: number, colors: readonly (readonly string[])[] = []) {
   const line = useRef<HTMLElement>(null);
 
-  const place = useEffectEvent(() => {
+  const place = () => {
     const { style, parentElement } = line.current!;
     const tabs = ([...parentElement!.children] as HTMLElement[]).slice(0, -1);
     const position = scrollValue.value;
@@ -22,16 +23,13 @@ export function useUnderline(scrollValue: ScrollValue, restingWidth: number, col
     style.width = `${span.width}px`;
     const color = colorAt(position, colors);
     if (color) style.backgroundColor = color;
-  });
+  };
 
   // With any drawing the labels, and so the widths, may be others.
-  useLayoutEffect(() => place());
-  useEffect(() => scrollValue.follow(() => place()), [scrollValue]);
-  useEffect(() => {
-    const observer = new ResizeObserver(() => place());
-    observer.observe(line.current!.parentElement!);
-    return () => observer.disconnect();
-  }, []);
+  useLayoutEffect(place);
+  const follow = useEffectEvent(place);
+  useEffect(() => scrollValue.follow(() => follow()), [scrollValue]);
+  useResize(() => line.current!.parentElement!, place);
   return line;
 }
 
