@@ -4,6 +4,7 @@ import { env } from "@/common/env";
 import type { User } from "@/common/User";
 import { userStorage } from "@/storage/userStorage";
 import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5, liveShowLink, marketingHomeLink } from "./links";
+import type { LiveShow } from "./records/LiveShow";
 
 const { SharePage } = enumType;
 const user = { token: "t", name1: "a+b=", mobile: "138", enterpirseName: "财富 & 管理", outId: "f1", entId: 7 } as User;
@@ -52,12 +53,13 @@ describe("a share address", () => {
   });
 });
 
-it.each([
+it.each<[title: string | null, isFromCenter: boolean | undefined, shown: string]>([
   ["养老金 Q&A #1", false, "养老金 Q&A ..."],
   ["家族信托答疑专场", true, "家族信托答疑专场"],
   ["答疑 #2&3", undefined, "答疑 #2&3"],
+  [null, undefined, ""],
 ])("a live show's address holds the title %s, and whether it is one of the marketing centre's", (title, isFromCenter, shown) => {
-  const link = liveShowLink({ id: 5, title }, { user, share: { id: "s1" }, isFromCenter });
+  const link = liveShowLink({ id: 5, title } as LiveShow, { user, share: { id: "s1" }, isFromCenter });
   const page = new URL(new URL(link).searchParams.get("url")!);
   expect(page.href.startsWith("https://h5/share/liveTelecast?")).toBe(true);
   expect(Object.fromEntries(page.searchParams)).toEqual({

@@ -54,7 +54,8 @@ export async function getMarketingH5Url(page: string, params: ShareParams): Prom
 const throughWechat = (link: string) =>
   `${env.kro.baseH5}/marketing-api/api/v1/h5/redirect/wechat?serviceChannel=KRO&url=${encodeURIComponent(link)}`;
 
-export interface LiveShowShare {
+/** Who passes something on, and as which share. */
+export interface ShareContext {
   user: User;
   share: { id?: string };
   /** The adviser has it from the marketing centre. */
@@ -62,13 +63,13 @@ export interface LiveShowShare {
 }
 
 /** The share address of a live show. Unlike the other pages this one decodes its query once. */
-export function liveShowLink({ id, title = "" }: Pick<LiveShow, "id" | "title">, { user, share, isFromCenter }: LiveShowShare): string {
+export function liveShowLink({ id, title }: Pick<LiveShow, "id" | "title">, { user, share, isFromCenter }: ShareContext): string {
   const { entId, outId, name1 } = user;
   const fields = {
     value: id,
     entId,
     faId: outId,
-    title: shortTitle(title),
+    title: shortTitle(title ?? ""),
     parentId: share.id,
     fromMark: isFromCenter || undefined,
     shareRegisterSource: shareRegisterSource.LIVE_SHOW,

@@ -5,12 +5,14 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
 import { imagePicker } from "@/native/imagePicker";
 import { ImModule } from "@/native/ImModule";
+import { ShareUtil } from "@/native/ShareUtil";
 import type { AnyReply } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { Screen } from "./Screen";
 import type { ScreenOptions } from "./ScreenOptions";
+import { StartedShare } from "./services/StartedShare";
 
 let page: Page;
 
@@ -186,6 +188,18 @@ it("puts the same id into a share's link and its record, whatever is shared mean
   expect(await page.getParentId()).toBeUndefined();
   await wait(0);
   expect(dom.getByText("服务器异常")).toBeTruthy();
+});
+
+it("hands out a card together with its record, and neither for somebody who has left", async () => {
+  const handOver = vi.spyOn(ShareUtil, "share").mockReturnValue();
+  const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });
+  await open();
+  const card = { share: new StartedShare("sh1"), title: "早报" };
+  page.shareCard(card, "朋友圈", { "respondent.realm": "HEADLINE" });
+  cleanup();
+  page.shareCard(card, "朋友圈", { "respondent.realm": "HEADLINE" });
+  expect(handOver).toHaveBeenCalledOnce();
+  expect(record.mock.calls).toEqual([[{ type: "SHARE_MOMENTS", "respondent.realm": "HEADLINE", id: "sh1" }]]);
 });
 
 it("uploads a picture to the storage, or through the call that it is given", async () => {

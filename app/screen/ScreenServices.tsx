@@ -30,8 +30,9 @@ import { ImOffline } from "./services/ImOffline";
 import { Loading } from "./services/Loading";
 import { PictureTaking, type TakeImageOptions, type TakeImageResult, type UploadBus } from "./services/PictureTaking";
 import { Questions } from "./services/Questions";
+import type { SharedCard } from "./services/SharedCard";
 import { Sharing, type ShareSheetContent } from "./services/Sharing";
-import type { StartedShare } from "./services/StartedShare";
+import type { ShareDetails, StartedShare } from "./services/StartedShare";
 import { Toasts } from "./services/Toasts";
 import { ViewPictures } from "./services/ViewPictures";
 
@@ -57,7 +58,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   readonly #questions = new Questions(this, this.lifetime);
   readonly #pictures = new PictureTaking(this);
   readonly #viewPictures = new ViewPictures(this);
-  readonly #sharing = new Sharing(this);
+  readonly #sharing = new Sharing(this, this.lifetime);
   readonly #imOffline = new ImOffline(this);
   readonly #hotUpdate = new HotUpdate(this);
 
@@ -214,6 +215,11 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     const share = await this.#questions.whileLoading(() => this.#sharing.start());
     if (share.id) this.setBaseState({ parentId: share.id });
     return share;
+  }
+
+  /** Hands a card to WeChat and records its share, unless the screen is gone by then. */
+  shareCard(card: SharedCard, target: WechatTarget, details: ShareDetails): void {
+    this.#sharing.send(card, target, details);
   }
 
   async getParentId(): Promise<string | undefined> {

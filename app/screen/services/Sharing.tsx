@@ -6,7 +6,10 @@ import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import { ShareSelector } from "@/components/ShareSelector/ShareSelector";
 import { shareSheetStyles } from "@/components/ShareSelector/shareSheetStyles";
 import { wechatTarget, type WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { StartedShare } from "./StartedShare";
+import type { Lifetime } from "../Lifetime";
+import { handOver } from "./handOver";
+import type { SharedCard } from "./SharedCard";
+import { type ShareDetails, StartedShare } from "./StartedShare";
 
 /** What the share sheet shares, and the entries that it offers. */
 export interface ShareSheetContent extends Pick<ShareContent, "text" | "img" | "url" | "title"> {
@@ -28,9 +31,11 @@ export class Sharing {
   /** What the sheet was opened with last. */
   shareData: Omit<ShareSheetContent, "shareActions"> = {};
   readonly #host: Host;
+  readonly #lifetime: Lifetime;
 
-  constructor(host: Host) {
+  constructor(host: Host, lifetime: Lifetime) {
     this.#host = host;
+    this.#lifetime = lifetime;
   }
 
   /** Settles once a share has ended; a panel that is closed without one leaves it open. */
@@ -66,6 +71,13 @@ export class Sharing {
 
   shareOnWechat(target: WechatTarget): void {
     share({ ...this.shareData, shareType: target });
+  }
+
+  /** Whoever has left meanwhile no longer wants to share it. How a share ends WeChat doesn't always tell, so that it is recorded at once. */
+  send(card: SharedCard, target: WechatTarget, details: ShareDetails): void {
+    if (this.#lifetime.isOver) return;
+    handOver(card, target, this.#host);
+    void card.share.record(target, details);
   }
 
   start(): Promise<StartedShare> {

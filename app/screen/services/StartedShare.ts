@@ -8,6 +8,9 @@ import type { ShareRecord } from "@/net/records/ShareRecord";
 
 type Fields = Record<string, unknown>;
 
+/** What the platform keeps of a share besides its id and where it went. */
+export type ShareDetails = Omit<ShareRecord, "id" | "type">;
+
 /** The platform's words for where something went: to whom the adviser chose, or into the album. */
 const recordTypes = { 微信好友: "SHARE_CHAT", 朋友圈: "SHARE_MOMENTS", SHARE: "SHARE", DOWNLOAD: "DOWNLOAD" } as const;
 
@@ -71,7 +74,7 @@ export class StartedShare {
     return this.miniProgramPath(ADVISER_PAGE, adviserFields(user));
   }
 
-  record(target: keyof typeof recordTypes, details: Omit<ShareRecord, "id" | "type">): ReturnType<typeof api.momentForward> {
+  record(target: keyof typeof recordTypes, details: ShareDetails): ReturnType<typeof api.momentForward> {
     return api.momentForward({ ...details, type: recordTypes[target], id: this.id });
   }
 

@@ -2,8 +2,8 @@ import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { FeedItem } from "@/net/records/FeedItem";
+import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShare } from "@/screen/services/StartedShare";
-import type { SharedCard } from "../../sharing/SharedCard";
 
 /** What somebody wants to share, and how a share with an id of its own begins. */
 export interface ShareWish {
@@ -17,6 +17,11 @@ export interface ShareWish {
 export interface FeedShare extends SharedCard {
   /** What is shared by way of the entry. */
   association?: EntityRef;
+}
+
+/** A word about why there is nothing to share. */
+export interface ShareRefusal {
+  refusal: string;
 }
 
 /** An entry as events tell of it: pictures have a kind of their own there. */

@@ -1,13 +1,13 @@
 import { api } from "@/common";
-import { educationCard } from "../../educationSharing/educationCard";
-import type { ShareRefusal } from "../../sharing/SharedCard";
-import type { FeedShare, ShareWish } from "./FeedShare";
+import { educationCard } from "../../sharing/educationCard";
+import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
 
 /** An investor-education course, which the entry names by the marketing centre's id. */
 export async function courseShare({ item, shareType, user, start }: ShareWish): Promise<FeedShare | ShareRefusal> {
-  const { data: course, msg } = await api.investorEducationDetailFromCenter({ entId: user.entId, courseId: item.mediaId ?? "" });
+  const lookUp = api.investorEducationDetailFromCenter({ entId: user.entId, courseId: item.mediaId ?? "" });
+  const [{ data: course, msg }, share] = await Promise.all([lookUp, start()]);
   if (!course) return { refusal: msg || "课程信息为空" };
   const img = course.shareDefaultPic || course.verticalPicUrl || course.poster;
-  const card = await educationCard(course, { target: shareType, user, start, img, isFromCenter: true });
-  return "refusal" in card ? card : { ...card, association: { realm: "TEACH", entityId: course.id } };
+  const { data: card, msg: refusal = "" } = await educationCard(course, { target: shareType, user, share, img, isFromCenter: true });
+  return card ? { ...card, association: { realm: "TEACH", entityId: course.id } } : { refusal };
 }

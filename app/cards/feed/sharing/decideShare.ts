@@ -1,11 +1,10 @@
 import { api } from "@/common";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
-import { liveShowCard } from "../../liveShowSharing/liveShowCard";
-import type { ShareRefusal } from "../../sharing/SharedCard";
+import { liveShowCard } from "../../sharing/liveShowCard";
 import { picturesOf } from "../picturesOf";
 import { courseShare } from "./courseShare";
-import type { FeedShare, ShareWish } from "./FeedShare";
+import type { FeedShare, ShareRefusal, ShareWish } from "./FeedShare";
 import { generatedArticleShare } from "./generatedArticleShare";
 import { paperPage, paperText } from "./paperPage";
 

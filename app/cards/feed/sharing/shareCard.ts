@@ -1,7 +1,7 @@
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { FeedItem } from "@/net/records/FeedItem";
+import { handOver } from "@/screen/services/handOver";
 import { StartedShare } from "@/screen/services/StartedShare";
-import { handOver } from "../../sharing/handOver";
 import type { ShareResult } from "../forwards";
 import type { DecideShare } from "./decideShare";
 import { recordShare } from "./recordShare";

@@ -1,9 +1,10 @@
 import { createRef } from "react";
 import { Education } from "@/cards/cardLibrary";
+import { educationPage, hasEducationPages } from "@/cards/sharing/educationPages";
 import { api, enumType, screenName } from "@/common";
 import { textOf } from "@/common/textOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import { inCardSize, shareMiniProgram } from "@/components/Share/shareMiniProgram";
+import { inCardSize } from "@/components/Share/shareMiniProgram";
 import { educationTarget } from "@/links/educationTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { EducationCourse, EducationShareConfig } from "@/net/records/EducationCourse";
@@ -80,21 +81,20 @@ export class EducationList extends Screen<EducationListParams, State> {
   }
 
   readonly #shareCard = this.oneAtATime(async () => {
-    const [{ data: hasMiniProgram }, share] = await Promise.all([api.weChatIsHaveSp({ sourceCode: "kro_investor" }), this.startShare()]);
+    const [hasPages, share] = await Promise.all([hasEducationPages(), this.startShare()]);
     if (!share.id) return;
-    if (!hasMiniProgram) return this.onSharePoster();
+    if (!hasPages) return this.onSharePoster();
     const { center, fromMarketing } = this.props;
     const title = this.#title;
-    const { data: page, msg } = await share.miniProgramPath("pages/learn/learn", {
+    const { data: page, msg } = await share.miniProgramPath(educationPage(), {
       faOutId: this.state.user?.outId,
       shareRegisterSource: enumType.shareRegisterSource.TEACHSERIES,
       shareRegisterSourceTitle: title,
-      ...((center || fromMarketing) && { fromMark: true }),
+      fromMark: center || fromMarketing || undefined,
     });
     if (!page) return this.showToast(msg);
     const img = inCardSize(this.state.shareConfig.shareAppletUrl);
-    shareMiniProgram({ title, img, page, onPress: ({ success }) => success && this.showToast("分享成功") });
-    void share.record("微信好友", { "respondent.realm": "TEACHSERIES", title });
+    this.shareCard({ share, title, img, page }, "微信好友", { "respondent.realm": "TEACHSERIES", title });
   });
 
   override onSharePoster(): void {

@@ -6,9 +6,8 @@ import { display } from "@/native/display";
 import { pictureOfView } from "@/native/pictureOfView";
 import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
-import type { ShareRecord } from "@/net/records/ShareRecord";
 import { CurrentCode } from "@/screen/services/CurrentCode";
-import { StartedShare } from "@/screen/services/StartedShare";
+import { type ShareDetails, StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, PosterActions, Screen } from "@/uiKit";
 import styles from "./PosterScreen.module.css";
 
@@ -39,7 +38,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 
   abstract makeCode(share: StartedShare, user: User): Promise<ApiResult<string>>;
   /** What the share's record says of it. */
-  abstract readonly shared: Omit<ShareRecord, "id" | "type">;
+  abstract readonly shared: ShareDetails;
   /** The address of a picture without which there is no poster. */
   abstract readonly picture: string | undefined;
   abstract renderPoster(parts: PosterParts): ReactNode;

@@ -1,20 +1,17 @@
-import { educationLink } from "@/cards/educationSharing/educationLink";
+import { educationLink } from "@/cards/sharing/educationLink";
+import { educationPage } from "@/cards/sharing/educationPages";
+import type { Sending } from "@/cards/sharing/Sending";
 import { enumType } from "@/common";
-import type { User } from "@/common/User";
 import { linkCode } from "@/components/Share/linkCode";
 import type { ApiResult } from "@/net/call";
-import type { StartedShare } from "@/screen/services/StartedShare";
 import type { EducationPosterParams } from "./EducationPoster";
 
 /** The platform's answer where it has no code for a mini-program's page. */
 const NO_MINI_PROGRAM_CODE = 140014;
 
 /** The code that opens the item in the customers' mini-program, or else on the web. */
-export async function educationCode(
-  { data, course, center }: EducationPosterParams,
-  { user, share }: { user: User; share: StartedShare },
-): Promise<ApiResult<string>> {
-  const code = await share.miniProgramCode(pageFor(course), {
+export async function educationCode({ data, course, center }: EducationPosterParams, { user, share }: Sending): Promise<ApiResult<string>> {
+  const code = await share.miniProgramCode(educationPage(course), {
     faOutId: user.outId,
     shareRegisterSource: enumType.shareRegisterSource.TEACHSERIES,
     shareRegisterSourceTitle: data.title,
@@ -22,9 +19,4 @@ export async function educationCode(
   });
   if (code.code !== NO_MINI_PROGRAM_CODE) return code;
   return linkCode(await educationLink(course ?? {}, { user, share, isFromCenter: center }));
-}
-
-function pageFor(course: EducationPosterParams["course"]): string {
-  if (!course) return "pages/learn/learn";
-  return `pages/learn/detail/${course.type === "TOPIC" ? "subject" : "media"}`;
 }

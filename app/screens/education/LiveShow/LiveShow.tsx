@@ -1,6 +1,5 @@
 import { LiveShowDetail } from "@/cards/cardLibrary";
-import { liveShowCard } from "@/cards/liveShowSharing/liveShowCard";
-import { handOver } from "@/cards/sharing/handOver";
+import { liveShowCard } from "@/cards/sharing/liveShowCard";
 import { api, enumType, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
 import { webAddress } from "@/common/webAddress";
@@ -46,8 +45,7 @@ export class LiveShow extends Screen<LiveShowParams, { show?: LiveShowRecord }> 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
     const { show, user } = this.state;
     const share = await this.startShare();
-    handOver(liveShowCard(show!, { user: user!, share, isFromCenter: this.props.center }), target, this);
-    void share.record(target, liveShowRecord(show!));
+    this.shareCard(liveShowCard(show!, { user: user!, share, isFromCenter: this.props.center }), target, liveShowRecord(show!));
   });
 
   override onShareWechat(target: WechatTarget): void {

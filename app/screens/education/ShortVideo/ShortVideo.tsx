@@ -4,7 +4,6 @@ import { buildConfig } from "@/common/buildConfig";
 import { screenPictures } from "@/common/images/screenPictures";
 import { isRecord } from "@/common/isRecord";
 import { BaseTouchable } from "@/components/baseControls";
-import { share } from "@/components/Share/shareCard";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { mayKnowAdviser } from "@/links/mayKnowAdviser";
 import { fileTarget, pageTarget } from "@/links/pageTargets";
@@ -102,12 +101,12 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
     void this.#share(target);
   }
 
-  readonly #share = this.oneAtATime(async (shareType: WechatTarget) => {
+  readonly #share = this.oneAtATime(async (target: WechatTarget) => {
     const { video, user } = this.state;
     if (!video || !user) return;
-    const { id, title } = video;
-    const started = await this.startShare();
-    const url = await started.link(SharePage.SHORT_VIDEO, {
+    const { id, title = "" } = video;
+    const share = await this.startShare();
+    const url = await share.link(SharePage.SHORT_VIDEO, {
       id,
       realFaId: user.id,
       entId: user.entId,
@@ -116,10 +115,8 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
       shareRegisterSourceFaId: user.id,
     });
     const img = shortVideoPicture(video) ?? buildConfig.pictures.shortVideoDefaultShareImageUrl;
-    this.later(SHARE_DELAY_MS, () => {
-      share({ text: "分享一个有趣的视频给你！", img, url, title, shareType });
-      void started.record(shareType, { "respondent.realm": "TEACH", "respondent.entityId": id, title });
-    });
+    const card = { share, title, text: "分享一个有趣的视频给你！", img, url };
+    this.later(SHARE_DELAY_MS, () => this.shareCard(card, target, { "respondent.realm": "TEACH", "respondent.entityId": id, title }));
   });
 
   override renderHeader() {

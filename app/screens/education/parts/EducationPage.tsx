@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from "react";
-import { shareEducation } from "@/cards/educationSharing/shareEducation";
+import { educationCard } from "@/cards/sharing/educationCard";
 import { screenName, theme } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { textOf } from "@/common/textOf";
@@ -89,8 +89,13 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { course } = this.state;
-    if (course) await shareEducation(this, course, { target, img: this.pictureToShare(course), isFromCenter: this.isFromCenter });
+    const { course, user } = this.state;
+    if (!course || !user) return;
+    const share = await this.startShare();
+    if (!share.id) return;
+    const wish = { target, user, share, img: this.pictureToShare(course), isFromCenter: this.isFromCenter };
+    const { data: card } = await this.askServer(educationCard, course, wish);
+    if (card) this.shareCard(card, target, { "respondent.realm": "TEACH", "respondent.entityId": course.id, title: card.title });
   });
 
   override onSharePoster(): void {

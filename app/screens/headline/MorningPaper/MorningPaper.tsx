@@ -2,7 +2,6 @@ import { createRef } from "react";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { api, screenName } from "@/common";
 import { isSameId } from "@/common/isSameId";
-import { share } from "@/components/Share/shareCard";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { clipboard } from "@/native/clipboard";
 import type { Headline, HeadlineItem } from "@/net/records/Headline";
@@ -109,18 +108,12 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     void this.#share(target);
   }
 
-  readonly #share = this.oneAtATime(async (shareType: WechatTarget) => {
+  readonly #share = this.oneAtATime(async (target: WechatTarget) => {
     const { parts, user } = this.state;
     if (!parts || !user) return;
-    const started = await this.startShare();
-    const { data: card } = await this.askServer(linkCard, started, parts, user);
-    if (!card) return;
-    share({ ...card, shareType });
-    void started.record(shareType, {
-      "respondent.realm": "HEADLINE",
-      "respondent.entityId": parts.headline.id,
-      title: parts.headline.title,
-    });
+    const { id, title } = parts.headline;
+    const { data: card } = await this.askServer(linkCard, await this.startShare(), parts, user);
+    if (card) this.shareCard(card, target, { "respondent.realm": "HEADLINE", "respondent.entityId": id, title });
   });
 
   async #copyOverview(items: readonly HeadlineItem[]): Promise<void> {

@@ -1,8 +1,7 @@
 import { paperPage } from "@/cards/feed/sharing/paperPage";
 import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
-import type { ShareRecord } from "@/net/records/ShareRecord";
-import type { StartedShare } from "@/screen/services/StartedShare";
+import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";
 import type { HeadlinePosterData } from "./HeadlinePosterData";
 
 /** A block of the paper leads to the whole paper, a picture from the moments to the adviser's own page. */
@@ -12,7 +11,7 @@ export async function posterCode(data: HeadlinePosterData, share: StartedShare, 
 }
 
 /** What the platform keeps of the shared picture. */
-export const posterRecord = (data: HeadlinePosterData): Omit<ShareRecord, "type" | "id"> =>
+export const posterRecord = (data: HeadlinePosterData): ShareDetails =>
   data.posterType
     ? { "respondent.realm": "CONTENT", "respondent.entityId": data.itemId, title: "", "association.realm": "PICTURE" }
     : { "respondent.realm": "HEADLINE", "respondent.entityId": data.headlineOrigin.id, title: data.headlineOrigin.title };

@@ -3,7 +3,6 @@ import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { textOf } from "@/common/textOf";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
-import { share } from "@/components/Share/shareCard";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
@@ -89,12 +88,8 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   });
 
   async #forward(saved: SavedArticle, target: WechatTarget): Promise<void> {
-    const started = await this.startShare();
-    const card = await articleCard(started, saved, this.state.user!);
-    // Whoever has left meanwhile no longer wants to share it.
-    if (this.lifetime.isOver) return;
-    share({ ...card, shareType: target });
-    void started.record(target, {
+    const card = await articleCard(await this.startShare(), saved, this.state.user!);
+    this.shareCard(card, target, {
       "respondent.realm": "OWNER_CONTENT",
       "respondent.entityId": saved.content.id,
       title: card.title,

@@ -2,7 +2,6 @@ import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { enumType, image } from "@/common";
 import { convertDate } from "@/common/displayText";
 import { screenPictures } from "@/common/images/screenPictures";
-import { share } from "@/components/Share/shareCard";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { shareOrigin } from "@/screen/services/shareOrigin";
@@ -54,17 +53,15 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
     void this.#share(target);
   }
 
-  readonly #share = this.oneAtATime(async (shareType: WechatTarget) => {
+  readonly #share = this.oneAtATime(async (target: WechatTarget) => {
     const { article, user } = this.state;
     if (!article || !user) return;
     const { id } = this.props;
     const { title, summary, avatar: img } = article;
-    const started = await this.startShare();
-    const url = await started.link(SharePage.WEALTH_DETAIL, { ...shareOrigin(id, shareRegisterSource.INFORMATION, user), title });
-    // Whoever has left meanwhile no longer wants to share it.
-    if (this.lifetime.isOver) return;
-    share({ text: summary || `${user.name}为您推荐了一篇资讯，点击查看！`, img, url, title, shareType });
-    void started.record(shareType, {
+    const share = await this.startShare();
+    const url = await share.link(SharePage.WEALTH_DETAIL, { ...shareOrigin(id, shareRegisterSource.INFORMATION, user), title });
+    const text = summary || `${user.name}为您推荐了一篇资讯，点击查看！`;
+    this.shareCard({ share, title, text, img, url }, target, {
       "respondent.realm": "ARTICLE",
       "respondent.entityId": id,
       title,

@@ -1,8 +1,8 @@
 import { enumType } from "@/common";
 import type { User } from "@/common/User";
 import type { Id } from "@/net/records/Id";
-import type { ShareRecord } from "@/net/records/ShareRecord";
 import { shareOrigin } from "@/screen/services/shareOrigin";
+import type { ShareDetails } from "@/screen/services/StartedShare";
 
 const { shareRegisterSource, enterSource } = enumType;
 
@@ -41,7 +41,7 @@ export const cardFields = ({ no, productName }: SharedProduct, { outId }: User, 
   shareRegisterSourceTitle: productName,
 });
 
-export const recordFields = ({ no, productName }: SharedProduct): Omit<ShareRecord, "type" | "id"> => ({
+export const recordFields = ({ no, productName }: SharedProduct): ShareDetails => ({
   title: productName,
   "respondent.entityId": no,
   "respondent.realm": "PRODUCT",

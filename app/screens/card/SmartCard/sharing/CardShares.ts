@@ -1,6 +1,5 @@
 import { createRef } from "react";
 import type { CardHolder } from "@/cards/cardLibrary";
-import { shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
 import { StartedShare } from "@/screen/services/StartedShare";
@@ -80,8 +79,6 @@ export class CardShares {
     const view = this.thumbnail.current;
     if (!share.id || !user || !view) return;
     const { data: card } = await host.askServer(miniProgramCard, { share, user, view, showToast: (text) => host.showToast(text) });
-    if (!card) return;
-    shareMiniProgram({ ...card, onPress: ({ success }) => success && host.showToast("分享成功") });
-    void share.record("微信好友", subject);
+    if (card) host.shareCard({ share, ...card }, "微信好友", subject);
   }
 }

@@ -7,7 +7,8 @@ interface Host {
   showToast(text: string): void;
 }
 
-export function handOver({ title, text, img, url, page }: SharedCard, shareType: WechatTarget, host: Host): void {
-  if (!page) return share({ text, img, url, title, shareType });
+/** Hands a card to WeChat. */
+export function handOver({ title, text, img, url, page }: SharedCard, target: WechatTarget, host: Host): void {
+  if (!page) return share({ text, img, url, title, shareType: target });
   return shareMiniProgram({ text, img, page, title, onPress: ({ success }) => success && host.showToast("分享成功") });
 }

@@ -1,18 +1,13 @@
-import type { StartedShare } from "@/screen/services/StartedShare";
+import type { StartedShare } from "./StartedShare";
 
 /** What goes out to WeChat as a card with a picture, and the share that it belongs to. */
 export interface SharedCard {
   share: StartedShare;
   title: string;
-  text: string;
+  text?: string;
   /** The address of its picture. */
   img?: string;
-  url: string;
+  url?: string;
   /** The page of a mini-program that goes out in the link's place. */
   page?: string;
-}
-
-/** A word about why there is nothing to share. */
-export interface ShareRefusal {
-  refusal: string;
 }

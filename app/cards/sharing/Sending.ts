@@ -1,0 +1,7 @@
+import type { ShareContext } from "@/net/links";
+import type { StartedShare } from "@/screen/services/StartedShare";
+
+/** Who passes something on, and as which share: that makes its link, its code and its record. */
+export interface Sending extends ShareContext {
+  share: StartedShare;
+}

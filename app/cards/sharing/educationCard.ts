@@ -1,0 +1,38 @@
+import { enumType } from "@/common";
+import { textOf } from "@/common/textOf";
+import { inCardSize } from "@/components/Share/shareMiniProgram";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
+import type { ApiResult } from "@/net/call";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import type { SharedCard } from "@/screen/services/SharedCard";
+import { educationLink } from "./educationLink";
+import { educationPage, hasEducationPages } from "./educationPages";
+import type { Sending } from "./Sending";
+
+interface Wish extends Sending {
+  target: WechatTarget;
+  img?: string;
+}
+
+/** An investor-education item: for a friend as a card of the enterprise's mini-program, where it has one, else as a link. */
+export async function educationCard(course: EducationCourse, { target, img, ...sending }: Wish): Promise<ApiResult<SharedCard>> {
+  const { user, share, isFromCenter } = sending;
+  const { id } = course;
+  const title = textOf(course.title) ?? "";
+  const summary = textOf(course.summary) ?? "";
+  const [url, hasPages] = await Promise.all([educationLink(course, sending), target === "微信好友" && hasEducationPages()]);
+  if (!hasPages) {
+    const text = summary || `${user.name}为您准备好了一份精品投教内容，点击查看！`;
+    return { success: true, data: { share, title, text, img, url } };
+  }
+  const { data: page, msg } = await share.miniProgramPath(educationPage(course), {
+    faOutId: user.outId,
+    id,
+    shareRegisterSource: enumType.shareRegisterSource.TEACH,
+    shareRegisterSourceId: id,
+    shareRegisterSourceTitle: title,
+    fromMark: isFromCenter || undefined,
+  });
+  if (!page) return { success: false, msg: msg || "分享失败，请稍后再试" };
+  return { success: true, data: { share, title, text: summary, img: inCardSize(img), url, page } };
+}

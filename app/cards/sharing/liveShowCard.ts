@@ -1,0 +1,16 @@
+import { textOf } from "@/common/textOf";
+import { liveShowLink } from "@/net/links";
+import type { LiveShow } from "@/net/records/LiveShow";
+import type { SharedCard } from "@/screen/services/SharedCard";
+import type { Sending } from "./Sending";
+
+/** Leads customers to the page of the show. */
+export function liveShowCard(show: LiveShow, sending: Sending): SharedCard {
+  return {
+    share: sending.share,
+    title: textOf(show.title) ?? "",
+    text: textOf(show.briefIntroduction),
+    img: show.url || show.picture,
+    url: liveShowLink(show, sending),
+  };
+}
