@@ -1,6 +1,6 @@
 import type { ApiResult } from "@/net/call";
 import type { Screen } from "../Screen";
-import type { StartedShare } from "./StartedShare";
+import { StartedShare } from "./StartedShare";
 
 /** A code and the share for which it was made: visits by way of the code count for that share. */
 export interface SharedCode {
@@ -15,6 +15,8 @@ type Host = Pick<Screen, "startShare" | "askServer" | "forceUpdate">;
 export class CurrentCode {
   /** What the picture shows. */
   current: SharedCode | undefined;
+  /** Settles once the newest code is drawn, or can't be had. */
+  settled = Promise.resolve();
   readonly #host: Host;
   readonly #make: (share: StartedShare) => Promise<ApiResult<string>>;
 
@@ -23,8 +25,18 @@ export class CurrentCode {
     this.#make = make;
   }
 
+  /** The share that the picture belongs to. One without a code can be recorded, but nobody comes by it. */
+  get share(): StartedShare {
+    return this.current?.share ?? new StartedShare();
+  }
+
   /** Settles once the screen is drawn with the new code. Where there is none, the one before stays, and its share with it. */
-  async renew(): Promise<void> {
+  renew(): Promise<void> {
+    this.settled = this.#renew();
+    return this.settled;
+  }
+
+  async #renew(): Promise<void> {
     const { data: code } = await this.#host.askServer(this.#request);
     if (!code) return;
     this.current = code;

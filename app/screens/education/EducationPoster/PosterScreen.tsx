@@ -7,7 +7,7 @@ import { pictureOfView } from "@/native/pictureOfView";
 import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
 import { CurrentCode } from "@/screen/services/CurrentCode";
-import { type ShareDetails, StartedShare } from "@/screen/services/StartedShare";
+import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, PosterActions, Screen } from "@/uiKit";
 import styles from "./PosterScreen.module.css";
 
@@ -27,8 +27,6 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
 
   readonly #code = new CurrentCode(this, (share) => this.makeCode(share, this.state.user!));
-  /** Settles once the newest code is drawn, or can't be had. */
-  #renewal = Promise.resolve();
   readonly #copy = createRef<HTMLDivElement>();
 
   constructor(props: PosterScreen<Params>["props"]) {
@@ -45,13 +43,8 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#renewCode();
+    void this.#code.renew();
     if (this.picture) void this.untilLoaded(fetchPicture, this.picture, "海报加载失败");
-  }
-
-  #renewCode(): Promise<void> {
-    this.#renewal = this.#code.renew();
-    return this.#renewal;
   }
 
   /** One thing at a time: while a picture is made, its code stays. */
@@ -59,24 +52,24 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 
   /** Every share has a code of its own. It comes before the choice: phones take a share only shortly after a tap. */
   readonly #offerShare = async (): Promise<void> => {
-    await this.#renewCode();
+    await this.#code.renew();
     this.showShareSheet({});
   };
 
   override onShareWechat(target: WechatTarget): void {
     void this.#alone(async () => {
-      const { share = new StartedShare() } = this.#code.current ?? {};
+      const { share } = this.#code;
       if (await this.sharePicture(this.#copy.current, target)) void share.record(target, this.shared);
     });
   }
 
   readonly #save = async (): Promise<void> => {
-    await this.#renewal;
+    await this.#code.settled;
     await this.savePicture(this.#copy.current);
   };
 
   readonly #enlarge = async (): Promise<void> => {
-    await this.#renewal;
+    await this.#code.settled;
     const { data: picture } = await this.askServer(pictureOf, this.#copy.current!);
     if (picture) this.showModal(screenName.GALLERY, { images: [picture], index: 0 });
   };

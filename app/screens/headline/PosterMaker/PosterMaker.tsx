@@ -9,7 +9,6 @@ import { fetchPicture } from "@/net/fetchPicture";
 import type { Poster } from "@/net/records/Poster";
 import { askPhotoSource } from "@/screen/ActionSheet/pictureSheets";
 import { CurrentCode } from "@/screen/services/CurrentCode";
-import { StartedShare } from "@/screen/services/StartedShare";
 import { finishShareTask } from "@/storage/shareTasks";
 import { PictureCopy, Screen } from "@/uiKit";
 import { openPhoto } from "./openPhoto";
@@ -43,8 +42,6 @@ const AROUND_SHEET = 126;
 /** Puts the adviser's card below a picture, to be saved or sent. */
 export class PosterMaker extends Screen<PosterMakerParams, State> {
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.state.user!));
-  /** Settles once the first code is drawn, or can't be had. */
-  #firstCode: Promise<void> | undefined;
   readonly #copy = createRef<HTMLDivElement>();
 
   constructor(props: PosterMaker["props"]) {
@@ -55,7 +52,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.#firstCode = this.#renewCode();
+    void this.#renewCode();
     const { data } = this.props;
     if (data) void this.untilLoaded(fetchPicture, data.uri, "海报加载失败");
   }
@@ -102,9 +99,9 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   /** One at a time: while it is made, its code stays the one of its share. */
   readonly #handOver = this.oneAtATime(async (target?: WechatTarget) => {
-    if (!target) await this.#firstCode;
+    if (!target) await this.#code.settled;
     if (target || !this.#code.current) await this.#renewCode();
-    const { share = new StartedShare() } = this.#code.current ?? {};
+    const { share } = this.#code;
     const view = this.#copy.current;
     const isOut = await (target ? this.sharePicture(view, target) : this.savePicture(view));
     // Nobody else knows the adviser's own pictures.

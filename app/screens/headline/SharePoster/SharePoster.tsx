@@ -7,7 +7,6 @@ import { appState } from "@/native/appState";
 import { display } from "@/native/display";
 import { fetchPicture } from "@/net/fetchPicture";
 import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
-import { StartedShare } from "@/screen/services/StartedShare";
 import { PictureCopy, Screen } from "@/uiKit";
 import type { HeadlinePosterData } from "./HeadlinePosterData";
 import { PaperPoster } from "./PaperPoster";
@@ -36,8 +35,6 @@ export class SharePoster extends Screen<SharePosterParams, State> {
   static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "dark" } as const;
 
   readonly #code = new CurrentCode(this, (share) => posterCode(this.props.data, share, this.state.user!));
-  /** Settles once the newest code is drawn, or can't be had. */
-  #renewal = Promise.resolve();
   readonly #copy = createRef<HTMLDivElement>();
 
   constructor(props: SharePoster["props"]) {
@@ -47,31 +44,23 @@ export class SharePoster extends Screen<SharePosterParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.#renewCode();
+    void this.#code.renew();
     const { data } = this.props;
     if (data.posterType) void this.untilLoaded(fetchPicture, data.item.avatar, "图片加载失败");
     // Whoever comes back from WeChat may share the poster again: that is a share of its own.
-    this.until(appState.onChange((state) => state === "active" && this.#renewCode()));
-  }
-
-  #renewCode(): void {
-    this.#renewal = this.#code.renew();
+    this.until(appState.onChange((state) => state === "active" && this.#code.renew()));
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    await this.#renewal;
+    await this.#code.settled;
     if (!this.#code.current) await this.#code.renew();
-    const { current: code } = this.#code;
+    const { current: code, share } = this.#code;
     await new Promise<void>((drawn) => this.setState({ codeOnPicture: code }, drawn));
-    if (await this.sharePicture(this.#copy.current, target)) this.#record(target, code);
-  });
-
-  #record(target: WechatTarget, code: SharedCode | undefined): void {
+    if (!(await this.sharePicture(this.#copy.current, target))) return;
     const { data, shareSuccess } = this.props;
-    const { share = new StartedShare() } = code ?? {};
     void share.record(target, posterRecord(data));
     shareSuccess?.({ userName: this.state.user?.name ?? "" });
-  }
+  });
 
   #poster(code: SharedCode | undefined) {
     const { data } = this.props;

@@ -2,7 +2,6 @@ import { createRef } from "react";
 import type { CardHolder } from "@/cards/cardLibrary";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
-import { StartedShare } from "@/screen/services/StartedShare";
 import type { Screen } from "@/uiKit";
 import { miniProgramCard } from "./miniProgramCard";
 
@@ -63,12 +62,11 @@ export class CardShares {
 
   async #handOver(target: "朋友圈" | "保存图片"): Promise<void> {
     await this.#renewSpentCode();
-    const { current: code } = this.#code;
+    const { current: code, share } = this.#code;
     const view = this.picture.current;
     const isOut = await (target === "朋友圈" ? this.#host.sharePicture(view, target) : this.#host.savePicture(view));
     if (!isOut) return;
     this.#spent = code;
-    const { share = new StartedShare() } = code ?? {};
     void share.record(target === "朋友圈" ? target : "SHARE", subject);
   }
 
