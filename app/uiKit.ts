@@ -5,6 +5,7 @@ export { HMiniSpaceing, HSpaceing, VMiniSpaceing, VSpaceing } from "@/components
 export { FadingHeader } from "@/screen/FadingHeader/FadingHeader";
 export { ForeignPage } from "@/screen/ForeignPage/ForeignPage";
 export { Header } from "@/screen/Header/Header";
+export { HeaderTools } from "@/screen/Header/HeaderTools";
 export { LoadingView } from "@/components/LoadingView/LoadingView";
 export { NavigationBar } from "@/screen/NavigationBar/NavigationBar";
 export { Navigator } from "@/screen/Navigator/Navigator";

@@ -19,7 +19,7 @@ abstract class CardTab extends Base<Partial<TabProps>> {
 
   override renderHeader(): ReactNode {
     if (!this.look.hasHeader) return null;
-    return this.headerWith({ rightItem: <CollegeTools screen={this} />, customWidth: 132 });
+    return this.headerWith({ rightItem: <CollegeTools screen={this} />, customWidth: 136 });
   }
 
   override renderBodyComps({ bodyComps, TopInnerComp, backgroundImage }: LoadedPage): ReactNode {

@@ -1,12 +1,11 @@
 import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
 import { StudioHeader } from "@/cards/cardLibrary";
-import { api, GlobalNotification, screenName, theme } from "@/common";
+import { api, GlobalNotification, image, screenName, theme } from "@/common";
 import { dayText, shiftDay } from "@/components/Agenda/dayText";
 import { reminderTarget } from "@/links/reminderTarget";
-import { Screen } from "@/uiKit";
+import { HeaderTools, Screen } from "@/uiKit";
 import { agendaEntries, markedDays, wantedDay } from "./agendaEntries";
 import { AgendaTitle } from "./AgendaTitle";
-import { AgendaTools } from "./AgendaTools";
 import { ChoiceBar } from "./ChoiceBar";
 import { ReminderAgenda } from "./ReminderAgenda";
 
@@ -149,13 +148,16 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
 
   override renderHeader() {
     const { selected, calendarsScollable } = this.state;
-    const tools = <AgendaTools onAdd={() => this.#add()} onEdit={() => this.#toggleEdit()} />;
+    const tools = [
+      { name: "新建提醒", icon: image.strategy.add, onPress: () => this.#add() },
+      { name: "批量删除提醒", icon: image.icon.edit, onPress: () => this.#toggleEdit() },
+    ];
     return (
       <StudioHeader
         style={{ backgroundColor: theme.color.main }}
         titleStyle={{ color: "#fff" }}
         onPressLeft={() => this.back()}
-        rightItem={!calendarsScollable && this.state.items && tools}
+        rightItem={!calendarsScollable && this.state.items && <HeaderTools tools={tools} />}
       >
         <AgendaTitle day={selected} onShowToday={this.#showToday} />
       </StudioHeader>

@@ -1,15 +1,14 @@
 import { createRef } from "react";
 import { Education } from "@/cards/cardLibrary";
 import { educationPage, hasEducationPages } from "@/cards/sharing/educationPages";
-import { api, enumType, screenName } from "@/common";
+import { api, enumType, image, screenName } from "@/common";
 import { textOf } from "@/common/textOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
 import { educationTarget } from "@/links/educationTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { EducationCourse, EducationShareConfig } from "@/net/records/EducationCourse";
-import { FlatList, HSpaceing, MenuArea, OrderMenu, POSTER_ACTIONS, Screen } from "@/uiKit";
-import { ListTools } from "./ListTools";
+import { FlatList, HeaderTools, HSpaceing, MenuArea, OrderMenu, POSTER_ACTIONS, Screen } from "@/uiKit";
 
 export interface EducationListParams {
   /** Either says that the items are the marketing centre's. */
@@ -104,17 +103,12 @@ export class EducationList extends Screen<EducationListParams, State> {
   }
 
   override renderHeader() {
-    return this.headerWith({
-      customWidth: 136,
-      rightItem: (
-        <ListTools
-          isMenuOpen={this.state.isMenuOpen}
-          onSearch={this.#search}
-          onSort={this.#toggleMenu}
-          onShare={() => this.showShareSheet({ shareActions })}
-        />
-      ),
-    });
+    const tools = [
+      { name: "搜索", icon: image.icon.commonSearch, onPress: this.#search },
+      { name: "排序", icon: image.education.filter, isOpen: this.state.isMenuOpen, onPress: this.#toggleMenu },
+      { name: "分享", icon: image.education.share, onPress: () => this.showShareSheet({ shareActions }) },
+    ];
+    return this.headerWith({ rightItem: <HeaderTools tools={tools} />, customWidth: 136 });
   }
 
   override renderBody() {
