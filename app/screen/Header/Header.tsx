@@ -7,7 +7,7 @@ import styles from "./Header.module.css";
 
 export interface HeaderProps {
   title?: string;
-  /** In place of the title, where it is more than a text. Null: the header has none. */
+  /** In place of the title, where it is more than a text. */
   children?: ReactNode;
   titleStyle?: CSSProperties;
   style?: CSSProperties;
@@ -61,7 +61,7 @@ export function Header(props: HeaderProps) {
       <div className={styles.left} style={{ width, paddingLeft: leftTitle ? 0 : 12, ...leftItemStyle }}>
         {visibleLeftItem && <LeftItem {...props} />}
       </div>
-      {children !== null && (
+      {children && (
         <h1 data-lines={1} style={{ width: `calc(100% - ${2 * CELL_WIDTH + (customWidth ?? 0)}px)`, ...titleStyle }}>
           {children}
         </h1>

@@ -2,8 +2,8 @@ import type { User } from "@/common/User";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import { educationCode } from "./educationCode";
-import { PicturePoster } from "./PicturePoster";
 import { type PosterParts, PosterScreen } from "./PosterScreen";
+import { ReadyPoster } from "./ReadyPoster";
 
 export interface EducationPosterParams {
   /** `poster` is the address of its picture. */
@@ -28,6 +28,6 @@ export class EducationPoster extends PosterScreen<EducationPosterParams> {
   }
 
   override renderPoster(parts: PosterParts) {
-    return <PicturePoster picture={this.picture} caption="长按查看详情" {...parts} />;
+    return <ReadyPoster picture={this.picture} caption="长按查看详情" {...parts} />;
   }
 }

@@ -6,8 +6,8 @@ import type { LiveShow } from "@/net/records/LiveShow";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import { liveShowRecord } from "../LiveShow/liveShowRecord";
 import { ComposedPoster } from "./ComposedPoster";
-import { PicturePoster } from "./PicturePoster";
 import { type PosterParts, PosterScreen } from "./PosterScreen";
+import { ReadyPoster } from "./ReadyPoster";
 
 export interface LiveShowPosterParams {
   data: LiveShow;
@@ -28,7 +28,7 @@ export class LiveShowPoster extends PosterScreen<LiveShowPosterParams> {
   }
 
   override renderPoster({ code, onPress }: PosterParts) {
-    if (this.picture) return <PicturePoster picture={this.picture} caption={caption} code={code} onPress={onPress} />;
+    if (this.picture) return <ReadyPoster picture={this.picture} caption={caption} code={code} onPress={onPress} />;
     const poster = <ComposedPoster show={this.props.data} caption={caption} code={code} />;
     return onPress ? <BaseTouchable onPress={onPress}>{poster}</BaseTouchable> : poster;
   }

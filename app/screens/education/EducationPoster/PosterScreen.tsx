@@ -75,7 +75,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
   };
 
   override renderHeader() {
-    return this.headerWith({ children: null, style: { backgroundColor: "#fff" }, leftIcon: image.icon.close, leftLabel: "关闭" });
+    return this.headerWith({ style: { backgroundColor: "#fff" }, leftIcon: image.icon.close, leftLabel: "关闭" });
   }
 
   override renderBody() {

@@ -1,5 +1,4 @@
 import { useSyncExternalStore } from "react";
-import { educationTexts } from "@/cards/educationTexts";
 import { image } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { textOf } from "@/common/textOf";
@@ -7,6 +6,7 @@ import { BaseTouchable } from "@/components/baseControls";
 import type { DateValue } from "@/net/records/DateValue";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { EducationAudio } from "../audio/EducationAudio";
+import { educationTexts } from "../parts/educationTexts";
 import styles from "./Catalogue.module.css";
 
 interface ItemActions {

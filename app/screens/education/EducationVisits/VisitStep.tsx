@@ -1,9 +1,9 @@
-import { educationTexts } from "@/cards/educationTexts";
 import { image } from "@/common";
 import { textOf } from "@/common/textOf";
 import { StepItem } from "@/components/StepItem/StepItem";
 import type { EducationVisitRecord } from "@/net/records/EducationCourse";
 import { Image, RoundPicture } from "@/uiKit";
+import { educationTexts } from "../parts/educationTexts";
 import styles from "./VisitStep.module.css";
 
 export function VisitStep({ visit, isLast }: { visit: EducationVisitRecord; isLast: boolean }) {

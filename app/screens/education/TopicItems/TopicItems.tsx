@@ -2,7 +2,7 @@ import { screenName } from "@/common";
 import { listOf } from "@/common/listOf";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { FlatList, Screen } from "@/uiKit";
-import { EducationItemRow } from "../parts/EducationItemRow";
+import { EducationItemRow } from "./EducationItemRow";
 
 export interface TopicItemsParams {
   /** A topic that has been loaded already. */

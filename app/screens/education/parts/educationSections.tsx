@@ -1,11 +1,11 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
 import { educationCover } from "@/cards/educationPictures";
-import { educationTexts } from "@/cards/educationTexts";
 import { image } from "@/common";
 import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Footer, Image, RoundPicture } from "@/uiKit";
+import { educationTexts } from "./educationTexts";
 import styles from "./educationSections.module.css";
 
 interface Props {

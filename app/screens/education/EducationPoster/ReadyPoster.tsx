@@ -1,6 +1,6 @@
 import { BaseTouchable } from "@/components/baseControls";
 import type { PosterParts } from "./PosterScreen";
-import styles from "./PicturePoster.module.css";
+import styles from "./ReadyPoster.module.css";
 
 interface Props extends PosterParts {
   /** The address of the picture. */
@@ -10,7 +10,7 @@ interface Props extends PosterParts {
 }
 
 /** A ready-made picture with a code below it. On the screen a tall one scrolls. */
-export function PicturePoster({ picture, caption, code, onPress }: Props) {
+export function ReadyPoster({ picture, caption, code, onPress }: Props) {
   const image = <img src={picture} alt="海报" />;
   return (
     <div className={onPress ? `${styles.poster} ${styles.onScreen}` : styles.poster}>

@@ -1,16 +1,14 @@
-import type { CSSProperties } from "react";
-import { educationTexts } from "@/cards/educationTexts";
 import { image } from "@/common";
 import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";
+import { educationTexts } from "../parts/educationTexts";
 import styles from "./EducationItemRow.module.css";
 
 interface Props {
   data: EducationCourse;
   onPress: (course: EducationCourse) => void;
-  style?: CSSProperties;
 }
 
 const { tagAudio, tagVideo } = image.college;
@@ -18,11 +16,11 @@ const { tagAudio, tagVideo } = image.college;
 const kinds = { AUDIO: tagAudio, VIDEO: tagVideo, TOPIC: undefined };
 
 /** An item of a list, with its picture lying on its side. */
-export function EducationItemRow({ data, onPress, style }: Props) {
+export function EducationItemRow({ data, onPress }: Props) {
   const { type, picUrl, title, duration, visitCounts } = data;
   const kind = type && kinds[type];
   return (
-    <BaseTouchable isRow className={styles.row} style={style} onPress={() => onPress(data)}>
+    <BaseTouchable isRow className={styles.row} onPress={() => onPress(data)}>
       <span className={styles.picture}>
         <Image source={{ uri: picUrl }} />
         {kind && (
