@@ -2,9 +2,12 @@ import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
 import { keepVersion, readVersion } from "./fileVersions";
 import { rangeReply, type FileVersion, type RangeReply } from "./rangeReply";
+import { takeTurns } from "./takeTurns";
 
 const PROGRESS_INTERVAL_MS = 1000;
 const PIECE_BYTES = 1 << 18;
+/** Browsers open six connections to a host: this leaves some for a recording that is played meanwhile. */
+const inTurn = takeTurns(3);
 
 addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) => {
   const port = ports[0]!;
@@ -13,7 +16,8 @@ addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) 
   port.start();
   const report = (answer: FetchAnswer) => port.postMessage(answer);
   try {
-    await navigator.locks.request(fileLock(data.path), { signal: abort.signal }, () => fetchRest(data, abort.signal, report));
+    const { signal } = abort;
+    await navigator.locks.request(fileLock(data.path), { signal }, () => inTurn(() => fetchRest(data, signal, report), signal));
     report({});
   } catch (error) {
     report({ error: String(error) });
@@ -71,7 +75,7 @@ async function append(
   for (;;) {
     const piece = await readPiece();
     if (!piece) break;
-    if (file.write(piece, { at: end }) < piece.length) throw new Error("No room left");
+    if (file.write(piece, { at: end }) < piece.length) throw new DOMException("No room left", "QuotaExceededError");
     end += piece.length;
     if (performance.now() - lastReport < PROGRESS_INTERVAL_MS) continue;
     lastReport = performance.now();

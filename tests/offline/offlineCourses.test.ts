@@ -128,6 +128,26 @@ it.each([
   await tab.close();
 });
 
+it("fetches three files at a time, and pauses one that still waits for its turn", async () => {
+  const tab = await bench.openTab();
+  const fetched = [newLesson(), newLesson(), newLesson()] as const;
+  const waiting = newLesson();
+  const pause = (lesson: Lesson) => tab.evaluate((given) => offline.cancelDownloadMedia(given), lesson);
+  bench.media.mishaps.push(...fetched.map(() => ({ holdAfter: MEGABYTE })));
+  await Promise.all(fetched.map((lesson) => start(tab, lesson)));
+  await Promise.all(fetched.map((lesson) => until(tab, lesson, "downloading", MEGABYTE)));
+
+  await start(tab, waiting);
+  await until(tab, waiting, "start");
+  await pause(waiting);
+  await until(tab, waiting, "stop");
+  await start(tab, waiting);
+  await pause(fetched[0]);
+  await expectWhole(tab, waiting);
+  expect(offsets()).toEqual([0, 0, 0, 0]);
+  await tab.close();
+});
+
 it("deletes a running download for good", async () => {
   const tab = await bench.openTab();
   const lesson = newLesson();

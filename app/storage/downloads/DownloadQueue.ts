@@ -5,9 +5,17 @@ export interface TransferTask {
   cancel(onStopped?: () => void): void;
 }
 
-const tasks = new Map<string, TransferTask>();
+export interface Download {
+  /** Settles when the media row says how the download has ended. */
+  ended?: Promise<void>;
+  /** None before the request. */
+  task?: TransferTask;
+  isDropped?: boolean;
+}
 
-/** The running transfers by task id. Empty at every start: transfers end with the tab that runs them. */
+const downloads = new Map<string, Download>();
+
+/** The downloads of this tab, by the media row that they write. Empty at every start: transfers end with their tab. */
 export const DownloadQueue = {
-  getInstance: () => tasks,
+  getInstance: () => downloads,
 };

@@ -1,3 +1,4 @@
+import { fireEvent, screen, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { files } from "@/native/files";
 import { TableSql } from "../database/TableSql";
@@ -141,18 +142,24 @@ it("counts a course as done with its first lesson", async () => {
   expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.done, downloadCount: 1, downloadTotalSize: 1000 });
 });
 
-it("pauses a transfer that receives data, and a row whose transfer is gone", async () => {
+it("pauses a transfer, even before its first bytes, and a row whose transfer is gone", async () => {
   void downloadMedia(lesson(1));
-  const { receive } = await running(lesson(1).classUrl);
+  await running(lesson(1).classUrl);
   await cancelDownloadMedia(lesson(1));
-  expect(await mediaRow(1)).toMatchObject({ downloadStatus: status.start });
-  receive(10, 100);
-  await cancelDownloadMedia(lesson(1));
-  await vi.waitUntil(async () => (await mediaRow(1))?.downloadStatus === status.stop);
+  expect(await mediaRow(1)).toMatchObject({ downloadStatus: status.stop });
 
   await saveMedia({ ...lesson(2), downloadStatus: status.downloading, taskId: "of an earlier start" });
   await cancelDownloadMedia(lesson(2));
-  await vi.waitUntil(async () => (await mediaRow(2))?.downloadStatus === status.stop);
+  expect(await mediaRow(2)).toMatchObject({ downloadStatus: status.stop });
+});
+
+it("says once that there is no room to keep lessons", async () => {
+  const media = await getOrmCourseMedia();
+  vi.spyOn(media, "saveOrUpdate").mockResolvedValue({ success: false, error: new Error("disk I/O error") });
+  await Promise.all([1, 2].map((id) => downloadMedia(lesson(id), course)));
+  expect(transfers.size).toBe(0);
+  fireEvent.click(within(screen.getByRole("alertdialog", { name: /空间不足/ })).getByText("确定"));
+  expect(screen.queryByRole("alertdialog")).toBeNull();
 });
 
 it("can resume what an earlier start of the app left running", async () => {
@@ -203,7 +210,7 @@ it("deletes a course of one file with its mirror among the media", async () => {
   await removeCourse((await getCachedCourse(film))!);
   expect(await (await getOrmCourseMedia()).count()).toBe(0);
   expect(await getCachedCourse(film)).toBeNull();
-  expect(DownloadQueue.getInstance().has(`task of ${film.videoUrl}`)).toBe(false);
+  expect(DownloadQueue.getInstance().size).toBe(0);
 });
 
 it("makes a course of the lessons that play without a network, in their order and with their sections' names", async () => {

@@ -1,6 +1,5 @@
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { files } from "@/native/files";
-import { DownloadQueue } from "./DownloadQueue";
 import { type Course, getCachedCourse, getCourseModel, getLocalPath, getMediaModel, type Media, signedInUserId } from "./downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
 import { downloadKey, dropDownload, runDownload } from "./runDownload";
@@ -42,14 +41,10 @@ export async function downloadMedia(media: Media, course?: Course): Promise<void
   });
 }
 
-/** Pauses a download that receives data. Settles when it has stopped. */
+/** Pauses a download, also one that waits for its first bytes. Settles when it has stopped. */
 export async function cancelDownloadMedia({ id, courseId }: Media): Promise<void> {
-  const [table, userId] = await Promise.all([getOrmCourseMedia(), signedInUserId()]);
-  const row = await table.getBy({ id, courseId, userId });
-  if (row?.downloadStatus !== status.downloading) return;
-  const task = DownloadQueue.getInstance().get(row.taskId ?? "");
-  if (task) return new Promise((resolve) => task.cancel(resolve));
-  await pauseInterrupted();
+  const wasOurs = await dropDownload(downloadKey({ userId: await signedInUserId(), courseId, id }));
+  if (!wasOurs) await pauseInterrupted();
 }
 
 /** Pauses what still says that it runs though its tab is gone. */

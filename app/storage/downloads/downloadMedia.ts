@@ -5,6 +5,7 @@ import { downloadProgressEvents } from "./downloadProgressEvents";
 import type { TransferTask } from "./DownloadQueue";
 import { mediaAddress } from "./mediaAddress";
 import { type DownloadStatus, status } from "./status";
+import { tellOfNoRoom } from "./tellOfNoRoom";
 
 /**
  * The first two count this transfer, `expected` is 0 while it is unknown. `fraction` is the whole file's,
@@ -47,7 +48,8 @@ export async function downloadMedia(
       emit(address, "done", { res: { data: path } });
       enter(status.done);
     },
-    () => {
+    ({ message }: Error) => {
+      if (message.startsWith("QuotaExceededError")) tellOfNoRoom();
       emit(address, "cancel", undefined);
       enter(status.stop);
     },

@@ -1,16 +1,13 @@
 import { GlobalNotification } from "@/common/GlobalNotification";
+import type { StatementResult } from "../database/SQLite";
 import { downloadMedia as transfer } from "./downloadMedia";
-import { DownloadQueue, type TransferTask } from "./DownloadQueue";
+import { downloadProgressEvents } from "./downloadProgressEvents";
+import { type Download, DownloadQueue } from "./DownloadQueue";
 import type { Course, Media } from "./downloadRecords";
 import { status } from "./status";
+import { tellOfNoRoom } from "./tellOfNoRoom";
 
-interface Download {
-  task?: TransferTask;
-  isDropped?: boolean;
-}
-
-/** The downloads of this tab, by the media row they write. */
-const running = new Map<string, Download>();
+const running = DownloadQueue.getInstance();
 
 export const downloadKey = ({ userId, courseId, id }: Pick<Media, "userId" | "courseId" | "id">) => [userId, courseId, id ?? ""].join("/");
 
@@ -19,51 +16,58 @@ interface DownloadRequest<Model> {
   address: string;
   record: Model;
   /** Writes the row, whether it exists or not. */
-  save(record: Model): Promise<unknown>;
+  save(record: Model): Promise<StatementResult>;
   /** Writes the row as long as it exists. */
   report(record: Model): Promise<unknown>;
 }
 
 /** Settles when the transfer has ended and its row says so. A download that already runs is left alone. */
 export async function runDownload<Model extends Course | Media>(request: DownloadRequest<Model>): Promise<void> {
-  const { key, address, record, save, report } = request;
+  const { key } = request;
   if (running.has(key)) return;
   const download: Download = {};
   running.set(key, download);
-  let reported: Promise<unknown> | undefined;
-  try {
-    Object.assign(record, { downloadStatus: status.start, received: 0, speed: 0 });
-    await save(record);
-    if (download.isDropped) return;
-    await transfer(
-      address,
-      String(record.path),
-      (received, expected, fraction, onDisk) => {
-        const speed = Math.abs(received - Number(record.received ?? 0));
-        const totalSize = expected > 0 ? onDisk - received + expected : 0;
-        const counters = { speed, totalSize, received, lastReceived: onDisk, progress: fraction };
-        void report(Object.assign(record, counters, { downloadStatus: status.downloading }));
-      },
-      (task) => (download.task = task),
-      undefined,
-      true,
-      (state, taskId, task) => {
-        if (state === status.start) DownloadQueue.getInstance().set(taskId, task);
-        if (state === status.done || state === status.stop) DownloadQueue.getInstance().delete(taskId);
-        reported = report(Object.assign(record, { downloadStatus: state, taskId }));
-      },
-    );
-    await reported;
-    if (record.downloadStatus === status.done) GlobalNotification.updateOfflineCourseListeners("add");
-  } finally {
-    running.delete(key);
-  }
+  download.ended = carryOut(request, download).finally(() => running.delete(key));
+  await download.ended;
 }
 
-/** Ends a download of this tab, also one that waits for its first bytes. Settles when nothing writes to its file any more. */
-export function dropDownload(key: string): Promise<void> {
+async function carryOut<Model extends Course | Media>(request: DownloadRequest<Model>, download: Download): Promise<void> {
+  const { address, record, save, report } = request;
+  let reported: Promise<unknown> | undefined;
+  Object.assign(record, { downloadStatus: status.start, received: 0, speed: 0 });
+  const { success } = await save(record);
+  if (!success) tellOfNoRoom();
+  if (!success || download.isDropped) {
+    downloadProgressEvents.emit(address, "cancel", undefined);
+    return void (await report(Object.assign(record, { downloadStatus: status.stop })));
+  }
+  await transfer(
+    address,
+    String(record.path),
+    (received, expected, fraction, onDisk) => {
+      const speed = Math.abs(received - Number(record.received ?? 0));
+      const totalSize = expected > 0 ? onDisk - received + expected : 0;
+      const counters = { speed, totalSize, received, lastReceived: onDisk, progress: fraction };
+      void report(Object.assign(record, counters, { downloadStatus: status.downloading }));
+    },
+    (task) => (download.task = task),
+    undefined,
+    true,
+    (downloadStatus, taskId) => (reported = report(Object.assign(record, { downloadStatus, taskId }))),
+  );
+  await reported;
+  if (record.downloadStatus === status.done) GlobalNotification.updateOfflineCourseListeners("add");
+}
+
+/**
+ * Ends a download, also one that waits for its first bytes. Settles when nothing writes to its file any more.
+ * Answers whether this tab was at it.
+ */
+export async function dropDownload(key: string): Promise<boolean> {
   const download = running.get(key);
-  if (!download) return Promise.resolve();
+  if (!download) return false;
   download.isDropped = true;
-  return new Promise((resolve) => (download.task ? download.task.cancel(resolve) : resolve()));
+  download.task?.cancel();
+  await download.ended;
+  return true;
 }

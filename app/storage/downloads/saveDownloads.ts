@@ -32,10 +32,11 @@ const mediaFields = [
   "mediaIndex",
 ] as const;
 
-export async function saveCourse(course: Course, write: Write = "saveOrUpdate"): Promise<void> {
+export async function saveCourse(course: Course, write: Write = "saveOrUpdate"): Promise<StatementResult> {
   const [table, userId] = await Promise.all([getOrmCourse(), signedInUserId()]);
   const record = { userId, ...pick(course, courseFields) };
-  await Promise.all([table[write](record), updateMediaFromCourse({ ...record, id: course.id }, write)]);
+  const [result] = await Promise.all([table[write](record), updateMediaFromCourse({ ...record, id: course.id }, write)]);
+  return result;
 }
 
 /** Puts a course of one file among the downloads, which are a list of media. */

@@ -4,7 +4,8 @@ import { DownloadQueue } from "./DownloadQueue";
 import { signedInUserId } from "./downloadRecords";
 import type { OfflineCourseMediaRow } from "./OfflineCourseMedia";
 import { getOrmCourseMedia } from "./ormCourses";
-import { runningStates, status } from "./status";
+import { downloadKey } from "./runDownload";
+import { isRunning, runningStates, status } from "./status";
 
 /** Lessons, and courses of one file, that are on their way to the phone or paused. */
 export async function unfinishedMedia(): Promise<OfflineCourseMediaRow[]> {
@@ -15,7 +16,7 @@ export async function unfinishedMedia(): Promise<OfflineCourseMediaRow[]> {
 
 /** A tab that dies, or a full phone, leaves rows that say that they run. */
 async function asItIs(row: OfflineCourseMediaRow): Promise<OfflineCourseMediaRow> {
-  const isOurs = row.downloadStatus !== status.downloading || DownloadQueue.getInstance().has(row.taskId ?? "");
+  const isOurs = !isRunning(row.downloadStatus) || DownloadQueue.getInstance().has(downloadKey(row));
   if (isOurs || (await files.isBeingWritten(row.path ?? ""))) return row;
   void pauseInterrupted();
   return { ...row, downloadStatus: status.stop };

@@ -8,7 +8,7 @@ import type { NavigatorEvent } from "@/navigation/Navigator";
 import { cancelDownloadMedia, downloadMedia, removeCourse, removeMedia } from "@/storage/downloads/downloadManager";
 import type { OfflineCourseRow } from "@/storage/downloads/OfflineCourse";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
-import { status } from "@/storage/downloads/status";
+import { isRunning, status } from "@/storage/downloads/status";
 import { Screen } from "@/uiKit";
 import { Marks } from "../parts/Marks";
 import { megabytes } from "../parts/megabytes";
@@ -36,12 +36,6 @@ const paused = (
     已暂停
   </>
 );
-
-/** What a tap makes of a transfer. One that is about to begin can't be paused yet. */
-const afterTap = new Map<number | null, number>([
-  [status.downloading, status.stop],
-  [status.stop, status.start],
-]);
 
 /** The courses that the phone holds, and those that are on their way. */
 export class OfflineCache extends Screen<{}, State> {
@@ -84,13 +78,11 @@ export class OfflineCache extends Screen<{}, State> {
 
   /** Shows what the tap does before the rows tell. */
   #pauseOrResume(item: OfflineCourseMediaRow): void {
-    const downloadStatus = afterTap.get(item.downloadStatus);
-    if (downloadStatus === undefined) return;
-    void (downloadStatus === status.stop ? cancelDownloadMedia(item) : downloadMedia(item));
+    const isToPause = isRunning(item.downloadStatus);
+    void (isToPause ? cancelDownloadMedia(item) : downloadMedia(item));
     this.#newest.forget();
-    this.setState(({ items }) => ({
-      items: items && { ...items, running: items.running.map((row) => (row === item ? { ...row, downloadStatus } : row)) },
-    }));
+    const changed = { ...item, speed: 0, downloadStatus: isToPause ? status.stop : status.start };
+    this.setState(({ items }) => ({ items: items && { ...items, running: items.running.map((row) => (row === item ? changed : row)) } }));
     this.#watch();
   }
 

@@ -1,8 +1,7 @@
 import { GlobalNotification, image } from "@/common";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
-import { downloadMedia, removeMedia } from "@/storage/downloads/downloadManager";
+import { cancelDownloadMedia, downloadMedia, removeMedia } from "@/storage/downloads/downloadManager";
 import type { OfflineCourseMediaRow } from "@/storage/downloads/OfflineCourseMedia";
-import { downloadKey, dropDownload } from "@/storage/downloads/runDownload";
 import { unfinishedMedia } from "@/storage/downloads/unfinishedMedia";
 import { Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
@@ -68,7 +67,7 @@ export class RunningDownloads extends Screen<{}, State> {
               isChecked={this.#marks.isChecked(row)}
               onCheck={() => this.#marks.check(row)}
               onResume={() => void downloadMedia(row)}
-              onPause={() => void dropDownload(downloadKey(row))}
+              onPause={() => void cancelDownloadMedia(row)}
             />
           ))}
         </div>
