@@ -3,6 +3,7 @@ export { Screen } from "@/screen/Screen";
 export { Divider } from "@/components/Divider/Divider";
 export { HMiniSpaceing, HSpaceing, VMiniSpaceing, VSpaceing } from "@/components/Divider/spacers";
 export { FadingHeader } from "@/screen/FadingHeader/FadingHeader";
+export { FloatingBack } from "@/screen/FloatingBack/FloatingBack";
 export { ForeignPage } from "@/screen/ForeignPage/ForeignPage";
 export { Header } from "@/screen/Header/Header";
 export { HeaderTools } from "@/screen/Header/HeaderTools";

@@ -20,7 +20,6 @@ export const screenPictures = {
   },
   shortVideo: {
     add: picture("shortVideo/add"),
-    back: picture("shortVideo/back"),
     product: picture("shortVideo/product"),
     share: picture("shortVideo/share"),
   },

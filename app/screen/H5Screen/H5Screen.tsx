@@ -1,8 +1,6 @@
 import { enumType } from "@/common/enumType";
-import { image } from "@/common/image";
 import { textOf } from "@/common/textOf";
 import { webAddress } from "@/common/webAddress";
-import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { PageSource } from "@/components/WebView/shownPage";
@@ -11,9 +9,9 @@ import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps
 import { fileTarget, pageTarget } from "@/links/pageTargets";
 import { appState } from "@/native/appState";
 import { ShareUtil } from "@/native/ShareUtil";
+import { FloatingBack } from "../FloatingBack/FloatingBack";
 import { Screen } from "../Screen";
 import { WebHeader } from "../WebHeader/WebHeader";
-import styles from "./H5Screen.module.css";
 
 export interface H5ScreenParams {
   source: PageSource;
@@ -113,13 +111,7 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
   }
 
   override renderHeader() {
-    if (this.props.isShortVideo) {
-      return (
-        <BaseTouchable className={styles.floatingBack} aria-label="返回" debounceMillisecond={0} onPress={() => this.#goBack()}>
-          <img src={image.icon.back} alt="" />
-        </BaseTouchable>
-      );
-    }
+    if (this.props.isShortVideo) return <FloatingBack onPress={() => this.#goBack()} />;
     const { title, canGoBack, disableShare } = this.state;
     return (
       <WebHeader

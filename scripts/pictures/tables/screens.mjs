@@ -1,5 +1,5 @@
 import { addTile } from "../art/own.mjs";
-import { backOver, glassButton } from "../art/player.mjs";
+import { glassButton } from "../art/player.mjs";
 import { noPortrait } from "../art/portrait.mjs";
 import { scene } from "../art/scene.mjs";
 import { line, solid, tile } from "../kit/icons.mjs";
@@ -23,7 +23,6 @@ export const screens = {
   "im/unselected": line("circle", 20, pale),
   "im/member-add": addTile(44),
 
-  "shortVideo/back": backOver(22),
   "shortVideo/add": glassButton("plus", 44),
   "shortVideo/share": glassButton("share-fat", 44),
   "shortVideo/product": solid("package", 16, white),

@@ -1,10 +1,8 @@
 import type { Ref } from "react";
-import { image } from "@/common";
 import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
-import { BaseTouchable } from "@/components/baseControls";
 import type { MediaPlayerProps } from "@/components/MediaPlayer/MediaPlayer";
-import { Image, MediaPlayer } from "@/uiKit";
+import { FloatingBack, Image, MediaPlayer } from "@/uiKit";
 import { ItemTexts, type ItemViewProps } from "./ItemTexts";
 import styles from "./ItemView.module.css";
 
@@ -25,9 +23,7 @@ export function VideoView({ ref, course, isLoading, navigator, plays, onEnd, onB
     <>
       <div className={styles.stage}>
         {isLoading ? <Image source={{ uri: picUrl }} /> : <MediaPlayer ref={ref} type="VIDEO" {...player} />}
-        <BaseTouchable className={styles.back} aria-label="返回" debounceMillisecond={0} onPress={onBack}>
-          <img src={image.icon.backWite} alt="" />
-        </BaseTouchable>
+        <FloatingBack onPress={onBack} />
       </div>
       <div className={styles.texts}>
         <h2 data-lines={2}>{textOf(title)}</h2>

@@ -1,9 +1,7 @@
 import { shortVideoPicture } from "@/cards/shortVideoPicture";
 import { api, enumType, env, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import { screenPictures } from "@/common/images/screenPictures";
 import { isRecord } from "@/common/isRecord";
-import { BaseTouchable } from "@/components/baseControls";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { mayKnowAdviser } from "@/links/mayKnowAdviser";
 import { fileTarget, pageTarget } from "@/links/pageTargets";
@@ -12,6 +10,7 @@ import type { ApiResult } from "@/net/call";
 import type { Id } from "@/net/records/Id";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
 import { type PageMessages, SitePage } from "@/screen/SitePage/SitePage";
+import { FloatingBack } from "@/uiKit";
 import { attachedId, attachedTarget } from "./attachedProduct";
 import { VideoOverlay } from "./VideoOverlay";
 import styles from "./ShortVideo.module.css";
@@ -120,11 +119,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   });
 
   override renderHeader() {
-    return (
-      <BaseTouchable className={styles.back} aria-label="返回" debounceMillisecond={0} onPress={() => this.goBack()}>
-        <img src={screenPictures.shortVideo.back} alt="" />
-      </BaseTouchable>
-    );
+    return <FloatingBack onPress={() => this.goBack()} />;
   }
 
   override renderBody() {
