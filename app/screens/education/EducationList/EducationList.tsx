@@ -76,24 +76,24 @@ export class EducationList extends Screen<EducationListParams, State> {
   }
 
   override onShareWechat(): void {
-    void this.#shareCard();
+    void this.#share();
   }
 
-  readonly #shareCard = this.oneAtATime(async () => {
+  readonly #share = this.oneAtATime(async () => {
     const [hasPages, share] = await Promise.all([hasEducationPages(), this.startShare()]);
-    if (!share.id) return;
+    if (!share.id || this.lifetime.isOver) return;
     if (!hasPages) return this.onSharePoster();
     const { center, fromMarketing } = this.props;
     const title = this.#title;
-    const { data: page, msg } = await share.miniProgramPath(educationPage(), {
+    const fields = {
       faOutId: this.state.user?.outId,
       shareRegisterSource: enumType.shareRegisterSource.TEACHSERIES,
       shareRegisterSourceTitle: title,
       fromMark: center || fromMarketing || undefined,
-    });
-    if (!page) return this.showToast(msg);
+    };
+    const { data: page } = await this.askServer(() => share.miniProgramPath(educationPage(), fields));
     const img = inCardSize(this.state.shareConfig.shareAppletUrl);
-    this.shareCard({ share, title, img, page }, "微信好友", { "respondent.realm": "TEACHSERIES", title });
+    if (page) this.shareCard({ share, title, img, page }, "微信好友", { "respondent.realm": "TEACHSERIES", title });
   });
 
   override onSharePoster(): void {

@@ -16,18 +16,18 @@ export interface EducationPosterParams {
 
 /** Invites customers to an investor-education item, or to all of them. */
 export class EducationPoster extends PosterScreen<EducationPosterParams> {
-  override picture = this.props.data.poster;
-  override shared = {
+  protected override readonly picture = this.props.data.poster;
+  protected override readonly shared = {
     "respondent.realm": this.props.course ? "TEACH" : "TEACHSERIES",
     "respondent.entityId": this.props.course?.id,
     title: this.props.data.title,
   };
 
-  override makeCode(share: StartedShare, user: User) {
+  protected override makeCode(share: StartedShare, user: User) {
     return educationCode(this.props, { share, user });
   }
 
-  override renderPoster(parts: PosterParts) {
+  protected override renderPoster(parts: PosterParts) {
     return <ReadyPoster picture={this.picture} caption="长按查看详情" {...parts} />;
   }
 }

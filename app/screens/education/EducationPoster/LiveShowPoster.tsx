@@ -19,15 +19,15 @@ const caption = "长按查看内容详情";
 
 /** Invites customers to a live show. */
 export class LiveShowPoster extends PosterScreen<LiveShowPosterParams> {
-  override picture = this.props.data.poster;
-  override shared = liveShowRecord(this.props.data);
+  protected override readonly picture = this.props.data.poster;
+  protected override readonly shared = liveShowRecord(this.props.data);
 
-  override makeCode(share: StartedShare, user: User) {
+  protected override makeCode(share: StartedShare, user: User) {
     const { data, center } = this.props;
     return linkCode(liveShowLink(data, { user, share, isFromCenter: center }));
   }
 
-  override renderPoster({ code, onPress }: PosterParts) {
+  protected override renderPoster({ code, onPress }: PosterParts) {
     if (this.picture) return <ReadyPoster picture={this.picture} caption={caption} code={code} onPress={onPress} />;
     const poster = <ComposedPoster show={this.props.data} caption={caption} code={code} />;
     return onPress ? <BaseTouchable onPress={onPress}>{poster}</BaseTouchable> : poster;

@@ -34,12 +34,12 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
     this.inital({ scrollEnabled: false });
   }
 
-  abstract makeCode(share: StartedShare, user: User): Promise<ApiResult<string>>;
+  protected abstract makeCode(share: StartedShare, user: User): Promise<ApiResult<string>>;
   /** What the share's record says of it. */
-  abstract readonly shared: ShareDetails;
+  protected abstract readonly shared: ShareDetails;
   /** The address of a picture without which there is no poster. */
-  abstract readonly picture: string | undefined;
-  abstract renderPoster(parts: PosterParts): ReactNode;
+  protected abstract readonly picture: string | undefined;
+  protected abstract renderPoster(parts: PosterParts): ReactNode;
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -30,7 +30,7 @@ export class LiveShows extends Screen<{}, { categories?: Category[] }> {
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.liveshow, singleSearch: true });
 
   readonly #renderShow = ({ item }: { item: LiveShow }) => (
-    <BaseTouchable key={item.id} onPress={() => this.follow(liveShowTarget(item.id))}>
+    <BaseTouchable onPress={() => this.follow(liveShowTarget(item.id))}>
       <LiveShowItem data={item} />
     </BaseTouchable>
   );
