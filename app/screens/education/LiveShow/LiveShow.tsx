@@ -8,7 +8,7 @@ import type { ApiResult } from "@/net/call";
 import type { Id } from "@/net/records/Id";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
 import { POSTER_ACTIONS, Screen } from "@/uiKit";
-import { liveShowRecord } from "./liveShowRecord";
+import { shareDetails } from "./shareDetails";
 
 export interface LiveShowParams {
   id?: Id;
@@ -45,7 +45,7 @@ export class LiveShow extends Screen<LiveShowParams, { show?: LiveShowRecord }> 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
     const { show, user } = this.state;
     const share = await this.startShare();
-    this.shareCard(liveShowCard(show!, { user: user!, share, isFromCenter: this.props.center }), target, liveShowRecord(show!));
+    this.shareCard(liveShowCard(show!, { user: user!, share, isFromCenter: this.props.center }), target, shareDetails(show!));
   });
 
   override onShareWechat(target: WechatTarget): void {

@@ -4,7 +4,7 @@ import { linkCode } from "@/components/Share/linkCode";
 import { liveShowLink } from "@/net/links";
 import type { LiveShow } from "@/net/records/LiveShow";
 import type { StartedShare } from "@/screen/services/StartedShare";
-import { liveShowRecord } from "../LiveShow/liveShowRecord";
+import { shareDetails } from "../LiveShow/shareDetails";
 import { ComposedPoster } from "./ComposedPoster";
 import { type PosterParts, PosterScreen } from "./PosterScreen";
 import { ReadyPoster } from "./ReadyPoster";
@@ -20,7 +20,7 @@ const caption = "长按查看内容详情";
 /** Invites customers to a live show. */
 export class LiveShowPoster extends PosterScreen<LiveShowPosterParams> {
   protected override readonly picture = this.props.data.poster;
-  protected override readonly shared = liveShowRecord(this.props.data);
+  protected override readonly shared = shareDetails(this.props.data);
 
   protected override makeCode(share: StartedShare, user: User) {
     const { data, center } = this.props;
