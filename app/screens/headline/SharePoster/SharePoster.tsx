@@ -1,6 +1,5 @@
 import { createRef } from "react";
 import { image } from "@/common";
-import { BaseTouchable } from "@/components/baseControls";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { appState } from "@/native/appState";
@@ -69,13 +68,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
   }
 
   override renderHeader() {
-    return (
-      <header className={styles.header} style={{ backgroundColor: GROUND }}>
-        <BaseTouchable aria-label="关闭" onPress={() => this.back()}>
-          <img src={image.icon.close} alt="" />
-        </BaseTouchable>
-      </header>
-    );
+    return this.headerWith({ style: { backgroundColor: GROUND }, leftIcon: image.icon.close, leftLabel: "关闭" });
   }
 
   override renderBody() {

@@ -84,7 +84,7 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
     return this.headerWith({
       titleStyle: { color: "var(--color-title)" },
       style: { backgroundColor: "#fff" },
-      leftIcon: image.college.close,
+      leftIcon: image.icon.close,
       leftLabel: "关闭",
       rightTitle: "设置",
       rightTitleStyle: { color: "var(--color-title)" },
