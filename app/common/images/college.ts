@@ -22,6 +22,7 @@ export const college = {
   authentication: picture("college/authentication"),
   wealthArticle: picture("college/wealth-article"),
   search: picture("college/search"),
+  close: picture("college/close"),
   learnPerson: picture("college/learn-person"),
   download: picture("college/download"),
   searchBar: {

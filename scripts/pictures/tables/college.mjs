@@ -3,7 +3,7 @@ import { downloading, glassButton, playingBars } from "../art/player.mjs";
 import { cornerKind, disc, duo, line, solid, triangle } from "../kit/icons.mjs";
 import { palette } from "../kit/palette.mjs";
 
-const { brand, grey, pale, white, red, orange, gold, green, teal, violet, pink, wechat } = palette;
+const { brand, ink, grey, pale, white, red, orange, gold, green, teal, violet, pink, wechat } = palette;
 const faint = "#ffffff66";
 
 export const college = {
@@ -12,6 +12,7 @@ export const college = {
   "college/no-check": solid("minus-square", 18, pale),
   "college/search-magnifier": line("magnifying-glass", 16, grey),
   "college/search": line("magnifying-glass", 22, white),
+  "college/close": line("x", 22, ink),
   "college/download": line("download-simple", 22, white),
   "college/downloading": downloading(22, brand),
   "college/wechat": disc("wechat-logo", 32, wechat, 0.66),

@@ -21,7 +21,7 @@ export function LessonSheet({ sections, lessons, playing, isOpen, onChoose, onCl
       <div className={styles.head}>
         <h2>选课时</h2>
         <BaseTouchable aria-label="关闭" onPress={onClose}>
-          <img src={image.icon.close} alt="" />
+          <img src={image.college.close} alt="" />
         </BaseTouchable>
       </div>
       <div className={styles.list}>

@@ -87,7 +87,7 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
       style: { backgroundColor: "#fff" },
       visibleLeftItem: false,
       leftItemStyle: { width: 14 },
-      rightIcon: image.icon.close,
+      rightIcon: image.college.close,
       rightLabel: "关闭",
       onPressRight: () => this.back(),
     });

@@ -84,7 +84,7 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
     return this.headerWith({
       titleStyle: { color: "var(--color-title)" },
       style: { backgroundColor: "#fff" },
-      leftIcon: image.icon.close,
+      leftIcon: image.college.close,
       leftLabel: "关闭",
       rightTitle: "设置",
       rightTitleStyle: { color: "var(--color-title)" },
