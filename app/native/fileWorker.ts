@@ -70,19 +70,24 @@ async function append(
   const offset = file.getSize();
   const readPiece = pieceReader(body);
   let end = offset;
+  let whole = size;
   let lastReport = -Infinity;
-  const progress = (expected: number) => report({ received: end - offset, expected, offset });
-  for (;;) {
-    const piece = await readPiece();
-    if (!piece) break;
-    if (file.write(piece, { at: end }) < piece.length) throw new DOMException("No room left", "QuotaExceededError");
-    end += piece.length;
-    if (performance.now() - lastReport < PROGRESS_INTERVAL_MS) continue;
-    lastReport = performance.now();
-    progress(size === undefined ? 0 : size - offset);
+  const progress = () => report({ received: end - offset, expected: whole === undefined ? 0 : whole - offset, offset });
+  try {
+    for (;;) {
+      const piece = await readPiece();
+      if (!piece) break;
+      if (file.write(piece, { at: end }) < piece.length) throw new DOMException("No room left", "QuotaExceededError");
+      end += piece.length;
+      if (performance.now() - lastReport < PROGRESS_INTERVAL_MS) continue;
+      lastReport = performance.now();
+      progress();
+    }
+    whole ??= end;
+  } finally {
+    // Whatever the interval: a finished file must not stay at "0.97", nor a paused one at less than it holds.
+    progress();
   }
-  // Whatever the interval: a finished file must not stay at "0.97".
-  progress((size ?? end) - offset);
   return end;
 }
 

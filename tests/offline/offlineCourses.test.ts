@@ -86,7 +86,8 @@ it("keeps a file whole whatever the server answers to the request for its rest",
   await start(tab, lesson);
   await until(tab, lesson, "downloading", MEGABYTE);
   bench.media.breakConnections();
-  const { fileSize } = await until(tab, lesson, "stop");
+  const { fileSize, lastReceived } = await until(tab, lesson, "stop");
+  expect(lastReceived).toBe(fileSize);
 
   for (const requests of [2, 3]) {
     // oxlint-disable-next-line no-await-in-loop
