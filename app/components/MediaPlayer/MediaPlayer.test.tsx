@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { display } from "@/native/display";
 import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
 import { files } from "@/native/files";
+import type { NavigatorEvent } from "@/navigation/Navigator";
 import { MediaPlayer, type MediaPlayerProps } from "./MediaPlayer";
 import { playbackState } from "./playbackState";
 
@@ -110,18 +111,32 @@ it("covers the phone when that is laid on its side, but not with an audio or for
   expect(covers()).toBe(false);
 });
 
-it("goes on when the adviser comes back to the app, unless another screen lies above, which no full screen covers", async () => {
+/** A screen around the player, which another one may cover. */
+const host = () => {
   let isInFront = true;
-  let leave = () => {};
-  draw({
+  let hear = (_event: NavigatorEvent): void => {};
+  return {
     navigator: {
       isInFront: () => isInFront,
-      onEvent(listener) {
-        leave = () => listener({ id: "willDisappear" });
+      onEvent(listener: typeof hear) {
+        hear = listener;
         return () => {};
       },
     },
-  });
+    cover() {
+      isInFront = false;
+      for (const id of ["willDisappear", "didDisappear"] as const) act(() => hear({ id }));
+    },
+    uncover() {
+      isInFront = true;
+      act(() => hear({ id: "didAppear" }));
+    },
+  };
+};
+
+it("goes on when the adviser comes back to the app, unless another screen lies above, which no full screen covers", async () => {
+  const { navigator, cover } = host();
+  draw({ navigator });
   const comeBack = () => {
     act(() => player!.pause());
     for (const hidden of [true, false]) {
@@ -134,7 +149,27 @@ it("goes on when the adviser comes back to the app, unless another screen lies a
   expect(comeBack()).toBe(playbackState.PLAYING);
 
   act(() => player!.lockToLandscape());
-  act(() => leave());
-  isInFront = false;
+  cover();
   expect([player!.isFullScreen(), comeBack()]).toEqual([false, playbackState.PAUSED]);
+});
+
+it("rests beneath another screen, and then goes on with what it played or was to play meanwhile", async () => {
+  const { navigator, cover, uncover } = host();
+  const change = draw({ navigator });
+  await report("timeupdate", { duration: 60 });
+  cover();
+  expect(media().paused).toBe(true);
+  uncover();
+  expect(media().paused).toBe(false);
+
+  act(() => player!.pause());
+  cover();
+  uncover();
+  expect(media().paused).toBe(true);
+
+  cover();
+  change({ url: next, lastDuration: 20_000 });
+  expect([media().getAttribute("src"), media().paused]).toEqual([lesson, true]);
+  uncover();
+  expect([media().getAttribute("src"), media().currentTime, media().paused]).toEqual([next, 20, false]);
 });

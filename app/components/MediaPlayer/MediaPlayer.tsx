@@ -5,7 +5,7 @@ import { appState } from "@/native/appState";
 import { openFullScreen } from "@/native/fullScreen";
 import { orientation, type Orientation } from "@/native/orientation";
 import { silence, SoundPlayer, type Phase, type Playback } from "@/native/SoundPlayer";
-import type { Navigator } from "@/navigation/Navigator";
+import type { Navigator, NavigatorEvent } from "@/navigation/Navigator";
 import { mediaAddress } from "@/storage/downloads/mediaAddress";
 import { CoverControls, PageControls } from "./AudioControls";
 import { playbackState } from "./playbackState";
@@ -77,14 +77,15 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   #phase: Phase = "resting";
   #box: HTMLDialogElement | null = null;
   #endFullScreen?: () => void;
+  /** With what was to be seen when another screen lay above. */
+  #goOn = (): void => {};
 
   override componentDidMount(): void {
     const { navigator, defaultPause, lastDuration } = this.props;
     this.#stops = [
       orientation.onChange((now) => this.#turned(now)),
       appState.onChange((state) => state === "active" && this.#returned()),
-      // A full screen would cover what a message opens.
-      navigator?.onEvent(({ id }) => id === "willDisappear" && this.lockToPortrait()),
+      navigator?.onEvent((event) => this.#hostMoved(event)),
     ];
     if (!defaultPause) this.start(lastDuration);
     if (orientation.current === "LANDSCAPE") this.#lieDown();
@@ -105,7 +106,9 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   /** From so many milliseconds on. */
   start(seek?: number | null): void {
     const { url, disable } = this.props;
-    if (url && !disable) this.#player.start(mediaAddress(url), (Number(seek) || 0) / 1000);
+    if (!url || disable) return;
+    if (this.#isInFront()) this.#player.start(mediaAddress(url), (Number(seek) || 0) / 1000);
+    else this.#goOn = () => this.start(seek);
   }
 
   pause(): void {
@@ -195,6 +198,20 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
   /** Phones silence a video when the adviser leaves the app. */
   #returned(): void {
     if (this.#phase === "paused" && this.#isInFront()) this.#player.play();
+  }
+
+  /** Nobody watches what lies beneath another screen. */
+  #hostMoved({ id }: NavigatorEvent): void {
+    // A full screen would cover what a message opens.
+    if (id === "willDisappear") this.lockToPortrait();
+    if (id === "didDisappear") {
+      if (isAsked(this.#phase)) this.#goOn = () => this.resume();
+      this.pause();
+    }
+    if (id === "didAppear") {
+      this.#goOn();
+      this.#goOn = () => {};
+    }
   }
 
   #isInFront(): boolean {

@@ -55,7 +55,6 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
 
   override onNavigatorEvent(event: NavigatorEvent): void {
     super.onNavigatorEvent(event);
-    if (event.id === "didDisappear") this.#player?.pause();
     if (event.id !== "didAppear") return;
     this.#player?.resume();
     void this.#findRecording();
@@ -86,7 +85,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     const { course, lesson } = this.state;
     const recording = course && (await this.#chosen.ask(lesson, () => findRecording(course, lesson)));
     if (!recording) return;
-    this.setState({ recording }, () => this.props.navigator?.isInFront() === false && this.#player?.pause());
+    this.setState({ recording });
     this.#callOffLook();
     if (isRunning(recording.downloadStatus)) this.#callOffLook = this.later(1000, this.#findRecording);
   };
