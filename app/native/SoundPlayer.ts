@@ -10,7 +10,7 @@ export interface Playback {
   position: number;
   /** 0 until the player has learned it, and again at the end. */
   duration: number;
-  /** It would play on if the rest came quicker. */
+  /** It would play if the recording came quicker. */
   isWaiting: boolean;
 }
 
@@ -61,7 +61,7 @@ export class SoundPlayer {
       phase,
       position: this.#held ?? currentTime,
       duration: Number.isFinite(duration) ? duration : 0,
-      isWaiting: phase === "playing" && readyState < HTMLMediaElement.HAVE_FUTURE_DATA,
+      isWaiting: phase === "starting" || (phase === "playing" && readyState < HTMLMediaElement.HAVE_FUTURE_DATA),
     };
   }
 

@@ -269,7 +269,6 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
 
   override render() {
     const { type, subType, width, height, left, top } = this.props;
-    const { phase, isWaiting } = this.state.playback;
     const videoStyle = this.#isUpright() ? styles.fitted : "";
     const lengths = { "--width": px(width), "--height": px(height), "--left": px(left), "--top": px(top), "--shape": this.#shape() };
     return (
@@ -284,7 +283,7 @@ export class MediaPlayer extends Component<MediaPlayerProps, State> {
         <div className={styles.stage}>
           <div ref={this.#takeScreen} className={styles.screen} hidden={type === "AUDIO"} />
           {this.#controls()}
-          {(phase === "starting" || isWaiting) && <LoadingView isVisible size={20} style={{ position: "absolute" }} />}
+          {this.state.playback.isWaiting && <LoadingView isVisible size={20} style={{ position: "absolute" }} />}
         </div>
       </dialog>
     );

@@ -17,13 +17,12 @@ interface Props extends Steps {
 /** Plays, rests and moves through the talk of its page. */
 export function AudioBar({ audio, previous, next }: Props) {
   const playback = useSyncExternalStore(audio.follow, () => audio.playback);
-  const { phase, isWaiting } = playback;
-  const toggle = () => (phase === "playing" ? audio.pause() : audio.play());
+  const toggle = () => (playback.phase === "playing" ? audio.pause() : audio.play());
   const steps = { previous, next, canPrevious: Boolean(previous), canNext: Boolean(next) };
   return (
     <section className={styles.bar} aria-label="播放器">
       <BarControls player={audio.sound} playback={playback} onToggle={toggle} {...steps} />
-      {(phase === "starting" || isWaiting) && <LoadingView isVisible size={20} style={{ position: "absolute" }} />}
+      {playback.isWaiting && <LoadingView isVisible size={20} style={{ position: "absolute" }} />}
     </section>
   );
 }

@@ -77,6 +77,12 @@ it("offers another try for its first item, and stays with the one that it shows 
   expect(title()).toBe("目标");
 });
 
+it("shows also what doesn't say whether it is heard or watched", async () => {
+  find.mockResolvedValue({ success: true, data: { id: 3, title: "保障" } });
+  await show({ course: { id: 3 } });
+  expect(title()).toBe("保障");
+});
+
 it("looks up in the marketing centre only the id that it is opened with", async () => {
   const lookUp = vi.spyOn(api, "investorEducationDetailFromCenter").mockResolvedValue({ success: true, data: { id: 1 } });
   const opened = { id: 1001, topicId: 9 };

@@ -117,7 +117,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   /** Of a video without a ready-made one, a poster is put together. */
   override onSharePoster(): void {
     const { course: data } = this.state;
-    if (data?.type === "VIDEO" && !data.poster) this.showModal(screenName.SHAREPOSTER, { data, type: "MEDIA" });
+    if (data && !data.poster && this.#isVideo) this.showModal(screenName.SHAREPOSTER, { data, type: "MEDIA" });
     else super.onSharePoster();
   }
 
@@ -125,9 +125,15 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
 
   // How it looks.
 
+  /** Whatever can't be heard is watched; before the record has come, some openers can't tell. */
+  get #isVideo(): boolean {
+    const { course } = this.state;
+    return course ? course.type !== "AUDIO" : this.props.course.type === "VIDEO";
+  }
+
   /** A video lies where the title would. */
   get #hasTitleBar(): boolean {
-    return this.known.type !== "VIDEO" || this.state.failure !== undefined;
+    return !this.#isVideo || this.state.failure !== undefined;
   }
 
   protected override colourAtTop(): string {
@@ -146,7 +152,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     const { topic, navigator } = this.props;
     const { course, currentIndex, plays } = this.state;
     const common = { course: this.known, isLoading: !course, onOpenFile: this.openFile };
-    if (this.known.type === "VIDEO")
+    if (this.#isVideo)
       return (
         <VideoView {...common} ref={this.#takeVideo} navigator={navigator} plays={plays} onEnd={this.#next} onBack={() => this.back()} />
       );

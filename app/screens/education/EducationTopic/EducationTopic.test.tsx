@@ -86,6 +86,16 @@ it("plays the next audio in the order shown, passes over videos, and rests after
   expect(dom.getByText(/共4讲/)).toBeTruthy();
 });
 
+it("says in the float player that a talk can't be had, and tries again", async () => {
+  await show();
+  await press("播放资产表");
+  await report("error", { error: {} });
+  expect(dom.getByRole("region", { name: "播放器" }).textContent).toBe("资产表播放失败，请重试");
+  await press("播放");
+  await report("playing", { error: null });
+  expect(dom.getByRole("region", { name: "播放器" }).textContent).toBe("资产表十讲");
+});
+
 it("plays the last of two talks that are tapped quickly", async () => {
   await show();
   const replies: (() => void)[] = [];

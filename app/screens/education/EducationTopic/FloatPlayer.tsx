@@ -22,8 +22,9 @@ const { audioFloatClose, audioFloatPause, audioFloatPlay } = image.education;
 /** What is heard of a topic, along the lower edge of its catalogue. */
 export function FloatPlayer({ audio, topic, onOpen, onToggle, onClose }: Props) {
   const item = useSyncExternalStore(audio.follow, () => audio.course);
-  const isPlaying = useSyncExternalStore(audio.follow, () => audio.isPlaying);
+  const { phase, isWaiting } = useSyncExternalStore(audio.follow, () => audio.playback);
   if (!item) return null;
+  const { isPlaying } = audio;
   const cover = educationCover({ ...item, verticalPicUrl: item.verticalPicUrl || topic.verticalPicUrl });
   return (
     <section className={styles.player} aria-label="播放器">
@@ -34,10 +35,10 @@ export function FloatPlayer({ audio, topic, onOpen, onToggle, onClose }: Props) 
         <Image className={styles.cover} source={cover} />
         <span className={styles.texts}>
           <strong data-lines={1}>{textOf(item.title) || "-"}</strong>
-          <span data-lines={1}>{textOf(topic.title) || "-"}</span>
+          <span data-lines={1}>{phase === "failed" ? "播放失败，请重试" : textOf(topic.title) || "-"}</span>
         </span>
       </BaseTouchable>
-      <BaseTouchable className={styles.control} aria-label={isPlaying ? "暂停" : "播放"} onPress={onToggle}>
+      <BaseTouchable className={styles.control} aria-label={isPlaying ? "暂停" : "播放"} aria-busy={isWaiting} onPress={onToggle}>
         <img src={isPlaying ? audioFloatPause : audioFloatPlay} alt="" />
       </BaseTouchable>
     </section>
