@@ -91,9 +91,11 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   };
 
   readonly #save = async (): Promise<void> => {
-    const { course, recording } = this.state;
-    if (!course || !recording) return;
+    const { course, lesson } = this.state;
+    if (!course) return;
     if (Number(course.isMuti)) return this.showModal(screenName.COLLEGE_OFFLINE_SELECT, { course });
+    // Whoever is quick needn't tap again.
+    const recording = this.state.recording ?? (await findRecording(course, lesson));
     if (isRunning(recording.downloadStatus)) return this.pushModal(screenName.COLLEGE_OFFLINE);
     if (recording.downloadStatus === status.done || !(await checkConnectionStatus())) return;
     this.setState({ recording: { ...recording, downloadStatus: status.start } });
