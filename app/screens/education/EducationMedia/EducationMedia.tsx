@@ -51,8 +51,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   override componentDidMount(): void {
     super.componentDidMount();
     const { navigator, plays = false, backContinue } = this.props;
-    const isInFront = () => navigator?.isInFront() ?? true;
-    this.#silence = this.until(this.#audio.showOn({ isInFront, onEnd: this.#next, backContinue }));
+    this.#silence = this.until(this.#audio.showOn({ navigator, onEnd: this.#next, backContinue }));
     void this.#open(this.state.currentIndex, plays);
   }
 

@@ -44,9 +44,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { navigator } = this.props;
-    const isInFront = () => navigator?.isInFront() ?? true;
-    this.until(this.#audio.showOn({ isInFront, onEnd: () => this.#playNext() }));
+    this.until(this.#audio.showOn({ navigator: this.props.navigator, onEnd: () => this.#playNext() }));
     void this.#load();
   }
 

@@ -7,7 +7,7 @@ const talk = (id: number): EducationCourse => ({ id, type: "AUDIO", audios: [{ f
 const [one, two] = [talk(1), talk(2)];
 const film: EducationCourse = { id: 3, type: "VIDEO" };
 
-const page = { isInFront: () => true, onEnd: () => {} };
+const page = { navigator: { isInFront: () => true }, onEnd: () => {} };
 
 /** What is heard, and from which second on. */
 const heard = ({ course, isPlaying, sound }: EducationAudio) =>
@@ -68,7 +68,7 @@ it("tells only the page above of the end, once, and falls silent with the last p
 it("goes on when the adviser comes back to the app, but not for a page beneath another screen", () => {
   const audio = new EducationAudio();
   let isInFront = true;
-  audio.showOn({ ...page, isInFront: () => isInFront });
+  audio.showOn({ ...page, navigator: { isInFront: () => isInFront } });
   playing(audio, one);
   const comeBack = () => {
     audio.pause();

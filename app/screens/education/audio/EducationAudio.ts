@@ -3,12 +3,13 @@ import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import { appState } from "@/native/appState";
 import { silence, SoundPlayer, type Playback } from "@/native/SoundPlayer";
+import type { Navigator } from "@/navigation/Navigator";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { mediaAddress } from "@/storage/downloads/mediaAddress";
 
 /** A page that shows what is heard. */
 interface Page {
-  isInFront: () => boolean;
+  navigator?: Pick<Navigator, "isInFront">;
   /** It has come to its end. */
   onEnd: () => void;
   /** The page beneath goes on with what this one has come to. */
@@ -75,7 +76,7 @@ export class EducationAudio {
   /** The page that shows it last hears of its end. Answers how to stop: with the last page it falls silent. */
   showOn(page: Page): () => void {
     this.#pages.push(page);
-    const stopWatching = appState.onChange((state) => state === "active" && page.isInFront() && this.#goOn());
+    const stopWatching = appState.onChange((state) => state === "active" && this.#returnedTo(page));
     return () => {
       stopWatching();
       this.#pages.splice(this.#pages.indexOf(page), 1);
@@ -91,8 +92,8 @@ export class EducationAudio {
   };
 
   /** Phones silence what plays when the adviser leaves the app. */
-  #goOn(): void {
-    if (this.playback.phase === "paused") this.sound.play();
+  #returnedTo({ navigator }: Page): void {
+    if (this.playback.phase === "paused" && navigator?.isInFront()) this.sound.play();
   }
 
   #report(playback: Playback): void {
