@@ -26,7 +26,9 @@ export function VideoView({ ref, course, isLoading, navigator, plays, onEnd, onB
         <FloatingBack onPress={onBack} />
       </div>
       <div className={styles.texts}>
-        <h2 data-lines={2}>{textOf(title)}</h2>
+        <h2>
+          <span data-lines={2}>{textOf(title)}</span>
+        </h2>
         {!isLoading && <ItemTexts course={course} onOpenFile={onOpenFile} />}
       </div>
     </>
