@@ -42,10 +42,12 @@ it("opens a video from the enterprise's list, puts a product below it and passes
   for (const text of ["黄金又涨了", "启航混合策略私募基金", "林晓峰", "转发给朋友"]) expect(shared).toContain(text);
 });
 
-it("does what the video's page asks for, and finds back within the page", async () => {
+it("does what the video's page asks for, while the film rests, and finds back within the page", async () => {
   app = await App.start();
   await app.openScreen("short.video.detail");
   const ask = async (request: string) => page().getByRole("button", { name: request }).click();
+  const film = app.page.locator("iframe").first().contentFrame().locator("video");
+  const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused);
   await app.button("添加产品").waitFor();
   await page().getByText("更多").click();
   for (const [request, title] of [
@@ -54,8 +56,10 @@ it("does what the video's page asks for, and finds back within the page", async 
   ] as const) {
     await ask(request);
     await app.heading(title).waitFor();
+    await expect.poll(isPlaying).toBe(false);
     await app.button("返回").click();
     await app.heading(title).waitFor({ state: "detached" });
+    await expect.poll(isPlaying).toBe(true);
   }
   await ask("分享视频");
   await app.button("取消").click();

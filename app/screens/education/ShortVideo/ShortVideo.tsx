@@ -6,6 +6,7 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { mayKnowAdviser } from "@/links/mayKnowAdviser";
 import { fileTarget, pageTarget } from "@/links/pageTargets";
 import { appState } from "@/native/appState";
+import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { ApiResult } from "@/net/call";
 import type { Id } from "@/net/records/Id";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
@@ -52,7 +53,18 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
     const { id } = this.props;
     if (id !== undefined) void this.#take(api.getShortVideoDetail({ id }));
     this.later(COVER_MS, () => this.setState({ isCovered: false }));
-    this.until(appState.onChange((data) => this.tell({ event: "onAppStateChange", data })));
+    this.until(appState.onChange(() => this.#tellState()));
+  }
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    super.onNavigatorEvent(event);
+    if (event.id === "didAppear" || event.id === "willDisappear") this.#tellState();
+  }
+
+  /** Beneath another screen the page is as far away as behind another app: its film has to fall silent. */
+  #tellState(): void {
+    const isSeen = appState.currentState === "active" && this.props.navigator?.isInFront() !== false;
+    this.tell({ event: "onAppStateChange", data: isSeen ? "active" : "background" });
   }
 
   async #take(reply: Promise<ApiResult<VideoRecord>>): Promise<void> {
