@@ -64,7 +64,7 @@ const pages: Readonly<Record<string, Page>> = {
   "/app/shareToCustomer.html": cardPage,
   [SharePage.WEALTH_DETAIL]: (query, { state }, origins) => wealthPage(query, state, origins),
   [SharePage.INVESTOR_TRAIN]: (query, { state }, origins) => educationPage(query, state, origins),
-  [SharePage.LIVE_SHOW]: (query, { state }, origins) => liveShowPage(query, state, origins),
+  [SharePage.LIVE_SHOW]: (query, { state }) => liveShowPage(query, state),
   [SharePage.SHORT_VIDEO]: (query, { state }) => sharedVideoPage(query, state),
   "/market/": () => marketingSite,
   "/policylist": policiesPage,

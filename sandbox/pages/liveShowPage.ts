@@ -2,7 +2,6 @@ import { enumType } from "@/common/enumType";
 import { dateTimeText } from "../answers/dateText";
 import { adviserOfLink } from "../figures/advisers";
 import { canBeWatched, sharedLiveShow } from "../figures/liveShows";
-import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
@@ -12,11 +11,14 @@ import { gonePage } from "./gonePage";
 import { player } from "./player";
 import { sitePage } from "./sitePage";
 
-/** A live show: what is on the air or can be seen again plays, of any other the page tells when it is or was. */
-export function liveShowPage(query: URLSearchParams, state: State, { pages }: Origins): string {
+/**
+ * A live show: what is on the air or can be seen again plays, of any other the page tells when it is or was. Advisers
+ * share it from the app's own screen, whose links say by whom the visitors come.
+ */
+export function liveShowPage(query: URLSearchParams, state: State): string {
   const show = sharedLiveShow(state, query.get("value"));
   if (!show) return gonePage("直播", "请向您的理财师了解最近的直播。");
-  const { id, title, brief, points, speaker, start, status, mayBeShared } = show;
+  const { id, title, brief, points, speaker, start, status } = show;
   const picture = pictureOf("live", title);
   const body = `${adviserCard(adviserOfLink(state, query))}<section>
 ${canBeWatched(show) ? player(recordingOf("VIDEO", id), picture) : `<img class="cover" src="${picture}" alt="">`}
@@ -25,5 +27,5 @@ ${canBeWatched(show) ? player(recordingOf("VIDEO", id), picture) : `<img class="
 <p>${escapeText(brief)}</p>
 <ul>${points.map((point) => `<li>${escapeText(point)}</li>`).join("")}</ul>
 </section>`;
-  return sitePage({ title, body, share: mayBeShared ? { text: brief, picture: pages + picture } : undefined });
+  return sitePage({ title, body });
 }
