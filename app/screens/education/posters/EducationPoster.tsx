@@ -1,7 +1,10 @@
+import { educationLink } from "@/cards/sharing/educationLink";
+import { educationPage } from "@/cards/sharing/educationPages";
+import { enumType } from "@/common";
 import type { User } from "@/common/User";
+import { linkCode } from "@/components/Share/linkCode";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { StartedShare } from "@/screen/services/StartedShare";
-import { educationCode } from "./educationCode";
 import { type PosterParts, PosterScreen } from "./PosterScreen";
 import { ReadyPoster } from "./ReadyPoster";
 
@@ -14,6 +17,9 @@ export interface EducationPosterParams {
   center?: boolean;
 }
 
+/** The platform's answer where it has no code for a mini-program's page. */
+const NO_MINI_PROGRAM_CODE = 140014;
+
 /** Invites customers to an investor-education item, or to all of them. */
 export class EducationPoster extends PosterScreen<EducationPosterParams> {
   protected override readonly picture = this.props.data.poster;
@@ -23,8 +29,17 @@ export class EducationPoster extends PosterScreen<EducationPosterParams> {
     title: this.props.data.title,
   };
 
-  protected override makeCode(share: StartedShare, user: User) {
-    return educationCode(this.props, { share, user });
+  /** It opens the item in the customers' mini-program, or else on the web. */
+  protected override async makeCode(share: StartedShare, user: User) {
+    const { data, course, center } = this.props;
+    const code = await share.miniProgramCode(educationPage(course), {
+      faOutId: user.outId,
+      shareRegisterSource: enumType.shareRegisterSource.TEACHSERIES,
+      shareRegisterSourceTitle: data.title,
+      ...(course && { id: course.id, shareRegisterSourceId: course.id }),
+    });
+    if (code.code !== NO_MINI_PROGRAM_CODE) return code;
+    return linkCode(await educationLink(course ?? {}, { user, share, isFromCenter: center }));
   }
 
   protected override renderPoster(parts: PosterParts) {
