@@ -23,7 +23,7 @@ it("saves a lesson in spite of a pause and a start of the app, and plays it once
   await rows("新人必修课").first().click();
   await app.button("缓存").click();
   await app.page.getByRole("checkbox", { name: "打开工作台的第一天" }).click();
-  await app.control("media", { bytesPerSecond: 20_000 });
+  await app.control("media", { bytesPerSecond: 10_000 });
   await app.button("开始下载").click();
   await app.button("查看缓存").click();
   const lesson = rows("打开工作台的第一天").last();

@@ -41,6 +41,7 @@ async function carryOut<Model extends Course | Media>(request: DownloadRequest<M
     downloadProgressEvents.emit(address, "cancel", undefined);
     return void (await report(Object.assign(record, { downloadStatus: status.stop })));
   }
+  GlobalNotification.updateOfflineCourseListeners("add");
   await transfer(
     address,
     String(record.path),

@@ -2,11 +2,13 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { files } from "@/native/files";
-import { saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
+import { downloadMedia, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
 import { OfflineCache } from "./OfflineCache";
+
+vi.mock("@/storage/downloads/downloadMedia");
 
 const MEGABYTE = 1 << 20;
 const { done, downloading } = status;
@@ -50,4 +52,12 @@ it("deletes what is ticked, and leaves a course its unfinished lesson", async ()
   await dom.findByText("暂无下载");
   expect(await (await getOrmCourse()).count()).toBe(0);
   expect(await (await getOrmCourseMedia()).count()).toBe(0);
+});
+
+it("shows a download that gets its row only after the adviser has come to look", async () => {
+  await signInWithoutDownloads();
+  render(<OfflineCache />);
+  await dom.findByText("暂无下载");
+  await act(() => downloadMedia({ id: 14, courseId: 1, className: "第14课", classUrl: "/14.mp4" }));
+  expect((await dom.findByRole("button", { name: /第14课/ })).textContent).toContain("0kb/0MB");
 });

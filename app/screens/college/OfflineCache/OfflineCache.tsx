@@ -1,4 +1,5 @@
 import { image } from "@/common";
+import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenPictures } from "@/common/images/screenPictures";
 import { Latest } from "@/common/Latest";
 import { BaseTouchable } from "@/components/baseControls";
@@ -54,6 +55,8 @@ export class OfflineCache extends Screen<{}, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
+    // A download that was just asked for may not have its row yet.
+    this.until(GlobalNotification.addOfflineCourseListeners((change) => change === "add" && void this.#read()));
     this.showLoading();
     void this.#read().then(() => this.hideLoading());
   }
