@@ -5,7 +5,7 @@ import styles from "./TopicHead.module.css";
 
 interface Props {
   /** Missing while nothing is known of it. */
-  course?: Pick<Course, "title" | "pictureUrl">;
+  course?: Omit<Course, "id" | "type">;
   onLike: () => void;
   onSave: () => void;
 }
