@@ -137,12 +137,13 @@ it("approves an adviser, who learns of it", async () => {
 });
 
 it("lets a recording come slowly, until the rest may come at once", async () => {
-  await control("media", { bytesPerSecond: 100_000 });
+  // So slowly the whole would take minutes.
+  await control("media", { bytesPerSecond: 100 });
   const { body, headers, status } = await fetch(`${sandbox.address}/media/tune-1-90.wav`, { headers: { Range: "bytes=700000-" } });
   expect([status, headers.get("content-range")]).toEqual([206, "bytes 700000-720043/720044"]);
   const reader = body!.getReader();
   let { length } = (await reader.read()).value!;
-  expect(length).toBeLessThanOrEqual(20_000);
+  expect(length).toBeLessThan(20_044);
 
   expect(await control("media", { bytesPerSecond: "slow" })).toMatchObject({ success: false });
   await control("media", {});

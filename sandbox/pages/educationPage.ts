@@ -27,7 +27,7 @@ export function educationPage(query: URLSearchParams, state: State, { pages }: O
   const body = `${card}<section>
 ${recording ? player(recording, picture) : `<img class="cover" src="${picture}" alt="">`}
 <h1>${escapeText(title)}</h1>
-${speaker && `<small>主讲人：${speaker}</small>`}
+${speaker && `<small>主讲人：${escapeText(speaker)}</small>`}
 ${introduction || `<p>${escapeText(summary)}</p>`}
 </section>
 ${items.length > 0 ? `<section><h2>目录</h2>${rows(items)}</section>` : ""}`;

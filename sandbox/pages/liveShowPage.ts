@@ -23,7 +23,7 @@ export function liveShowPage(query: URLSearchParams, state: State): string {
   const body = `${adviserCard(adviserOfLink(state, query))}<section>
 ${canBeWatched(show) ? player(recordingOf("VIDEO", id), picture) : `<img class="cover" src="${picture}" alt="">`}
 <h1>${escapeText(title)}</h1>
-<small>${enumType.LiveShowStatus[status]?.name}　${dateTimeText(start).slice(0, -3)}　主讲人：${speaker}</small>
+<small>${enumType.LiveShowStatus[status]?.name}　${dateTimeText(start).slice(0, -3)}　主讲人：${escapeText(speaker)}</small>
 <p>${escapeText(brief)}</p>
 <ul>${points.map((point) => `<li>${escapeText(point)}</li>`).join("")}</ul>
 </section>`;
