@@ -1,15 +1,15 @@
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { Navigator } from "@/navigation/Navigator";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { Editor, type EditorParams } from "./Editor";
 
 const onChangeValue = vi.fn<EditorParams["onChangeValue"]>();
 const pop = vi.fn<() => void>();
 const popToRoot = vi.fn<() => void>();
-const navigator: Partial<Navigator> = { pop, popToRoot, isInFront: () => true, setDrawerEnabled() {}, onEvent: () => () => {} };
+const navigator = fakeNavigator({ pop, popToRoot });
 
 const edit = (params: Partial<EditorParams>) =>
-  render(<Editor navigator={navigator as Navigator} showType="push-pop" onChangeValue={onChangeValue} {...params} />);
+  render(<Editor navigator={navigator} showType="push-pop" onChangeValue={onChangeValue} {...params} />);
 const field = () => screen.getByRole<HTMLInputElement>("textbox");
 const done = () => screen.getByRole<HTMLButtonElement>("button", { name: "完成" });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });

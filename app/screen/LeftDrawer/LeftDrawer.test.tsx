@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { Navigator } from "@/navigation/Navigator";
 import { LeftDrawer } from "./LeftDrawer";
 
@@ -13,8 +14,8 @@ const publish = (record: Partial<LeftDrawerOptions>) =>
 const marked = () => dom.queryAllByRole("menuitemradio", { checked: true }).map(({ textContent }) => textContent);
 
 beforeEach(() => {
-  const navigator: Partial<Navigator> = { closeDrawer, setDrawerEnabled() {}, onEvent: () => () => {} };
-  render(<LeftDrawer navigator={navigator as Navigator} />);
+  const navigator = fakeNavigator({ closeDrawer });
+  render(<LeftDrawer navigator={navigator} />);
 });
 afterEach(cleanup);
 

@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, render, screen as page } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { display } from "@/native/display";
-import type { Navigator } from "@/navigation/Navigator";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { PlainVideo } from "./PlainVideo";
 
 afterEach(cleanup);
@@ -10,7 +10,7 @@ it("leaves the video's full screen first, then lets go of the video and closes",
   vi.spyOn(display, "width", "get").mockReturnValue(375);
   vi.spyOn(display, "height", "get").mockReturnValue(667);
   const pop = vi.fn<() => void>();
-  const navigator = { isInFront: () => true, onEvent: () => () => {}, pop } satisfies Partial<Navigator> as unknown as Navigator;
+  const navigator = fakeNavigator({ pop });
   let screen: PlainVideo | null = null;
   render(
     <PlainVideo

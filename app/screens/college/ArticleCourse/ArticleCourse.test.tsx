@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification } from "@/common";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import type { Navigator } from "@/navigation/Navigator";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { Course } from "@/net/records/Course";
 import { userStorage } from "@/storage/userStorage";
 import { ArticleCourse } from "./ArticleCourse";
@@ -14,7 +14,7 @@ const busy = { success: false, msg: "服务繁忙" };
 const load = vi.fn<typeof api.getCourseDetail>();
 const like = vi.fn<typeof api.fabulous>();
 const visit = vi.fn<typeof api.addVisitRecord>();
-const navigator: Partial<Navigator> = { isInFront: () => true, setDrawerEnabled() {}, onEvent: () => () => {}, hasEnded: () => false };
+const navigator = fakeNavigator();
 
 beforeEach(async () => {
   tapUnhurried();
@@ -25,8 +25,7 @@ beforeEach(async () => {
 });
 afterEach(cleanup);
 
-const open = () =>
-  act(async () => void render(<ArticleCourse navigator={navigator as Navigator} course={{ id: 5, title: "合规展业十问" }} />));
+const open = () => act(async () => void render(<ArticleCourse navigator={navigator} course={{ id: 5, title: "合规展业十问" }} />));
 const press = (name: RegExp | string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const likes = () => {
   const button = dom.getByRole("button", { name: /点赞/ });

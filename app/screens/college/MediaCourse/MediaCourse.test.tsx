@@ -6,7 +6,8 @@ import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { CourseRef } from "@/links/courseTarget";
 import { display } from "@/native/display";
 import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
-import type { Navigator, NavigatorEvent } from "@/navigation/Navigator";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
+import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Course } from "@/net/records/Course";
 import { downloadMedia } from "@/storage/downloads/downloadManager";
 import { downloadMedia as transfer } from "@/storage/downloads/downloadMedia";
@@ -36,14 +37,12 @@ const load = vi.fn<typeof api.getCourseDetail>();
 const sent = vi.fn<(name: string, record: object) => void>();
 const push = vi.fn<(screen: string, params?: object) => void>();
 let listeners: ((event: NavigatorEvent) => void)[];
-const navigator: Partial<Navigator> = {
-  isInFront: () => true,
-  setDrawerEnabled() {},
+const navigator = fakeNavigator({
   onEvent: (listener) => {
     listeners.push(listener);
     return () => {};
   },
-};
+});
 
 beforeEach(async () => {
   tapUnhurried();
@@ -62,7 +61,7 @@ beforeEach(async () => {
 });
 afterEach(cleanup);
 
-const open = (ref: CourseRef) => act(async () => void render(<MediaCourse navigator={navigator as Navigator} course={ref} />));
+const open = (ref: CourseRef) => act(async () => void render(<MediaCourse navigator={navigator} course={ref} />));
 const press = (name: RegExp | string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const video = () => document.querySelector("video")!;
 const plays = (address: string, from = 0) =>

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import type { Navigator } from "@/navigation/Navigator";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { Course } from "@/net/records/Course";
 import { userStorage } from "@/storage/userStorage";
 import { TopicCourse } from "./TopicCourse";
@@ -24,7 +24,7 @@ const topic: Course = {
 const load = vi.fn<typeof api.getCourseDetail>();
 const visit = vi.fn<typeof api.addVisitRecord>();
 const push = vi.fn<(screen: string, params: object) => void>();
-const navigator: Partial<Navigator> = { isInFront: () => true, setDrawerEnabled() {}, onEvent: () => () => {} };
+const navigator = fakeNavigator();
 
 beforeEach(async () => {
   tapUnhurried();
@@ -35,7 +35,7 @@ beforeEach(async () => {
 });
 afterEach(cleanup);
 
-const open = () => act(async () => void render(<TopicCourse navigator={navigator as Navigator} course={{ id: 5 }} />));
+const open = () => act(async () => void render(<TopicCourse navigator={navigator} course={{ id: 5 }} />));
 const press = (name: RegExp | string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const tabs = () => dom.getAllByRole("tab").map((tab) => [tab.textContent, tab.getAttribute("aria-selected")]);
 

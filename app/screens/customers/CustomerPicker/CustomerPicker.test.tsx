@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import type { Navigator } from "@/navigation/Navigator";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Customer } from "@/net/records/Customer";
@@ -18,16 +18,10 @@ const callBack = vi.fn<(customer: Customer) => void>();
 
 let isInFront: boolean;
 const pop = vi.fn<() => void>(() => void (isInFront = false));
-const navigator: Partial<Navigator> = {
-  pop,
-  isInFront: () => isInFront,
-  hasEnded: () => false,
-  setDrawerEnabled() {},
-  onEvent: () => () => {},
-};
+const navigator = fakeNavigator({ pop, isInFront: () => isInFront });
 
 const open = (params: InvestorPickerParams) =>
-  act(async () => render(<CustomerPicker navigator={navigator as Navigator} showType="push-pop" {...params} />));
+  act(async () => render(<CustomerPicker navigator={navigator} showType="push-pop" {...params} />));
 const button = (name: string | RegExp) => dom.getByRole<HTMLButtonElement>("button", { name });
 const press = (name: string | RegExp) => act(async () => void fireEvent.click(button(name)));
 const ticked = () => dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent?.slice(0, 3));

@@ -1,11 +1,11 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
-import type { Navigator } from "@/navigation/Navigator";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import { SignUpPicker } from "./SignUpPicker";
 
 const pop = vi.fn<() => void>();
-const navigator: Partial<Navigator> = { pop, isInFront: () => true, setDrawerEnabled() {}, onEvent: () => () => {} };
+const navigator = fakeNavigator({ pop });
 
 const signUp = () => dom.getByRole<HTMLButtonElement>("button", { name: "报名" });
 const press = (button: Element) => act(async () => void fireEvent.click(button));
@@ -18,7 +18,7 @@ afterEach(() => {
 it("signs up whoever was tapped, and closes a second later", async () => {
   vi.spyOn(api, "getAllCustomer").mockResolvedValue({ success: true, data: { list: [{ id: 1001, name: "王建国" }] } });
   const apply = vi.spyOn(api, "activityApply").mockResolvedValue({ success: true });
-  await act(async () => render(<SignUpPicker navigator={navigator as Navigator} showType="push-pop" activityId="HD140001" id={1001} />));
+  await act(async () => render(<SignUpPicker navigator={navigator} showType="push-pop" activityId="HD140001" id={1001} />));
   const customer = dom.getByRole("button", { name: /^王建国/, pressed: true });
   expect(signUp().disabled).toBe(true);
   await press(customer);

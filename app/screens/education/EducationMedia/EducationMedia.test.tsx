@@ -4,7 +4,7 @@ import { api, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { fakePlayback } from "@/native/fakePlayback";
-import type { Navigator } from "@/navigation/Navigator";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { userStorage } from "@/storage/userStorage";
 import { EducationMedia, type EducationMediaDetailParams } from "./EducationMedia";
@@ -21,7 +21,7 @@ const items = [audio(1, "资产表"), audio(2, "目标"), film];
 const find = vi.fn<typeof api.investorEducationDetail>();
 const showModal = vi.fn<(screen: string, params: object) => void>();
 const pop = vi.fn<() => void>();
-const navigator: Partial<Navigator> = { isInFront: () => true, setDrawerEnabled() {}, onEvent: () => () => {}, setStyle() {}, pop };
+const navigator = fakeNavigator({ pop });
 
 beforeEach(async () => {
   tapUnhurried();
@@ -37,10 +37,7 @@ afterEach(cleanup);
 
 const show = (params: Partial<EducationMediaDetailParams> = {}) =>
   act(
-    async () =>
-      void render(
-        <EducationMedia navigator={navigator as Navigator} showType="push-pop" course={items[0]!} courseList={items} {...params} />,
-      ),
+    async () => void render(<EducationMedia navigator={navigator} showType="push-pop" course={items[0]!} courseList={items} {...params} />),
   );
 const press = (name: RegExp | string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const played = () => vi.mocked(HTMLMediaElement.prototype.play).mock.contexts as HTMLMediaElement[];

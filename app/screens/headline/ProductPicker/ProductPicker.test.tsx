@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import type { Navigator } from "@/navigation/Navigator";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { PickableCategory } from "@/net/records/PickableProduct";
@@ -23,16 +23,10 @@ const listed: ApiResult<PickableCategory[]> = { success: true, data: categories 
 const failed = { success: false, msg: "服务繁忙" };
 
 const dismissModal = vi.fn<() => void>();
-const navigator: Partial<Navigator> = {
-  dismissModal,
-  isInFront: () => true,
-  hasEnded: () => false,
-  setDrawerEnabled() {},
-  onEvent: () => () => {},
-};
+const navigator = fakeNavigator({ dismissModal });
 
 const open = (params: ProductPickerParams) =>
-  act(async () => render(<ProductPicker navigator={navigator as Navigator} showType="show-dismiss" {...params} />));
+  act(async () => render(<ProductPicker navigator={navigator} showType="show-dismiss" {...params} />));
 const press = (name: string) => act(async () => void fireEvent.click(dom.getByText(name)));
 const ticked = () => dom.queryAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent);
 const search = async (text: string) => {
