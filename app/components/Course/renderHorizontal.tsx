@@ -3,12 +3,12 @@ import { autoConvertTime, formatTime } from "@/common/displayText";
 import { image } from "@/common/image";
 import { oss } from "@/common/oss";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
-import { CoursePicture } from "./CoursePicture";
+import { CourseLine } from "./CourseLine";
+import { LengthTag } from "./LengthTag";
 import { renderLine } from "./renderLine";
 import styles from "./renderHorizontal.module.css";
 
 const VIDEO = 2;
-const pictureSize = { width: 1120 / 9, height: 70 };
 
 /** A row of the play history. */
 interface PlayedCourse {
@@ -53,33 +53,23 @@ export function renderHorizontal({ data, onPress, style, edit, enableCheckBox, c
         {enableCheckBox && (
           <span className={styles.check}>{edit && <img src={checked ? image.icon.check : image.icon.uncheck} alt="" />}</span>
         )}
-        <CoursePicture
-          uri={data.pictureUrl && oss.asking(data.pictureUrl, "resize,m_fill,h_140,w_250,/format,png")}
+        <CourseLine
+          title={data.title}
+          picture={data.pictureUrl && oss.asking(data.pictureUrl, "resize,m_fill,h_140,w_250,/format,png")}
           type={data.type}
-          style={pictureSize}
+          over={
+            data.duration ? (
+              <LengthTag className={styles.duration} isVideo={data.media === VIDEO} length={autoConvertTime(data.duration)} />
+            ) : null
+          }
         >
-          {data.duration ? <Duration {...data} /> : null}
-        </CoursePicture>
-        <span className={styles.texts}>
-          <span className={styles.title} data-lines={2}>
-            {data.title}
-          </span>
           <span className={styles.position}>
             已看至<em>{positionIn(data)}</em>
           </span>
-        </span>
+        </CourseLine>
       </BaseTouchable>
       {renderLine(true, false)}
     </>
-  );
-}
-
-function Duration({ duration = 0, media }: PlayedCourse) {
-  return (
-    <span className={styles.duration}>
-      <img src={media === VIDEO ? image.college.tagVideo : image.college.tagAudio} alt="" />
-      {autoConvertTime(duration)}
-    </span>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { enumType, oss } from "@/common";
-import { CoursePicture } from "@/components/Course/CoursePicture";
+import { CourseLine } from "@/components/Course/CourseLine";
 import { MarkableRow } from "./MarkableRow";
 import styles from "./OfflineCourseItem.module.css";
 
@@ -21,19 +21,14 @@ export function OfflineCourseItem({ course, veil, isChecked, onPress, children }
   const { title, className, pictureUrl, type } = course;
   return (
     <MarkableRow className={styles.item} isChecked={isChecked} disabled={!onPress} onPress={onPress}>
-      <CoursePicture
-        uri={pictureUrl ? oss.asking(pictureUrl, "resize,m_fill,h_210,w_374,format,jpeg") : undefined}
+      <CourseLine
+        title={title || className || "-"}
+        picture={pictureUrl ? oss.asking(pictureUrl, "resize,m_fill,h_210,w_374,format,jpeg") : undefined}
         type={Number(type) === AUDIO_CONTENT ? AUDIO_CONTENT : VIDEO_CONTENT}
-        style={{ width: 124, height: 70 }}
+        over={veil && <span className={styles.veil}>{veil}</span>}
       >
-        {veil && <span className={styles.veil}>{veil}</span>}
-      </CoursePicture>
-      <span className={styles.texts}>
-        <span className={styles.title} data-lines={2}>
-          {title || className || "-"}
-        </span>
         {children}
-      </span>
+      </CourseLine>
     </MarkableRow>
   );
 }

@@ -1,6 +1,6 @@
-import { image } from "@/common";
 import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
+import { LengthTag } from "@/components/Course/LengthTag";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";
 import { educationTexts } from "../parts/educationTexts";
@@ -11,23 +11,15 @@ interface Props {
   onPress: (course: EducationCourse) => void;
 }
 
-const { tagAudio, tagVideo } = image.college;
-/** A topic has no length of its own. */
-const kinds = { AUDIO: tagAudio, VIDEO: tagVideo, TOPIC: undefined };
-
 /** An item of a list, with its picture lying on its side. */
 export function EducationItemRow({ data, onPress }: Props) {
   const { type, picUrl, title, duration, visitCounts } = data;
-  const kind = type && kinds[type];
   return (
     <BaseTouchable isRow className={styles.row} onPress={() => onPress(data)}>
       <span className={styles.picture}>
         <Image source={{ uri: picUrl }} />
-        {kind && (
-          <span className={styles.length}>
-            <img src={kind} alt="" />
-            {educationTexts.duration(duration)}
-          </span>
+        {(type === "AUDIO" || type === "VIDEO") && (
+          <LengthTag className={styles.length} isVideo={type === "VIDEO"} length={educationTexts.duration(duration)} />
         )}
       </span>
       <span className={styles.texts}>
