@@ -1,5 +1,5 @@
-import { element } from "./element";
 import { localFiles } from "./localFiles";
+import { offerFile } from "./offerFile";
 
 /** Where pictures go that the adviser saves. */
 export const downloadDirectory = "/download";
@@ -11,9 +11,6 @@ export const downloadDirectory = "/download";
 export async function saveImage(address: string, path: string): Promise<string> {
   const picture = await localFiles.read(address);
   const kept = await localFiles.write(path, picture);
-  const download = URL.createObjectURL(picture);
-  element("a", { href: download, download: path.slice(path.lastIndexOf("/") + 1) }).click();
-  // The browser reads the picture after the click.
-  setTimeout(() => URL.revokeObjectURL(download), 60_000);
+  offerFile(picture, path.slice(path.lastIndexOf("/") + 1));
   return kept;
 }

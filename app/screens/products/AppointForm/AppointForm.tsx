@@ -1,4 +1,5 @@
 import { api, enumType, screenName } from "@/common";
+import { amountIn } from "@/common/amountIn";
 import { convertDate } from "@/common/displayText";
 import { Latest } from "@/common/Latest";
 import type { ApiResult } from "@/net/call";
@@ -6,7 +7,7 @@ import type { Reservation, ReservationExtra, ReservationForm, ReservingCustomer 
 import { telling } from "@/net/telling";
 import { Button, Screen } from "@/uiKit";
 import { loadProduct, type ProductToReserve, type ReservableProduct } from "./loadProduct";
-import { amountIn, reservationFault, type ReservationDraft } from "./reservationFault";
+import { reservationFault, type ReservationDraft } from "./reservationFault";
 import { ReservationFields } from "./ReservationFields";
 import { reservationTerms } from "./reservationTerms";
 import styles from "./AppointForm.module.css";

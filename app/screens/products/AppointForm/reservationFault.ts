@@ -1,3 +1,4 @@
+import { amountIn } from "@/common/amountIn";
 import type { Id } from "@/net/records/Id";
 import type { ReservationTerms } from "./reservationTerms";
 
@@ -8,12 +9,6 @@ export interface ReservationDraft {
   reservationAmount: string;
   /** "YYYY-MM-DD", or nothing yet. */
   reservationDate: string;
-}
-
-/** 0 for whatever is no amount. Chinese keyboards may type the digits in full width. */
-export function amountIn(typed: string): number {
-  const amount = Number(typed.normalize("NFKC"));
-  return Number.isFinite(amount) && amount > 0 ? amount : 0;
 }
 
 const unlimited = { minimum: 0, limit: Infinity };

@@ -1,0 +1,20 @@
+import { expect, it, vi } from "vitest";
+import { offerFile } from "./offerFile";
+import { addToPhoneCalendar } from "./phoneCalendar";
+
+vi.mock("./offerFile");
+
+it("writes an event that ends as it starts and rings then", async () => {
+  await addToPhoneCalendar({ title: "年末沙龙", description: "现场答疑", start: new Date("2020-06-01T09:30+08:00") });
+  const [file, name] = vi.mocked(offerFile).mock.lastCall!;
+  expect(name).toBe("年末沙龙.ics");
+  expect((await file.text()).split("\r\n")).toEqual(
+    expect.arrayContaining([
+      "SUMMARY:年末沙龙",
+      "DESCRIPTION:现场答疑",
+      "DTSTART:20200601T013000Z",
+      "DTEND:20200601T013000Z",
+      "TRIGGER;VALUE=DATE-TIME:20200601T013000Z",
+    ]),
+  );
+});

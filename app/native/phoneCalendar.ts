@@ -1,0 +1,23 @@
+import { offerFile } from "./offerFile";
+
+interface CalendarEvent {
+  title: string;
+  description?: string;
+  start: Date;
+}
+
+/** A browser can't write into the phone's calendar. Every phone's calendar opens such a file and asks whether to take the event. */
+export async function addToPhoneCalendar({ title, description, start }: CalendarEvent): Promise<void> {
+  const { createEvent } = await import("ics");
+  const moment = start.getTime();
+  const { value, error } = createEvent({
+    title,
+    description,
+    start: moment,
+    end: moment,
+    productId: "Tavix",
+    alarms: [{ action: "display", description: title, trigger: moment }],
+  });
+  if (!value) throw error ?? new Error("No event was written");
+  offerFile(new Blob([value], { type: "text/calendar;charset=utf-8" }), `${title}.ics`);
+}
