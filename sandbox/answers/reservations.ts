@@ -1,20 +1,12 @@
 import { enumType } from "@/common/enumType";
 import type { reservations as calls } from "@/net/calls/reservations";
-import type { Investment } from "@/net/records/Investment";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
-import { contractsOf } from "../figures/customers";
 import { monthOf } from "../figures/periods";
-import { categoryOf } from "../figures/products";
 import { overallStatusOf } from "../figures/reservationStates";
-import { signed, signTotal } from "../figures/signings";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
-import { unitOf } from "../seed/productTexts";
 import type { Reservation } from "../seed/reservations";
 import { answersFor, type Sent } from "./answersFor";
-import { dateTimeText } from "./dateText";
-import { ownCustomer } from "./ownCustomer";
 import { productOf, reservationRecord } from "./reservationRecord";
 import { wishOf } from "./wishOf";
 
@@ -27,35 +19,6 @@ export const reservations = answersFor<typeof calls>({
     const own = state.reservations.filter(({ adviserId }) => adviserId === adviser.id);
     const newestFirst = own.filter(meets(query, state)).toSorted((a, b) => b.createTime - a.createTime);
     return request.rows(newestFirst.map((reservation) => reservationRecord(reservation, state)));
-  },
-
-  getAdvisorHoldAndEndNum({ value }, request) {
-    const all = investments(request, value);
-    const end = all.filter(hasEnded).length;
-    return { hold: all.length - end, end };
-  },
-
-  getInvestRecord({ customerId, isOver }, request) {
-    const all = investments(request, customerId);
-    const wanted = all.filter((reservation) => hasEnded(reservation) === (String(isOver) === "1"));
-    const newestFirst = wanted.toSorted((a, b) => b.signDate! - a.signDate!);
-    return {
-      reservations: request.rows(newestFirst).rows.map((reservation) => investment(reservation, request.state)),
-      totalAmount: signTotal(all).signAmount,
-    };
-  },
-
-  getReservationSummary({ customerId }, { state, adviser }) {
-    const contracts = contractsOf(state, ownCustomer(state, adviser.id, customerId));
-    const [kro, ins, lm] = [contracts.investments, contracts.insurance, contracts.affairs].map(signTotal);
-    return {
-      kroReservationNum: kro!.signNum,
-      kroSignAmount: amountText(kro!.signAmount),
-      insReservationNum: ins!.signNum,
-      insSignAmount: amountText(ins!.signAmount),
-      lmReservationNum: lm!.signNum,
-      lmSignAmount: amountText(lm!.signAmount),
-    };
   },
 
   addReservation(form, request) {
@@ -107,32 +70,3 @@ function meets({ customerId, category, productId, productNo, status, isAll, ym }
 const monthAsAsked = (time: number) => monthOf(time).replace("-", "");
 
 const nextFree = (taken: Reservation[], key: "id" | "serviceId") => Math.max(...taken.map((reservation) => reservation[key])) + 1;
-
-/** A customer's, or those of all customers. */
-function investments({ state, adviser }: AnswerRequest, customerId: unknown): Reservation[] {
-  return customerId === undefined
-    ? signed(state, { adviserId: adviser.id }).filter(({ category }) => category === KRO)
-    : contractsOf(state, ownCustomer(state, adviser.id, customerId)).investments;
-}
-
-const hasEnded = ({ status }: Reservation) => status === enumType.invest.statusEnum.ENDED;
-
-/** The app shows the amounts as they come, and a dash for 0. */
-const amountText = (amount: number) => (amount ? `${amount}万元` : 0);
-
-function investment(reservation: Reservation, state: State): Investment {
-  const product = productOf(reservation, state);
-  const { name, term } = product;
-  const { signAmount, foreignAmount = signAmount } = reservation;
-  return {
-    id: reservation.id,
-    no: reservation.no,
-    productName: name,
-    categoryProperty: categoryOf(state, product).property,
-    signAmountStr: `${foreignAmount}万`,
-    currentUnit: unitOf(product),
-    signAmount: signAmount! * 10_000,
-    term: term === undefined ? undefined : `${term}个月`,
-    performanceDate: dateTimeText(reservation.signDate!),
-  };
-}

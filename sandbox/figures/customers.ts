@@ -1,10 +1,7 @@
-import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import type { Customer } from "../seed/customers";
 import { visitorsBehind } from "./conversions";
-import { signed, signTotal } from "./signings";
-
-const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
+import { byService, signed, signTotal } from "./signings";
 
 /** The customers whom an adviser serves; former ones have left the book. */
 export function bookOf({ customers }: State, adviserId: number): Customer[] {
@@ -13,9 +10,7 @@ export function bookOf({ customers }: State, adviserId: number): Customer[] {
 
 /** The customer's contracts by service. Wherever a customer's investments are counted, it is those of the first. */
 export function contractsOf(state: State, { id }: Customer) {
-  const contracts = signed(state, { customerId: id });
-  const ofCategory = (wanted: number) => contracts.filter(({ category }) => category === wanted);
-  return { investments: ofCategory(KRO), affairs: ofCategory(BUSINESS), insurance: ofCategory(INSURANCE) };
+  return byService(signed(state, { customerId: id }));
 }
 
 /** What a customer's page counts, and what the lists behind it hold. */

@@ -1,7 +1,10 @@
+import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import type { Reservation } from "../seed/reservations";
 import { membersOf } from "./departments";
 import { monthOf } from "./periods";
+
+const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 
 interface Wanted {
   /** "YYYY-MM". */
@@ -28,4 +31,9 @@ export function signed(state: State, { month, customerId, adviserId, department 
 /** In 万元. */
 export function signTotal(reservations: Reservation[]) {
   return { signNum: reservations.length, signAmount: reservations.reduce((sum, { signAmount = 0 }) => sum + signAmount, 0) };
+}
+
+export function byService(contracts: Reservation[]) {
+  const ofCategory = (wanted: number) => contracts.filter(({ category }) => category === wanted);
+  return { investments: ofCategory(KRO), affairs: ofCategory(BUSINESS), insurance: ofCategory(INSURANCE) };
 }
