@@ -1,20 +1,49 @@
 import type { assetPlans as calls } from "@/net/calls/assetPlans";
-import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import { queried } from "../figures/customerQuery";
 import { bookOf } from "../figures/customers";
+import { isListed, productBy } from "../figures/products";
+import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { AssetPlan } from "../seed/assetPlans";
+import { firstId } from "../seed/examples";
 import { answersFor } from "./answersFor";
 import { customerRow } from "./customerRecord";
 import { ownInvestor } from "./ownCustomer";
+import { planDetail, planRow } from "./planRecord";
+import { writtenPlan } from "./writtenPlan";
 
 /** Asks for the enterprise's own plans. */
 const BASE_PLANS = -1;
 
 export const assetPlans = answersFor<typeof calls>({
-  getAssetsList: ({ value }, request) => {
-    const author = Number(value) === BASE_PLANS ? undefined : request.adviser.id;
-    return request.rows(request.state.assetPlans.filter(({ adviserId }) => adviserId === author).map(record));
+  /** The adviser's own with the newest first. */
+  getAssetsList({ value }, request) {
+    const { state, adviser } = request;
+    const ofAuthor = (author?: number) => state.assetPlans.filter(({ adviserId }) => adviserId === author);
+    const plans = Number(value) === BASE_PLANS ? ofAuthor() : ofAuthor(adviser.id).toSorted((a, b) => b.id - a.id);
+    return request.rows(plans.map((plan) => planRow(plan, state)));
+  },
+
+  getAssetsDetail: ({ value }, request) => planDetail(knownPlan(value, request), request.state),
+
+  addAssets(form, { state, adviser }) {
+    const id = Math.max(firstId.assetPlan, ...state.assetPlans.map((plan) => plan.id)) + 1;
+    state.assetPlans.push({ id, outId: `zc${id}`, adviserId: adviser.id, ...writtenPlan(form, state) });
+  },
+
+  updateAssets({ id, ...form }, request) {
+    Object.assign(ownPlan(id, request), writtenPlan(form, request.state));
+  },
+
+  /** Whoever was sent the plan keeps it. */
+  deleteAssetsDetail({ value }, request) {
+    const { assetPlans: plans } = request.state;
+    plans.splice(plans.indexOf(ownPlan(value, request)), 1);
+  },
+
+  checkAssetsPrd({ value }, { state }) {
+    const product = productBy(state, value);
+    if (!product || !isListed(product)) refuse("该产品已下架，无法查看");
   },
 
   searchInvested: (query, request) => {
@@ -23,31 +52,44 @@ export const assetPlans = answersFor<typeof calls>({
   },
 
   /** Goes to all of them or to none. */
-  sendAssets({ investors = [], assetsTemplateId, customerMessage }, { state, adviser }) {
-    const plan = state.assetPlans.find(({ id }) => id === Number(assetsTemplateId));
-    if (!plan || (plan.adviserId ?? adviser.id) !== adviser.id) return refuse("资产配置方案不存在");
+  sendAssets({ investors = [], assetsTemplateId, customerMessage }, request) {
+    const { state, adviser } = request;
+    const plan = knownPlan(assetsTemplateId, request);
     const accounts = new Set(investors.map(Number));
     const receivers = bookOf(state, adviser.id).filter(({ investorId }) => accounts.has(investorId));
     if (receivers.length === 0 || receivers.length < accounts.size) return refuse("部分客户已不在您的名下，请重新选择");
-    const known = { planId: plan.id, adviserId: adviser.id, time: Date.now(), memo: customerMessage };
-    state.sentPlans.push(...receivers.map(({ id: customerId }) => ({ ...known, customerId })));
+    const id = Math.max(firstId.sentPlan, ...state.sentPlans.map((sent) => sent.id)) + 1;
+    const known = { adviserId: adviser.id, time: Date.now(), memo: customerMessage };
+    state.sentPlans.push(
+      ...receivers.map(({ id: customerId }, index) => ({ id: id + index, plan: structuredClone(plan), customerId, ...known })),
+    );
   },
 
+  /** The last one that was sent comes first. */
   getReservationAssets({ value, name = "" }, request) {
     const { state, adviser } = request;
     const customer = ownInvestor(state, adviser.id, value);
-    const plans = state.sentPlans
-      .filter(({ customerId }) => customerId === customer.id)
-      .toSorted((a, b) => b.time - a.time)
-      .flatMap(({ planId }) => state.assetPlans.find(({ id }) => id === planId) ?? []);
-    return request.rows(plans.filter((plan) => plan.name.includes(name)).map(record));
+    const sent = state.sentPlans.filter(({ customerId, plan }) => customerId === customer.id && plan.name.includes(name));
+    const newestFirst = sent.toSorted((a, b) => b.time - a.time || b.id - a.id);
+    return request.rows(newestFirst.map(({ id, plan }) => ({ ...planRow(plan, state), id })));
+  },
+
+  getReservationAssetsDetail({ value }, { state, adviser }) {
+    const sent = state.sentPlans.find(({ id }) => id === Number(value));
+    const isOwn = bookOf(state, adviser.id).some(({ id }) => id === sent?.customerId);
+    return sent && isOwn ? { ...planDetail(sent.plan, state), id: sent.id } : refuse(gone);
   },
 });
 
-const record = ({ id, name, introduction, totalAmount, riskName }: AssetPlan): AssetsPlan => ({
-  id,
-  name,
-  introduction,
-  totalAmount,
-  riskName,
-});
+const gone = "资产配置方案不存在或已删除";
+
+/** One of the enterprise's or the adviser's own. */
+function knownPlan(wanted: unknown, { state, adviser }: AnswerRequest): AssetPlan {
+  const plan = state.assetPlans.find(({ id }) => id === Number(wanted));
+  return plan && (plan.adviserId ?? adviser.id) === adviser.id ? plan : refuse(gone);
+}
+
+function ownPlan(wanted: unknown, request: AnswerRequest): AssetPlan {
+  const plan = knownPlan(wanted, request);
+  return plan.adviserId ? plan : refuse("基础资产配置不能修改或删除");
+}
