@@ -1,9 +1,11 @@
 import { enumType } from "@/common/enumType";
 import type { activities as calls } from "@/net/calls/activities";
 import type { Activity as ActivityRecord } from "@/net/records/Activity";
-import { inOrder } from "../figures/recommendations";
+import { listedActivities } from "../figures/marketActivities";
+import { inOrder, shownProducts } from "../figures/recommendations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
 import type { SignUp } from "../seed/signUps";
 import { answersFor } from "./answersFor";
@@ -13,17 +15,30 @@ import { ownCustomer } from "./ownCustomer";
 export const activities = answersFor<typeof calls>({
   /** All that are still to come. */
   getRecommendActivity: (_sent, request) =>
-    request.state.activities.filter(({ start }) => start > Date.now()).map((activity) => activityRecord(activity, request)),
+    listedActivities(request.state)
+      .filter(({ start }) => start > Date.now())
+      .map((activity) => activityRecord(activity, request)),
 
-  getActivityList({ name: text = "", acNos }, request) {
-    const { activities: all } = request.state;
+  getActivityTypeList: (_sent, { state }) =>
+    state.activityTypes.map(({ id, name, isShown }) => ({ id, typeName: name, showStatus: isShown ? 1 : 0 })),
+
+  getActivityList({ typeId, name: text = "", shareCfg, acNos }, request) {
+    const all = listedActivities(request.state);
     const asked = acNos ? inOrder(acNos, (wanted) => all.find(({ no }) => no === wanted)) : all;
-    return request.rows(asked.filter(({ name }) => name.includes(text)).map((activity) => activityRecord(activity, request)));
+    const isWanted = (activity: Activity) =>
+      activity.name.includes(text) && (!typeId || activity.typeId === Number(typeId)) && (!Number(shareCfg) || activity.mayBeShared);
+    return request.rows(asked.filter(isWanted).map((activity) => activityRecord(activity, request)));
   },
+
+  /** Also of a withdrawn one, whose record says so. */
+  getActivityDetailNew: ({ no }, request) => activityDetail(activityBy(request.state, no), request),
+
+  /** No screen tells how often it was looked at. */
+  activityViewAdd: ({ acNo }, { state }) => void activityBy(state, acNo),
 
   activityApply({ acNo, customerId }, { state, adviser }) {
     const customer = ownCustomer(state, adviser.id, customerId);
-    const activity = state.activities.find(({ no }) => no === acNo) ?? refuse("活动不存在");
+    const activity = activityBy(state, acNo);
     if (activity.end < Date.now()) refuse("活动已结束");
     const isOfBoth = (signUp: SignUp) => signUp.customerId === customer.id && signUp.activityNo === activity.no;
     if (state.signUps.some(isOfBoth)) refuse("该客户已报名");
@@ -58,8 +73,16 @@ function signUpsOf(customerId: unknown, { state, adviser }: AnswerRequest): Sign
 
 const weekdays = ["周日", "周一", "周二", "周三", "周四", "周五", "周六"];
 
+export const activityBy = ({ activities: all }: State, named: unknown): Activity =>
+  all.find(({ no }) => no === named) ?? refuse("活动不存在");
+
+const [RELEASED, WITHDRAWN] = [1, 2];
+const [OPEN, CLOSED] = [2, 3];
+/** Bits. */
+const [FRIENDS, MOMENTS] = [1, 2];
+
 export function activityRecord(activity: Activity, request: AnswerRequest): ActivityRecord {
-  const { no, name, summary, labels, province, city, address, picture, start, end } = activity;
+  const { no, name, summary, labels, province, city, address, picture, start, end, places = 0, mayBeShared, isWithdrawn } = activity;
   const isOver = end < Date.now();
   return {
     no,
@@ -72,8 +95,27 @@ export function activityRecord(activity: Activity, request: AnswerRequest): Acti
     provinceName: province,
     cityName: city,
     addressStr: address,
+    invitePeopleNum: places,
     activityLabelStr: [...labels],
     activityStatus: isOver ? 2 : 1,
     activityStatusStr: isOver ? "已结束" : "报名中",
+    releaseStatus: isWithdrawn ? WITHDRAWN : RELEASED,
+    signUpStatus: isOver ? CLOSED : OPEN,
+    signUpStatusStr: isOver ? "报名已结束" : "立即报名",
+    shareCfg: mayBeShared ? 1 : 0,
+    shareChannel: [FRIENDS, MOMENTS],
+  };
+}
+
+function activityDetail(activity: Activity, request: AnswerRequest): ActivityRecord {
+  const { content, documents, videos, products } = activity;
+  const { pages } = request.origins;
+  const files = (listed: Activity["documents"]) => listed.map(({ name, path }) => ({ fileName: name, fileUrl: pages + path }));
+  return {
+    ...activityRecord(activity, request),
+    content: content.replaceAll(/(?<=(src|href)=")(?=\/)/g, pages),
+    fileUrl: files(documents),
+    videoUrl: files(videos),
+    relatedProduct: shownProducts(request.state, products).map(({ id, family }) => ({ id, firstProperty: family })),
   };
 }

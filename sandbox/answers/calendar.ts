@@ -8,6 +8,7 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { firstId } from "../seed/examples";
 import type { Reminder } from "../seed/reminders";
+import { activityBy } from "./activities";
 import { answersFor, type Sent } from "./answersFor";
 import { ownCustomer } from "./ownCustomer";
 
@@ -69,6 +70,14 @@ export const calendar = answersFor<typeof calls>({
   deleteCalendarTips({ value = [] }, request) {
     const chosen = new Set([value].flat().map((id) => ownReminder(id, request)));
     request.state.reminders = request.state.reminders.filter((reminder) => !chosen.has(reminder));
+  },
+
+  /** However often it is added, the agenda names it once. */
+  addMarketingActivity({ value }, { state, adviser }) {
+    const { no, isWithdrawn } = activityBy(state, value);
+    if (isWithdrawn) refuse("活动已取消");
+    const isNoted = state.notedActivities.some(({ adviserId, activityNo }) => adviserId === adviser.id && activityNo === no);
+    if (!isNoted) state.notedActivities.push({ adviserId: adviser.id, activityNo: no });
   },
 });
 

@@ -1,5 +1,6 @@
 import { homeTabType } from "@/common/enumType/navigation";
 import type { configuration as calls } from "@/net/calls/configuration";
+import { listedActivities } from "../figures/marketActivities";
 import { pictureOf } from "../seed/pictureOf";
 import { activityRecord } from "./activities";
 import { answersFor } from "./answersFor";
@@ -45,7 +46,7 @@ export const configuration = answersFor<typeof calls>({
       showIns: true,
       showHeadLine: true,
       productList: recommendedProducts(request).slice(0, 3),
-      activityList: state.activities.map((activity) => ({
+      activityList: listedActivities(state).map((activity) => ({
         ...activityRecord(activity, request),
         isHistory: activity.end < Date.now() ? 1 : 0,
       })),

@@ -12,6 +12,7 @@ import { repayWayOf, sectionOf } from "../seed/productTexts";
 import { answersFor } from "./answersFor";
 import { investmentRow, newTemplateDetail, olderDetail } from "./investmentRecord";
 import { announcementsOf, productFiles } from "./productFiles";
+import { relatedProducts } from "./relatedProducts";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
@@ -37,6 +38,8 @@ export const products = answersFor<typeof calls>({
         .filter(({ name }) => name.includes(productName))
         .map((product) => ({ ...investmentRow(product, request), productCategoryName: categoryOf(request.state, product).name })),
     ),
+
+  relatedProductList: ({ searchList = [] }, request) => relatedProducts(searchList, request),
 
   getRecommendProduct: (_sent, request) => recommendedProducts(request),
 

@@ -4,6 +4,7 @@ import type { Matches, SearchType } from "@/net/records/SearchSection";
 import type { Service } from "@/net/records/Service";
 import { queried } from "../figures/customerQuery";
 import { bookOf } from "../figures/customers";
+import { listedActivities } from "../figures/marketActivities";
 import { categoryOf, isListed } from "../figures/products";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Product } from "../seed/products";
@@ -81,7 +82,9 @@ function customers(keyWord: string, request: AnswerRequest) {
 }
 
 function activities(keyword: string, request: AnswerRequest) {
-  return request.state.activities.filter(({ name }) => name.includes(keyword)).map((found) => activityRecord(found, request));
+  return listedActivities(request.state)
+    .filter(({ name }) => name.includes(keyword))
+    .map((found) => activityRecord(found, request));
 }
 
 function articles(keyword: string, request: AnswerRequest) {

@@ -1,7 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
+import { firstId } from "../seed/examples";
 
-const { CUSTOMER_COMMUNICATION, NOTICE } = enumType.MessageType;
+const { CUSTOMER_COMMUNICATION, NOTICE, MARKET_ACTIVITY_REMIND } = enumType.MessageType;
 
 /** Something that an adviser is told of on its day: in the agenda, and from then on in the message centre. */
 export interface Happening {
@@ -37,7 +38,14 @@ export function happeningsOf(state: State, adviserId: number): Happening[] {
     .flatMap(({ id, customerId, content, remindTime }) =>
       remindTime ? [{ id, type: CUSTOMER_COMMUNICATION, memo: content, time: remindTime, params: { id }, customerId, isOwn: false }] : [],
     );
-  return [...fromPlatform, ...own, ...fromTalks].toSorted((a, b) => a.time - b.time);
+  const noted = state.notedActivities.filter(isOfAdviser).map(({ activityNo }) => activityHappening(state, activityNo));
+  return [...fromPlatform, ...own, ...fromTalks, ...noted].toSorted((a, b) => a.time - b.time);
+}
+
+function activityHappening({ activities }: State, no: string): Happening {
+  const index = activities.findIndex((activity) => activity.no === no);
+  const { name, start } = activities[index]!;
+  return { id: firstId.activity + index, type: MARKET_ACTIVITY_REMIND, memo: name, time: start, params: { no }, isOwn: false };
 }
 
 /** What has come so far, newest first. */

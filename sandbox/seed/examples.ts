@@ -28,6 +28,7 @@ export const firstId = {
   articleCategory: 130001,
   /** In the `no` of an activity: "HD140001". */
   activity: 140001,
+  activityType: 145001,
   signUp: 150001,
   courseCategory: 155001,
   course: 160001,
@@ -124,7 +125,11 @@ export const example = {
   /** Came today, by way of four friends. */
   relayedVisitor: { wechatId: 900073, unionid: "union900073" },
   visitorWithoutChat: { wechatId: 900003, nickName: "A00 装修老李" },
+  /** With everything that an activity can have. */
   activityNo: "HD140001",
+  unsharedActivityNo: "HD140004",
+  pastActivityNo: "HD140005",
+  withdrawnActivityNo: "HD140007",
 
   /** Ten items, audios and videos. */
   educationTopic: { id: 170001, title: "家庭资产配置十讲" },

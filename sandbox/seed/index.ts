@@ -1,4 +1,4 @@
-import { seedActivities } from "./activities";
+import { type NotedActivity, seedActivities, seedActivityTypes } from "./activities";
 import { seedAdvisers } from "./advisers";
 import { seedArticleCategories, seedArticles } from "./articles";
 import { seedAssetPlans, seedSentPlans } from "./assetPlans";
@@ -126,7 +126,10 @@ export function seed(now = Date.now()) {
     hiddenCards: [] as HiddenCard[],
     articleCategories: seedArticleCategories(),
     articles,
+    activityTypes: seedActivityTypes(),
     activities,
+    /** The activities that advisers have put into their agenda. */
+    notedActivities: [] as NotedActivity[],
     signUps: seedSignUps(customers, activities, calendar),
     education: allEducation,
     favours: [] as Favour[],

@@ -20,10 +20,11 @@ const { PENDING, PASSED } = enumType.activitySignupStatus;
 
 export function seedSignUps(customers: Customer[], activities: Activity[], calendar: Calendar): SignUp[] {
   const random = randomOf("sign-ups");
+  const offered = activities.filter(({ isWithdrawn }) => !isWithdrawn);
   return customers
     .filter(({ id, former }) => id !== example.idleCustomer.id && !former)
     .flatMap((customer) => {
-      const visited = customer.id === example.customer.id ? activities.slice(0, 3) : activities.filter(() => random.chance(0.1));
+      const visited = customer.id === example.customer.id ? offered.slice(0, 3) : offered.filter(() => random.chance(0.1));
       return visited.map((activity) => ({
         activityNo: activity.no,
         customerId: customer.id,

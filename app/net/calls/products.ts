@@ -1,12 +1,11 @@
 import { v1, v2, type Nothing, type Paging, type WithToken } from "../call";
-import type { AffairsProduct } from "../records/AffairsProduct";
 import type { FileRecord } from "../records/FileRecord";
 import type { ByValue, Id } from "../records/Id";
-import type { InsuranceProduct } from "../records/InsuranceProduct";
 import type { NetValue } from "../records/NetValue";
 import type { FamilyPickerQuery, PickableCategory, PickableProduct, ProductPickerQuery } from "../records/PickableProduct";
 import type { Product } from "../records/Product";
 import type { ProductCategory } from "../records/ProductCategory";
+import type { RelatedProducts } from "../records/RelatedProducts";
 import type { Repayment } from "../records/Repayment";
 
 interface ProductQuery extends Paging {
@@ -35,12 +34,6 @@ interface RelatedProductRef {
   /** A `productFirstProperty`. */
   firstProperty: number;
   prdId: Id;
-}
-
-interface RelatedProducts {
-  investList?: Product[];
-  instList?: InsuranceProduct[];
-  lmList?: AffairsProduct[];
 }
 
 /** Investment products of the classic kind. */

@@ -1,0 +1,5 @@
+import type { State } from "../seed";
+import type { Activity } from "../seed/activities";
+
+/** Whatever lists, searches or recommends activities leaves out those that were withdrawn. */
+export const listedActivities = ({ activities }: State): Activity[] => activities.filter(({ isWithdrawn }) => !isWithdrawn);
