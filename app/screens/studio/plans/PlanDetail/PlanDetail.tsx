@@ -1,0 +1,121 @@
+import { api, enumType, env, GlobalNotification, image, screenName } from "@/common";
+import type { SignInContext } from "@/common/User";
+import type { ApiResult } from "@/net/call";
+import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
+import type { ByValue, Id } from "@/net/records/Id";
+import { telling } from "@/net/telling";
+import { Screen } from "@/uiKit";
+import { openPlannedProduct } from "../parts/openPlannedProduct";
+import { PlanActions } from "./PlanActions";
+import { PlanView } from "./PlanView";
+
+export interface PlanDetailParams extends Partial<SignInContext> {
+  /** The plan's id. */
+  value: Id;
+  /** `getAssetsDetail`, or `getReservationAssetsDetail` for a plan that a customer was sent, which is only there to be read. */
+  api: (plan: ByValue) => Promise<ApiResult<AssetsPlan>>;
+  /** What the page for customers names the plan by. */
+  outId?: string;
+  /** One of the adviser's own. */
+  my?: boolean;
+}
+
+/** How a plan spreads the money, and on which products. */
+export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> {
+  readonly #isCustomers = this.props.api === api.getReservationAssetsDetail;
+
+  constructor(props: PlanDetail["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false, showFooter: !this.#isCustomers });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(GlobalNotification.addStrategysListeners((change) => change === "edit" && void this.#reload()));
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data: plan } = await this.untilLoaded(this.#ask, { value: this.props.value });
+    this.setState({ plan });
+  }
+
+  readonly #ask = async (wanted: ByValue): Promise<ApiResult<AssetsPlan>> => {
+    const reply = await this.props.api(wanted);
+    return reply.success ? reply : { ...reply, msg: reply.msg || "请刷新重试" };
+  };
+
+  /** What is still to come for the first time is new anyway. */
+  async #reload(): Promise<void> {
+    if (!this.state.plan) return;
+    const { data: plan } = await this.askServer(this.#ask, { value: this.props.value });
+    if (plan) this.setState({ plan });
+  }
+
+  #openProduct({ productId: id, productName: name, newTemplate }: PlanProduct): void {
+    void openPlannedProduct(this, { id, name, newTemplate });
+  }
+
+  #send({ id: assetsTemplateId }: AssetsPlan): void {
+    this.showModal(screenName.INVESTOR_LIST, { api: api.searchInvested, formatData: true, isMultiSelect: true, assetsTemplateId });
+  }
+
+  async #share(plan: AssetsPlan): Promise<void> {
+    const { name: title, introduction: text, shareConfigValue } = plan;
+    const { my, outId = plan.outId ?? "" } = this.props;
+    const url = await api.getH5Strategy({ outId, user: this.state.user });
+    const options = my ? undefined : shareConfigValue;
+    void this.showShare({ title, text, url, img: env.share.image.strategy, options }, (platform) => void this.#record(platform, plan));
+  }
+
+  async #record(platform: number, { id, name: title }: AssetsPlan): Promise<void> {
+    const target = platform === enumType.sharePlatform.WX ? "微信好友" : "朋友圈";
+    const share = await this.startShare();
+    if (share.id) void share.record(target, { "respondent.realm": "ASSET", "respondent.entityId": id, title });
+  }
+
+  readonly #delete = this.onceConfirmed("确定删除该资产配置方案吗？删除后不可恢复", async () => {
+    const { success } = await this.askServer(deletePlan, { value: this.props.value });
+    if (success) this.back();
+    return success;
+  });
+
+  override renderHeader() {
+    const { plan, user } = this.state;
+    if (!this.props.my) return this.header;
+    return this.headerWith({
+      rightIcon: image.icon.edit,
+      rightLabel: "编辑方案",
+      rightState: Boolean(plan),
+      onPressRight: () => plan && this.showModal(screenName.STRATEGY_EDIT, { data: plan, user }),
+    });
+  }
+
+  override renderBody() {
+    const { plan } = this.state;
+    if (!plan) return null;
+    const openProduct = this.#isCustomers ? undefined : (product: PlanProduct) => this.#openProduct(product);
+    return <PlanView plan={plan} showsAmounts={this.props.my} onOpenProduct={openProduct} />;
+  }
+
+  override renderModal() {
+    const { plan } = this.state;
+    if (!plan || this.#isCustomers) return null;
+    const { my = false } = this.props;
+    return (
+      <PlanActions
+        onSend={() => this.#send(plan)}
+        onShare={my || plan.shareCfg === 1 ? () => void this.#share(plan) : undefined}
+        onDelete={my ? this.#delete : undefined}
+      />
+    );
+  }
+}
+
+const deletePlan = telling(
+  async (plan: ByValue) => {
+    const { success, msg } = await api.deleteAssetsDetail(plan);
+    return { success, msg: msg || "删除失败" };
+  },
+  () => GlobalNotification.updateStrategys(),
+);

@@ -1,0 +1,78 @@
+import { useRef } from "react";
+import { listOf } from "@/common/listOf";
+import { Pie, type PieHandle } from "@/components/Pie/Pie";
+import { display } from "@/native/display";
+import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
+import { ParallaxList, ParallaxScrollTabView, Setting, Tag } from "@/uiKit";
+import { underlineColors } from "../parts/categoryColors";
+import { CategoryLabel } from "../parts/CategoryLabel";
+import styles from "./PlanView.module.css";
+
+interface PlanViewProps {
+  plan: AssetsPlan;
+  showsAmounts?: boolean;
+  /** Without it the products only show. */
+  onOpenProduct?: (product: PlanProduct) => void;
+}
+
+/** A plan with its categories as slices of a pie, and the products of each on a tab. */
+export function PlanView({ plan, showsAmounts = false, onOpenProduct }: PlanViewProps) {
+  const pie = useRef<PieHandle>(null);
+  const categories = listOf(plan.categoryList);
+  const slices = categories.map(({ categoryName: name, ratio }) => ({ name, number: Number(ratio) }));
+  return (
+    <ParallaxScrollTabView
+      // Where the categories have become others, the first one opens.
+      key={slices.map(({ name }) => name).join()}
+      renderHeaderItem={
+        <PlanHead plan={plan}>
+          <Pie ref={pie} data={slices} style={{ width: display.width, height: 214 }} radius={80} innerRadius={10} />
+        </PlanHead>
+      }
+      lineColors={underlineColors}
+      onChangeTab={({ i }) => pie.current?.selectItem(i)}
+    >
+      {categories.map(({ categoryName, ratio, productList }, index) => (
+        <ParallaxList
+          key={index}
+          tabLabel={<CategoryLabel name={categoryName} ratio={ratio} index={index} />}
+          passData={listOf(productList)}
+          loadMore={false}
+          renderItem={(product) => (
+            <ProductRow product={product} showsAmount={showsAmounts} onPress={onOpenProduct && (() => onOpenProduct(product))} />
+          )}
+          empty={{ title: "暂无相关产品" }}
+        />
+      ))}
+    </ParallaxScrollTabView>
+  );
+}
+
+function PlanHead({ plan: { name, introduction, riskName }, children }: { plan: AssetsPlan; children: React.ReactNode }) {
+  const risks = riskName ? riskName.split(",") : [];
+  return (
+    <div className={styles.head}>
+      <h2>{name}</h2>
+      <p>{introduction}</p>
+      {risks.length > 0 && (
+        <div className={styles.risks}>
+          {risks.map((risk) => (
+            <Tag key={risk} name={risk} />
+          ))}
+        </div>
+      )}
+      {children}
+    </div>
+  );
+}
+
+interface ProductRowProps {
+  product: PlanProduct;
+  showsAmount: boolean;
+  onPress?: () => void;
+}
+
+function ProductRow({ product: { productName: name, amount, currencyStr }, showsAmount, onPress }: ProductRowProps) {
+  const sum = showsAmount ? { value: amount, unit: currencyStr } : {};
+  return <Setting type="button" item={{ name, ...sum }} indicator={{ visible: Boolean(onPress) }} onPress={onPress} />;
+}

@@ -1,0 +1,100 @@
+import { createRef } from "react";
+import { Strategy } from "@/cards/cardLibrary";
+import { api, GlobalNotification, image, screenName } from "@/common";
+import type { SignInContext } from "@/common/User";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { ApiResult, Paging } from "@/net/call";
+import type { AssetsPlan } from "@/net/records/AssetsPlan";
+import type { ByValue, Id } from "@/net/records/Id";
+import { FlatList, MiniBar, Screen } from "@/uiKit";
+import styles from "./PlanList.module.css";
+
+export interface PlanListParams extends Partial<SignInContext> {
+  /** `getAssetsList` for the adviser's plans, `getReservationAssets` for those that a customer was sent. */
+  api: (query: ByValue & Paging) => Promise<ApiResult<AssetsPlan[]>>;
+  /** The customer's `investorId`. */
+  value?: Id;
+  /** The plans are a customer's. */
+  hideMiniBar?: boolean;
+}
+
+/** In place of an adviser's id. */
+const ENTERPRISE = -1;
+
+const sides = { base: "基础资产配置", own: "我的资产配置" };
+
+/** Asset plans: the enterprise's and the adviser's own, or those of one customer. */
+export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides }> {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: PlanList["props"]) {
+    super(props);
+    this.state = { ...this.state, side: "base" };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(GlobalNotification.addStrategysListeners(() => this.state.side === "own" && this.#list.current?.renew()));
+  }
+
+  #show(side: keyof typeof sides): void {
+    if (side === this.state.side) this.#list.current?.refresh();
+    else this.setState({ side });
+  }
+
+  #author(): Id | undefined {
+    const { api: source, value } = this.props;
+    if (source !== api.getAssetsList) return value;
+    return this.state.side === "own" ? this.state.user?.id : ENTERPRISE;
+  }
+
+  #open({ id: value, outId }: AssetsPlan): void {
+    const { user = null, side } = this.state;
+    this.pushModal(screenName.STRATEGY_DETAIL, {
+      user,
+      token: this.token,
+      value,
+      outId,
+      api: this.props.hideMiniBar ? api.getReservationAssetsDetail : api.getAssetsDetail,
+      my: side === "own",
+      title: `${sides[side]}详情`,
+    });
+  }
+
+  override renderHeader() {
+    if (this.state.side !== "own") return this.header;
+    return this.headerWith({
+      rightIcon: image.strategy.add,
+      rightLabel: "添加资产配置方案",
+      onPressRight: () => this.showModal(screenName.STRATEGY_ADD, { user: this.state.user, token: this.token }),
+    });
+  }
+
+  override renderBody() {
+    const { hideMiniBar = false, api: source } = this.props;
+    const { side } = this.state;
+    return (
+      <div className={styles.page}>
+        {!hideMiniBar && (
+          <MiniBar data={sides} marginHorizontal={60} marginVertical={12} onToggle={(key) => this.#show(key === "own" ? key : "base")} />
+        )}
+        <FlatList
+          key={side}
+          ref={this.#list}
+          api={source}
+          param={{ value: this.#author()! }}
+          renderItem={({ item }) => (
+            <Strategy
+              data={item}
+              remarkType={hideMiniBar || side === "own" ? "amount" : "risk"}
+              style={{ marginBottom: 12 }}
+              onPress={() => this.#open(item)}
+            />
+          )}
+          empty={{ source: image.icon.empty, title: "暂无资产配置" }}
+        />
+      </div>
+    );
+  }
+}
