@@ -1,20 +1,41 @@
 import type { articles as calls } from "@/net/calls/articles";
-import type { ArticleRow } from "@/net/records/Article";
+import type { Article as ArticleRecord, ArticleRow } from "@/net/records/Article";
+import { articleBy, publishedArticles } from "../figures/articles";
+import { shownProducts } from "../figures/recommendations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
+import { articleProduct } from "./articleProduct";
+import { dateTimeText, marketingTimeText } from "./dateText";
 
 export const articles = answersFor<typeof calls>({
   listArticleCategory: (_sent, { state }) => state.articleCategories,
+  getInformationCategory: (_sent, { state }) => state.articleCategories.filter(({ visible }) => visible),
 
   getContentList({ categoryId }, request) {
-    const wanted = request.state.articles.filter((article) => !categoryId || article.categoryId === Number(categoryId));
+    const wanted = publishedArticles(request.state).filter((article) => !categoryId || article.categoryId === Number(categoryId));
     const rows = wanted.toSorted((a, b) => b.time - a.time).map((article) => articleRow(article, request));
     return request.rows(rows);
   },
+
+  getDetailInfo: ({ value }, request) => articleRecord(articleBy(request.state, value) ?? refuse("没有该资讯信息!"), request),
+
+  /** Those about insurances, which win customers for them. */
+  getArticle: (_sent, request) =>
+    request.content(
+      publishedArticles(request.state)
+        .filter(({ subscribeCategory }) => subscribeCategory === "保险")
+        .toSorted((a, b) => b.time - a.time)
+        .map(({ id, title, author, picture, time }) => ({
+          id,
+          title,
+          avatar: request.picture(picture),
+          timeLastUpdated: marketingTimeText(time),
+          attribute: author ? { author: { name: author } } : {},
+        })),
+    ),
 
   /** All of them show the same market review. */
   getVideoCovers: (_sent, { origins }) => ({ videoObj: { video_url: `${origins.pages}/media/market-review.mp4` } }),
@@ -41,3 +62,29 @@ export const articleRow = ({ id, title, author, picture, time, subscribeCategory
   releaseTime: dateTimeText(time),
   subscribeCategory,
 });
+
+const [VALID, WITHDRAWN] = [1, 2];
+
+function articleRecord(article: Article, request: AnswerRequest): ArticleRecord {
+  const { outId, title, author, picture, time, content, products = [], isWithdrawn, categoryId } = article;
+  const { state, origins } = request;
+  const isForCustomers = state.articleCategories.some(({ id, visible }) => id === categoryId && visible);
+  return {
+    outId,
+    title,
+    author,
+    releaseTime: dateTimeText(time),
+    summary: summaryOf(content),
+    pictureUrl: request.picture(picture),
+    content: escape(content.replaceAll(/(?<=(href|src)=")(?=\/)/g, origins.pages)),
+    status: isWithdrawn ? WITHDRAWN : VALID,
+    shareCfg: isForCustomers ? 1 : 0,
+    shareConfigValue: 3,
+    prds: shownProducts(state, products).map((product) => articleProduct(product, request)),
+  };
+}
+
+/** Of its first paragraph so many characters. */
+const SUMMARY = 60;
+
+const summaryOf = (content: string) => (/<p>(.*?)<\/p>/.exec(content)?.[1] ?? "").replaceAll(/<[^>]*>/g, "").slice(0, SUMMARY);

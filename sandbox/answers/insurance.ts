@@ -4,6 +4,7 @@ import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { InsuranceRates } from "@/net/records/InsuranceRates";
 import { mostWanted } from "../figures/mostWanted";
 import { listedProducts } from "../figures/products";
+import { shownProducts } from "../figures/recommendations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
@@ -39,6 +40,9 @@ export const insurance = answersFor<typeof calls>({
         .filter(({ family, state }) => family === INS_SERVICE && state === "on sale")
         .map((product) => insuranceProduct(product, request)),
     ),
+
+  getInsProductListByIds: ({ productIds = "" }, request) =>
+    shownProducts(request.state, productIds.split("_"), INS_SERVICE).map((product) => insuranceProduct(product, request)),
 
   getInsProductDetail: ({ productId }, request) => insuranceProduct(offered(request.state, productId), request),
   getInsProductRate: ({ productId }, { state }) => ratesOf(offered(state, productId)),

@@ -1,9 +1,11 @@
 import type { ownerEntries as calls } from "@/net/calls/ownerEntries";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { NewOwnerContent } from "@/net/records/OwnerContent";
+import { articleBy } from "../figures/articles";
 import { forwardedBy } from "../figures/forwardings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { State } from "../seed";
 import { firstId } from "../seed/examples";
 import type { OwnerEntry } from "../seed/ownerEntries";
 import { pictureOf } from "../seed/pictureOf";
@@ -33,7 +35,7 @@ export const ownerEntries = answersFor<typeof calls>({
     const isAsked = (entry: OwnerEntry) =>
       (position === undefined || entry.position === position) &&
       (!realms || realms.includes(entry.entity.realm)) &&
-      (place.entityId === undefined || isSame(entry.positionEntity, place as EntityRef));
+      (place.entityId === undefined || isSame(entry.positionEntity, place as EntityRef, request));
     const found = entriesOf(request).filter(isAsked).toReversed();
     const { content, ...page } = request.content(found);
     const entries = content.map(({ adviserId: _adviser, time, ...entry }) => ({
@@ -42,6 +44,17 @@ export const ownerEntries = answersFor<typeof calls>({
       timeCreated: marketingTimeText(time),
     }));
     return { ...page, content: entries };
+  },
+
+  getOwnerEntryStatus(sent, request) {
+    const states = slotsOf(sent, request).map(({ status }) => status);
+    return states.includes("PUBLISHED") ? "PUBLISHED" : states[0];
+  },
+
+  publishOwnerEntry({ publish, ...sent }, request) {
+    const slots = slotsOf(sent, request);
+    if (slots.length === 0) refuse("该内容尚未推荐");
+    for (const slot of slots) slot.status = isTrue(publish) ? "PUBLISHED" : "ARCHIVED";
   },
 
   archiveMarketingProduct({ ownerEntryId }, request) {
@@ -57,7 +70,7 @@ export const ownerEntries = answersFor<typeof calls>({
   saveOwnerEntryBatchINS: (sent, request) => replace(({ position }) => position === "ARTICLE_INS", sent, request),
   saveOwnerEntryBatchContent: (sent, request) => replace(({ position }) => position === "OWNER_CONTENT", sent, request),
   setOwnerEntryBatchArticle: ({ positionEntity, ...sent }, request) =>
-    replace((one) => one.position === "ARTICLE" && isSame(one.positionEntity, positionEntity), sent, request),
+    replace((one) => one.position === "ARTICLE" && isSame(one.positionEntity, positionEntity, request), sent, request),
 });
 
 /** The marketing service knows its own papers and pages. What else is recommended belongs to others. */
@@ -75,8 +88,21 @@ function knownContent({ realm, entityId }: EntityRef, request: AnswerRequest): P
 const entriesOf = ({ state, adviser }: AnswerRequest): OwnerEntry[] =>
   state.ownerEntries.filter(({ adviserId, status }) => adviserId === adviser.id && status === "PUBLISHED");
 
-const isSame = (one: Sent<EntityRef> | undefined, other: Sent<EntityRef> | undefined): boolean =>
-  one?.realm === other?.realm && String(one?.entityId) === String(other?.entityId);
+/** What the adviser recommends in a place, or did before: one thing, or without an id all of its realm. */
+const slotsOf = ({ position, realm, entityId }: Sent<{ position: string } & EntityRef>, request: AnswerRequest): OwnerEntry[] =>
+  request.state.ownerEntries.filter(
+    (one) =>
+      one.adviserId === request.adviser.id &&
+      one.position === position &&
+      (entityId ? isSame(one.entity, { realm, entityId }, request) : one.entity.realm === realm),
+  );
+
+const isSame = (one: Sent<EntityRef> | undefined, other: Sent<EntityRef> | undefined, { state }: AnswerRequest): boolean =>
+  one?.realm === other?.realm && keyOf(one, state) === keyOf(other, state);
+
+/** An article is known by two ids, and whatever is said of it by one counts for the other. */
+const keyOf = ({ realm, entityId }: Sent<EntityRef> = {}, state: State): string =>
+  String((realm === "ARTICLE" && articleBy(state, entityId)?.id) || entityId);
 
 /** What else the adviser recommends in the place is gone. */
 function replace(isReplaced: (entry: OwnerEntry) => boolean, { entry = [] }: SentBatch, request: AnswerRequest): void {

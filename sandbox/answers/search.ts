@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { search as calls } from "@/net/calls/search";
 import type { Matches, SearchType } from "@/net/records/SearchSection";
 import type { Service } from "@/net/records/Service";
+import { publishedArticles } from "../figures/articles";
 import { queried } from "../figures/customerQuery";
 import { bookOf } from "../figures/customers";
 import { listedActivities } from "../figures/marketActivities";
@@ -88,7 +89,9 @@ function activities(keyword: string, request: AnswerRequest) {
 }
 
 function articles(keyword: string, request: AnswerRequest) {
-  return request.state.articles.filter(({ title }) => title.includes(keyword)).map((found) => articleRow(found, request));
+  return publishedArticles(request.state)
+    .filter(({ title }) => title.includes(keyword))
+    .map((found) => articleRow(found, request));
 }
 
 function courses(keyword: string, request: AnswerRequest) {

@@ -21,7 +21,7 @@ export function adviserPage(adviser: Adviser, state: State, { pages }: Origins):
   const entries = recommendedBy(state, id, "LEADS");
   const named = (realm: string) => entries.filter(({ entity }) => entity.realm === realm).map(({ entity }) => entity.entityId);
   const activities = inOrder(named("ACTIVITY"), (wanted) => listedActivities(state).find(({ no }) => no === wanted));
-  const articles = inOrder(named("ARTICLE"), (wanted) => articleBy(state, wanted));
+  const articles = inOrder(named("ARTICLE"), (wanted) => articleBy(state, wanted)).filter(({ isWithdrawn }) => !isWithdrawn);
   const body = `<section class="hero adviser"><img src="${escapeText(picture)}" alt="">
 <div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br><a href="tel:${escapeText(mobile)}">${escapeText(mobile)}</a></div></section>
 <section><table>${textsOf(adviser, state).join("")}</table></section>

@@ -1,3 +1,4 @@
+import { publishedArticles } from "../figures/articles";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
@@ -17,10 +18,13 @@ const tasks = [
 const more = (type: number) => `<button type="button" class="more" ${messageOf({ name: "loadMore", data: { type } })}>查看更多</button>`;
 
 /** What advisers may share about insurance each day. The app tells which of it they have shared. */
-export function shareTasksPage({ articles, posters, posterCategories }: State, { pages }: Origins): string {
+export function shareTasksPage(state: State, { pages }: Origins): string {
+  const { posters, posterCategories } = state;
   const insurance = posterCategories.find(({ realm }) => realm === "INS");
   const ownPosters = posters.filter(({ categoryId }) => categoryId === insurance?.id).slice(0, POSTERS);
-  const ownArticles = articles.filter(({ subscribeCategory }) => subscribeCategory === "保险").slice(0, ARTICLES);
+  const ownArticles = publishedArticles(state)
+    .filter(({ subscribeCategory }) => subscribeCategory === "保险")
+    .slice(0, ARTICLES);
   const body = `<section>
 <h2>今日任务</h2>
 ${tasks

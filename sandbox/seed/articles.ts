@@ -1,5 +1,5 @@
 import type { Calendar } from "./calendar";
-import { firstId } from "./examples";
+import { example, firstId } from "./examples";
 import { featuredArticles } from "./featuredArticles";
 import { pictureOf } from "./pictureOf";
 
@@ -22,8 +22,12 @@ export interface Article {
   time: number;
   /** Marks articles about insurance. */
   subscribeCategory: "保险" | "";
-  /** HTML. */
+  /** HTML. Addresses of the enterprise's own are paths. */
   content: string;
+  /** What it recommends, by the names that `productBy` knows. */
+  products?: readonly (number | string)[];
+  /** Whoever still has its link is told so. */
+  isWithdrawn?: true;
 }
 
 type Category = "市场观察" | "家族财富" | "保险课堂" | "理财入门" | "海外视野" | "内部参考";
@@ -32,6 +36,12 @@ type Category = "市场观察" | "家族财富" | "保险课堂" | "理财入门
 const categories: readonly Category[] = ["市场观察", "家族财富", "保险课堂", "理财入门", "海外视野", "内部参考"];
 
 type Line = readonly [category: Category, title: string, author: string, summary: string];
+
+/** By the articles' `outId`: one of each family, and an insurance that the first adviser recommends, too. */
+const products: Readonly<Record<string, readonly (number | string)[]>> = {
+  "autumn-outlook": [example.investmentProduct.id, example.layoutProduct.no, example.insuranceProduct.productId, example.affairsProduct.id],
+  "article-5": [example.insuranceProduct.productId],
+};
 
 /** With the featured one, 家族财富 has exactly five. */
 const lines: readonly Line[] = [
@@ -91,6 +101,21 @@ export function seedArticles(calendar: Calendar): Article[] {
     picture: article.title === "传家的不只是钱" ? "" : pictureOf("article", article.title),
     time: calendar.daysAgo(days, 7, 30),
     subscribeCategory: category === "保险课堂" ? "保险" : "",
+    products: products[article.outId],
     ...article,
   }));
 }
+
+/** Its id follows on those of the others. */
+export const seedWithdrawnArticle = (articles: readonly Article[], calendar: Calendar): Article => ({
+  id: firstId.article + articles.length,
+  outId: example.withdrawnArticle.outId,
+  categoryId: firstId.articleCategory,
+  title: "三季度资产配置：等风来，不如先备好船",
+  author: "天维财富研究院",
+  picture: pictureOf("article", "三季度资产配置"),
+  time: calendar.daysAgo(92, 7, 30),
+  subscribeCategory: "",
+  content: "<p>这一期的观点已经更新，请阅读四季度的报告。</p>",
+  isWithdrawn: true,
+});

@@ -131,6 +131,10 @@ export const example = {
   pastActivityNo: "HD140005",
   withdrawnActivityNo: "HD140007",
 
+  /** With an attachment, a video, and a service of each family. */
+  article: { id: 120001, outId: "autumn-outlook" },
+  withdrawnArticle: { outId: "summer-outlook" },
+
   /** Ten items, audios and videos. */
   educationTopic: { id: 170001, title: "家庭资产配置十讲" },
   /** With three pages of visits. */

@@ -16,7 +16,9 @@ export const featuredArticles = [
 <ul><li>现金流稳定、分红率较高的行业龙头</li><li>受益于产业升级的高端制造</li><li>以量化对冲平滑波动的策略产品</li></ul>
 <h2>三类家庭的参考比例</h2>
 <table><tr><th>类型</th><th>固收</th><th>权益</th><th>保障</th></tr><tr><td>稳健型</td><td>70%</td><td>15%</td><td>15%</td></tr><tr><td>平衡型</td><td>50%</td><td>35%</td><td>15%</td></tr><tr><td>进取型</td><td>30%</td><td>55%</td><td>15%</td></tr></table>
-<p>具体方案请与您的理财师沟通，结合风险测评结果确定。</p>`,
+<p>具体方案请与您的理财师沟通，结合风险测评结果确定。</p>
+<h2>延伸阅读</h2>
+<ul><li><a href="/media/product/kp20001.pdf" data-open="pdf" data-file="稳盈季季鑫一号说明书">稳盈季季鑫一号说明书</a></li><li><a href="/media/market-review.mp4" data-open="video">视频：一分钟看懂本周市场</a></li><li><a href="/share/product?value=kp20001" data-open="product" data-prd-id="20001">稳盈季季鑫一号</a></li></ul>`,
   },
   {
     outId: "family-trust",

@@ -1,6 +1,6 @@
 import { type NotedActivity, seedActivities, seedActivityTypes } from "./activities";
 import { seedAdvisers } from "./advisers";
-import { seedArticleCategories, seedArticles } from "./articles";
+import { seedArticleCategories, seedArticles, seedWithdrawnArticle } from "./articles";
 import { seedAssetPlans, seedSentPlans } from "./assetPlans";
 import { seedAttachments } from "./attachments";
 import { seedBankCards } from "./bankCards";
@@ -125,7 +125,7 @@ export function seed(now = Date.now()) {
     ownerEntries: seedOwnerEntries(articles, headlines, calendar),
     hiddenCards: [] as HiddenCard[],
     articleCategories: seedArticleCategories(),
-    articles,
+    articles: [...articles, seedWithdrawnArticle(articles, calendar)],
     activityTypes: seedActivityTypes(),
     activities,
     /** The activities that advisers have put into their agenda. */

@@ -24,6 +24,11 @@ const opening: ReadonlySet<string> = new Set([
   "onInfoClick",
   "onPosterClick",
   "underwriteFiles",
+  "pdf",
+  "video",
+  "product",
+  "transaction",
+  "ins",
 ]);
 
 /** Whether the page asks for something that comes over its screen, by the web view or by its owner. */

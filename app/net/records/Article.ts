@@ -1,5 +1,8 @@
+import type { AffairsProduct } from "./AffairsProduct";
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
+import type { InsuranceProduct } from "./InsuranceProduct";
+import type { Product } from "./Product";
 
 /** A news article of the enterprise. */
 export interface ArticleRow {
@@ -16,6 +19,8 @@ export interface Article {
   /** The id by which shares and the card's setting name the article. */
   outId: string;
   title: string;
+  author?: string;
+  releaseTime?: DateValue;
   summary?: string;
   pictureUrl?: string;
   /** HTML, percent-escaped. */
@@ -30,20 +35,16 @@ export interface Article {
 }
 
 /** A product that the article recommends; which fields it has depends on its family. */
-export interface ArticleProduct {
+export interface ArticleProduct
+  extends
+    Partial<Product>,
+    Pick<InsuranceProduct, "prdName" | "referencePremium" | "maxRate">,
+    Pick<AffairsProduct, "tags" | "price" | "countryStr"> {
   /** A `productFirstProperty`. */
   firstProperty: number;
   prdId?: Id;
-  name?: string;
-  no?: string;
-  templateId?: Id;
-  newTemplate?: number;
-  npdcVo?: Record<string, unknown>;
-  smallPic?: string;
-  prdName?: string;
-  referencePremium?: number | string;
-  productLightSpot?: string;
-  maxRate?: number | string;
+  /** Of a product with a layout of its own, its record. */
+  npdcVo?: Product;
 }
 
 export interface ArticleCategory {

@@ -9,6 +9,8 @@ const PATIENCE_MS = 2000;
 export class ForeignPage<Params = {}> extends Screen<Params> {
   /** Nothing where the page can't be opened. */
   protected readonly address: string | undefined;
+  /** Whether its films may begin without a tap. */
+  protected readonly playsByItself: boolean = false;
 
   constructor(props: ForeignPage<Params>["props"], uri: string | undefined) {
     super(props);
@@ -23,6 +25,13 @@ export class ForeignPage<Params = {}> extends Screen<Params> {
 
   override renderBody() {
     const hideLoading = () => this.hideLoading();
-    return <WebView source={{ uri: this.address }} onNavigationStateChange={hideLoading} onLoadEnd={hideLoading} />;
+    return (
+      <WebView
+        source={{ uri: this.address }}
+        mediaPlaybackRequiresUserAction={!this.playsByItself}
+        onNavigationStateChange={hideLoading}
+        onLoadEnd={hideLoading}
+      />
+    );
   }
 }

@@ -99,5 +99,17 @@
     sendMsg("img", { uris: pictures.map(({ src }) => src), index: pictures.indexOf(target) });
   });
 
+  // In the enterprise's news a link with this mark leads to something that the app has a screen for. To a browser it is a link like others.
+  article.addEventListener("click", (event) => {
+    const link = event.target instanceof Element && event.target.closest("a[data-open]");
+    if (template !== "infor_content" || !(link instanceof HTMLAnchorElement)) return;
+    const { open = "", ...product } = link.dataset;
+    const name = link.textContent?.trim();
+    if (["pdf", "video"].includes(open)) sendMsg(open, { [open]: { title: name, uri: link.href } });
+    else if (["product", "transaction", "ins"].includes(open)) sendMsg(open, { product: { name, ...product } });
+    else return;
+    event.stopPropagation();
+  });
+
   article.addEventListener("copy", () => sendMsg("innerText", String(getSelection())));
 })();

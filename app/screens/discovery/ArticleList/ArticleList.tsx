@@ -1,0 +1,90 @@
+import { api, enumType, image, screenName } from "@/common";
+import { untrusted } from "@/common/untrusted";
+import type { SignInContext } from "@/common/User";
+import type { ListEntry } from "@/components/FlatList/FlatList";
+import { articleTarget } from "@/links/articleTarget";
+import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
+import type { GeneratedArticleRow } from "@/net/records/GeneratedArticle";
+import { sourceType } from "@/net/records/sourceType";
+import { FlatList, HeaderTabs, HSpaceing, Screen, TabPage, TabPages } from "@/uiKit";
+import { ListedArticle } from "./ListedArticle";
+
+export interface ArticleListParams extends Partial<SignInContext> {
+  /** Lists the articles that win customers for insurances, in place of the news. */
+  isInsuranceEntry?: boolean;
+  /** The tab that is open at first. From a link it may be anything. */
+  currentIndex?: { index?: unknown };
+}
+
+const shared = { renderHeader: () => HSpaceing, empty: { title: "暂无数据" }, style: { background: "#fff" } };
+
+/** The enterprise's news, a tab for each category where there are several. */
+export class ArticleList extends Screen<ArticleListParams, { categories?: ArticleCategory[] }> {
+  constructor(props: ArticleList["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (!this.props.isInsuranceEntry) void this.#loadCategories();
+  }
+
+  async #loadCategories(): Promise<void> {
+    const { data: categories } = await this.untilLoaded(api.getInformationCategory);
+    this.setState({ categories });
+  }
+
+  readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.news, singleSearch: true });
+
+  #open(article: Pick<ArticleRow, "id" | "subscribeCategory">, type: number): void {
+    const { user } = this.state;
+    if (user) this.follow(articleTarget(article, { user, token: this.token }, type));
+  }
+
+  readonly #renderNews = ({ item, last }: ListEntry<ArticleRow>) => {
+    const { title, author, releaseTime, pictureUrl } = item;
+    const open = () => this.#open(item, sourceType.ARTICLE);
+    return <ListedArticle title={title} author={author} time={releaseTime} picture={pictureUrl} last={last} onPress={open} />;
+  };
+
+  readonly #renderInsuranceArticle = ({ item, last }: ListEntry<GeneratedArticleRow>) => {
+    const { id, title, attribute, timeLastUpdated, avatar } = item;
+    const open = () => this.#open({ id, subscribeCategory: "保险" }, sourceType.INSURE);
+    return (
+      <ListedArticle title={title} author={attribute?.author?.name} time={timeLastUpdated} picture={avatar} last={last} onPress={open} />
+    );
+  };
+
+  #renderCategory({ id }: ArticleCategory) {
+    return <FlatList {...shared} api={api.getContentList} param={{ categoryId: id }} renderItem={this.#renderNews} />;
+  }
+
+  override renderHeader() {
+    return this.headerWith({ rightIcon: image.discovery.search, rightLabel: "搜索", onPressRight: this.#search });
+  }
+
+  override renderBody() {
+    if (this.props.isInsuranceEntry)
+      return (
+        <FlatList {...shared} leads api={api.getArticle} param={{ category: forInsurances }} renderItem={this.#renderInsuranceArticle} />
+      );
+    const { categories } = this.state;
+    if (!categories) return null;
+    const [first] = categories;
+    if (!first) return this.renderEmpty({ title: "暂无数据" });
+    if (categories.length === 1) return this.#renderCategory(first);
+    const wanted = untrusted.number(this.props.currentIndex?.index) ?? 0;
+    return (
+      <TabPages renderTabBar={HeaderTabs} page={categories[wanted] ? wanted : 0} ahead={1}>
+        {categories.map((category) => (
+          <TabPage key={category.id} tabLabel={category.name}>
+            {this.#renderCategory(category)}
+          </TabPage>
+        ))}
+      </TabPages>
+    );
+  }
+}
+
+const forInsurances = "INSURANCE_CUSTOMER_ACQUISITION";

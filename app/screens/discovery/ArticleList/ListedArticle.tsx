@@ -1,0 +1,30 @@
+import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
+import { shortened } from "@/cards/ArticleRow/shortened";
+import { StringFormat } from "@/common";
+import type { DateValue } from "@/net/records/DateValue";
+import styles from "./ListedArticle.module.css";
+
+interface Props {
+  title: string;
+  author?: string;
+  time?: DateValue;
+  /** The address of its cover. */
+  picture?: string;
+  last: boolean;
+  onPress: () => void;
+}
+
+/** From so many characters on an author is shortened. */
+const AUTHOR_LENGTH = 12;
+
+export const ListedArticle = ({ title, author, time, picture, last, onPress }: Props) => (
+  <div className={styles.row} data-last={last}>
+    <ArticleRow
+      title={title}
+      day={StringFormat.yearFormat(time)}
+      source={shortened(author, AUTHOR_LENGTH)}
+      picture={picture}
+      onPress={onPress}
+    />
+  </div>
+);
