@@ -12,7 +12,9 @@ export const cooperation = answersFor<typeof calls>({
     const { state, adviser } = request;
     const partner = state.advisers.find(({ id }) => id === Number(value));
     if (partner?.cooperation?.adviserId !== adviser.id) return refuse("该咨询顾问未与您合作");
-    const investments = state.reservations.filter(({ adviserId, category }) => adviserId === partner.id && category === KRO);
+    const investments = state.reservations.filter(
+      ({ adviserId, category, deleted }) => adviserId === partner.id && category === KRO && !deleted,
+    );
     return request.rows(
       investments.toSorted((a, b) => b.createTime - a.createTime).map((reservation) => disclosedRecord(reservation, state)),
     );

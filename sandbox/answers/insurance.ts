@@ -5,6 +5,7 @@ import type { InsuranceRates } from "@/net/records/InsuranceRates";
 import { mostWanted } from "../figures/mostWanted";
 import { listedProducts } from "../figures/products";
 import { shownProducts } from "../figures/recommendations";
+import { accept, reject, remove } from "../figures/reservationStates";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
@@ -12,8 +13,11 @@ import { insuranceKindOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
 import { answersFor } from "./answersFor";
+import { isTrue } from "./isTrue";
+import { reservationToHandle } from "./reservationToHandle";
 
 const { INS_SERVICE } = enumType.productFirstProperty;
+const { INSURANCE } = enumType.reservationType.reservationCategory;
 
 export const insurance = answersFor<typeof calls>({
   isAreaOpenIns: () => true,
@@ -54,6 +58,12 @@ export const insurance = answersFor<typeof calls>({
     const rows = (products: Product[]) => products.map(({ id, name }) => ({ productId: id, productName: name }));
     return { 同类产品: rows(others.filter(isAlike)), 其他产品: rows(others.filter((one) => !isAlike(one)).slice(0, OTHER_KINDS)) };
   },
+
+  insReservationHandle({ reservationId, state }, request) {
+    if (isTrue(state)) accept(reservationToHandle(request, "受理", INSURANCE, reservationId));
+    else reject(reservationToHandle(request, "拒绝", INSURANCE, reservationId));
+  },
+  insReservationDelete: ({ reservationId }, request) => remove(reservationToHandle(request, "删除", INSURANCE, reservationId)),
 });
 
 /** How many products of other kinds can be compared with one. */

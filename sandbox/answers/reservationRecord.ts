@@ -23,6 +23,7 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
   const { policyState, ...states } = statesOf(reservation);
   const product = productOf(reservation, state);
   const customer = customerOf(reservation, state);
+  const { ownerName = customer?.name, insuredName = customer?.name } = reservation;
   return {
     id,
     no,
@@ -39,7 +40,11 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
       departureDate: departure && dateText(departure),
     }),
     customerInfo: JSON.stringify({ id: reservation.customerId, name: customer?.name, mobile: customer?.mobile }),
-    otherInfo: JSON.stringify({ [category === KRO ? "kroId" : "id"]: serviceId, policyState }),
+    otherInfo: JSON.stringify({
+      [category === KRO ? "kroId" : "id"]: serviceId,
+      // Nobody is named before the order.
+      ...(policyState && { policyState, ownerName, insuredName }),
+    }),
     ...amountsOf(reservation, product.currency),
     createTime: dateTimeText(createTime),
     reservationDate: dateTimeText(reservationDate),

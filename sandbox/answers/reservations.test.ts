@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
 import type { Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { controls } from "../controls";
@@ -7,10 +8,13 @@ import { contractsOf, customerFigures } from "../figures/customers";
 import { monthResult } from "../figures/performance";
 import { monthOf } from "../figures/periods";
 import { productBy, remainingAmount } from "../figures/products";
+import { passUnderwriting, takeOrder } from "../figures/reservationStates";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { cooperation } from "./cooperation";
+import { insurance } from "./insurance";
+import { messages } from "./messages";
 import { reservations } from "./reservations";
 
 const form = { productId: 20201, customerId: example.customer.id, reservationAmount: "50", reservationDate: "2027-01-15" };
@@ -45,7 +49,81 @@ it("adds a reservation to the others, which may be changed once and counts as ac
   const change = () => reservations.updateBespeak!({ ...form, id: added.serviceId, reservationAmount: "7000", status: 0 }, request);
   change();
   expect([added.status, remainingAmount(state, product)]).toEqual([1, 1000]);
-  expect(change).toThrow("已受理");
+  expect(change).toThrow("不能修改");
+});
+
+const { id: insured } = example.acceptedInsurance;
+const entId = 11;
+const affairs = { no: example.newAffairsOrder.no, entId, userId: example.adviser.id };
+const rejectReason = "客户改主意了";
+
+it("takes every step of each service once, and none that its list doesn't offer", () => {
+  const request = requestBy();
+  const { state } = request;
+  const stateOf = (wanted: string) => {
+    const record = listed({}, request).find(({ no }) => no === wanted);
+    return record && [record.status, record.businessStatus, record.rejectReason];
+  };
+  const classic = example.newReservation;
+  const once = (no: string, step: () => unknown, after: unknown) => {
+    step();
+    expect(stateOf(no)).toEqual(after);
+    expect(step).toThrow(/不能|不存在/);
+  };
+  const product = productBy(state, 20005)!;
+  const left = remainingAmount(state, product);
+  once(classic.no, () => reservations.acceptBespeak!({ value: classic.kroId }, request), [1, 1, undefined]);
+  expect(() => reservations.rejectReasonReservation!({ id: classic.kroId }, request)).toThrow("请填写拒绝原因");
+  once(classic.no, () => reservations.rejectReasonReservation!({ id: classic.kroId, rejectReason }, request), [-1, -1, rejectReason]);
+  expect(remainingAmount(state, product)).toBe(left + 200);
+  once(classic.no, () => reservations.deleteReservation!({ value: classic.kroId }, request), undefined);
+
+  once(affairs.no, () => reservations.modifyBusinessAppoint!({ ...affairs, comments: "" }, request), [1, 4, undefined]);
+  expect(() => reservations.deleteBusinessAppoint!(affairs, request)).toThrow("不能删除");
+  once(affairs.no, () => reservations.refuseBusinessAppoint!({ ...affairs, rejectReason }, request), [-1, 2, rejectReason]);
+
+  const handle = (reservationId: number, accepts: boolean) => () =>
+    insurance.insReservationHandle!({ entId, reservationId, state: accepts }, request);
+  expect(handle(insured, false)).toThrow("不能拒绝");
+  once("YY600008", handle(680008, false), [-1, 3, undefined]);
+  once("YY600008", () => insurance.insReservationDelete!({ entId, reservationId: 680008 }, request), undefined);
+});
+
+it("handles nobody else's reservations", () => {
+  const request = requestBy(example.colleague.id);
+  expect(() => reservations.acceptBusinessAppoint!(affairs, request)).toThrow("不在您的名下");
+});
+
+it("names who is insured from the order on, and says what the underwriter makes of it", () => {
+  const request = requestBy();
+  const policyOf = (wanted: string) => {
+    const { businessStatus, otherInfo } = listed({}, request).find(({ no }) => no === wanted)!;
+    const { ownerName, insuredName, policyState } = JSON.parse(String(otherInfo));
+    return [businessStatus, ownerName, insuredName, policyState];
+  };
+  const { no } = example.acceptedInsurance;
+  expect(policyOf(no)).toEqual([1, undefined, undefined, undefined]);
+  takeOrder(
+    request.state.reservations.find((one) => one.no === no)!,
+    { ownerName: "冯一鸣", insuredName: "冯小宝" },
+  );
+  expect(policyOf(no)).toEqual([1, "冯一鸣", "冯小宝", "POLICY_UNDERWRITING_SUCCESS"]);
+
+  const underwritten = example.underwrittenInsurance.no;
+  expect(policyOf(underwritten)).toEqual([1, "冯一鸣", "冯一鸣", "POLICY_UNDERWRITING_FAIL"]);
+  passUnderwriting(request.state.reservations.find((one) => one.no === underwritten)!);
+  expect(policyOf(underwritten).at(-1)).toBe("POLICY_UNDERWRITING_SUCCESS");
+});
+
+it("counts the message centre's reminders of reservations as read once the adviser has looked at the list", () => {
+  const request = requestBy();
+  const unread = () => {
+    const { list } = messages.getMessageList!({}, request) as { list: { remindType: number; count: number }[] };
+    return list.find(({ remindType }) => remindType === enumType.MessageType.RESERVATION_REMIND)!.count;
+  };
+  expect(unread()).toBeGreaterThan(0);
+  reservations.readNewReservations!({}, request);
+  expect(unread()).toBe(0);
 });
 
 it("tells a product with a layout of its own from the others, and counts it among the investments", () => {

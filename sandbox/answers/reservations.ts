@@ -2,21 +2,21 @@ import { enumType } from "@/common/enumType";
 import type { reservations as calls } from "@/net/calls/reservations";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { monthOf } from "../figures/periods";
-import { overallStatusOf } from "../figures/reservationStates";
-import { refuse } from "../platform/Refusal";
+import { accept, overallStatusOf, reject, remove } from "../figures/reservationStates";
 import type { State } from "../seed";
 import type { Reservation } from "../seed/reservations";
 import { answersFor, type Sent } from "./answersFor";
 import { productOf, reservationRecord } from "./reservationRecord";
+import { reservationToHandle } from "./reservationToHandle";
 import { wishOf } from "./wishOf";
 
-const { KRO, INSURANCE } = enumType.reservationType.reservationCategory;
+const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 const { UNTREATED, PROCESSING } = enumType.invest.statusEnum;
 
 export const reservations = answersFor<typeof calls>({
   getMyReservation(query, request) {
     const { state, adviser } = request;
-    const own = state.reservations.filter(({ adviserId }) => adviserId === adviser.id);
+    const own = state.reservations.filter(({ adviserId, deleted }) => adviserId === adviser.id && !deleted);
     const newestFirst = own.filter(meets(query, state)).toSorted((a, b) => b.createTime - a.createTime);
     return request.rows(newestFirst.map((reservation) => reservationRecord(reservation, state)));
   },
@@ -42,12 +42,25 @@ export const reservations = answersFor<typeof calls>({
 
   /** Whoever changes a reservation accepts it, too. */
   updateBespeak({ id, ...form }, request) {
-    const { state, adviser } = request;
-    const isMeant = ({ category, serviceId, adviserId }: Reservation) =>
-      category === KRO && serviceId === Number(id) && adviserId === adviser.id;
-    const reservation = state.reservations.find(isMeant) ?? refuse("预约单不存在或已不在您的名下");
-    if (reservation.status !== UNTREATED) refuse("该预约单已受理，不能再修改");
+    const reservation = reservationToHandle(request, "修改", KRO, id);
     Object.assign(reservation, wishOf(form, request, reservation), { status: PROCESSING });
+  },
+  modifyBusinessAppoint({ no, comments }, request) {
+    Object.assign(reservationToHandle(request, "修改", BUSINESS, no), { memo: comments || undefined, status: PROCESSING });
+  },
+
+  acceptBespeak: ({ value }, request) => accept(reservationToHandle(request, "受理", KRO, value)),
+  acceptBusinessAppoint: ({ no }, request) => accept(reservationToHandle(request, "受理", BUSINESS, no)),
+
+  rejectReasonReservation: ({ id, rejectReason }, request) => reject(reservationToHandle(request, "拒绝", KRO, id), rejectReason),
+  refuseBusinessAppoint: ({ no, rejectReason }, request) => reject(reservationToHandle(request, "拒绝", BUSINESS, no), rejectReason),
+
+  deleteReservation: ({ value }, request) => remove(reservationToHandle(request, "删除", KRO, value)),
+  deleteBusinessAppoint: ({ no }, request) => remove(reservationToHandle(request, "删除", BUSINESS, no)),
+
+  /** The adviser has looked at the list, and with it at whatever the message centre says of it. */
+  readNewReservations(_sent, { state, adviser }) {
+    state.messageReadings.push({ adviserId: adviser.id, remindType: enumType.MessageType.RESERVATION_REMIND, time: Date.now() });
   },
 });
 

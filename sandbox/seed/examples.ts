@@ -115,6 +115,13 @@ export const example = {
   sentPlan: { id: 115002 },
 
   reservation: { no: "YY600001", kroId: 650001 },
+  /** Nobody has treated these two yet; an affairs order goes by its number. */
+  newReservation: { no: "YY600002", kroId: 650002 },
+  newAffairsOrder: { no: "YY600009" },
+  /** Accepted, and waits for the order. */
+  acceptedInsurance: { no: "YY600901", id: 680901 },
+  /** Its underwriter wants more files. */
+  underwrittenInsurance: { no: "YY600902", id: 680902 },
   share: { id: "sh700001" },
   visit: { viewId: 800001 },
   visitor: { wechatId: 900001, unionid: "union900001", nickName: "海阔天空" },

@@ -36,9 +36,19 @@ export interface Reservation {
   departure?: number;
   memo?: string;
   rejectReason?: string;
+  /** Of an insurance, from its order on: who takes it out, and for whom. The customer for herself where nobody is named. */
+  ownerName?: string;
+  insuredName?: string;
+  /** The underwriter has turned the order down for want of files. */
+  underwritingFailed?: true;
+  /** Off the adviser's lists; its number and ids are never given again. */
+  deleted?: true;
 }
 
 type Wish = Omit<Reservation, "id" | "no" | "category" | "serviceId">;
+
+/** What was added later counts from here: how many there are by chance depends on the day. */
+const LATER = 900;
 
 /** Chance draws from the first products; the later ones are reserved on purpose. */
 export function seedReservations(customers: Customer[], products: Product[], laterProducts: Product[], calendar: Calendar): Reservation[] {
@@ -52,9 +62,11 @@ export function seedReservations(customers: Customer[], products: Product[], lat
   });
   const all = [...products, ...laterProducts];
   const families = new Map(all.map((product) => [product.id, product.family]));
-  return [...wishes, ...ofCooperatingAdviser(customers, all, calendar)].map((wish, index) =>
-    numbered(wish, families.get(wish.productId), index),
-  );
+  const number = (wish: Wish, index: number) => numbered(wish, families.get(wish.productId), index);
+  return [
+    ...[...wishes, ...ofCooperatingAdviser(customers, all, calendar)].map(number),
+    ...inHandling(customers, all, calendar).map((wish, index) => number(wish, LATER + index)),
+  ];
 }
 
 /** Nobody is sold an investment that is riskier than the customer's evaluation allows. */
@@ -98,6 +110,24 @@ function ofCooperatingAdviser(customers: Customer[], products: Product[], calend
   return [
     wishFor(customer, wanted!, UNTREATED, calendar.daysAgo(1, 15), 300),
     { ...contractFor(customer, overseas!, SIGNED, calendar.monthsAgo(2, 18), 355), foreignAmount: 50 },
+  ];
+}
+
+/** Insurances and an affairs order in the states that only the adviser or an underwriter brings about. */
+function inHandling(customers: Customer[], products: Product[], calendar: Calendar): Wish[] {
+  const customer = customers.find(({ id }) => id === example.boldCustomer.id)!;
+  const wish = (productId: number, status: number, daysAgo: number) =>
+    wishFor(
+      customer,
+      products.find(({ id }) => id === productId)!,
+      status,
+      calendar.daysAgo(daysAgo, 14),
+    );
+  return [
+    wish(40002, PROCESSING, 5),
+    { ...wish(40003, WAITING_FOR_SIGN, 9), underwritingFailed: true },
+    { ...wish(40004, APPOINT_FAIL, 12), rejectReason: undefined },
+    { ...wish(30003, APPOINT_FAIL, 15), rejectReason: "客户改由子女代办" },
   ];
 }
 
