@@ -1,10 +1,10 @@
 import { expect, it, vi } from "vitest";
 import { imagePicker } from "./imagePicker";
 
-vi.mock("./wholePicture", () => ({
-  async wholePicture({ name }: File) {
+vi.mock("./photoCopies", () => ({
+  async photoCopies({ name }: File) {
     if (name.endsWith(".pdf")) throw new Error("图片无法读取，请换一张");
-    return new Blob([name]);
+    return { whole: new Blob([name]) };
   },
 }));
 

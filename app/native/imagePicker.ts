@@ -1,4 +1,5 @@
 import { chooseFile, chooseFiles } from "./chooseFile";
+import type { PhotoCopies } from "./photoCopies";
 
 export type PictureSource = "camera" | "album";
 
@@ -12,6 +13,8 @@ export interface PickedPicture {
   /** Good until it is revoked. */
   uri: string;
   name: string;
+  /** The address of a small copy, where there is one: tiles show that. */
+  small?: string;
 }
 
 /** Of a cut picture, in pixels. */
@@ -34,7 +37,7 @@ export const imagePicker = {
     const cropping = await Cropping.of(file);
     try {
       const cut = await cropInDialog(cropping, { quality, largest: LONGEST_SIDE });
-      return cut ? [picked(cut, file)] : [];
+      return cut ? [picked({ whole: cut }, file)] : [];
     } finally {
       cropping.forget();
     }
@@ -42,22 +45,28 @@ export const imagePicker = {
 
   /** The first of the chosen pictures that can be read, each of them whole. `notice` says why others are missing. */
   async takeWhole(files: readonly File[], most = Infinity): Promise<{ pictures: PickedPicture[]; notice?: string }> {
-    const { wholePicture } = await import("./wholePicture");
+    const { photoCopies } = await import("./photoCopies");
     const pictures: PickedPicture[] = [];
     let unreadable = 0;
     for (const file of files) {
       if (pictures.length >= most) return { pictures, notice: `最多还能添加${most}张，已添加前${most}张` };
       // One after the other: several large photos at once are more than some phones can hold.
       // oxlint-disable-next-line no-await-in-loop
-      const whole = await wholePicture(file).catch(() => undefined);
-      if (whole) pictures.push(picked(whole, file));
+      const copies = await photoCopies(file).catch(() => undefined);
+      if (copies) pictures.push(picked(copies, file));
       else unreadable += 1;
     }
     return { pictures, notice: unreadable ? `有${unreadable}张图片无法读取，请换一张` : undefined };
   },
 };
 
-const picked = (jpeg: Blob, { name }: File): PickedPicture => ({
-  uri: URL.createObjectURL(jpeg),
+const picked = ({ whole, small }: PhotoCopies, { name }: File): PickedPicture => ({
+  uri: URL.createObjectURL(whole),
   name: name.replace(/(\.\w+)?$/, ".jpg"),
+  ...(small && { small: URL.createObjectURL(small) }),
 });
+
+/** Gives back the memory that the pictures take. */
+export function forgetPictures(pictures: readonly PickedPicture[]): void {
+  for (const { uri, small } of pictures) [uri, small].forEach((address) => address && URL.revokeObjectURL(address));
+}

@@ -22,6 +22,7 @@ const patterns = {
   MMDD: "MM月DD日",
   hhmm: "HH:mm",
   yyyymmddhhmm: "YYYY-MM-DD HH:mm",
+  yyyymmddhhmmss: "YYYY-MM-DD HH:mm:ss",
   mmddhhmm: "MM-DD HH:mm",
   cnmmddhh: "MM月DD日HH点",
   cnmmddhhmm: "MM月DD日 HH:mm",

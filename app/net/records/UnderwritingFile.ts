@@ -13,6 +13,8 @@ export interface UnderwritingFile {
   /** The policy's id. */
   resourceId: string;
   extra: string;
+  /** Added on the phone, and not saved before. */
+  fromLocal?: boolean;
 }
 
 export interface InsuranceReservationFiles {

@@ -51,6 +51,15 @@ export class Attachments<Stored = undefined> {
     return this.all.some(({ upload }) => upload === "running") ? "图片正在上传，请稍候" : undefined;
   }
 
+  /** Sends again whatever the platform keeps nothing of. Answers whether everything has arrived. */
+  async complete(): Promise<boolean> {
+    await this.#sending;
+    for (const attachment of this.all) if (attachment.stored === undefined) this.#send(attachment, true);
+    this.#host.forceUpdate();
+    await this.#sending;
+    return this.all.every(({ stored }) => stored !== undefined);
+  }
+
   /** Begins with what the platform has. */
   restore(files: readonly { uri: string; stored: Stored }[]): void {
     this.all = [...files];
@@ -58,7 +67,10 @@ export class Attachments<Stored = undefined> {
   }
 
   #take(pictures: readonly PickedPicture[]): void {
-    const added = pictures.slice(0, this.#room).map((picture): Attachment<Stored> => ({ uri: picture.uri, picture }));
+    const added = pictures.slice(0, this.#room).map((picture): Attachment<Stored> => {
+      const { uri, small } = picture;
+      return { uri, small, picture };
+    });
     this.all = [...this.all, ...added];
     added.forEach((attachment) => this.#send(attachment));
   }
@@ -89,7 +101,8 @@ export class Attachments<Stored = undefined> {
     this.#host.forceUpdate();
   };
 
-  #send(attachment: Attachment<Stored>): void {
+  /** A success may say nothing of where the picture is. Whoever insists counts that as a failure. */
+  #send(attachment: Attachment<Stored>, insists = false): void {
     const { upload } = this.#settings;
     const { picture } = attachment;
     if (!upload || !picture) return;
@@ -98,9 +111,10 @@ export class Attachments<Stored = undefined> {
       if (!this.all.includes(attachment)) return;
       const { success, data, msg } = await upload(picture);
       if (!this.all.includes(attachment)) return;
-      attachment.upload = success ? undefined : "failed";
+      const hasArrived = success && !(insists && data === undefined);
+      attachment.upload = hasArrived ? undefined : "failed";
       attachment.stored = data;
-      if (!success) this.#host.showToast(msg || "图片上传失败，请重试");
+      if (!hasArrived) this.#host.showToast(msg || "图片上传失败，请重试");
       this.#host.forceUpdate();
     });
   }

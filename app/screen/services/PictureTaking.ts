@@ -1,5 +1,5 @@
 import { env } from "@/common/env";
-import { imagePicker, type PickedPicture, type PictureSource } from "@/native/imagePicker";
+import { forgetPictures, imagePicker, type PickedPicture, type PictureSource } from "@/native/imagePicker";
 import { ZVUtils } from "@/native/ZVUtils";
 import { api } from "@/net/api";
 
@@ -50,7 +50,7 @@ export class PictureTaking {
     const files = await imagePicker.chooseSeveral(from);
     if (files.length === 0) return [];
     const { pictures, notice } = await this.#whileLoading(imagePicker.takeWhole(files, most));
-    this.#host.until(() => pictures.forEach(({ uri }) => URL.revokeObjectURL(uri)));
+    this.#host.until(() => forgetPictures(pictures));
     if (notice) this.#host.showToast(notice);
     return pictures;
   }

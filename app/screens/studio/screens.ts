@@ -4,33 +4,55 @@ import { defineScreens } from "@/navigation/defineScreens";
 import { api } from "@/net/api";
 import { comingSoon } from "@/screen/ComingSoon";
 import { AttachmentPlayer, type AttachmentPlayerParams } from "./AttachmentPlayer/AttachmentPlayer";
+import { AttachmentAdd, type AttachmentAddParams } from "./files/AttachmentAdd/AttachmentAdd";
+import { AttachmentBatches, type AttachmentBatchesParams } from "./files/AttachmentBatches/AttachmentBatches";
+import { OrderPage, type OrderPageParams } from "./insurance/OrderPage/OrderPage";
+import { PolicyQuery, type PolicyQueryParams } from "./insurance/PolicyQuery/PolicyQuery";
+import { UnderwritingFiles, type UnderwritingFilesParams } from "./insurance/UnderwritingFiles/UnderwritingFiles";
 import { PlanDetail, type PlanDetailParams } from "./plans/PlanDetail/PlanDetail";
 import { PlanList, type PlanListParams } from "./plans/PlanList/PlanList";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.STUDIO_APPOINT_ATTACHMENT]: AttachmentBatchesParams;
     [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: AttachmentPlayerParams;
     [screenName.STRATEGY_LIST]: PlanListParams;
     [screenName.STRATEGY_DETAIL]: PlanDetailParams;
+    [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: AttachmentAddParams;
+    [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: UnderwritingFilesParams;
+    [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: OrderPageParams;
+    [screenName.STUDIO_POLICY_QUERY]: PolicyQueryParams;
   }
 }
 
 const media = `${env.kro.baseH5}/media`;
+const picked = (name: string) => ({ name: `${name}.jpg`, uri: `${env.kro.baseH5}/pictures/cover/${name}.svg` });
 
 export const screens = defineScreens<"studio">({
   [screenName.STUDIO_APPOINT]: comingSoon(),
   [screenName.STUDIO_APPOINT_REJECT]: comingSoon(),
-  [screenName.STUDIO_APPOINT_ATTACHMENT]: comingSoon(),
+  [screenName.STUDIO_APPOINT_ATTACHMENT]: {
+    component: AttachmentBatches,
+    example: { api: api.getReserveAttachment, param: { value: 650001 }, isFromAppoint: true },
+    examples: {
+      customer: { api: api.getCustomerAttachmentByClassify, param: { objId: 1001, classify: 3 }, title: "合同文件" },
+      none: { api: api.getCustomerAttachmentByClassify, param: { objId: 1001, classify: 2 }, title: "资产证明" },
+    },
+  },
   [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: {
     component: AttachmentPlayer,
     example: { mediaType: "VIDEO", url: `${media}/market-review.mp4` },
     examples: { audio: { mediaType: "AUDIO", url: `${media}/morning-broadcast.mp3` } },
   },
-  [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: comingSoon(),
+  [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: {
+    component: AttachmentAdd,
+    example: { isFromAppoint: true, valueId: 650001, photos: [picked("身份证正面"), picked("身份证反面")] },
+    examples: { none: { valueId: 1001, classify: 1, photos: [] } },
+  },
   [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: comingSoon(),
-  [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: comingSoon(),
-  [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: comingSoon(),
-  [screenName.STUDIO_POLICY_QUERY]: comingSoon(),
+  [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: { component: UnderwritingFiles, example: { reservationId: 680902 } },
+  [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: { component: OrderPage, example: { reservationId: 680901 } },
+  [screenName.STUDIO_POLICY_QUERY]: { component: PolicyQuery, example: {} },
   [screenName.STUDIO_NOTICE_LIST]: comingSoon(),
   [screenName.STRATEGY_LIST]: {
     component: PlanList,

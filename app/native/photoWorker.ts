@@ -1,0 +1,38 @@
+import { LARGEST_PHOTO } from "./loadPicture";
+import type { PhotoAnswer, PhotoCopies } from "./photoCopies";
+
+/** Of the shorter side, in pixels: a quarter of a phone's width, on the finest displays. */
+const TILE = 320;
+
+addEventListener("message", async ({ data, ports }: MessageEvent<Blob>) => {
+  const port = ports[0]!;
+  const answer = (copies: PhotoAnswer) => port.postMessage(copies);
+  try {
+    answer(await copiesOf(data));
+  } catch (error) {
+    answer({ error: String(error) });
+  }
+});
+
+async function copiesOf(photo: Blob): Promise<PhotoCopies> {
+  const picture = await createImageBitmap(photo);
+  const whole = drawn(picture, LARGEST_PHOTO / Math.max(picture.width, picture.height));
+  picture.close();
+  const small = drawn(whole, TILE / Math.min(whole.width, whole.height));
+  return { whole: await asJpeg(whole, 0.9), small: await asJpeg(small, 0.8) };
+}
+
+/** Never larger than the picture itself. */
+function drawn(picture: ImageBitmap | OffscreenCanvas, wanted: number): OffscreenCanvas {
+  const scale = Math.min(1, wanted);
+  const canvas = new OffscreenCanvas(Math.round(picture.width * scale), Math.round(picture.height * scale));
+  const context = canvas.getContext("2d")!;
+  // In a JPEG picture what was transparent would be black.
+  context.fillStyle = "#fff";
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.imageSmoothingQuality = "high";
+  context.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  return canvas;
+}
+
+const asJpeg = (canvas: OffscreenCanvas, quality: number) => canvas.convertToBlob({ type: "image/jpeg", quality });

@@ -1,0 +1,82 @@
+import { api } from "@/common";
+import type { PickedPicture } from "@/native/imagePicker";
+import type { Id } from "@/net/records/Id";
+import { telling } from "@/net/telling";
+import { Attachments, AttachmentTiles, Card, HSpaceing, Screen } from "@/uiKit";
+import { MOST_PHOTOS } from "../MOST_PHOTOS";
+
+interface Common {
+  photos: readonly PickedPicture[];
+  /** Told once they are stored. */
+  callback?: () => void;
+}
+
+interface ForReservation {
+  isFromAppoint: true;
+  /** The reservation's `kroId`. */
+  valueId: Id;
+}
+
+interface ForCustomer {
+  isFromAppoint?: false;
+  /** The customer's. */
+  valueId: Id;
+  classify: Id;
+}
+
+export type AttachmentAddParams = Common & (ForReservation | ForCustomer);
+
+/** Photos and a remark that are added to a reservation or a customer in one go. */
+export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }> {
+  readonly #photos: Attachments;
+
+  constructor(props: AttachmentAdd["props"]) {
+    super(props);
+    this.state = { ...this.state, memo: "" };
+    this.#photos = new Attachments(this, { most: MOST_PHOTOS, pictures: props.photos });
+  }
+
+  readonly #leave = this.onceConfirmed("退出此次编辑", async () => {
+    this.back();
+    return true;
+  });
+
+  readonly #upload = this.onceConfirmed("确定上传附件吗?", async () => {
+    const { success } = await this.askServer(telling(this.#send, () => this.props.callback?.()));
+    if (success) this.showToast("添加成功", () => this.back());
+    return success;
+  });
+
+  readonly #send = () => {
+    const { props } = this;
+    const { memo } = this.state;
+    const files = this.#photos.all.map(({ uri, picture }) => ({ name: "files", filename: picture?.name ?? "", data: uri }));
+    if (props.isFromAppoint) return api.addReserveAttachment({ objId: props.valueId, memo }, files);
+    return api.uploadAttachment({ customerId: props.valueId, classify: props.classify, memo }, files);
+  };
+
+  override renderHeader() {
+    return this.headerWith({
+      leftTitle: "取消",
+      onPressLeft: this.#leave,
+      rightTitle: "确定",
+      rightState: this.#photos.all.length > 0,
+      onPressRight: this.#upload,
+    });
+  }
+
+  override renderBody() {
+    return (
+      <>
+        <AttachmentTiles {...this.#photos.tiles} />
+        {HSpaceing}
+        <Card
+          type="textarea"
+          maxLength={200}
+          data={{ placeholder: "请填写备注", height: 170, visibleWordCount: true }}
+          onChangeText={(memo) => this.setState({ memo })}
+        />
+      </>
+    );
+  }
+}

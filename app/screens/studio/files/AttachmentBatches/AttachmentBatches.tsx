@@ -1,0 +1,95 @@
+import { createRef } from "react";
+import { api, GlobalNotification, image, screenName } from "@/common";
+import type { FlatListHandle, ListEntry } from "@/components/FlatList/FlatList";
+import type { PictureSource } from "@/native/imagePicker";
+import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
+import type { FileRecord } from "@/net/records/FileRecord";
+import type { Id } from "@/net/records/Id";
+import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
+import { openFile } from "@/screen/openFile";
+import { FlatList, Screen } from "@/uiKit";
+import { MOST_PHOTOS } from "../MOST_PHOTOS";
+import { BatchCard } from "./BatchCard";
+
+interface ReservationFiles {
+  api: typeof api.getReserveAttachment;
+  /** The reservation's `kroId`. */
+  param: { value: Id };
+  isFromAppoint: true;
+}
+
+interface CustomerFiles {
+  api: typeof api.getCustomerAttachmentByClassify;
+  param: { objId: Id; classify: Id };
+  isFromAppoint?: false;
+}
+
+export type AttachmentBatchesParams = (ReservationFiles | CustomerFiles) & { title?: string };
+
+/** The files of a reservation, or of one kind of a customer's, as they were added. */
+export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: AttachmentBatches["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  /** The screens beneath count the files, too. */
+  readonly #onChange = (): void => {
+    this.#list.current?.renew();
+    GlobalNotification.updateInvestorAttachmentListeners();
+  };
+
+  readonly #ask = (): void => this.showActionSheet(askPictureSource((from) => void this.#add(from)));
+
+  async #add(from: PictureSource): Promise<void> {
+    const photos = await this.takePictures(from, MOST_PHOTOS);
+    if (photos.length === 0) return;
+    const { props } = this;
+    const owner = props.isFromAppoint
+      ? ({ isFromAppoint: true, valueId: props.param.value } as const)
+      : { valueId: props.param.objId, classify: props.param.classify };
+    this.showModal(screenName.STUDIO_APPOINT_ATTACHMENT_ADD, { ...owner, photos, callback: this.#onChange });
+  }
+
+  #askAbout(id: number): void {
+    const choices = [{ name: "删除附件", isDanger: true, onPress: () => void this.#delete(id) }];
+    this.showActionSheet({ title: "选择操作方式", choices });
+  }
+
+  readonly #delete = this.oneAtATime(async (value: number) => {
+    if (!(await this.confirm("确定要删除该附件吗?"))) return;
+    const { success } = await this.askServer(this.props.isFromAppoint ? api.deleteReserveAttachment : api.deleteAttachment, { value });
+    if (!success) return;
+    this.#onChange();
+    this.showToast("删除成功");
+  });
+
+  #open({ fileType, fileUrl: uri, fileName: title, snapFile: avatar }: FileRecord): void {
+    openFile({ fileType, uri, title, avatar }, this);
+  }
+
+  override renderHeader() {
+    return this.headerWith({ rightIcon: image.icon.add, rightLabel: "添加附件", onPressRight: this.#ask });
+  }
+
+  readonly #drawBatch = ({ item }: ListEntry<AttachmentBatch>) => (
+    <BatchCard
+      batch={item}
+      onMore={() => this.#askAbout(item.id)}
+      onOpen={(file) => this.#open(file)}
+      onBrowse={(images, index) => this.showModal(screenName.GALLERY, { images, index })}
+    />
+  );
+
+  override renderBody() {
+    const { props } = this;
+    const list = { ref: this.#list, renderItem: this.#drawBatch, empty: { title: "暂无数据" } };
+    return props.isFromAppoint ? (
+      <FlatList {...list} api={props.api} param={props.param} />
+    ) : (
+      <FlatList {...list} api={props.api} param={props.param} />
+    );
+  }
+}

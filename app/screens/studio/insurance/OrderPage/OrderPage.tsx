@@ -1,0 +1,48 @@
+import { env, screenName } from "@/common";
+import { untrusted } from "@/common/untrusted";
+import { insurancePage } from "@/net/links";
+import type { Id } from "@/net/records/Id";
+import type { PageMessages } from "@/screen/SitePage/SitePage";
+import { SitePage } from "@/uiKit";
+
+export interface OrderPageParams {
+  /** As the insurance service has it: `id` of the record's `otherInfo`. */
+  reservationId: Id;
+  /** Told when the reservation may have changed. */
+  callback?: () => void;
+}
+
+/** The insurance site's page on which an accepted reservation becomes an order. */
+export class OrderPage extends SitePage<OrderPageParams> {
+  protected override readonly site = env.kro.insH5;
+  protected override readonly keyStepsBack = true;
+  #hasLoaded = false;
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // The page doesn't say when the order has gone out.
+    this.until(() => this.props.callback?.());
+  }
+
+  protected override address(): string | undefined {
+    const { user } = this.state;
+    if (!user) return undefined;
+    const { deptCode: departmentCode, entId, token: tokens, name1: appkey } = user;
+    return insurancePage("/order", { isrn: 1, departmentCode, reservationId: this.props.reservationId, entId, tokens, appkey });
+  }
+
+  protected override onLoadEnd(): void {
+    if (!this.#hasLoaded) this.tell("loadEnd");
+    this.#hasLoaded = true;
+  }
+
+  protected override messages(): PageMessages {
+    return { ...super.messages(), underwriteFiles: ({ id }) => this.#openFiles(untrusted.id(id)) };
+  }
+
+  #openFiles(reservationId: Id | undefined): void {
+    const { callback } = this.props;
+    if (reservationId) this.showModal(screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId, callback });
+    else this.showToast("预约单id为空");
+  }
+}

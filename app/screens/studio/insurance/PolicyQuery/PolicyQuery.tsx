@@ -1,0 +1,57 @@
+import { enumType, env } from "@/common";
+import { textOf } from "@/common/textOf";
+import type { SignInContext } from "@/common/User";
+import { insurancePage } from "@/net/links";
+import type { PageMessages } from "@/screen/SitePage/SitePage";
+import { SitePage } from "@/uiKit";
+import { policyCard, type PolicyOfPage } from "./policyCard";
+
+export interface PolicyQueryParams {
+  context?: SignInContext;
+}
+
+interface PolicyQueryState {
+  /** The site's name for what its page shows. */
+  screen?: string;
+  /** The last one that the page has named. */
+  policy: PolicyOfPage;
+}
+
+const { ACTION_TYPE_ONLINE_PAY } = enumType.reservationType.insActionType;
+
+/** All policies that the adviser has sold, on the insurance site. The report on one that was paid online can be shared. */
+export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
+  protected override readonly site = env.kro.insH5;
+  protected override readonly keyStepsBack = true;
+
+  constructor(props: PolicyQuery["props"]) {
+    super(props, { showWatermark: true });
+    this.state = { ...this.state, policy: {} };
+  }
+
+  protected override address(): string | undefined {
+    const { user } = this.state;
+    if (!user) return undefined;
+    const { id: adviserId, token: tokens, entId, name1: appkey } = user;
+    return insurancePage("/policylist", { tab: "advisor", adviserId, tokens, isrn: 1, entId, appkey });
+  }
+
+  protected override messages(): PageMessages {
+    return {
+      ...super.messages(),
+      policy: (policy) => this.setState({ policy }),
+      screen: ({ screen }) => this.setState({ screen: textOf(screen) }),
+    };
+  }
+
+  readonly #share = (): void => {
+    const card = policyCard(this.state.policy, this.state.user?.entId);
+    void this.showShare({ ...card, options: 1, shareStyle: { bottom: 0 } });
+  };
+
+  protected override besideTitle() {
+    const { screen, policy } = this.state;
+    const canShare = screen === "policyDetail" && policy.actionType === ACTION_TYPE_ONLINE_PAY;
+    return canShare ? { rightTitle: "分享", onPressRight: this.#share } : {};
+  }
+}

@@ -1,0 +1,116 @@
+import { api, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { answerOf } from "@/net/answerOf";
+import type { Id } from "@/net/records/Id";
+import type { InsuranceReservationFiles, UnderwritingFile } from "@/net/records/UnderwritingFile";
+import { telling } from "@/net/telling";
+import { Button, Screen } from "@/uiKit";
+import { categories } from "./categories";
+import { FileSection } from "./FileSection";
+import { UploadCategorySection } from "./UploadCategorySection";
+import styles from "./UnderwritingFiles.module.css";
+
+export interface UnderwritingFilesParams {
+  /** As the insurance service has it: `id` of the record's `otherInfo`. */
+  reservationId: Id;
+  /** Told once the files are saved. */
+  callback?: () => void;
+}
+
+interface UnderwritingFilesState {
+  /** In the order of `categories`; nothing until the files are known. */
+  sections?: FileSection[];
+}
+
+/** What the underwriter of an insurance has, and what the adviser adds to it. Pictures are sent at once, their list with "保存". */
+export class UnderwritingFiles extends Screen<UnderwritingFilesParams, UnderwritingFilesState> {
+  /** Goes back as it came. */
+  #ofOtherCategories: UnderwritingFile[] = [];
+
+  constructor(props: UnderwritingFiles["props"]) {
+    super(props);
+    this.inital({ title: "上传资料" });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  get #entId(): number {
+    return this.state.user?.entId ?? 0;
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(getFiles, { entId: this.#entId, reservationId: this.props.reservationId });
+    const byCategory: Readonly<Record<string, UnderwritingFile[]>> = data.fileAddressVOMap ?? {};
+    const policyId = data.policyVO?.policy?.id ?? "";
+    const known = new Set<string>(categories.map(({ category }) => category));
+    this.#ofOtherCategories = Object.keys(byCategory).flatMap((category) => (known.has(category) ? [] : listOf(byCategory[category])));
+    const sections = categories.map(
+      ({ category }) => new FileSection(this, { entId: this.#entId, policyId, category }, listOf(byCategory[category])),
+    );
+    this.setState({ sections });
+  }
+
+  readonly #save = this.once(async () => {
+    const { success } = await this.askServer(telling(this.#send, () => this.props.callback?.()));
+    if (success) this.showToast("保存成功", () => this.backToRoot());
+    return success;
+  });
+
+  readonly #send = async () => {
+    const { sections = [] } = this.state;
+    // What the underwriter can't see must not count as handed in.
+    const haveArrived = await Promise.all(sections.map(({ pictures }) => pictures.complete()));
+    if (haveArrived.includes(false)) return { success: false, msg: "上传图片失败" };
+    const fileAddressVOs = [...sections.flatMap(({ files }) => files), ...this.#ofOtherCategories];
+    const reply = answerOf(await api.insUploadInfo({ entId: this.#entId, fileAddressVOs }));
+    return { ...reply, msg: reply.msg || "保存失败" };
+  };
+
+  #browse({ pictures, addresses }: FileSection, position: number): void {
+    const { uri, upload } = pictures.all[position]!;
+    if (upload === "failed") pictures.tiles.onPress(position);
+    else this.showModal(screenName.GALLERY, { images: addresses, index: addresses.indexOf(uri) });
+  }
+
+  override renderBody() {
+    const { sections } = this.state;
+    if (!sections) return null;
+    return (
+      <>
+        {sections.map((section, index) => {
+          const { tiles, onAdd, onRemove } = section.pictures.tiles;
+          return (
+            <UploadCategorySection
+              // Unfolds with its first file, and folds when the last one has gone.
+              key={`${index} ${section.isEmpty}`}
+              title={categories[index]!.title}
+              tiles={tiles}
+              startsOpen={!section.isEmpty}
+              onSelectPic={onAdd}
+              onBrowserPic={(position) => this.#browse(section, position)}
+              onDeletePic={onRemove}
+            />
+          );
+        })}
+        <div className={styles.end}>
+          <p>
+            注：
+            <br />
+            1、身份证、银行卡需上传正反面。
+            <br />
+            2、被保险人为7个月以下儿童需户口本、出生证明及儿童保健手册。受益人为未成年人时上传户口本。
+          </p>
+          <Button onPress={this.#save}>保存</Button>
+        </div>
+      </>
+    );
+  }
+}
+
+async function getFiles(query: Parameters<typeof api.insReservationInfo>[0]) {
+  const reply = answerOf(await api.insReservationInfo(query));
+  return { ...reply, msg: reply.msg || "预约单信息获取失败" } as typeof reply & { data?: InsuranceReservationFiles };
+}

@@ -1,0 +1,28 @@
+import { textOf } from "@/common/textOf";
+import type { PickedPicture } from "@/native/imagePicker";
+import { answerOf } from "@/net/answerOf";
+import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
+
+export interface FileOwner {
+  entId: number;
+  policyId: string;
+  /** A value of `insUploadCategory`. */
+  category: string;
+}
+
+/** Sends a picture to the insurance service. A success that doesn't say where the picture lies brings no file. */
+export async function uploadPicture(
+  { uri, name }: PickedPicture,
+  { entId, policyId, category }: FileOwner,
+): Promise<ApiResult<UnderwritingFile>> {
+  const parts = [{ name: "file", filename: name, data: uri }];
+  const { success, data, msg = "上传图片失败" } = answerOf(await api.insUploadFile({ entId, moduleName: "product" }, parts));
+  const [fileName = "", address] = Object.entries(data ?? {})[0] ?? [];
+  const fileAddress = textOf(address);
+  if (!fileAddress) return { success, msg };
+  const fileType = name.slice(name.lastIndexOf(".") + 1);
+  const file = { id: "", extra: "", fromLocal: true, flag: false, fileAttribute: category, resourceId: policyId };
+  return { success, msg, data: { ...file, fileAddress, fileName, fileType } };
+}
