@@ -11,6 +11,7 @@ export { LoadingView } from "@/components/LoadingView/LoadingView";
 export { NavigationBar } from "@/screen/NavigationBar/NavigationBar";
 export { Navigator } from "@/screen/Navigator/Navigator";
 export { NoNetworkConnectTip } from "@/screen/NoNetworkConnectTip/NoNetworkConnectTip";
+export { PosterScreen } from "@/screen/PosterScreen/PosterScreen";
 export { SitePage } from "@/screen/SitePage/SitePage";
 export { StatusBar } from "@/screen/StatusBar/StatusBar";
 export { Tabbar } from "@/screen/Tabbar/Tabbar";

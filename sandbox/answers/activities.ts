@@ -1,4 +1,3 @@
-import { enumType } from "@/common/enumType";
 import type { activities as calls } from "@/net/calls/activities";
 import type { Activity as ActivityRecord } from "@/net/records/Activity";
 import { listedActivities } from "../figures/marketActivities";
@@ -7,10 +6,8 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
-import type { SignUp } from "../seed/signUps";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
-import { ownCustomer } from "./ownCustomer";
 
 export const activities = answersFor<typeof calls>({
   /** All that are still to come. */
@@ -35,41 +32,7 @@ export const activities = answersFor<typeof calls>({
 
   /** No screen tells how often it was looked at. */
   activityViewAdd: ({ acNo }, { state }) => void activityBy(state, acNo),
-
-  activityApply({ acNo, customerId }, { state, adviser }) {
-    const customer = ownCustomer(state, adviser.id, customerId);
-    const activity = activityBy(state, acNo);
-    if (activity.end < Date.now()) refuse("活动已结束");
-    const isOfBoth = (signUp: SignUp) => signUp.customerId === customer.id && signUp.activityNo === activity.no;
-    if (state.signUps.some(isOfBoth)) refuse("该客户已报名");
-    state.signUps.push({
-      id: Math.max(...state.signUps.map(({ id }) => id)) + 1,
-      activityNo: activity.no,
-      customerId: customer.id,
-      adviserId: adviser.id,
-      time: Date.now(),
-      status: enumType.activitySignupStatus.PENDING,
-    });
-  },
-
-  /** The latest first. */
-  signupRecordMy({ customerId }, request) {
-    const numbers = signUpsOf(customerId, request).map(({ activityNo }) => activityNo);
-    const signedUpFor = numbers.flatMap((number) => request.state.activities.filter(({ no }) => no === number));
-    return request.rows(
-      signedUpFor.map((activity) => {
-        const { no, name, ...others } = activityRecord(activity, request);
-        return { ...others, acNo: no, acName: name };
-      }),
-    );
-  },
-  signupRecordMyCount: ({ customerId }, request) => signUpsOf(customerId, request).length,
 });
-
-function signUpsOf(customerId: unknown, { state, adviser }: AnswerRequest): SignUp[] {
-  const { id } = ownCustomer(state, adviser.id, customerId);
-  return state.signUps.filter((signUp) => signUp.customerId === id).toSorted((a, b) => b.time - a.time);
-}
 
 const weekdays = ["周日", "周一", "周二", "周三", "周四", "周五", "周六"];
 

@@ -20,10 +20,14 @@ const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | 
     const show = sharedLiveShow(state, named);
     return show && { realm: "LIVE", entityId: named, title: show.title };
   },
+  [SharePage.DISCOVER_ASK]({ activities }, named) {
+    const activity = activities.find(({ no }) => no === named);
+    return activity && { realm: "ACTIVITY", entityId: named, title: activity.name };
+  },
 };
 
 /**
- * The share that the code of a poster belongs to. The posters of education items and live shows are saved without a
+ * The share that the code of a poster belongs to. The posters of education items, live shows and activities are saved without a
  * word to the platform, but their codes say whose they are.
  */
 export function savedPoster(path: string, query: URLSearchParams, state: State): Share | undefined {

@@ -134,9 +134,14 @@ export const example = {
   visitorWithoutChat: { wechatId: 900003, nickName: "A00 装修老李" },
   /** With everything that an activity can have. */
   activityNo: "HD140001",
+  /** With a sign-up by the independent adviser, too. */
+  partnersActivityNo: "HD140002",
   unsharedActivityNo: "HD140004",
+  /** With a sign-up of the former customer. */
   pastActivityNo: "HD140005",
   withdrawnActivityNo: "HD140007",
+  /** For the first of them, and still to be approved. */
+  pendingSignUp: { id: 150029, customerId: 1035 },
 
   /** With an attachment, a video, and a service of each family. */
   article: { id: 120001, outId: "autumn-outlook" },

@@ -14,14 +14,23 @@ export interface SignUp {
   time: number;
   /** A value of `activitySignupStatus`. */
   status: string;
+  /** For the organisers: under which name the customer comes, with how many in all, and what else there is to know. */
+  name?: string;
+  number?: number;
+  note?: string;
 }
 
-const { PENDING, PASSED } = enumType.activitySignupStatus;
+const { PENDING, PASSED, INVALID } = enumType.activitySignupStatus;
+
+const notes: Readonly<Record<number, string>> = {
+  [example.customer.id]: "和太太一起来，请留靠前的座位。",
+  [example.pendingSignUp.customerId]: "素食，下午四点前要先走。",
+};
 
 export function seedSignUps(customers: Customer[], activities: Activity[], calendar: Calendar): SignUp[] {
   const random = randomOf("sign-ups");
   const offered = activities.filter(({ isWithdrawn }) => !isWithdrawn);
-  return customers
+  const signUps = customers
     .filter(({ id, former }) => id !== example.idleCustomer.id && !former)
     .flatMap((customer) => {
       const visited = customer.id === example.customer.id ? offered.slice(0, 3) : offered.filter(() => random.chance(0.1));
@@ -31,7 +40,17 @@ export function seedSignUps(customers: Customer[], activities: Activity[], calen
         adviserId: customer.adviserId,
         time: Math.min(activity.start, calendar.now) - random.int(1, 15) * DAY,
         status: activity.end < calendar.now || random.chance(0.5) ? PASSED : PENDING,
+        name: customer.name,
+        number: 1 + (customer.id % 3),
+        note: notes[customer.id],
       }));
-    })
-    .map((signUp, index) => ({ id: firstId.signUp + index, ...signUp }));
+    });
+  return [...signUps, outdatedSignUp(customers, activities)].map((signUp, index) => ({ id: firstId.signUp + index, ...signUp }));
+}
+
+/** Of somebody who has left the adviser's book since. */
+function outdatedSignUp(customers: Customer[], activities: Activity[]): Omit<SignUp, "id"> {
+  const { id: customerId, adviserId, name } = customers.find(({ id }) => id === example.formerCustomer.id)!;
+  const { no: activityNo, start } = activities.find(({ no }) => no === example.pastActivityNo)!;
+  return { activityNo, customerId, adviserId, time: start - 5 * DAY, status: INVALID, name, number: 1 };
 }

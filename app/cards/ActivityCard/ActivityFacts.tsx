@@ -1,7 +1,7 @@
 import { image } from "@/common";
-import { convertDate } from "@/common/displayText";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Activity } from "@/net/records/Activity";
+import { activityTime } from "./activityTime";
 import styles from "./ActivityFacts.module.css";
 
 interface Props {
@@ -9,18 +9,14 @@ interface Props {
   onCalendarPress?: () => void;
 }
 
-const momentOf = (time: Activity["startTime"]) => convertDate(time, "yyyy.mm.dd hhmm") ?? "-";
-
 /** When, where and for how many an activity is, line by line, and what it is about. */
 export function ActivityFacts({ activity, onCalendarPress }: Props) {
-  const { startTime, endTime, addressStr, invitePeopleNum, summary } = activity;
+  const { addressStr, invitePeopleNum, summary } = activity;
   return (
     <>
       <span className={styles.fact}>
         <img src={image.icon.time} alt="时间" />
-        <span>
-          {momentOf(startTime)} 至 {momentOf(endTime)}
-        </span>
+        <span>{activityTime(activity)}</span>
         <BaseTouchable aria-label="添加日历" onPress={onCalendarPress}>
           <img src={image.icon.calendar} alt="" />
         </BaseTouchable>

@@ -4,8 +4,9 @@ import { enumType } from "@/common";
 import type { User } from "@/common/User";
 import { linkCode } from "@/components/Share/linkCode";
 import type { EducationCourse } from "@/net/records/EducationCourse";
+import type { PosterParts } from "@/screen/PosterScreen/PosterScreen";
 import type { StartedShare } from "@/screen/services/StartedShare";
-import { type PosterParts, PosterScreen } from "./PosterScreen";
+import { PosterScreen } from "@/uiKit";
 import { ReadyPoster } from "./ReadyPoster";
 
 export interface EducationPosterParams {

@@ -3,10 +3,11 @@ import { BaseTouchable } from "@/components/baseControls";
 import { linkCode } from "@/components/Share/linkCode";
 import { liveShowLink } from "@/net/links";
 import type { LiveShow } from "@/net/records/LiveShow";
+import type { PosterParts } from "@/screen/PosterScreen/PosterScreen";
 import type { StartedShare } from "@/screen/services/StartedShare";
+import { PosterScreen } from "@/uiKit";
 import { shareDetails } from "../LiveShow/shareDetails";
 import { ComposedPoster } from "./ComposedPoster";
-import { type PosterParts, PosterScreen } from "./PosterScreen";
 import { ReadyPoster } from "./ReadyPoster";
 
 export interface LiveShowPosterParams {

@@ -6,9 +6,9 @@ import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { imageCache } from "@/native/imageCache";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
+import { PosterScreen } from "@/uiKit";
 import { EducationPoster, type EducationPosterParams } from "./EducationPoster";
 import { LiveShowPoster } from "./LiveShowPoster";
-import { PosterScreen } from "./PosterScreen";
 
 const topic = { id: 71, type: "TOPIC", title: "资产配置" } as const;
 const data = { poster: "/poster.png", title: "十节课" };

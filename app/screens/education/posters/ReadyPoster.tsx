@@ -1,5 +1,5 @@
 import { BaseTouchable } from "@/components/baseControls";
-import type { PosterParts } from "./PosterScreen";
+import type { PosterParts } from "@/screen/PosterScreen/PosterScreen";
 import styles from "./ReadyPoster.module.css";
 
 interface Props extends PosterParts {

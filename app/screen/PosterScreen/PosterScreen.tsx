@@ -1,14 +1,17 @@
 import { createRef, type CSSProperties, type ReactNode } from "react";
-import { image, screenName } from "@/common";
+import { image } from "@/common/image";
+import { screenName } from "@/common/screenName";
 import type { User } from "@/common/User";
+import { PictureCopy } from "@/components/PictureCopy/PictureCopy";
+import { PosterActions } from "@/components/PosterActions/PosterActions";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { display } from "@/native/display";
 import { pictureOfView } from "@/native/pictureOfView";
 import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
-import { CurrentCode } from "@/screen/services/CurrentCode";
-import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";
-import { PictureCopy, PosterActions, Screen } from "@/uiKit";
+import { Screen } from "../Screen";
+import { CurrentCode } from "../services/CurrentCode";
+import type { ShareDetails, StartedShare } from "../services/StartedShare";
 import styles from "./PosterScreen.module.css";
 
 /** What a poster gets beside its content. */

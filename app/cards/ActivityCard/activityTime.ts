@@ -1,0 +1,8 @@
+import { convertDate } from "@/common/displayText";
+import type { Activity } from "@/net/records/Activity";
+
+const momentOf = (time: Activity["startTime"]) => convertDate(time, "yyyy.mm.dd hhmm") ?? "-";
+
+/** From when to when an activity is. */
+export const activityTime = ({ startTime, endTime }: Pick<Activity, "startTime" | "endTime">) =>
+  `${momentOf(startTime)} 至 ${momentOf(endTime)}`;

@@ -1,0 +1,61 @@
+import { api } from "@/common";
+import type { ActivityEnrollment, EnrollmentRemarks } from "@/net/records/SignupRecord";
+import { telling } from "@/net/telling";
+import { Footer, HSpaceing, Screen } from "@/uiKit";
+import { RemarkFields } from "./RemarkFields";
+import { remarksFault, sentRemarks } from "./remarks";
+
+export interface EnrollmentEditParams {
+  data: ActivityEnrollment;
+  /** Told what was saved. */
+  successCallBack: (saved: EnrollmentRemarks) => void;
+}
+
+/** Changes what the organisers know of a customer, until they have approved the sign-up. */
+export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: EnrollmentRemarks }> {
+  constructor(props: EnrollmentEdit["props"]) {
+    super(props);
+    const { remarkName, remarkNumber, signUpDes } = props.data;
+    this.state = { ...this.state, remarks: { remarkName, remarkNumber, signUpDes } };
+    this.inital({ showFooter: true });
+  }
+
+  readonly #save = this.once(async () => {
+    const { id } = this.props.data;
+    const { remarks } = this.state;
+    const fault = id ? remarksFault(remarks) : "报名信息id为空";
+    if (fault) {
+      this.showToast(fault);
+      return false;
+    }
+    const sent = { id, ...sentRemarks(remarks) };
+    const { success } = await this.askServer(
+      telling(update, () => this.props.successCallBack(sent)),
+      sent,
+    );
+    if (success) this.showToast("修改成功", () => this.back());
+    return success;
+  });
+
+  override renderBody() {
+    return (
+      <>
+        {HSpaceing}
+        <RemarkFields
+          remarks={this.state.remarks}
+          numberName="参会人数"
+          onChange={(change) => this.setState(({ remarks }) => ({ remarks: { ...remarks, ...change } }))}
+        />
+      </>
+    );
+  }
+
+  override renderModal() {
+    return <Footer rightItemInfo={{ title: "保存", onPress: () => void this.#save() }} />;
+  }
+}
+
+async function update(enrollment: Parameters<typeof api.activitySignUpInfoUpdate>[0]) {
+  const reply = await api.activitySignUpInfoUpdate(enrollment);
+  return { ...reply, msg: reply.msg || "修改报名信息失败" };
+}

@@ -1,0 +1,56 @@
+import { activityTime } from "@/cards/ActivityCard/activityTime";
+import { image } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { Activity } from "@/net/records/Activity";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import styles from "./PosterLines.module.css";
+
+const LABELS = 3;
+
+/** When, where and for how many an activity is. */
+export function ActivityLines({ activity }: { activity: Activity }) {
+  const { activityLabelStr, addressStr, invitePeopleNum } = activity;
+  const labels = listOf(activityLabelStr).slice(0, LABELS);
+  return (
+    <>
+      {labels.length > 0 && (
+        <div className={styles.labels}>
+          {labels.map((label, index) => (
+            <span key={index} className={styles.label} data-lines={1}>
+              {label}
+            </span>
+          ))}
+        </div>
+      )}
+      <Line icon={image.icon.time} text={activityTime(activity)} />
+      {addressStr && <Line icon={image.icon.position} text={addressStr} />}
+      <Line icon={image.icon.people} text={String(invitePeopleNum || "不限")} />
+    </>
+  );
+}
+
+const Line = ({ icon, text }: { icon: string; text: string }) => (
+  <div className={styles.line}>
+    <img src={icon} alt="" />
+    <span data-lines={2}>{text}</span>
+  </div>
+);
+
+/** Who speaks, and what about. */
+export function CourseLines({ course: { speakerName, summary } }: { course: EducationCourse }) {
+  return (
+    <>
+      {speakerName && (
+        <div className={styles.speaker}>
+          <b data-lines={1}>{speakerName}</b>
+          <span className={styles.label}>主讲人</span>
+        </div>
+      )}
+      {summary && (
+        <p className={styles.summary} data-lines={5}>
+          {summary}
+        </p>
+      )}
+    </>
+  );
+}

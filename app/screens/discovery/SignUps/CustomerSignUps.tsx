@@ -1,0 +1,42 @@
+import { useState } from "react";
+import { InvestorCard, InvestorCardTypes } from "@/cards/cardLibrary";
+import { image } from "@/common";
+import type { User } from "@/common/User";
+import type { SignupRecord } from "@/net/records/SignupRecord";
+import { FlatList } from "@/uiKit";
+import { Count } from "./Count";
+import type { SignUpFilter } from "./signUpFilters";
+
+interface Props {
+  /** The activity's `no`. */
+  acNo: string;
+  adviser: User;
+  filter: SignUpFilter;
+  onPress: (signUp: SignupRecord) => void;
+  onPressInfo: (signUp: SignupRecord) => void;
+}
+
+/** The customers whom the adviser has signed up. */
+export function CustomerSignUps({ acNo, adviser: { id, independent }, filter, onPress, onPressInfo }: Props) {
+  const [total, setTotal] = useState<number>();
+  // The platform knows advisers who work for themselves as those from outside.
+  const param = { acNo, ...(Number(independent) ? { outSideAdvisorId: id } : { innerAdvisorId: id }) };
+  return (
+    <FlatList
+      api={filter.api}
+      param={param}
+      scrollToTop
+      endLoading={({ success, results }) => success && setTotal(results)}
+      renderHeader={() => <Count before="我的客户已报名" number={total} />}
+      renderItem={({ item }) => (
+        <InvestorCard
+          type={InvestorCardTypes.INNER_APPLY}
+          item={item}
+          onPress={() => onPress(item)}
+          onPressRegisterInfo={() => onPressInfo(item)}
+        />
+      )}
+      empty={{ source: image.icon.empty, title: "暂无数据" }}
+    />
+  );
+}

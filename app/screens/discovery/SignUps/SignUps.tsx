@@ -1,0 +1,113 @@
+import { api, image, screenName } from "@/common";
+import type { LeftDrawerOptions } from "@/common/notificationChannels";
+import { customerTarget } from "@/links/customerTarget";
+import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { OutsideAdvisor, SignupRecord } from "@/net/records/SignupRecord";
+import { DrawerMenu } from "@/screen/services/DrawerMenu";
+import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
+import { CustomerSignUps } from "./CustomerSignUps";
+import { Partners } from "./Partners";
+import { type SignUpFilter, signUpFilters } from "./signUpFilters";
+
+export interface SignUpsParams {
+  /** The activity's `no`. */
+  activityId: string;
+}
+
+interface SignUpsState {
+  filter: SignUpFilter;
+  tab: number;
+  /** Missing until the platform has said whether advisers from outside have signed anybody up. */
+  hasPartners?: boolean;
+}
+
+/** Whom the adviser has signed up for an activity, and whom the advisers from outside. */
+export class SignUps extends Screen<SignUpsParams, SignUpsState> {
+  readonly #drawer = new DrawerMenu(
+    this,
+    () => this.#filterMenu(),
+    ({ index }) => this.setState({ filter: signUpFilters[index] ?? signUpFilters[0] }),
+  );
+
+  constructor(props: SignUps["props"]) {
+    super(props);
+    this.state = { ...this.state, filter: signUpFilters[0], tab: 0 };
+    this.inital({ title: "报名记录", scrollEnabled: false, drawerLeft: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    super.onNavigatorEvent(event);
+    this.#drawer.onNavigatorEvent(event);
+  }
+
+  async #load(): Promise<void> {
+    const { activityId: acNo } = this.props;
+    const { data: hasPartners } = await this.untilLoaded(api.outsideadvisorIsExist, { acNo, innerAdvisorId: this.state.user!.id });
+    this.setState({ hasPartners });
+  }
+
+  #filterMenu(): LeftDrawerOptions {
+    return { title: "客户分类", options: [...signUpFilters], current: { index: signUpFilters.indexOf(this.state.filter) } };
+  }
+
+  /** Whoever has left the adviser's book since has no page any more. */
+  readonly #openCustomer = this.oneAtATime(async ({ customerId }: SignupRecord) => {
+    const { success, data: isFormer } = await this.askServer(api.checkOnceCustomer, { value: customerId });
+    if (!success) return;
+    if (isFormer) this.pushModal(screenName.DISCOVERY_ACTIVITY_APPLY_INVESTOR_INVALID);
+    else this.follow(customerTarget({ id: customerId }, { user: this.state.user!, token: this.token }));
+  });
+
+  readonly #openEnrollment = ({ id }: SignupRecord): void => {
+    if (id) this.pushModal(screenName.DISCOVERY_ACTIVITY_ENROLLMENT_INFO, { id });
+    else this.showToast("报名信息id为空");
+  };
+
+  readonly #openPartner = (item: OutsideAdvisor): void =>
+    this.pushModal(screenName.DISCOVERY_ACTIVITY_APPLY_EXTERNAL, { activityId: this.props.activityId, item });
+
+  override renderHeader() {
+    const { tab, filter } = this.state;
+    if (tab !== 0) return this.header;
+    return this.headerWith({
+      rightIcon: image.investor.switchingClient,
+      rightLabel: "客户分类",
+      rightMark: filter !== signUpFilters[0],
+      onPressRight: () => this.#drawer.open(),
+    });
+  }
+
+  override renderBody() {
+    const { filter, hasPartners, user } = this.state;
+    const { activityId: acNo } = this.props;
+    // The customers are asked for at once. They show when it is known whether tabs stand above them.
+    const isKnown = hasPartners !== undefined;
+    return (
+      <TabPages
+        renderTabBar={(bar) => hasPartners && <HeaderTabs {...bar} />}
+        onChangeTab={({ i }) => this.setState({ tab: i })}
+        style={{ visibility: isKnown ? undefined : "hidden" }}
+      >
+        <TabPage key="own" tabLabel="我的客户">
+          <CustomerSignUps
+            acNo={acNo}
+            adviser={user!}
+            filter={filter}
+            onPress={(signUp) => void this.#openCustomer(signUp)}
+            onPressInfo={this.#openEnrollment}
+          />
+        </TabPage>
+        {hasPartners && (
+          <TabPage key="partners" tabLabel="外部顾问客户">
+            <Partners acNo={acNo} adviser={user!} onPress={this.#openPartner} />
+          </TabPage>
+        )}
+      </TabPages>
+    );
+  }
+}
