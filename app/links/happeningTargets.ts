@@ -6,10 +6,8 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { insurancePage, type SignedIn } from "@/net/links";
 import { activityTarget } from "./activityTarget";
-import { articleTarget } from "./articleTarget";
+import { consultedContent } from "./consultedContent";
 import { customerTarget } from "./customerTarget";
-import { educationTarget } from "./educationTarget";
-import { liveShowTarget } from "./liveShowTarget";
 import { noticePage } from "./noticePage";
 import { configuredTarget, noticedProduct } from "./productTarget";
 
@@ -47,18 +45,11 @@ const product: Target = ({ params }, context) => {
   return noticedProduct({ id, name: params.name, newTemplate }, context);
 };
 
-/** What a customer has read before asking for the adviser, by its `source`. */
-const consultations: Readonly<Record<number, Target>> = {
-  [noticeSource.financial]: (_happening, { user, token }) => screenToOpen(screenName.LEADS_CARD, { user, token }),
-  [noticeSource.service]: ({ params: { objId: id } }, context) => noticedProduct({ id }, context),
-  [noticeSource.activity]: ({ params: { objId } }, context) => activityTarget({ no: objId }, context),
-  [noticeSource.cotent]: ({ params: { objId: id } }, context) => articleTarget({ id }, context),
-  [noticeSource.education]: ({ params: { objId: id, ieType: type } }) => educationTarget({ id, type }),
-  [noticeSource.headline]: ({ params: { objId } }, context) =>
-    screenToOpen(screenName.LEADS_HEADLINE, { context, id: untrusted.id(objId) }),
-  [noticeSource.helper]: ({ params: { objId } }) =>
-    screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: untrusted.id(objId) } }),
-  [noticeSource.liveShow]: ({ params: { objId: id } }) => liveShowTarget(id),
+const consultation: Target = ({ params }, context) => {
+  const source = Number(params.source);
+  if (source === noticeSource.financial) return screenToOpen(screenName.LEADS_CARD, { user: context.user, token: context.token });
+  if (source === noticeSource.service) return noticedProduct({ id: params.objId }, context);
+  return consultedContent[source]?.(params, context);
 };
 
 /** Where each kind leads, by its `MessageType`; reminders have the same codes. */
@@ -77,5 +68,5 @@ export const happeningTargets: Readonly<Record<number, Target>> = {
   [MessageType.COOPERATE_REMIND]: ({ params: { id, name } }) => screenToOpen(screenName.INVITATIONS_DETAIL, { id, name }),
   [MessageType.CUSTOMER_COMMUNICATION]: () => screenToOpen(screenName.TRACKING_LIST),
   [MessageType.MARKET_ACTIVITY_REMIND]: ({ params: { no } }, context) => activityTarget({ no }, context),
-  [MessageType.CONSULTING_SERVICE]: (happening, context) => consultations[Number(happening.params.source)]?.(happening, context),
+  [MessageType.CONSULTING_SERVICE]: consultation,
 };

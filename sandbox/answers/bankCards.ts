@@ -1,5 +1,6 @@
 import type { bankCards as calls } from "@/net/calls/bankCards";
 import type { BankCardForm } from "@/net/records/BankCard";
+import { bookOf } from "../figures/customers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { BankCard } from "../seed/bankCards";
@@ -35,6 +36,13 @@ export const bankCards = answersFor<typeof calls>({
     const { bankCards: cards } = request.state;
     cards.splice(cards.indexOf(changeable(id, request)), 1);
   },
+
+  getBankSignRecord: (_sent, { state, adviser }) =>
+    bookOf(state, adviser.id).flatMap(({ id, name }) =>
+      state.bankDeposits
+        .filter(({ customerId }) => customerId === id)
+        .map(({ amount }) => ({ customerId: id, customerName: name, investAmount: amount })),
+    ),
 });
 
 function cardBy(id: unknown, { state, adviser }: AnswerRequest): BankCard {

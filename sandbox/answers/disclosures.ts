@@ -1,19 +1,57 @@
+import { enumType } from "@/common/enumType";
 import type { disclosures as calls } from "@/net/calls/disclosures";
-import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
+import type { Notice } from "@/net/records/Notice";
+import type { Disclosure, ProductDisclosure } from "@/net/records/ProductDisclosure";
+import { messagesOf } from "../figures/agenda";
+import { productBy } from "../figures/products";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
+import type { DisclosedFile } from "../seed/disclosures";
+import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
 
+const { CONSULTING_SERVICE } = enumType.MessageType;
+const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
 export const disclosures = answersFor<typeof calls>({
+  getPrdDisclosure({ productNo, productId }, request) {
+    const { state } = request;
+    const named = productNo ?? productId;
+    return request.rows(disclosedOf(state, named === undefined ? state.products : [productBy(state, named) ?? refuse("产品不存在")]));
+  },
+
   searchPrdDisclosure: ({ productName = "" }, request) =>
     request.rows(
-      request.state.products
-        .filter(({ name }) => name.includes(productName))
-        .map((product) => disclosed(product, request.state))
-        .filter((product) => product.disclosures?.length),
+      disclosedOf(
+        request.state,
+        request.state.products.filter(({ name }) => name.includes(productName)),
+      ),
     ),
+
+  getPrdDisclosureDetail: ({ id }, request) => detail(id, false, request),
+  getNewPrdDisclosureDetail: ({ no }, request) => detail(no, true, request),
+
+  /** The bookings that the message centre tells of, too. */
+  searchNotice(_sent, request) {
+    const { state, adviser } = request;
+    const bookings = messagesOf(state, adviser.id).filter(({ type }) => type === CONSULTING_SERVICE);
+    return request.rows(
+      bookings.map(({ params, time, picture }) => ({
+        ...(params as Pick<Notice, "source">),
+        createTime: dateTimeText(time),
+        wechatPic: picture && request.picture(picture),
+        ...bookedProduct(params, state),
+      })),
+    );
+  },
 });
+
+/** Those of which something was disclosed. */
+const disclosedOf = (state: State, products: Product[]) =>
+  products.map((product) => disclosed(product, state)).filter((product) => product.disclosures?.length);
 
 function disclosed({ id, no, name, family: firstProperty, categoryId }: Product, state: State): ProductDisclosure {
   return {
@@ -25,4 +63,28 @@ function disclosed({ id, no, name, family: firstProperty, categoryId }: Product,
       .filter(({ productId }) => productId === id)
       .map((entry) => ({ id: entry.id, firstProperty, introduction: entry.text, createTime: dateTimeText(entry.time) })),
   };
+}
+
+/** Products with a layout of their own are told of by a service that knows no others. */
+function detail(id: unknown, isOfLayoutProduct: boolean, request: AnswerRequest): Disclosure {
+  const { products, disclosures: all } = request.state;
+  const entry = all.find((known) => known.id === Number(id));
+  const product = products.find((known) => known.id === entry?.productId);
+  if (!entry || !product || (product.family === INVEST_SERVICE_NEW) !== isOfLayoutProduct) return refuse("该信息披露不存在");
+  return {
+    introduction: entry.text,
+    createTime: dateTimeText(entry.time),
+    attachments: entry.attachments?.map((file) => attachment(file, product, request)),
+  };
+}
+
+function attachment({ name, kind }: DisclosedFile, { outId }: Product, request: AnswerRequest) {
+  if (kind === "document") return { attachmentName: `${name}.pdf`, url: `${request.origins.pages}/media/product/${outId}.pdf` };
+  // Here the app tells pictures by the end of their address, and knows no drawings.
+  return { attachmentName: `${name}.png`, url: request.picture(pictureOf("poster", name)).replace(/svg$/, "png") };
+}
+
+function bookedProduct({ source, objId }: Record<string, unknown>, state: State) {
+  const product = source === enumType.noticeSource.service ? productBy(state, objId) : undefined;
+  return product && { productType: product.family, newTemplate: product.isOlder ? 0 : 1 };
 }

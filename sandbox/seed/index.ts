@@ -4,6 +4,7 @@ import { seedArticleCategories, seedArticles, seedWithdrawnArticle } from "./art
 import { seedAssetPlans, seedSentPlans } from "./assetPlans";
 import { seedAttachments } from "./attachments";
 import { seedBankCards } from "./bankCards";
+import { seedBankDeposits } from "./bankDeposits";
 import { seedBanners } from "./banners";
 import { calendarOf } from "./calendar";
 import { seedCommunications } from "./communications";
@@ -33,6 +34,7 @@ import { seedReservations } from "./reservations";
 import { seedShares, type Share } from "./shares";
 import { seedShortVideos } from "./shortVideos";
 import { seedSignUps } from "./signUps";
+import { seedQuestionTypes, seedSupportDesks } from "./support";
 import { seedVisitors } from "./visitors";
 import { seedVisitorTagCategories, seedVisitorTaggings } from "./visitorTags";
 import { seedVisitorTalks } from "./visitorTalks";
@@ -100,6 +102,7 @@ export function seed(now = Date.now()) {
     customerSources: seedCustomerSources(),
     communications: seedCommunications(customers, calendar),
     bankCards: seedBankCards(customers, calendar),
+    bankDeposits: seedBankDeposits(customers),
     attachments: seedAttachments(calendar),
     assetPlans,
     sentPlans: seedSentPlans(assetPlans, calendar),
@@ -153,6 +156,8 @@ export function seed(now = Date.now()) {
     wechatArticles,
     reminders: seedReminders(customers, calendar),
     messageReadings: seedMessageReadings(calendar),
+    supportDesks: seedSupportDesks(),
+    questionTypes: seedQuestionTypes(),
     messages: seedMessages({ advisers, customers, products, reservations, headlines, education, liveShows }, calendar),
   };
 }

@@ -47,14 +47,13 @@ it("is grey once it has ended, however that is said, and shows what the record s
   expect(container.textContent).toMatch(/^稳盈/);
 });
 
-it("tells whose it is, and hands on the number as it stands there", () => {
+it("tells whose it is, and dials the number where there is one", () => {
   const call = vi.fn<(text: string) => void>();
-  const unknown = render(<RecordInvest callMobile={call} />);
-  fireEvent.click(unknown.getByRole("button", { name: "-" }));
+  expect(render(<RecordInvest callMobile={call} />).queryByRole("button")).toBeNull();
   cleanup();
   const data = { id: 1, customerName: "王建国", mobile: "13800201001", categoryProperty: INSURE };
   const { getByRole, container } = render(<RecordInvest data={data} callMobile={call} />);
   expect(container.textContent).toMatch(/签约日期客户姓名王建国联系方式13800201001$/);
   fireEvent.click(getByRole("button", { name: "13800201001" }));
-  expect(call.mock.calls).toEqual([["-"], ["13800201001"]]);
+  expect(call.mock.calls).toEqual([["13800201001"]]);
 });

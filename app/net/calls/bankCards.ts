@@ -8,7 +8,7 @@ interface BankCardQuery extends Paging {
   direction?: "DESC";
 }
 
-interface BankSignRecord {
+export interface BankSignRecord {
   customerId: number;
   customerName?: string;
   /** In yuan. */

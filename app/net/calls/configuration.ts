@@ -44,7 +44,7 @@ export interface HomeIndex {
   courseList?: Course[];
 }
 
-interface QuestionType {
+export interface QuestionType {
   typeName: string;
   /** `answer` is HTML. */
   commonQuestionList: { id: number; question: string; answer: string }[];

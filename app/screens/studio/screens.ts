@@ -2,15 +2,27 @@ import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { api } from "@/net/api";
+import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
 import { comingSoon } from "@/screen/ComingSoon";
 import { AttachmentPlayer, type AttachmentPlayerParams } from "./AttachmentPlayer/AttachmentPlayer";
+import { DisclosureDetail, type DisclosureDetailParams } from "./disclosures/DisclosureDetail/DisclosureDetail";
+import { DisclosureProduct, type DisclosureProductParams } from "./disclosures/DisclosureProduct/DisclosureProduct";
+import { Disclosures } from "./disclosures/Disclosures/Disclosures";
 import { AttachmentAdd, type AttachmentAddParams } from "./files/AttachmentAdd/AttachmentAdd";
 import { AttachmentBatches, type AttachmentBatchesParams } from "./files/AttachmentBatches/AttachmentBatches";
 import { OrderPage, type OrderPageParams } from "./insurance/OrderPage/OrderPage";
 import { PolicyQuery, type PolicyQueryParams } from "./insurance/PolicyQuery/PolicyQuery";
 import { UnderwritingFiles, type UnderwritingFilesParams } from "./insurance/UnderwritingFiles/UnderwritingFiles";
+import { Notices } from "./Notices/Notices";
 import { PlanDetail, type PlanDetailParams } from "./plans/PlanDetail/PlanDetail";
 import { PlanList, type PlanListParams } from "./plans/PlanList/PlanList";
+import { SignRecord } from "./signRecords/SignRecord/SignRecord";
+import { SignRecordAffairs } from "./signRecords/SignRecordAffairs/SignRecordAffairs";
+import { SignRecordBank } from "./signRecords/SignRecordBank/SignRecordBank";
+import { SignRecordInvestments } from "./signRecords/SignRecordInvestments/SignRecordInvestments";
+import { Support } from "./support/Support/Support";
+import { SupportAnswer, type SupportAnswerParams } from "./support/SupportAnswer/SupportAnswer";
+import { SupportQuestions } from "./support/SupportQuestions/SupportQuestions";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
@@ -22,11 +34,32 @@ declare module "@/navigation/ScreenParams" {
     [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: UnderwritingFilesParams;
     [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: OrderPageParams;
     [screenName.STUDIO_POLICY_QUERY]: PolicyQueryParams;
+    [screenName.STUDIO_NOTICE_LIST]: {};
+    [screenName.STUDIO_SUPPORT]: {};
+    [screenName.STUDIO_SUPPORT_QUESTION_LIST]: {};
+    [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: SupportAnswerParams;
+    [screenName.STUDIO_DISCLOSURE_LIST]: {};
+    [screenName.STUDIO_DISCLOSURE_SUB_LIST]: DisclosureProductParams;
+    [screenName.STUDIO_DISCLOSURE_DETAIL]: DisclosureDetailParams;
+    [screenName.SIGN_RECORD]: {};
+    [screenName.SIGN_RECORD_AFFAIR]: {};
+    [screenName.SIGN_RECORD_INVESTMENT]: {};
+    [screenName.SIGN_RECORD_BANK]: {};
   }
 }
 
 const media = `${env.kro.baseH5}/media`;
 const picked = (name: string) => ({ name: `${name}.jpg`, uri: `${env.kro.baseH5}/pictures/cover/${name}.svg` });
+
+const disclosure: ProductDisclosure = {
+  productId: 20001,
+  productName: "稳盈季季鑫一号",
+  firstProperty: 1,
+  disclosures: [
+    { id: 220001, firstProperty: 1, introduction: "本季度资产运行平稳，已按合同约定完成收益分配。", createTime: "2026-03-08 16:00:00" },
+    { id: 220002, firstProperty: 1, introduction: "托管银行完成例行复核，净值计算无差异。", createTime: "2025-12-08 16:00:00" },
+  ],
+};
 
 export const screens = defineScreens<"studio">({
   [screenName.STUDIO_APPOINT]: comingSoon(),
@@ -53,7 +86,7 @@ export const screens = defineScreens<"studio">({
   [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: { component: UnderwritingFiles, example: { reservationId: 680902 } },
   [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: { component: OrderPage, example: { reservationId: 680901 } },
   [screenName.STUDIO_POLICY_QUERY]: { component: PolicyQuery, example: {} },
-  [screenName.STUDIO_NOTICE_LIST]: comingSoon(),
+  [screenName.STUDIO_NOTICE_LIST]: { component: Notices, example: {} },
   [screenName.STRATEGY_LIST]: {
     component: PlanList,
     example: { api: api.getAssetsList },
@@ -82,14 +115,21 @@ export const screens = defineScreens<"studio">({
   [screenName.STRATEGY_CATEGORY_PRODUCT_LIST]: comingSoon(),
   [screenName.STRATEGY_INVESTOR_SEND]: comingSoon(),
   [screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND]: comingSoon(),
-  [screenName.STUDIO_SUPPORT]: comingSoon(),
-  [screenName.STUDIO_SUPPORT_QUESTION_LIST]: comingSoon(),
-  [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: comingSoon(),
-  [screenName.STUDIO_DISCLOSURE_LIST]: comingSoon(),
-  [screenName.STUDIO_DISCLOSURE_SUB_LIST]: comingSoon(),
-  [screenName.STUDIO_DISCLOSURE_DETAIL]: comingSoon(),
-  [screenName.SIGN_RECORD]: comingSoon(),
-  [screenName.SIGN_RECORD_AFFAIR]: comingSoon(),
-  [screenName.SIGN_RECORD_INVESTMENT]: comingSoon(),
-  [screenName.SIGN_RECORD_BANK]: comingSoon(),
+  [screenName.STUDIO_SUPPORT]: { component: Support, example: {} },
+  [screenName.STUDIO_SUPPORT_QUESTION_LIST]: { component: SupportQuestions, example: {} },
+  [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: {
+    component: SupportAnswer,
+    example: { answer: "<p>请在<strong>一个工作日</strong>内受理。</p><ol><li>核对客户与金额</li><li>点击“受理”</li></ol>" },
+  },
+  [screenName.STUDIO_DISCLOSURE_LIST]: { component: Disclosures, example: {} },
+  [screenName.STUDIO_DISCLOSURE_SUB_LIST]: { component: DisclosureProduct, example: { disclosure } },
+  [screenName.STUDIO_DISCLOSURE_DETAIL]: {
+    component: DisclosureDetail,
+    example: { disclosureId: 220001, firstProperty: 1 },
+    examples: { withoutFiles: { disclosureId: 220002, firstProperty: 1 } },
+  },
+  [screenName.SIGN_RECORD]: { component: SignRecord, example: {} },
+  [screenName.SIGN_RECORD_AFFAIR]: { component: SignRecordAffairs, example: {} },
+  [screenName.SIGN_RECORD_INVESTMENT]: { component: SignRecordInvestments, example: {} },
+  [screenName.SIGN_RECORD_BANK]: { component: SignRecordBank, example: {} },
 });

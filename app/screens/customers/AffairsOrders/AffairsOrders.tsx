@@ -1,7 +1,7 @@
+import { AffairsOrder } from "@/cards/AffairsOrder/AffairsOrder";
 import { api, enumType, image } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { FlatList, Screen } from "@/uiKit";
-import { AffairsOrder } from "./AffairsOrder";
 
 export interface AffairsOrdersParams {
   customerId: Id;

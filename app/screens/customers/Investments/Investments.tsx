@@ -1,6 +1,7 @@
 import { createRef } from "react";
 import { Invest } from "@/cards/cardLibrary";
-import { api, objectUtils } from "@/common";
+import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
+import { api } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { Customer } from "@/net/records/Customer";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
@@ -53,7 +54,7 @@ export class Investments extends Screen<InvestmentsParams, State> {
           api={api.getInvestRecord}
           param={{ customerId: this.props.investor.id, isOver }}
           formatData={({ reservations }) => reservations}
-          renderHeader={isOver === "0" ? (page) => <Total amount={page?.totalAmount} /> : undefined}
+          renderHeader={isOver === "0" ? (page) => <InvestmentTotal amount={page?.totalAmount} /> : undefined}
           renderItem={({ item, index }) => <Invest data={item} isOver={isOver} style={{ padding: index === 0 ? 12 : "0 12px 12px" }} />}
           empty={{ title: "暂无投资记录" }}
         />
@@ -61,10 +62,3 @@ export class Investments extends Screen<InvestmentsParams, State> {
     );
   }
 }
-
-const Total = ({ amount }: { amount?: number | string }) => (
-  <div className={styles.total}>
-    <strong>{Number(amount) ? objectUtils.retainedSignificantDecimal(String(amount)) : "-"}</strong>
-    <span>投资总金额(万元)</span>
-  </div>
-);

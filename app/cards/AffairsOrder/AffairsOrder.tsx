@@ -1,3 +1,4 @@
+import type { CSSProperties, ReactNode } from "react";
 import { isEmpty, objectUtils } from "@/common";
 import { convertDate } from "@/common/displayText";
 import { untrusted } from "@/common/untrusted";
@@ -5,7 +6,15 @@ import { HolyGrail } from "@/components/Card";
 import type { Reservation } from "@/net/records/Reservation";
 import styles from "./AffairsOrder.module.css";
 
-export function AffairsOrder({ order }: { order: Reservation }) {
+interface Props {
+  order: Reservation;
+  style?: CSSProperties;
+  /** Rows below the figures. */
+  children?: ReactNode;
+}
+
+/** An affairs service that a customer has signed for. */
+export function AffairsOrder({ order, style, children }: Props) {
   const { no, signAmount, productInfo } = order;
   const { name, departureDate } = untrusted.jsonRecord(productInfo) ?? {};
   const figures = {
@@ -13,12 +22,13 @@ export function AffairsOrder({ order }: { order: Reservation }) {
     right: { name: "团期", value: dayOf(departureDate) || "-" },
   };
   return (
-    <article className={styles.order}>
+    <article className={styles.order} style={style}>
       <header>
         <strong>{untrusted.text(name) || "-"}</strong>
         <small>预约单号：{no || "-"}</small>
       </header>
-      <HolyGrail data={figures} style={{ borderBottom: 0 }} />
+      <HolyGrail data={figures} style={children ? undefined : { borderBottom: 0 }} />
+      {children}
     </article>
   );
 }

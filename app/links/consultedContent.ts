@@ -1,0 +1,28 @@
+import { enumType } from "@/common/enumType";
+import { screenName } from "@/common/screenName";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import { screenToOpen } from "@/navigation/screenToOpen";
+import type { SignedIn } from "@/net/links";
+import { activityTarget } from "./activityTarget";
+import { articleTarget } from "./articleTarget";
+import { educationTarget } from "./educationTarget";
+import { liveShowTarget } from "./liveShowTarget";
+
+const { noticeSource } = enumType;
+
+/** What a customer has read before asking for the adviser; from outside all of it may be anything. */
+type Asked = { objId?: unknown; ieType?: unknown; subscribeCategory?: unknown };
+
+/** The screens that show it, by its `noticeSource`. Products are opened in other ways. */
+export const consultedContent: Readonly<Record<number, (asked: Asked, context: SignedIn) => ScreenToOpen | undefined>> = {
+  [noticeSource.activity]: ({ objId: no }, context) => activityTarget({ no }, context),
+  [noticeSource.cotent]: ({ objId: id, subscribeCategory }, context) =>
+    articleTarget({ id, subscribeCategory: textOf(subscribeCategory) }, context),
+  [noticeSource.education]: ({ objId: id, ieType: type }) => educationTarget({ id, type }),
+  [noticeSource.headline]: ({ objId }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id: untrusted.id(objId) }),
+  [noticeSource.helper]: ({ objId }) =>
+    screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: untrusted.id(objId) } }),
+  [noticeSource.liveShow]: ({ objId }) => liveShowTarget(objId),
+};

@@ -1,0 +1,40 @@
+import { convertDate } from "@/common/displayText";
+import { enumType } from "@/common/enumType";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import type { Notice } from "@/net/records/Notice";
+import { RoundPicture } from "@/uiKit";
+import styles from "./Notices.module.css";
+
+interface Props {
+  notice: Notice;
+  onPressCustomer: () => void;
+  /** Opens what the customer has booked through; nothing can be pressed without it. */
+  onPress?: () => void;
+}
+
+export function NoticeCard({ notice, onPressCustomer, onPress }: Props) {
+  const { source, createTime, wechatPic, investorName, objName } = notice;
+  const isGeneral = Number(source) === enumType.noticeSource.financial;
+  return (
+    <article className={styles.notice}>
+      <time>{convertDate(createTime, "yyyymmddhhmmss") ?? "-"}</time>
+      <div className={styles.card}>
+        <BaseTouchable isRow className={styles.customer} onPress={onPressCustomer}>
+          <RoundPicture uri={textOf(wechatPic)} size={24} />
+          <span data-lines={1}>{textOf(investorName) || "-"}</span>
+        </BaseTouchable>
+        {isGeneral ? (
+          <p>预约了咨询服务，请您尽快联系。</p>
+        ) : (
+          <BaseTouchable isRow className={styles.content} onPress={onPress}>
+            <span>
+              预约了<em>{textOf(objName) || "-"}</em>咨询服务，请您尽快联系。
+            </span>
+            <span className={styles.more}>查看详情</span>
+          </BaseTouchable>
+        )}
+      </div>
+    </article>
+  );
+}

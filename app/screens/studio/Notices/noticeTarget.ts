@@ -1,0 +1,27 @@
+import { enumType } from "@/common/enumType";
+import { consultedContent } from "@/links/consultedContent";
+import { affairsTarget, classicTarget, insuranceTarget } from "@/links/productTarget";
+import type { ScreenToOpen } from "@/navigation/Navigator";
+import type { SignedIn } from "@/net/links";
+import type { Notice } from "@/net/records/Notice";
+
+const { noticeSource, productFirstProperty } = enumType;
+
+/** The content through which the customer has booked; nothing where there is none, or an unknown one. */
+export function noticeTarget(notice: Notice, context: SignedIn): ScreenToOpen | undefined {
+  const source = Number(notice.source);
+  return source === noticeSource.service ? bookedProduct(notice, context) : consultedContent[source]?.(notice, context);
+}
+
+function bookedProduct({ productType, objId: id, objName: name, newTemplate }: Notice, context: SignedIn): ScreenToOpen | undefined {
+  if (!id) return undefined;
+  switch (Number(productType)) {
+    case productFirstProperty.INVEST_SERVICE:
+      return classicTarget({ id, name, newTemplate: newTemplate ?? 1 }, context);
+    case productFirstProperty.TRANSACTION_SERVICE:
+      return affairsTarget({ id, name }, context);
+    case productFirstProperty.INS_SERVICE:
+      return insuranceTarget({ productId: id, productName: name ?? "" }, context);
+  }
+  return undefined;
+}

@@ -1,0 +1,63 @@
+import { api, enumType } from "@/common";
+import { convertDate } from "@/common/displayText";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import type { Id } from "@/net/records/Id";
+import type { Disclosure } from "@/net/records/ProductDisclosure";
+import { openFile } from "@/screen/openFile";
+import { Screen } from "@/uiKit";
+import { isLayoutConfigured } from "../disclosureTargets";
+import { AttachmentRow } from "./AttachmentRow";
+import { isPicture } from "./isPicture";
+import styles from "./DisclosureDetail.module.css";
+
+export interface DisclosureDetailParams {
+  disclosureId: Id;
+  /** Of the disclosure: two services keep them. */
+  firstProperty?: number;
+}
+
+const { img, pdf } = enumType.fileType;
+
+/** One disclosure with its files. */
+export class DisclosureDetail extends Screen<DisclosureDetailParams, { disclosure?: Disclosure }> {
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { disclosureId, firstProperty } = this.props;
+    const { data } = isLayoutConfigured(firstProperty)
+      ? await this.untilLoaded(api.getNewPrdDisclosureDetail, { no: disclosureId })
+      : await this.untilLoaded(api.getPrdDisclosureDetail, { id: disclosureId });
+    this.setState({ disclosure: data });
+  }
+
+  override renderBody() {
+    const { disclosure } = this.state;
+    if (!disclosure) return null;
+    const attachments = listOf(disclosure.attachments).filter(({ url }) => textOf(url));
+    return (
+      <>
+        <section className={styles.text}>
+          <time>{convertDate(disclosure.createTime, "yyyymmddhhmm") ?? "-"}</time>
+          <p>{textOf(disclosure.introduction) || "-"}</p>
+        </section>
+        {attachments.length > 0 && (
+          <section className={styles.files}>
+            <h2>相关附件</h2>
+            {attachments.map(({ attachmentName, url }, index) => (
+              <AttachmentRow
+                key={index}
+                name={textOf(attachmentName)}
+                url={url}
+                onPress={() => openFile({ fileType: isPicture(url) ? img : pdf, uri: url, title: textOf(attachmentName) }, this)}
+              />
+            ))}
+          </section>
+        )}
+      </>
+    );
+  }
+}

@@ -1,0 +1,27 @@
+import { Disclosure } from "@/cards/cardLibrary";
+import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
+import { Screen } from "@/uiKit";
+import { disclosureTarget, investorsTarget } from "../disclosureTargets";
+
+export interface DisclosureProductParams {
+  disclosure: ProductDisclosure;
+}
+
+/** All that was disclosed of one product. */
+export class DisclosureProduct extends Screen<DisclosureProductParams> {
+  constructor(props: DisclosureProduct["props"]) {
+    super(props);
+    this.inital({ title: "信息披露" });
+  }
+
+  override renderBody() {
+    return (
+      <Disclosure
+        data={this.props.disclosure}
+        showMoreButton={false}
+        onPress={(id, firstProperty) => this.follow(disclosureTarget(id, firstProperty))}
+        onLookInvestorPress={(productId, firstProperty) => this.follow(investorsTarget(productId, firstProperty))}
+      />
+    );
+  }
+}

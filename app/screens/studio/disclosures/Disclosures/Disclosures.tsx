@@ -1,0 +1,34 @@
+import { Disclosure } from "@/cards/cardLibrary";
+import { api, image, screenName } from "@/common";
+import { FlatList, Screen } from "@/uiKit";
+import { disclosureTarget, investorsTarget } from "../disclosureTargets";
+
+/** What the enterprise has told of its products since they were sold. */
+export class Disclosures extends Screen {
+  constructor(props: Disclosures["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override renderHeader() {
+    const search = () => this.showModal(screenName.SEARCH, { searchDisclosure: true });
+    return this.headerWith({ rightIcon: image.discovery.search, rightLabel: "搜索", onPressRight: search });
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        api={api.getPrdDisclosure}
+        renderItem={({ item }) => (
+          <Disclosure
+            data={item}
+            onPress={(id, firstProperty) => this.follow(disclosureTarget(id, firstProperty))}
+            onLookInvestorPress={(productId, firstProperty) => this.follow(investorsTarget(productId, firstProperty))}
+            onLookMorePress={(disclosure) => this.pushModal(screenName.STUDIO_DISCLOSURE_SUB_LIST, { disclosure })}
+          />
+        )}
+        empty={{ source: image.icon.empty, title: "暂无内容" }}
+      />
+    );
+  }
+}

@@ -1,0 +1,81 @@
+import { api, image, screenName } from "@/common";
+import { insurancePage } from "@/net/links";
+import type { ReservationSummary } from "@/net/records/ReservationSummary";
+import { Screen } from "@/uiKit";
+import { SummaryPanel } from "./SummaryPanel";
+import styles from "./SignRecord.module.css";
+
+interface State {
+  summary?: ReservationSummary;
+  /** The enterprise has a bank channel. */
+  hasBank?: boolean;
+}
+
+const { sign } = image;
+
+/** What the adviser has signed, in sums by service. The lists lie behind them. */
+export class SignRecord extends Screen<{}, State> {
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+    void this.#askForBank();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(api.getReservationSummary, {});
+    this.setState({ summary: data });
+  }
+
+  /** Without an answer there is none. */
+  async #askForBank(): Promise<void> {
+    const { success, data } = await api.passportOtherParams({ systemCode: "kro", paramCode: "bank" });
+    if (!this.lifetime.isOver) this.setState({ hasBank: success && Boolean(data) });
+  }
+
+  readonly #openPolicies = (): void => {
+    const { user } = this.state;
+    if (!user) return;
+    const { id, entId, name1 } = user;
+    const query = { isrn: 1, isSearchSuccess: 1, tab: "advisor", adviserId: id, entId, tokens: this.token, appkey: name1 };
+    this.pushModal(screenName.H5SCREEN, { source: { uri: insurancePage("/policylist", query) }, title: "我的保险" });
+  };
+
+  override renderBody() {
+    const { summary, hasBank } = this.state;
+    if (!summary) return null;
+    const { kroReservationNum, kroSignAmount, insReservationNum, insSignAmount, lmReservationNum, lmSignAmount } = summary;
+    return (
+      <div className={styles.panels}>
+        <SummaryPanel
+          title="投资服务"
+          icon={sign.investment}
+          ground={sign.signRecord1}
+          figures={{ count: kroReservationNum, label: "签约金额: ", amount: kroSignAmount }}
+          onPress={() => this.pushModal(screenName.SIGN_RECORD_INVESTMENT)}
+        />
+        <SummaryPanel
+          title="保险服务"
+          icon={sign.insurance}
+          ground={sign.signRecord2}
+          figures={{ count: insReservationNum, label: "保费: ", amount: insSignAmount }}
+          onPress={this.#openPolicies}
+        />
+        <SummaryPanel
+          title="事务服务"
+          icon={sign.affair}
+          ground={sign.signRecord3}
+          figures={{ count: lmReservationNum, label: "成交金额: ", amount: lmSignAmount }}
+          onPress={() => this.pushModal(screenName.SIGN_RECORD_AFFAIR)}
+        />
+        {hasBank && (
+          <SummaryPanel
+            title="银行频道"
+            icon={sign.bank}
+            ground={sign.signRecord4}
+            onPress={() => this.pushModal(screenName.SIGN_RECORD_BANK)}
+          />
+        )}
+      </div>
+    );
+  }
+}

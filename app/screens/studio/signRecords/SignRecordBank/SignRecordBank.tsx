@@ -1,0 +1,48 @@
+import { api, image } from "@/common";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import { BaseTouchable } from "@/components/baseControls";
+import { customerTarget } from "@/links/customerTarget";
+import type { BankSignRecord } from "@/net/calls/bankCards";
+import { FlatList, HSpaceing, Screen } from "@/uiKit";
+import styles from "./SignRecordBank.module.css";
+
+/** The call knows no pages. */
+const getRecords = () => api.getBankSignRecord();
+
+/** What the adviser's customers hold at the bank. */
+export class SignRecordBank extends Screen {
+  constructor(props: SignRecordBank["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  #open(record: BankSignRecord): void {
+    const { user } = this.state;
+    this.follow(customerTarget({ ...record, id: record.customerId }, { user: user ?? null, token: this.token }));
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        api={getRecords}
+        shouldLoadMore={false}
+        renderHeader={() => HSpaceing}
+        renderItem={({ item }) => <BankRow record={item} onPress={() => this.#open(item)} />}
+        empty={{ source: image.icon.empty, title: "暂无数据" }}
+      />
+    );
+  }
+}
+
+const BankRow = ({ record: { customerName, investAmount }, onPress }: { record: BankSignRecord; onPress: () => void }) => (
+  <BaseTouchable isRow className={styles.row} onPress={onPress}>
+    <span data-lines={1}>{textOf(customerName) || "-"}</span>
+    <span className={styles.amount}>
+      <strong>{amountText(untrusted.number(investAmount))}</strong>
+      <small>持仓金额</small>
+    </span>
+  </BaseTouchable>
+);
+
+const amountText = (amount: number | undefined) => (amount === undefined ? "-" : `${amount.toFixed(2)}元`);

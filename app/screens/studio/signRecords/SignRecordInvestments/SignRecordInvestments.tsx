@@ -1,0 +1,106 @@
+import { createRef } from "react";
+import { RecordInvest } from "@/cards/cardLibrary";
+import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
+import { api, enumType, image } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { ProductCategory } from "@/net/records/ProductCategory";
+import { FlatList, MenuArea, MenuBar, MiniBar, OrderMenu, Screen } from "@/uiKit";
+import { directions, type InvestmentChoice, investmentQuery, type OrderKey, orders } from "./investmentQuery";
+import styles from "./SignRecordInvestments.module.css";
+
+interface State {
+  choice: InvestmentChoice;
+  categories: ProductCategory[];
+  openMenu?: "category" | OrderKey;
+  labels: Record<InvestmentChoice["isOver"], string>;
+}
+
+const all = { name: "全部" };
+
+/** The investments that the adviser has signed, held and ended. */
+export class SignRecordInvestments extends Screen<{}, State> {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: SignRecordInvestments["props"]) {
+    super(props);
+    this.state = { ...this.state, choice: { isOver: "0" }, categories: [], labels: { 0: "持有中", 1: "已结束" } };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#loadCategories();
+    void this.#count();
+  }
+
+  async #loadCategories(): Promise<void> {
+    const { success, data } = await this.askServer(api.getPrdCategoryList, { firstProperty: enumType.productFirstProperty.INVEST_SERVICE });
+    if (success) this.setState({ categories: listOf(data?.list) });
+  }
+
+  /** Without the numbers the labels say enough. */
+  async #count(): Promise<void> {
+    const { success, data } = await api.getAdvisorHoldAndEndNum({});
+    if (success) this.setState({ labels: { 0: `持有中(${data?.hold ?? 0})`, 1: `已结束(${data?.end ?? 0})` } });
+  }
+
+  /** The other side begins with everything, in the usual order. */
+  #show(isOver: InvestmentChoice["isOver"]): void {
+    if (isOver === this.state.choice.isOver) this.#list.current?.refresh();
+    else this.#choose({ isOver });
+  }
+
+  #choose(choice: InvestmentChoice): void {
+    this.setState({ choice, openMenu: undefined });
+  }
+
+  override renderBody() {
+    const { choice, openMenu, labels } = this.state;
+    const { isOver, category = all, order } = choice;
+    const menus = [
+      { key: "category", name: category.name, isInForce: true } as const,
+      ...orders.map(({ key, name }) => ({ key, name, isInForce: key === order?.key })),
+    ];
+    const query = investmentQuery(choice);
+    return (
+      <div className={styles.page}>
+        <MiniBar data={labels} marginHorizontal={60} marginVertical={12} onToggle={(key) => this.#show(key === "1" ? key : "0")} />
+        <MenuBar
+          menus={menus}
+          height={44}
+          openMenu={openMenu}
+          onToggle={(menu) => this.setState({ openMenu: menu === openMenu ? undefined : menu })}
+        />
+        <MenuArea menu={this.#renderMenu()}>
+          <FlatList
+            key={JSON.stringify(query)}
+            ref={this.#list}
+            api={api.mySignReservation}
+            param={query}
+            formatData={({ reservationList }) => reservationList}
+            renderHeader={(page) => <InvestmentTotal amount={page?.totalAmount} />}
+            renderItem={({ item }) => (
+              <RecordInvest data={item} isOver={isOver} rStyle={{ padding: "0 12px 12px" }} callMobile={(mobile) => this.call(mobile)} />
+            )}
+            empty={{ source: image.icon.empty, title: "暂无投资服务记录" }}
+          />
+        </MenuArea>
+      </div>
+    );
+  }
+
+  #renderMenu() {
+    const { openMenu, choice, categories } = this.state;
+    const onDismiss = () => this.setState({ openMenu: undefined });
+    if (!openMenu) return undefined;
+    if (openMenu !== "category") {
+      const current = choice.order?.key === openMenu ? choice.order.direction : undefined;
+      const choose = (direction: (typeof directions)[number]) => this.#choose({ ...choice, order: { key: openMenu, direction } });
+      return <OrderMenu options={directions} current={current} onChoose={choose} onDismiss={onDismiss} />;
+    }
+    const options = [all, ...categories];
+    const choose = (_option: object, index: number) => this.#choose({ ...choice, category: categories[index - 1] });
+    return <OrderMenu label="分类" options={options} current={choice.category ?? all} onChoose={choose} onDismiss={onDismiss} />;
+  }
+}

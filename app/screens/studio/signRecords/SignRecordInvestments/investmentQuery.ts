@@ -1,0 +1,30 @@
+import type { ProductCategory } from "@/net/records/ProductCategory";
+
+/** What the server calls the fields that it can order by, with their names. */
+export const orders = [
+  { key: "performanceDate", name: "签约日期" },
+  { key: "signAmount", name: "签约金额" },
+  { key: "expiryDate", name: "到期日" },
+] as const;
+
+export type OrderKey = (typeof orders)[number]["key"];
+
+export const directions = [
+  { name: "正序", type: "asc" },
+  { name: "倒序", type: "desc" },
+] as const;
+
+export interface InvestmentChoice {
+  /** "0" held, "1" ended. */
+  isOver: "0" | "1";
+  /** All without one. */
+  category?: ProductCategory;
+  /** One at a time. */
+  order?: { key: OrderKey; direction: (typeof directions)[number] };
+}
+
+export const investmentQuery = ({ isOver, category, order }: InvestmentChoice) => ({
+  isOver,
+  ...(category && { categoryId: category.id }),
+  ...(order && { orderBy: `order by ${order.key} ${order.direction.type}` }),
+});

@@ -1,0 +1,51 @@
+import { api, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import { theme } from "@/common/theme";
+import type { SettingEntry } from "@/components/Setting/SettingProps";
+import { Card, HSpaceing, Screen } from "@/uiKit";
+
+interface Desk {
+  deptName: string;
+  mobile: string;
+}
+
+/** Whom to call for help, and what others have asked before. */
+export class Support extends Screen<{}, { desks?: Desk[] }> {
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(api.getListSupport);
+    this.setState({ desks: listOf(data) });
+  }
+
+  #deskRow({ deptName, mobile }: Desk): SettingEntry {
+    const number = textOf(mobile);
+    return {
+      name: textOf(deptName) || "-",
+      value: number || "-",
+      valueStyle: { color: theme.color.primary },
+      indicator: { visible: false },
+      onPress: number ? () => this.call(number) : undefined,
+    };
+  }
+
+  override renderBody() {
+    const { desks } = this.state;
+    if (!desks) return null;
+    const questions = { name: "常见问题", onPress: () => this.pushModal(screenName.STUDIO_SUPPORT_QUESTION_LIST) };
+    return (
+      <>
+        {HSpaceing}
+        <Card
+          type="setting"
+          header={{ title: "联系远程坐席", nameStyle: { color: theme.color.subTitle } }}
+          data={{ data: [desks.map((desk) => this.#deskRow(desk)), [questions]] }}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,38 @@
+import { api, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import { theme } from "@/common/theme";
+import type { QuestionType } from "@/net/calls/configuration";
+import { Card, HSpaceing, Screen } from "@/uiKit";
+
+/** What advisers often ask, by subject. */
+export class SupportQuestions extends Screen<{}, { types?: QuestionType[] }> {
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(api.getListQuestion, { token: this.token });
+    this.setState({ types: listOf(data) });
+  }
+
+  override renderBody() {
+    return this.state.types?.map(({ typeName, commonQuestionList }, index) => (
+      <div key={index}>
+        {HSpaceing}
+        <Card
+          type="setting"
+          header={{ title: textOf(typeName) || "-", nameStyle: { color: theme.color.subTitle } }}
+          data={{
+            data: listOf(commonQuestionList).map(({ question, answer }) => ({
+              name: textOf(question) || "-",
+              nameNumberOfLines: 1,
+              onPress: () => this.pushModal(screenName.STUDIO_SUPPORT_QUESTION_DETAIL, { answer: textOf(answer) ?? "" }),
+            })),
+          }}
+        />
+      </div>
+    ));
+  }
+}

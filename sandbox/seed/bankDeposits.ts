@@ -1,0 +1,16 @@
+import type { Customer } from "./customers";
+import { example } from "./examples";
+
+/** What a customer holds at the bank through its channel in the app. */
+export interface BankDeposit {
+  customerId: number;
+  /** In yuan. */
+  amount: number;
+}
+
+const amounts = [500_000, 1234.5, 86_000.08, 2_000_000];
+
+export function seedBankDeposits(customers: Customer[]): BankDeposit[] {
+  const named = customers.filter(({ adviserId, name, former }) => adviserId === example.adviser.id && name && !former);
+  return amounts.map((amount, index) => ({ customerId: named[index * 3]!.id, amount }));
+}
