@@ -114,7 +114,10 @@ export const actionRoutes: RouteGroup = {
   },
   activity: {
     list: opensForAdviser(screenName.DISCOVERY_ACTIVITY_LIST, adviser),
-    detail: opens(screenName.DISCOVERY_ACTIVITY_DETAIL, ({ data, ...others }) => ({ activity: { no: data.no }, ...others })),
+    detail: opens(screenName.DISCOVERY_ACTIVITY_DETAIL, ({ data, ...others }) => ({
+      activity: { no: untrusted.id(data.no) ?? "" },
+      ...others,
+    })),
   },
 
   bank: { detail: opens(screenName.BANK, whole) },

@@ -2,6 +2,9 @@ import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { ActivityDetail, type ActivityDetailParams } from "./ActivityDetail/ActivityDetail";
+import { ActivityList, type ActivityListParams } from "./ActivityList/ActivityList";
+import { ActivitySearch, type ActivitySearchParams } from "./ActivitySearch/ActivitySearch";
 import { ArticleList, type ArticleListParams } from "./ArticleList/ArticleList";
 import { Enrollment, type EnrollmentParams } from "./Enrollment/Enrollment";
 import { EnrollmentEdit, type EnrollmentEditParams } from "./Enrollment/EnrollmentEdit";
@@ -16,6 +19,9 @@ declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.DISCOVERY_CONTENT_LIST]: ArticleListParams;
     [screenName.DISCOVERY_DISPLAY_LINK]: LinkViewerParams;
+    [screenName.DISCOVERY_ACTIVITY_LIST]: ActivityListParams;
+    [screenName.DISCOVERY_ACTIVITY_DETAIL]: ActivityDetailParams;
+    [screenName.DISCOVERY_ACTIVITY_SEARCH]: ActivitySearchParams;
     [screenName.DISCOVERY_ACTIVITY_APPLY]: SignUpsParams;
     [screenName.DISCOVERY_ACTIVITY_APPLY_EXTERNAL]: PartnerSignUpsParams;
     [screenName.DISCOVERY_ACTIVITY_APPLY_INVESTOR_INVALID]: {};
@@ -49,8 +55,12 @@ export const screens = defineScreens<"discovery">({
   [screenName.DISCOVERY_CONTENT_DETAIL]: comingSoon(),
   [screenName.DISCOVERY_CONTENT_LIST]: { component: ArticleList, example: {}, examples: { insurance: { isInsuranceEntry: true } } },
   [screenName.DISCOVERY_DISPLAY_LINK]: { component: LinkViewer, example: { uri: `${baseH5}/share/product?value=kp20001` } },
-  [screenName.DISCOVERY_ACTIVITY_LIST]: comingSoon(),
-  [screenName.DISCOVERY_ACTIVITY_DETAIL]: comingSoon(),
+  [screenName.DISCOVERY_ACTIVITY_LIST]: { component: ActivityList, example: {} },
+  [screenName.DISCOVERY_ACTIVITY_DETAIL]: {
+    component: ActivityDetail,
+    example: { activity: { no: "HD140001" } },
+    examples: { internal: { activity: { no: "HD140004" } }, past: { activity: { no: "HD140005" } } },
+  },
   [screenName.DISCOVERY_ACTIVITY_APPLY]: {
     component: SignUps,
     example: { activityId: "HD140002" },
@@ -62,7 +72,7 @@ export const screens = defineScreens<"discovery">({
     examples: { none: { activityId: "HD140001", item: { outsideAdvisorId: 102, outsideAdvisorName: "周明远" } } },
   },
   [screenName.DISCOVERY_ACTIVITY_APPLY_INVESTOR_INVALID]: { component: FormerCustomers, example: {} },
-  [screenName.DISCOVERY_ACTIVITY_SEARCH]: comingSoon(),
+  [screenName.DISCOVERY_ACTIVITY_SEARCH]: { component: ActivitySearch, example: { queryString: "会" } },
   [screenName.DISCOVERY_ACTIVITY_ENROLLMENT]: { component: Enrollment, example: { activityId: "HD140001" } },
   [screenName.DISCOVERY_ACTIVITY_ENROLLMENT_INFO]: {
     component: EnrollmentInfo,

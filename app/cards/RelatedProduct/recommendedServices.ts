@@ -1,0 +1,33 @@
+import { listOf } from "@/common/listOf";
+import type { AffairsProduct } from "@/net/records/AffairsProduct";
+import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import type { Product } from "@/net/records/Product";
+import type { Related, RelatedProducts } from "@/net/records/RelatedProducts";
+import type { RelatedServices } from "./RelatedServices";
+
+/** What the server recommends, with each product under the names of its own family, so that it is drawn and opened like any other. */
+export function recommendedServices({ investList, instList, lmList }: RelatedProducts): RelatedServices {
+  return {
+    investServices: listOf(investList).map(investment),
+    insServices: listOf(instList).map(insurance),
+    businessServices: listOf(lmList).map(affairs),
+  };
+}
+
+const investment = (product: Related<Product>): Product => ({
+  ...product,
+  id: product.id ?? product.prdId ?? "",
+  name: product.name ?? "-",
+});
+
+const insurance = (product: Related<InsuranceProduct>): InsuranceProduct => ({
+  ...product,
+  productId: product.productId ?? product.prdId ?? "",
+  productName: product.productName ?? product.prdName ?? "-",
+});
+
+const affairs = (product: Related<AffairsProduct>): AffairsProduct => ({
+  ...product,
+  id: product.id ?? product.prdId ?? "",
+  name: product.name ?? product.prdName ?? "-",
+});

@@ -1,0 +1,27 @@
+import { image } from "@/common";
+import { textOf } from "@/common/textOf";
+import type { Activity } from "@/net/records/Activity";
+import { Footer } from "@/uiKit";
+
+interface Props {
+  activity: Activity;
+  onOpenSignUps: () => void;
+  onShare: () => void;
+  onSignUp: () => void;
+}
+
+const MAY_BE_SHARED = 1;
+const OPEN = 2;
+
+export function ActivityFooter({ activity, onOpenSignUps, onShare, onSignUp }: Props) {
+  const { shareCfg, signUpStatus, signUpStatusStr } = activity;
+  const signUps = { title: "查看报名", icon: image.icon.registration, onPress: onOpenSignUps };
+  const share = { title: "分享获客", icon: image.icon.share_activity, onPress: onShare };
+  return (
+    <Footer
+      leftItemInfo={shareCfg === MAY_BE_SHARED ? [signUps, share] : [signUps]}
+      rightItemInfo={{ title: textOf(signUpStatusStr) || "-", onPress: signUpStatus === OPEN ? onSignUp : undefined }}
+      isMainLast
+    />
+  );
+}

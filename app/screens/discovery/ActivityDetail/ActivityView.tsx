@@ -1,0 +1,41 @@
+import { Card, ContentBlock, RelatedProduct } from "@/cards/cardLibrary";
+import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
+import { image } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import type { Activity } from "@/net/records/Activity";
+import styles from "./ActivityView.module.css";
+
+type OpenFile = (title: string, address: string) => void;
+
+interface Props {
+  activity: Activity;
+  services?: RelatedServices;
+  onPressCalendar: () => void;
+  onOpenDocument: OpenFile;
+  onOpenVideo: OpenFile;
+  onOpenService: (service: PressedService) => void;
+}
+
+/** All that there is to read about an activity. */
+export function ActivityView({ activity, services = {}, onPressCalendar, onOpenDocument, onOpenVideo, onOpenService }: Props) {
+  const files = [
+    ...filesOf(activity.fileUrl, image.icon.pdf, onOpenDocument),
+    ...filesOf(activity.videoUrl, image.icon.video, onOpenVideo),
+  ];
+  return (
+    <div className={styles.page}>
+      <Card data={activity} isListItem={false} onCalendarPress={onPressCalendar} />
+      <ContentBlock title="活动详情" html={textOf(activity.content)} />
+      <ContentBlock title="活动附件" files={files} />
+      <RelatedProduct data={services} onShow={onOpenService} />
+    </div>
+  );
+}
+
+const filesOf = (files: Activity["fileUrl"], icon: string, open: OpenFile) =>
+  listOf(files).map(({ fileName, fileUrl }) => ({
+    icon,
+    name: textOf(fileName),
+    onPress: () => open(textOf(fileName) ?? "", textOf(fileUrl) ?? ""),
+  }));

@@ -1,0 +1,29 @@
+import type { Sending } from "@/cards/sharing/Sending";
+import { enumType } from "@/common";
+import { inCardSize } from "@/components/Share/shareMiniProgram";
+import type { ApiResult } from "@/net/call";
+import type { Activity } from "@/net/records/Activity";
+import type { SharedCard } from "@/screen/services/SharedCard";
+import { shareOrigin } from "@/screen/services/shareOrigin";
+
+interface Wish extends Sending {
+  /** It goes out as a card of the mini-program. */
+  isForMiniProgram: boolean;
+}
+
+const source = enumType.shareRegisterSource.ACTIVITY;
+
+/** An activity as customers get it: as a link, or as a card that opens it in the mini-program. */
+export async function activityCard(activity: Activity, { user, share, isForMiniProgram }: Wish): Promise<ApiResult<SharedCard>> {
+  const { no, name: title, summary: text, pictureUrl: img } = activity;
+  const url = await share.link(enumType.SharePage.DISCOVER_ASK, { ...shareOrigin(no, source, user), title });
+  if (!isForMiniProgram) return { success: true, data: { share, title, text, img, url } };
+  const { data: page, ...refusal } = await share.miniProgramPath("pages/website/activity/detail", {
+    faOutId: user.outId,
+    id: no,
+    shareRegisterSource: source,
+    shareRegisterSourceId: no,
+    shareRegisterSourceTitle: title,
+  });
+  return page ? { success: true, data: { share, title, text, img: inCardSize(img), url, page } } : refusal;
+}

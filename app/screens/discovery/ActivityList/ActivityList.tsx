@@ -1,0 +1,57 @@
+import { api, enumType, image, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import type { User } from "@/common/User";
+import type { ActivityType } from "@/net/records/Activity";
+import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
+import { ActivityRows } from "../parts/ActivityRows";
+
+export interface ActivityListParams {
+  title?: string;
+  user?: User | null;
+  token?: string | null;
+}
+
+const SHOWN = 1;
+
+/** The enterprise's activities, a tab for each of their types where there are any. */
+export class ActivityList extends Screen<ActivityListParams, { types?: ActivityType[] }> {
+  constructor(props: ActivityList["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override async componentDidMount(): Promise<void> {
+    super.componentDidMount();
+    const { data: types } = await this.untilLoaded(shownTypes);
+    this.setState({ types });
+  }
+
+  readonly #search = () => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.activity, singleSearch: true });
+
+  override renderHeader() {
+    return this.headerWith({ rightIcon: image.discovery.search, rightLabel: "搜索", onPressRight: this.#search });
+  }
+
+  override renderBody() {
+    const { types } = this.state;
+    if (!types) return null;
+    const all = <ActivityRows screen={this} />;
+    if (types.length === 0) return all;
+    return (
+      <TabPages renderTabBar={HeaderTabs} ahead={1}>
+        <TabPage tabLabel="全部">{all}</TabPage>
+        {types.map(({ id, typeName }) => (
+          <TabPage key={id} tabLabel={textOf(typeName) ?? "-"}>
+            <ActivityRows screen={this} query={{ typeId: id }} />
+          </TabPage>
+        ))}
+      </TabPages>
+    );
+  }
+}
+
+async function shownTypes() {
+  const reply = await api.getActivityTypeList({});
+  return { ...reply, data: listOf(reply.data).filter(({ showStatus }) => showStatus === SHOWN) };
+}

@@ -1,0 +1,36 @@
+import type { Ref } from "react";
+import { Card } from "@/cards/cardLibrary";
+import { api, image } from "@/common";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { activityTarget } from "@/links/activityTarget";
+import { FlatList, type Screen } from "@/uiKit";
+
+interface Props {
+  ref?: Ref<FlatListHandle>;
+  /** Opens the activities. */
+  screen: Screen;
+  /** Without one these are all activities. */
+  query?: { typeId?: number; name?: string };
+}
+
+/** Activities with their pictures, page by page. What was searched for stands out in their names. */
+export function ActivityRows({ ref, screen, query = {} }: Props) {
+  const { name: keyWord } = query;
+  const open = (activity: { no: string }) => {
+    const { user } = screen.state;
+    screen.follow(activityTarget(activity, { user: user ?? null, token: screen.token }));
+  };
+  return (
+    <FlatList
+      ref={ref}
+      api={api.getActivityList}
+      param={query}
+      isSearch={keyWord !== undefined}
+      scrollToTop={keyWord !== undefined}
+      renderItem={({ item, index, last }) => (
+        <Card data={{ ...item, keyWord }} style={{ margin: `${index === 0 ? 14 : 12}px 14px ${last ? 14 : 0}px` }} onPress={open} />
+      )}
+      empty={{ source: image.icon.empty, title: "暂无内容" }}
+    />
+  );
+}
