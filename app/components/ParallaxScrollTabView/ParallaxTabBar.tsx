@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from "react";
+import type { CSSProperties, MouseEvent, ReactNode } from "react";
 import { theme } from "@/common/theme";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import type { TabBarProps } from "../scrolling/TabBarProps";
@@ -16,6 +16,8 @@ export interface TabBarLook {
   tabBarStyle?: CSSProperties;
   /** For each pair of neighbouring tabs, the colours that the underline takes on the way. */
   lineColors?: readonly (readonly string[])[];
+  /** Also told when the open tab is pressed. The event says which part of the label it was. */
+  onPressTab?: (index: number, event: MouseEvent) => void;
 }
 
 interface Props extends Omit<TabBarProps, "tabs">, TabBarLook {
@@ -41,6 +43,7 @@ export function ParallaxTabBar(props: Props) {
     tabsContainerStyle,
     tabBarStyle,
     lineColors,
+    onPressTab,
   } = props;
   return (
     <div className={styles.bar} style={tabBarStyle}>
@@ -62,7 +65,10 @@ export function ParallaxTabBar(props: Props) {
               className={styles.tab}
               style={tabStyle}
               activeOpacity={0.4}
-              onPress={() => goToPage(index)}
+              onPress={(event) => {
+                goToPage(index);
+                onPressTab?.(index, event);
+              }}
             >
               <span style={look}>{label}</span>
             </BaseTouchable>

@@ -6,6 +6,7 @@ const inputModes = {
   "decimal-pad": "decimal",
   "number-pad": "numeric",
   integer: "numeric",
+  "two-decimals": "decimal",
   "phone-pad": "tel",
   "email-address": "email",
   url: "url",
@@ -40,8 +41,16 @@ export function wholeNumberIn(text: string): string {
   return digits && fraction !== undefined ? `${digits}.` : digits;
 }
 
+/** The number with at most two digits behind its point: "33.335 %" gives "33.33". */
+export function twoDecimalsIn(text: string): string {
+  const [whole = "", fraction] = text.normalize("NFKC").split(/[.。]/);
+  const digits = whole.replace(/\D/g, "");
+  return fraction === undefined ? digits : `${digits || "0"}.${fraction.replace(/\D/g, "").slice(0, 2)}`;
+}
+
 /** What a field takes of the text in it. Phones put a blank behind an address that they complete, which nobody sees. */
 export function writtenOn(keyboardType: KeyboardType | undefined, text: string): string {
   if (keyboardType === "integer") return wholeNumberIn(text);
+  if (keyboardType === "two-decimals") return twoDecimalsIn(text);
   return keyboardType === "email-address" ? text.replace(/\s/g, "") : text;
 }

@@ -23,6 +23,14 @@ import { SignRecordInvestments } from "./signRecords/SignRecordInvestments/SignR
 import { Support } from "./support/Support/Support";
 import { SupportAnswer, type SupportAnswerParams } from "./support/SupportAnswer/SupportAnswer";
 import { SupportQuestions } from "./support/SupportQuestions/SupportQuestions";
+import { CategoryAdd, type CategoryAddParams } from "./plans/CategoryEditor/CategoryAdd";
+import { CategoryEdit, type CategoryEditParams } from "./plans/CategoryEditor/CategoryEdit";
+import { CategoryList, type CategoryListParams } from "./plans/CategoryList/CategoryList";
+import { CategoryProducts, type CategoryProductsParams } from "./plans/CategoryProducts/CategoryProducts";
+import { examplePlan } from "./plans/examplePlan";
+import { PlanAdd, type PlanAddParams } from "./plans/PlanEditor/PlanAdd";
+import { PlanEdit, type PlanEditParams } from "./plans/PlanEditor/PlanEdit";
+import { TemplateList, type TemplateListParams } from "./plans/TemplateList/TemplateList";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
@@ -45,9 +53,17 @@ declare module "@/navigation/ScreenParams" {
     [screenName.SIGN_RECORD_AFFAIR]: {};
     [screenName.SIGN_RECORD_INVESTMENT]: {};
     [screenName.SIGN_RECORD_BANK]: {};
+    [screenName.STRATEGY_ADD]: PlanAddParams;
+    [screenName.STRATEGY_EDIT]: PlanEditParams;
+    [screenName.STRATEGY_TEMPLATE_LIST]: TemplateListParams;
+    [screenName.STRATEGY_CATEGORY_ADD]: CategoryAddParams;
+    [screenName.STRATEGY_CATEGORY_EDIT]: CategoryEditParams;
+    [screenName.STRATEGY_CATEGORY_LIST]: CategoryListParams;
+    [screenName.STRATEGY_CATEGORY_PRODUCT_LIST]: CategoryProductsParams;
   }
 }
 
+const ignore = () => {};
 const media = `${env.kro.baseH5}/media`;
 const picked = (name: string) => ({ name: `${name}.jpg`, uri: `${env.kro.baseH5}/pictures/cover/${name}.svg` });
 
@@ -113,6 +129,26 @@ export const screens = defineScreens<"studio">({
   [screenName.STRATEGY_CATEGORY_EDIT]: comingSoon(),
   [screenName.STRATEGY_CATEGORY_LIST]: comingSoon(),
   [screenName.STRATEGY_CATEGORY_PRODUCT_LIST]: comingSoon(),
+  [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: comingSoon(),
+  [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: comingSoon(),
+  [screenName.STUDIO_POLICY_QUERY]: comingSoon(),
+  [screenName.STUDIO_NOTICE_LIST]: comingSoon(),
+  [screenName.STRATEGY_LIST]: comingSoon(),
+  [screenName.STRATEGY_DETAIL]: comingSoon(),
+  [screenName.STRATEGY_ADD]: { component: PlanAdd, example: {} },
+  [screenName.STRATEGY_EDIT]: { component: PlanEdit, example: { data: examplePlan.plan } },
+  [screenName.STRATEGY_TEMPLATE_LIST]: { component: TemplateList, example: { onSelect: ignore } },
+  [screenName.STRATEGY_CATEGORY_ADD]: { component: CategoryAdd, example: { amount: 400, totalAmount: 1000, onConfirm: ignore } },
+  [screenName.STRATEGY_CATEGORY_EDIT]: {
+    component: CategoryEdit,
+    example: { ...examplePlan.category, amount: 500, totalAmount: 1000, onConfirm: ignore },
+    examples: { foreign: { ...examplePlan.overseas, amount: 167, totalAmount: 1000, onConfirm: ignore } },
+  },
+  [screenName.STRATEGY_CATEGORY_LIST]: { component: CategoryList, example: { onSelect: ignore } },
+  [screenName.STRATEGY_CATEGORY_PRODUCT_LIST]: {
+    component: CategoryProducts,
+    example: { categoryId: 5001, products: [], onConfirm: ignore },
+  },
   [screenName.STRATEGY_INVESTOR_SEND]: comingSoon(),
   [screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND]: comingSoon(),
   [screenName.STUDIO_SUPPORT]: { component: Support, example: {} },

@@ -1,0 +1,16 @@
+import { OWN_CATEGORY, type Room } from "../draft/categoryDraft";
+import type { DraftCategory } from "../draft/PlanDraft";
+import { CategoryEditor } from "./CategoryEditor";
+
+export interface CategoryAddParams extends Room {
+  onConfirm: (category: DraftCategory) => void;
+}
+
+const empty: DraftCategory = { id: 0, categoryId: OWN_CATEGORY, categoryName: "", ratio: "", assetsProduct: [] };
+
+/** Adds a category to a plan. */
+export class CategoryAdd extends CategoryEditor<CategoryAddParams> {
+  constructor(props: CategoryAdd["props"]) {
+    super(props, { draft: empty, isChosen: false });
+  }
+}

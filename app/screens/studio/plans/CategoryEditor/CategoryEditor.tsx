@@ -1,0 +1,106 @@
+import type { ReactNode } from "react";
+import { screenName } from "@/common";
+import type { ScreenProps } from "@/navigation/ScreenProps";
+import { Button, HSpaceing, Screen } from "@/uiKit";
+import { pointsOf } from "../draft/basisPoints";
+import { canSaveCategory, confirmed, pointsIn, withCategory, type Room } from "../draft/categoryDraft";
+import type { DraftCategory } from "../draft/PlanDraft";
+import { leftYuan } from "../draft/productAmounts";
+import { CategoryFields } from "./CategoryFields";
+import { LeftAmount } from "./LeftAmount";
+import { ProductRow } from "./ProductRow";
+import { RatioCard } from "./RatioCard";
+
+interface State {
+  draft: DraftCategory;
+  /** Whether the adviser has said which category it is. */
+  isChosen: boolean;
+}
+
+interface EditorParams extends Room {
+  onConfirm: (category: DraftCategory) => void;
+}
+
+/** Gives a category its share of a plan, and its products their amounts. It knows nothing of the plan but the room in it. */
+export class CategoryEditor<Params extends EditorParams> extends Screen<Params, State> {
+  constructor(props: ScreenProps & Params, start: State) {
+    super(props);
+    this.state = { ...this.state, ...start };
+  }
+
+  #change(changes: Partial<DraftCategory>): void {
+    this.setState(({ draft }) => ({ draft: { ...draft, ...changes } }));
+  }
+
+  #pickCategory(): void {
+    this.pushModal(screenName.STRATEGY_CATEGORY_LIST, {
+      onSelect: (category) => this.setState(({ draft }) => ({ draft: withCategory(draft, category), isChosen: true })),
+    });
+  }
+
+  #pickProducts(): void {
+    const { categoryId, assetsProduct: products } = this.state.draft;
+    const onConfirm = (assetsProduct: DraftCategory["assetsProduct"]) => this.#change({ assetsProduct });
+    this.pushModal(screenName.STRATEGY_CATEGORY_PRODUCT_LIST, { categoryId, products, onConfirm });
+  }
+
+  #enterAmount(index: number, amount: string): void {
+    const { assetsProduct } = this.state.draft;
+    this.#change({ assetsProduct: assetsProduct.with(index, { ...assetsProduct[index]!, amount }) });
+  }
+
+  async #removeProduct(index: number): Promise<void> {
+    const product = this.state.draft.assetsProduct[index];
+    if (!(await this.confirm("确定要删除该产品吗？"))) return;
+    this.#change({ assetsProduct: this.state.draft.assetsProduct.filter((other) => other !== product) });
+  }
+
+  readonly #save = this.once(async () => {
+    this.props.onConfirm(confirmed(this.state.draft));
+    this.back();
+    return true;
+  });
+
+  override renderHeader() {
+    const canSave = canSaveCategory(this.state.draft, this.props);
+    return this.headerWith({ rightTitle: "保存", rightState: canSave, onPressRight: this.#save });
+  }
+
+  /** Below everything else. */
+  protected renderEnd(): ReactNode {
+    return null;
+  }
+
+  override renderBody() {
+    const { draft, isChosen } = this.state;
+    const { totalAmount } = this.props;
+    const most = pointsIn(this.props);
+    return (
+      <>
+        <RatioCard ratio={draft.ratio} most={most} totalAmount={totalAmount} onChange={(ratio) => this.#change({ ratio })} />
+        <CategoryFields
+          draft={draft}
+          isChosen={isChosen}
+          isTooMuch={pointsOf(draft.ratio) > most}
+          onPick={() => this.#pickCategory()}
+          onChange={(changes) => this.#change(changes)}
+        />
+        {HSpaceing}
+        {draft.assetsProduct.map((product, index) => (
+          <ProductRow
+            key={`${product.productId}-${index}`}
+            product={product}
+            onChange={(amount) => this.#enterAmount(index, amount)}
+            onRemove={() => void this.#removeProduct(index)}
+          />
+        ))}
+        {HSpaceing}
+        <Button full theme="light" enable={isChosen} onPress={() => this.#pickProducts()}>
+          添加产品
+        </Button>
+        <LeftAmount yuan={leftYuan(draft, totalAmount)} />
+        {this.renderEnd()}
+      </>
+    );
+  }
+}

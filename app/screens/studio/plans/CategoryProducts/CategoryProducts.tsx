@@ -1,0 +1,81 @@
+import { api } from "@/common";
+import { isSameId } from "@/common/isSameId";
+import type { Product } from "@/net/records/Product";
+import { FlatList, HSpaceing, Screen, Setting } from "@/uiKit";
+import { OWN_CATEGORY } from "../draft/categoryDraft";
+import type { DraftProduct } from "../draft/PlanDraft";
+
+export interface CategoryProductsParams {
+  categoryId: number;
+  /** Those that the category has. */
+  products: DraftProduct[];
+  onConfirm: (products: DraftProduct[]) => void;
+}
+
+interface State {
+  /** In the order of their ticks. */
+  added: DraftProduct[];
+  kept: DraftProduct[];
+}
+
+/** Picks a category's products. */
+export class CategoryProducts extends Screen<CategoryProductsParams, State> {
+  constructor(props: CategoryProducts["props"]) {
+    super(props);
+    this.state = { ...this.state, added: [], kept: props.products };
+    this.inital({ scrollEnabled: false });
+  }
+
+  #isTicked({ id }: Product): boolean {
+    const { added, kept } = this.state;
+    return [...added, ...kept].some(({ productId }) => isSameId(productId, id));
+  }
+
+  /** One that is ticked again comes back without its amount. */
+  #toggle(product: Product): void {
+    const { added, kept } = this.state;
+    const isOther = ({ productId }: DraftProduct) => !isSameId(productId, product.id);
+    if (this.#isTicked(product)) this.setState({ added: added.filter(isOther), kept: kept.filter(isOther) });
+    else this.setState({ added: [...added, chosen(product)] });
+  }
+
+  readonly #confirm = this.once(async () => {
+    this.props.onConfirm([...this.state.added, ...this.state.kept]);
+    this.back();
+    return true;
+  });
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "确定", onPressRight: this.#confirm });
+  }
+
+  override renderBody() {
+    const { categoryId } = this.props;
+    return (
+      <FlatList
+        api={api.getProductList}
+        param={categoryId === OWN_CATEGORY ? {} : { categoryId }}
+        renderHeader={() => HSpaceing}
+        renderItem={({ item }) => (
+          <Setting
+            type="checkbox"
+            left
+            item={{ name: item.name, value: item.minAmount, unit: item.currencyUnit }}
+            checked={this.#isTicked(item)}
+            onCheck={() => this.#toggle(item)}
+          />
+        )}
+        empty={{ title: "暂无产品" }}
+      />
+    );
+  }
+}
+
+const chosen = ({ id, name, minAmount, currencyUnit, newTemplate }: Product): DraftProduct => ({
+  id,
+  productId: id,
+  name,
+  minAmount,
+  currencyUnit,
+  newTemplate,
+});

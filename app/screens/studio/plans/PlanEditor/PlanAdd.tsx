@@ -1,0 +1,13 @@
+import { api } from "@/common";
+import type { SignInContext } from "@/common/User";
+import { emptyDraft } from "../draft/draftOf";
+import { PlanEditor } from "./PlanEditor";
+
+export type PlanAddParams = Partial<SignInContext>;
+
+/** Writes a plan of the adviser's own. */
+export class PlanAdd extends PlanEditor<PlanAddParams> {
+  constructor(props: PlanAdd["props"]) {
+    super(props, { draft: emptyDraft, isNew: true, save: api.addAssets });
+  }
+}

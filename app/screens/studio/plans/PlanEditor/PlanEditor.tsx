@@ -1,0 +1,156 @@
+import { api, GlobalNotification, screenName } from "@/common";
+import { classicTarget } from "@/links/productTarget";
+import { alert } from "@/native/alert";
+import type { ScreenProps } from "@/navigation/ScreenProps";
+import type { ApiResult } from "@/net/call";
+import type { AssetsPlan, AssetsPlanForm } from "@/net/records/AssetsPlan";
+import { telling } from "@/net/telling";
+import { Screen } from "@/uiKit";
+import { CategoryTabs } from "../CategoryTabs/CategoryTabs";
+import { leftPoints, numberIn, pointsOf, WHOLE } from "../draft/basisPoints";
+import { draftAfter } from "../draft/draftOf";
+import type { DraftCategory, DraftProduct, PlanDraft } from "../draft/PlanDraft";
+import { canAddCategory, planForm } from "../draft/planForm";
+import { suitsPlan } from "../draft/productAmounts";
+import { totalEntry } from "../totalEntry";
+import { AddCategory, CategoryPage } from "./CategoryPage";
+import { PlanFields } from "./PlanFields";
+
+/** How an editor begins, and how it saves. */
+interface Task {
+  draft: PlanDraft;
+  isNew: boolean;
+  save: (form: AssetsPlanForm) => Promise<ApiResult>;
+  /** What the screens that show plans hear of it. */
+  change?: "edit";
+}
+
+interface State {
+  draft: PlanDraft;
+  /** The name of the template that the draft began with. */
+  template?: string;
+}
+
+/** Writes a plan: what it is called, how much there is, and which categories and products take it. */
+export class PlanEditor<Params = {}> extends Screen<Params, State> {
+  readonly #task: Task;
+
+  constructor(props: ScreenProps & Params, task: Task) {
+    super(props);
+    this.#task = task;
+    this.state = { ...this.state, draft: task.draft };
+    this.inital({ scrollEnabled: false });
+  }
+
+  #change(changes: Partial<PlanDraft>): void {
+    this.setState(({ draft }) => ({ draft: { ...draft, ...changes } }));
+  }
+
+  #enterTotal(): void {
+    this.pushModal(screenName.EDITOR, {
+      ...totalEntry,
+      keyboardType: "integer",
+      onChangeValue: (value) => {
+        // Once there is a total it stays, and none of 0 could be divided.
+        if (numberIn(value) > 0) this.#change({ totalAmount: value });
+        else this.showToast("金额须大于0");
+      },
+    });
+  }
+
+  #pickTemplate(): void {
+    this.pushModal(screenName.STRATEGY_TEMPLATE_LIST, { onSelect: (template, amount) => void this.#begin(template, amount) });
+  }
+
+  async #begin({ id, name }: AssetsPlan, amount: string | number): Promise<void> {
+    const { data } = await this.askServer(api.getAssetsDetail, { value: id });
+    if (data) this.setState({ draft: { ...draftAfter(data, amount), name }, template: name });
+  }
+
+  /** What a category may take in 万元, beside the share that it has. */
+  #roomFor(ratio: number | string = 0) {
+    const { assetsCategory, totalAmount = 0 } = this.state.draft;
+    return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * numberIn(totalAmount)) / WHOLE, totalAmount };
+  }
+
+  #addCategory(): void {
+    const onConfirm = (added: DraftCategory) =>
+      this.setState(({ draft }) => ({ draft: { ...draft, assetsCategory: [...draft.assetsCategory, added] } }));
+    this.pushModal(screenName.STRATEGY_CATEGORY_ADD, { ...this.#roomFor(), onConfirm });
+  }
+
+  #editCategory(index: number): void {
+    const { id, categoryId, categoryName, ratio, assetsProduct } = this.state.draft.assetsCategory[index]!;
+    const category = { id, categoryId, categoryName, ratio, assetsProduct };
+    const onConfirm = (changed?: DraftCategory) =>
+      this.setState(({ draft }) => {
+        const others = draft.assetsCategory;
+        const assetsCategory = changed ? others.with(index, { ...others[index], ...changed }) : others.toSpliced(index, 1);
+        return { draft: { ...draft, assetsCategory } };
+      });
+    this.pushModal(screenName.STRATEGY_CATEGORY_EDIT, { ...category, ...this.#roomFor(ratio), onConfirm });
+  }
+
+  #explainMark(index: number): void {
+    alert("产品金额未填写", "该分类下有产品金额未设置\n请先补充产品建议金额", [
+      { text: "知道了", style: "cancel" },
+      { text: "去编辑", onPress: () => this.#editCategory(index) },
+    ]);
+  }
+
+  readonly #openProduct = this.oneAtATime(async ({ productId: id, name, newTemplate }: DraftProduct) => {
+    const check = async () => {
+      const reply = await api.checkAssetsPrd({ value: id });
+      return { ...reply, msg: reply.msg || "没有相关权限" };
+    };
+    const { success } = await this.askServer(check);
+    if (success) this.follow(classicTarget({ id, name, newTemplate }, { user: this.state.user!, token: this.token }));
+  });
+
+  readonly #save = this.once(async () => {
+    const { save, isNew, change } = this.#task;
+    const send = async () => {
+      const reply = await save(planForm(this.state.draft, isNew));
+      return { ...reply, msg: reply.msg || "保存失败" };
+    };
+    const { success } = await this.askServer(telling(send, () => GlobalNotification.updateStrategys(change)));
+    if (success) this.back();
+    return success;
+  });
+
+  /** The categories, with a mark where a template's amounts don't suit the total. */
+  get #categories() {
+    const { assetsCategory, totalAmount } = this.state.draft;
+    return assetsCategory.map((category) => ({ ...category, isMarked: !suitsPlan(category, totalAmount, !this.#task.isNew) }));
+  }
+
+  override renderHeader() {
+    const categories = this.#categories;
+    const isComplete = leftPoints(categories) === 0 && !categories.some(({ isMarked }) => isMarked);
+    return this.headerWith({ rightTitle: "保存", rightState: isComplete, onPressRight: this.#save });
+  }
+
+  override renderBody() {
+    const { draft, template } = this.state;
+    return (
+      <CategoryTabs
+        categories={this.#categories}
+        left={leftPoints(draft.assetsCategory) / 100}
+        head={
+          <PlanFields
+            draft={draft}
+            template={template}
+            onPickTemplate={() => this.#pickTemplate()}
+            onEnterTotal={() => this.#enterTotal()}
+            onChange={(changes) => this.#change(changes)}
+          />
+        }
+        belowPie={<AddCategory isEnabled={canAddCategory(draft)} onPress={() => this.#addCategory()} />}
+        renderCategory={({ assetsProduct }, index) => (
+          <CategoryPage products={assetsProduct} onOpen={this.#openProduct} onEdit={() => this.#editCategory(index)} />
+        )}
+        onMark={(index) => this.#explainMark(index)}
+      />
+    );
+  }
+}
