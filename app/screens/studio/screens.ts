@@ -14,8 +14,16 @@ import { OrderPage, type OrderPageParams } from "./insurance/OrderPage/OrderPage
 import { PolicyQuery, type PolicyQueryParams } from "./insurance/PolicyQuery/PolicyQuery";
 import { UnderwritingFiles, type UnderwritingFilesParams } from "./insurance/UnderwritingFiles/UnderwritingFiles";
 import { Notices } from "./Notices/Notices";
+import { CategoryAdd, type CategoryAddParams } from "./plans/CategoryEditor/CategoryAdd";
+import { CategoryEdit, type CategoryEditParams } from "./plans/CategoryEditor/CategoryEdit";
+import { CategoryList, type CategoryListParams } from "./plans/CategoryList/CategoryList";
+import { CategoryProducts, type CategoryProductsParams } from "./plans/CategoryProducts/CategoryProducts";
+import { examplePlan } from "./plans/examplePlan";
 import { PlanDetail, type PlanDetailParams } from "./plans/PlanDetail/PlanDetail";
+import { PlanAdd, type PlanAddParams } from "./plans/PlanEditor/PlanAdd";
+import { PlanEdit, type PlanEditParams } from "./plans/PlanEditor/PlanEdit";
 import { PlanList, type PlanListParams } from "./plans/PlanList/PlanList";
+import { TemplateList, type TemplateListParams } from "./plans/TemplateList/TemplateList";
 import { SignRecord } from "./signRecords/SignRecord/SignRecord";
 import { SignRecordAffairs } from "./signRecords/SignRecordAffairs/SignRecordAffairs";
 import { SignRecordBank } from "./signRecords/SignRecordBank/SignRecordBank";
@@ -23,14 +31,6 @@ import { SignRecordInvestments } from "./signRecords/SignRecordInvestments/SignR
 import { Support } from "./support/Support/Support";
 import { SupportAnswer, type SupportAnswerParams } from "./support/SupportAnswer/SupportAnswer";
 import { SupportQuestions } from "./support/SupportQuestions/SupportQuestions";
-import { CategoryAdd, type CategoryAddParams } from "./plans/CategoryEditor/CategoryAdd";
-import { CategoryEdit, type CategoryEditParams } from "./plans/CategoryEditor/CategoryEdit";
-import { CategoryList, type CategoryListParams } from "./plans/CategoryList/CategoryList";
-import { CategoryProducts, type CategoryProductsParams } from "./plans/CategoryProducts/CategoryProducts";
-import { examplePlan } from "./plans/examplePlan";
-import { PlanAdd, type PlanAddParams } from "./plans/PlanEditor/PlanAdd";
-import { PlanEdit, type PlanEditParams } from "./plans/PlanEditor/PlanEdit";
-import { TemplateList, type TemplateListParams } from "./plans/TemplateList/TemplateList";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
@@ -122,19 +122,6 @@ export const screens = defineScreens<"studio">({
       gone: { api: api.getAssetsDetail, value: 1 },
     },
   },
-  [screenName.STRATEGY_ADD]: comingSoon(),
-  [screenName.STRATEGY_EDIT]: comingSoon(),
-  [screenName.STRATEGY_TEMPLATE_LIST]: comingSoon(),
-  [screenName.STRATEGY_CATEGORY_ADD]: comingSoon(),
-  [screenName.STRATEGY_CATEGORY_EDIT]: comingSoon(),
-  [screenName.STRATEGY_CATEGORY_LIST]: comingSoon(),
-  [screenName.STRATEGY_CATEGORY_PRODUCT_LIST]: comingSoon(),
-  [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: comingSoon(),
-  [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: comingSoon(),
-  [screenName.STUDIO_POLICY_QUERY]: comingSoon(),
-  [screenName.STUDIO_NOTICE_LIST]: comingSoon(),
-  [screenName.STRATEGY_LIST]: comingSoon(),
-  [screenName.STRATEGY_DETAIL]: comingSoon(),
   [screenName.STRATEGY_ADD]: { component: PlanAdd, example: {} },
   [screenName.STRATEGY_EDIT]: { component: PlanEdit, example: { data: examplePlan.plan } },
   [screenName.STRATEGY_TEMPLATE_LIST]: { component: TemplateList, example: { onSelect: ignore } },

@@ -1,19 +1,19 @@
 import { api, GlobalNotification, screenName } from "@/common";
-import { classicTarget } from "@/links/productTarget";
 import { alert } from "@/native/alert";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { ApiResult } from "@/net/call";
 import type { AssetsPlan, AssetsPlanForm } from "@/net/records/AssetsPlan";
 import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
-import { CategoryTabs } from "../CategoryTabs/CategoryTabs";
 import { leftPoints, numberIn, pointsOf, WHOLE } from "../draft/basisPoints";
 import { draftAfter } from "../draft/draftOf";
 import type { DraftCategory, DraftProduct, PlanDraft } from "../draft/PlanDraft";
 import { canAddCategory, planForm } from "../draft/planForm";
 import { suitsPlan } from "../draft/productAmounts";
+import { openPlannedProduct } from "../parts/openPlannedProduct";
 import { totalEntry } from "../totalEntry";
 import { AddCategory, CategoryPage } from "./CategoryPage";
+import { CategoryTabs } from "./CategoryTabs";
 import { PlanFields } from "./PlanFields";
 
 /** How an editor begins, and how it saves. */
@@ -98,14 +98,9 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     ]);
   }
 
-  readonly #openProduct = this.oneAtATime(async ({ productId: id, name, newTemplate }: DraftProduct) => {
-    const check = async () => {
-      const reply = await api.checkAssetsPrd({ value: id });
-      return { ...reply, msg: reply.msg || "没有相关权限" };
-    };
-    const { success } = await this.askServer(check);
-    if (success) this.follow(classicTarget({ id, name, newTemplate }, { user: this.state.user!, token: this.token }));
-  });
+  readonly #openProduct = this.oneAtATime(({ productId: id, name, newTemplate }: DraftProduct) =>
+    openPlannedProduct(this, { id, name, newTemplate }),
+  );
 
   readonly #save = this.once(async () => {
     const { save, isNew, change } = this.#task;

@@ -29,6 +29,7 @@ export function withCategory(draft: DraftCategory, { id: categoryId, name }: { i
 /** As it is handed back: what has no amount gets its minimum. */
 export const confirmed = (draft: DraftCategory): DraftCategory => ({
   ...draft,
+  ratio: pointsOf(draft.ratio) / 100,
   isUnchecked: undefined,
   assetsProduct: draft.assetsProduct.map(withAmount),
 });

@@ -1,34 +1,36 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { gradientColors } from "@/common/gradientColors";
+import { image } from "@/common/image";
 import { theme } from "@/common/theme";
 import type { ParallaxScrollTabViewHandle } from "@/components/ParallaxScrollTabView/ParallaxScrollTabView";
-import { Pie, type PieHandle, PieTheme } from "@/components/Pie/Pie";
+import { Pie, type PieHandle } from "@/components/Pie/Pie";
 import { display } from "@/native/display";
 import { ParallaxScrollTabView, TabPage } from "@/uiKit";
-import { CategoryLabel, isOnMark, type LabelledCategory } from "./CategoryLabel";
+import type { DraftCategory } from "../draft/PlanDraft";
+import { underlineColors } from "../parts/categoryColors";
+import { CategoryLabel } from "../parts/CategoryLabel";
+import styles from "./CategoryTabs.module.css";
 
-interface Props<Category extends LabelledCategory> {
-  categories: readonly Category[];
-  /** What no category takes, in percent. */
-  left?: number;
-  /** Above the pie. */
-  head?: ReactNode;
-  /** Between the pie and the tabs. */
-  belowPie?: ReactNode;
-  /** What a tab shows. */
-  renderCategory: (category: Category, index: number) => ReactNode;
-  /** The mark of a category that `isMarked` was pressed. */
-  onMark?: (index: number) => void;
+export interface MarkedCategory extends DraftCategory {
+  /** Something is wrong with its amounts. */
+  isMarked: boolean;
 }
 
-const colorOf = (index: number): string => PieTheme.colors[index % PieTheme.colors.length]!;
+interface Props {
+  categories: readonly MarkedCategory[];
+  /** What no category takes, in percent. */
+  left: number;
+  /** Above the pie. */
+  head: ReactNode;
+  /** Between the pie and the tabs. */
+  belowPie: ReactNode;
+  /** What a tab shows. */
+  renderCategory: (category: MarkedCategory, index: number) => ReactNode;
+  /** The mark on a tab was pressed. */
+  onMark: (index: number) => void;
+}
 
-/** The underline's colours on its way from one tab to the next. */
-const lineColors = PieTheme.colors.map((color, index) => gradientColors(color, colorOf(index + 1), 100));
-
-/** A plan's categories: a pie, and below it a tab for each, in the colours of their slices. */
-export function CategoryTabs<Category extends LabelledCategory>(props: Props<Category>) {
-  const { categories, left = 0, head, belowPie, renderCategory, onMark } = props;
+/** The categories of a draft: a pie with what is still free, and a tab for each. */
+export function CategoryTabs({ categories, left, head, belowPie, renderCategory, onMark }: Props) {
   const pie = useRef<PieHandle>(null);
   const view = useRef<ParallaxScrollTabViewHandle>(null);
   const [open, setOpen] = useState(0);
@@ -53,24 +55,32 @@ export function CategoryTabs<Category extends LabelledCategory>(props: Props<Cat
           {head}
           <Pie
             ref={pie}
+            data={[...slices, ...rest]}
             style={{ width: display.width, height: 214, background: "#fff" }}
             radius={80}
             innerRadius={10}
-            data={[...slices, ...rest]}
           />
           {belowPie}
         </>
       }
-      lineColors={lineColors}
-      tabBarStyle={{ height: 50 }}
+      lineColors={underlineColors}
       onChangeTab={({ i }) => change(i)}
-      onPressTab={(index, event) => isOnMark(event) && onMark?.(index)}
+      onPressTab={(index, event) => isOnMark(event) && onMark(index)}
     >
       {categories.map((category, index) => (
-        <TabPage key={index} tabLabel={<CategoryLabel category={category} color={colorOf(index)} />}>
+        <TabPage key={index} tabLabel={<Label {...category} index={index} />}>
           {renderCategory(category, index)}
         </TabPage>
       ))}
     </ParallaxScrollTabView>
   );
 }
+
+const Label = ({ categoryName, ratio, isMarked, index }: MarkedCategory & { index: number }) => (
+  <CategoryLabel name={categoryName} ratio={ratio} index={index}>
+    {isMarked && <img src={image.strategy.warn} alt="产品金额未填写" className={styles.mark} />}
+  </CategoryLabel>
+);
+
+/** A tab is a button, which can't hold another one. */
+const isOnMark = ({ target }: { target: EventTarget }): boolean => target instanceof HTMLImageElement;
