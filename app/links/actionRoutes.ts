@@ -108,7 +108,7 @@ export const actionRoutes: RouteGroup = {
     detail: opens(screenName.DISCOVERY_CONTENT_DETAIL, ({ data, ...others }) => ({
       user: others.context?.user,
       token: others.context?.token,
-      param: { value: data.id },
+      param: { value: untrusted.id(data.id) },
       ...others,
     })),
   },

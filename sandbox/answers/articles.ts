@@ -1,13 +1,12 @@
 import type { articles as calls } from "@/net/calls/articles";
 import type { Article as ArticleRecord, ArticleRow } from "@/net/records/Article";
 import { articleBy, publishedArticles } from "../figures/articles";
-import { shownProducts } from "../figures/recommendations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
-import { articleProduct } from "./articleProduct";
+import { articleProducts } from "./articleProducts";
 import { dateTimeText, marketingTimeText } from "./dateText";
 
 export const articles = answersFor<typeof calls>({
@@ -80,7 +79,7 @@ function articleRecord(article: Article, request: AnswerRequest): ArticleRecord 
     status: isWithdrawn ? WITHDRAWN : VALID,
     shareCfg: isForCustomers ? 1 : 0,
     shareConfigValue: 3,
-    prds: shownProducts(state, products).map((product) => articleProduct(product, request)),
+    prds: articleProducts(products, request),
   };
 }
 

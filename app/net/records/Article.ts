@@ -1,8 +1,7 @@
-import type { AffairsProduct } from "./AffairsProduct";
 import type { DateValue } from "./DateValue";
-import type { Id } from "./Id";
 import type { InsuranceProduct } from "./InsuranceProduct";
 import type { Product } from "./Product";
+import type { Related } from "./RelatedProducts";
 
 /** A news article of the enterprise. */
 export interface ArticleRow {
@@ -35,16 +34,11 @@ export interface Article {
 }
 
 /** A product that the article recommends; which fields it has depends on its family. */
-export interface ArticleProduct
-  extends
-    Partial<Product>,
-    Pick<InsuranceProduct, "prdName" | "referencePremium" | "maxRate">,
-    Pick<AffairsProduct, "tags" | "price" | "countryStr"> {
+export interface ArticleProduct extends Related<Product>, Pick<Related<InsuranceProduct>, "prdName" | "referencePremium" | "maxRate"> {
   /** A `productFirstProperty`. */
   firstProperty: number;
-  prdId?: Id;
-  /** Of a product with a layout of its own, its record. */
-  npdcVo?: Product;
+  /** The whole record of a product with a layout of its own. */
+  npdcVo?: Related<Product>;
 }
 
 export interface ArticleCategory {

@@ -18,4 +18,7 @@ export interface OwnerEntry {
   timeCreated?: string;
 }
 
-export type NewOwnerEntry = Omit<OwnerEntry, "id" | "entry" | "timeCreated">;
+export interface NewOwnerEntry extends Omit<OwnerEntry, "id" | "entry" | "timeCreated"> {
+  /** Where the platform knows the content itself. */
+  entry?: { entity: null };
+}

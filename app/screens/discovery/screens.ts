@@ -1,10 +1,11 @@
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "@/screen/ComingSoon";
+import { sourceType } from "@/net/records/sourceType";
 import { ActivityDetail, type ActivityDetailParams } from "./ActivityDetail/ActivityDetail";
 import { ActivityList, type ActivityListParams } from "./ActivityList/ActivityList";
 import { ActivitySearch, type ActivitySearchParams } from "./ActivitySearch/ActivitySearch";
+import { ArticleDetail, type ArticleDetailParams } from "./ArticleDetail/ArticleDetail";
 import { ArticleList, type ArticleListParams } from "./ArticleList/ArticleList";
 import { Enrollment, type EnrollmentParams } from "./Enrollment/Enrollment";
 import { EnrollmentEdit, type EnrollmentEditParams } from "./Enrollment/EnrollmentEdit";
@@ -17,6 +18,7 @@ import { SignUps, type SignUpsParams } from "./SignUps/SignUps";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.DISCOVERY_CONTENT_DETAIL]: ArticleDetailParams;
     [screenName.DISCOVERY_CONTENT_LIST]: ArticleListParams;
     [screenName.DISCOVERY_DISPLAY_LINK]: LinkViewerParams;
     [screenName.DISCOVERY_ACTIVITY_LIST]: ActivityListParams;
@@ -52,7 +54,15 @@ const film = {
 };
 
 export const screens = defineScreens<"discovery">({
-  [screenName.DISCOVERY_CONTENT_DETAIL]: comingSoon(),
+  [screenName.DISCOVERY_CONTENT_DETAIL]: {
+    component: ArticleDetail,
+    example: { param: { value: 120001 } },
+    examples: {
+      recommended: { param: { value: 120002 } },
+      insurance: { param: { value: 120007, subscribeCategory: "保险" }, type: sourceType.INSURE },
+      shared: { param: { value: "autumn-outlook" }, type: sourceType.SHARE },
+    },
+  },
   [screenName.DISCOVERY_CONTENT_LIST]: { component: ArticleList, example: {}, examples: { insurance: { isInsuranceEntry: true } } },
   [screenName.DISCOVERY_DISPLAY_LINK]: { component: LinkViewer, example: { uri: `${baseH5}/share/product?value=kp20001` } },
   [screenName.DISCOVERY_ACTIVITY_LIST]: { component: ActivityList, example: {} },

@@ -12,7 +12,7 @@ import { attachedServices, attachedTarget, pickedOf, shownOrder } from "./attach
 /** Where the services stand: how their entries are found, and what the picker is told of them. */
 export interface ServicePlace {
   entries: Parameters<typeof api.getMarketingList>;
-  picker: { type: typeof enumType.type.morningPaper; entityId: Id } | { type: typeof enumType.type.forwardAssist };
+  picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };
 }
 
 type Host = Pick<Screen, "askServer" | "follow" | "showModal" | "showToast" | "state">;

@@ -1,6 +1,5 @@
 import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import type { ChosenService } from "@/net/records/ChosenService";
 import { LeadsProduct } from "../../LeadsProduct/LeadsProduct";
 import type { PressedService } from "../../RelatedProduct/RelatedServices";
 import { HideableModule } from "../HideableModule/HideableModule";
@@ -15,7 +14,7 @@ interface Props {
   /** The page has a heading of its own. */
   noTitleBlock?: boolean;
   /** What the page recommends by itself, above the adviser's choice. */
-  originPrds?: readonly ChosenService[];
+  originPrds?: readonly object[];
 }
 
 /** The services that the adviser attaches to the page. */

@@ -1,5 +1,5 @@
 import { saveArticlePage } from "@/cards/feed/sharing/saveArticlePage";
-import { api } from "@/common";
+import { hideCard } from "@/cards/SharePageModules/Card/cardSetting";
 import { cleanHtml } from "@/common/cleanHtml";
 import type { ApiResult } from "@/net/call";
 import type { OwnerContent } from "@/net/records/OwnerContent";
@@ -27,16 +27,6 @@ export async function saveArticle({ article, link, hidesCard }: Draft): Promise<
   const content = description && (await saveArticlePage({ ...article, description, link }));
   if (!content) return { success: false, msg: "保存失败" };
   // Should it fail, the link still says so.
-  if (hidesCard) await hideCard(content);
+  if (hidesCard) await hideCard({ realm: "OWNER_CONTENT", entityId: content.id }, true);
   return { success: true, data: { content, article: { ...article, description }, link, hidesCard } };
 }
-
-const hideCard = ({ id }: OwnerContent) =>
-  api.postOwnerConfig({
-    action: "SHARED",
-    hide: true,
-    "respondent.entityId": id,
-    "respondent.realm": "OWNER_CONTENT",
-    "respondentDetail.entityId": id,
-    "respondentDetail.realm": "CARD",
-  });

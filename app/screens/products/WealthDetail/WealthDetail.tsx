@@ -1,3 +1,4 @@
+import { hideCard } from "@/cards/SharePageModules/Card/cardSetting";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { enumType, image } from "@/common";
 import { convertDate } from "@/common/displayText";
@@ -6,7 +7,7 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import { Screen, WebView } from "@/uiKit";
-import { hideCardFor, loadWealthArticle } from "./loadWealthArticle";
+import { loadWealthArticle } from "./loadWealthArticle";
 import styles from "./WealthDetail.module.css";
 
 export interface WealthDetailParams {
@@ -45,7 +46,7 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
   }
 
   async #hideCard(hidesCard: boolean): Promise<void> {
-    const { success } = await this.askServer(hideCardFor, this.props.id, hidesCard);
+    const { success } = await this.askServer(hideCard, { realm: "ARTICLE", entityId: this.props.id }, hidesCard);
     if (success) this.setState({ hidesCard });
   }
 

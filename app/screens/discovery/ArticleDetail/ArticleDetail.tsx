@@ -1,0 +1,183 @@
+import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
+import { hideCard } from "@/cards/SharePageModules/Card/cardSetting";
+import { attachedTarget } from "@/cards/SharePageModules/Product/attachedServices";
+import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
+import { Card } from "@/cards/SharePageModules/SharePageModules";
+import { enumType, image, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { SignInContext } from "@/common/User";
+import { webAddress } from "@/common/webAddress";
+import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
+import type { Article } from "@/net/records/Article";
+import type { ChosenService } from "@/net/records/ChosenService";
+import type { Id } from "@/net/records/Id";
+import { shareOrigin } from "@/screen/services/shareOrigin";
+import type { StartedShare } from "@/screen/services/StartedShare";
+import { finishShareTask } from "@/storage/shareTasks";
+import { Screen } from "@/uiKit";
+import { articleServices, linkedService, ownInsurances, withInsurances } from "./articleServices";
+import { ArticleText } from "./ArticleText";
+import { BelowArticle } from "./BelowArticle";
+import { type CardEntry, changeCardEntry, PUBLISHED, readCardEntry } from "./cardEntry";
+import { loadArticle } from "./loadArticle";
+
+export interface ArticleDetailParams extends Partial<SignInContext> {
+  /** Some openers know an article by the id in shared links. "保险" is an insurance article. */
+  param: { value?: Id; subscribeCategory?: string };
+  /** A `sourceType`. */
+  type?: number;
+  /** Told when the article may have come onto the smart card or gone from it. */
+  callback?: () => void;
+}
+
+interface State {
+  /** Missing until it stands with all that it recommends. */
+  article?: Article;
+  services: RelatedServices;
+  hidesCard: boolean;
+  /** What the adviser recommends with it. */
+  own: readonly ChosenService[];
+  /** Missing when it couldn't be read. */
+  cardEntry?: CardEntry;
+  /** The adviser's choices are known: what can be pressed below the article stays where it is. */
+  areChoicesRead: boolean;
+  isDrawn: boolean;
+}
+
+const { SharePage, shareRegisterSource, sharePlatform } = enumType;
+
+/** One of the enterprise's articles, and what the adviser adds to it before sharing it. */
+export class ArticleDetail extends Screen<ArticleDetailParams, State> {
+  readonly #id: Id = this.props.param?.value ?? "";
+  readonly #isInsurance = this.props.param?.subscribeCategory === "保险";
+  readonly #services = new PageServices(
+    this,
+    {
+      entries: [{ position: "ARTICLE", positionEntity: { realm: "ARTICLE", entityId: this.#id } }, "ARTICLE"],
+      picker: { type: enumType.type.content, entityId: this.#id },
+    },
+    (own) => this.setState({ own }),
+  );
+
+  constructor(props: ArticleDetail["props"]) {
+    super(props);
+    this.state = { ...this.state, services: {}, hidesCard: false, own: [], areChoicesRead: false, isDrawn: false };
+    this.inital({ title: "资讯详情" });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+    void this.#loadChoices();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(loadArticle, this.#id, this.props.type);
+    const { article, hidesCard = false } = data;
+    if (!article) return this.showToast("内容已失效！", () => this.back());
+    const products = listOf(article.prds);
+    // Without the adviser's own insurances there is still the article.
+    const { data: insurances = [] } = this.#isInsurance ? await this.askServer(ownInsurances, this.state.user!.entId) : {};
+    this.setState({ article, hidesCard, services: articleServices(withInsurances(products, insurances)) });
+  }
+
+  async #loadChoices(): Promise<void> {
+    const [cardEntry] = await Promise.all([readCardEntry(this.#id), this.#services.load()]);
+    this.setState({ cardEntry, areChoicesRead: true });
+  }
+
+  // What the adviser makes of it.
+
+  async #hideCard(hidesCard: boolean): Promise<void> {
+    const { success } = await this.askServer(hideCard, { realm: "ARTICLE", entityId: this.state.article!.outId }, hidesCard);
+    if (success) this.setState({ hidesCard });
+  }
+
+  readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {
+    const { cardEntry: entry, user } = this.state;
+    const change = { article: this.#id, entry, isWanted, user: user!, onChange: this.props.callback };
+    const { success, data: cardEntry } = await this.askServer(changeCardEntry, change);
+    if (success) this.setState({ cardEntry });
+  });
+
+  // How it goes out.
+
+  readonly #share = this.oneAtATime(async () => {
+    const { article, hidesCard, user } = this.state;
+    const share = await this.startShare();
+    if (!article || !user || !share.id) return;
+    const { outId, title, summary, pictureUrl: img, shareConfigValue: options } = article;
+    const origin = shareOrigin(outId, shareRegisterSource.INFORMATION, user);
+    const url = await share.link(SharePage.DISCOVER_NEWS, { ...origin, hideCard: hidesCard, articleId: this.#id });
+    const text = summary || `${user.name}为您推荐了一篇资讯，点击查看！`;
+    void this.showShare({ title, text, img, url, options, shareStyle: { bottom: 0 } }, (platform) =>
+      this.#record(share, article, platform),
+    );
+  });
+
+  #record(share: StartedShare, { outId, title }: Article, platform: number): void {
+    if (this.#isInsurance) void finishShareTask("article");
+    const target = platform === sharePlatform.WX ? "微信好友" : "朋友圈";
+    void share.record(target, { "respondent.realm": "ARTICLE", "respondent.entityId": outId, title });
+  }
+
+  // What is opened from it.
+
+  readonly #openService = (service: PressedService | undefined): void => {
+    const { user } = this.state;
+    if (service && user) this.follow(attachedTarget(service, { user, token: user.token }));
+  };
+
+  readonly #hear = ({ type, data }: PageToAppMessage): void => {
+    const sent = recordOf(data);
+    switch (type) {
+      case "onRenderEnd":
+        return this.setState({ isDrawn: true });
+      case "pdf":
+      case "video":
+        return this.#openFile(type, recordOf(sent[type]));
+      case "product":
+      case "transaction":
+      case "ins":
+        return this.#openService(linkedService(type, sent.product));
+    }
+  };
+
+  #openFile(type: "pdf" | "video", { title: name, uri: address }: Record<string, unknown>): void {
+    const uri = webAddress(address);
+    const title = typeof name === "string" ? name : undefined;
+    if (!uri) return;
+    if (type === "pdf") this.showModal(screenName.COMPONENTS_PDF, { title, uri });
+    else this.pushModal(screenName.PLAINVIDEO, { title, videoUrl: uri });
+  }
+
+  override renderHeader() {
+    const mayShare = Number(this.state.article?.shareCfg) === 1;
+    return this.headerWith(mayShare ? { rightIcon: image.icon.share, rightLabel: "分享", onPressRight: () => void this.#share() } : {});
+  }
+
+  override renderBody() {
+    const { article, hidesCard, services, own, cardEntry, areChoicesRead, isDrawn } = this.state;
+    if (!article) return null;
+    return (
+      <>
+        <Card
+          data={{ type: "CARD", hide: hidesCard }}
+          toast={(text) => this.showToast(text)}
+          onHideAction={() => void this.#hideCard(!hidesCard)}
+        />
+        <ArticleText article={article} onMessage={this.#hear} />
+        {isDrawn && areChoicesRead && (
+          <BelowArticle
+            services={services}
+            own={own}
+            isOnCard={cardEntry === PUBLISHED}
+            onPick={() => void this.#services.pick()}
+            onOpen={this.#openService}
+            onRecommend={(isWanted) => void this.#recommend(isWanted)}
+          />
+        )}
+      </>
+    );
+  }
+}

@@ -1,0 +1,74 @@
+import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
+import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
+import { api, enumType } from "@/common";
+import { isSameId } from "@/common/isSameId";
+import { listOf } from "@/common/listOf";
+import { untrusted } from "@/common/untrusted";
+import { recordOf } from "@/components/WebView/messages";
+import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { ArticleProduct } from "@/net/records/Article";
+
+const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
+/** What an article recommends, by family, below a heading of the page's. */
+export function articleServices(products: readonly ArticleProduct[]): RelatedServices {
+  const ofFamily = (...families: number[]) => products.filter(({ firstProperty }) => families.includes(Number(firstProperty)));
+  const services = recommendedServices({
+    investList: ofFamily(INVEST_SERVICE, INVEST_SERVICE_NEW).map(({ npdcVo, ...product }) => ({
+      ...product,
+      ...npdcVo,
+      firstProperty: product.firstProperty,
+    })),
+    instList: ofFamily(INS_SERVICE),
+    lmList: ofFamily(TRANSACTION_SERVICE),
+  });
+  return { ...services, hideServiceSlogan: true, hideINSSlogan: true, hideLMSlogan: true };
+}
+
+const MOST = 3;
+
+/** The insurances that the adviser recommends below all articles about insurances. */
+export async function ownInsurances(entId: number): Promise<ApiResult<ArticleProduct[]>> {
+  const place = { position: "ARTICLE_INS", realm: "INS", status: "PUBLISHED", page: 0, pageSize: MOST } as const;
+  const { data: entries, ...reply } = answerOf(await api.getMarketingList(place));
+  const ids = listOf(entries?.content).flatMap(({ entity }) => entity?.entityId ?? []);
+  if (!reply.success || ids.length === 0) return { ...reply, data: [] };
+  const { data: products, ...answer } = answerOf(await api.getInsProductListByIds({ entId, productIds: ids.join("_") }));
+  return {
+    ...answer,
+    data: listOf(products).map(({ productId: prdId, productName: prdName, minPic: smallPic, ...product }) => ({
+      firstProperty: INS_SERVICE,
+      prdId,
+      prdName,
+      smallPic,
+      ...product,
+    })),
+  };
+}
+
+/** Those that the article recommends itself stand there once. */
+export function withInsurances(products: readonly ArticleProduct[], own: readonly ArticleProduct[]): ArticleProduct[] {
+  const isThere = (wanted: ArticleProduct) =>
+    products.some(({ firstProperty, prdId }) => Number(firstProperty) === INS_SERVICE && isSameId(prdId, wanted.prdId));
+  return [...products, ...own.filter((product) => !isThere(product))];
+}
+
+/** The service behind a link in the article's text, by the name of the page's message. Nothing where that doesn't say which. */
+export function linkedService(kind: "product" | "transaction" | "ins", sent: unknown): PressedService | undefined {
+  const product = recordOf(sent);
+  const id = untrusted.id(product.prdId) ?? untrusted.id(product.no);
+  const name = untrusted.text(product.name) ?? "";
+  if (id === undefined) return undefined;
+  if (kind === "transaction") return { type: "LM", id, name };
+  if (kind === "ins") return { type: "INS", productId: id, productName: name };
+  return {
+    type: "KRO",
+    id,
+    name,
+    no: untrusted.text(product.no),
+    templateId: untrusted.id(product.templateId),
+    firstProperty: untrusted.number(product.firstProperty),
+    newTemplate: untrusted.number(product.newTemplate),
+  };
+}
