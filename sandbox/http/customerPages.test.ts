@@ -34,6 +34,15 @@ it("plays what was shared, or lists what belongs to it", async () => {
   expect(await open("/share/shotVideo?id=260001")).toMatch(/<video[^]*稳盈季季鑫一号/);
 });
 
+it("shows a shared plan with its products, and how much goes where once an adviser has said so", async () => {
+  const plan = (outId: string) => open(`/app//shareAssetDetail.html?value=${outId}&faid=${adviser.outId}`);
+  expect(await plan(example.ownPlan.outId)).toMatch(/联系我[^]*企业主家庭方案[^]*海外投资 16.67%[^]*23 万美元/);
+  const base = await plan(example.basePlan.outId);
+  expect(base).toContain("月月盈优选债权");
+  expect(base).not.toContain("万元");
+  expect(await plan("zc1")).toContain("内容已失效");
+});
+
 it("counts whoever comes by the code of a poster that was only saved", async () => {
   const item = sandbox.platform.state.education.find(({ id }) => id === educationVideo.id)!;
   const [visits, visitors] = [visitsToItem(sandbox.platform.state, item, adviser.id).length, today()];

@@ -6,6 +6,7 @@ import { articlePage } from "../pages/articlePage";
 import { educationPage } from "../pages/educationPage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { liveShowPage } from "../pages/liveShowPage";
+import { planPage } from "../pages/planPage";
 import { policiesPage } from "../pages/policiesPage";
 import { privacyPage } from "../pages/privacyPage";
 import { sharedVideoPage } from "../pages/sharedVideoPage";
@@ -28,7 +29,6 @@ const { SharePage } = enumType;
 
 const titles: Record<string, string> = {
   "/app/noticeDetail.html": "通知",
-  "/app/shareAssetDetail.html": "资产配置",
   "/app/smallGift.html": "随手礼",
   [SharePage.ADVISOR]: "智能名片",
   [SharePage.DISCOVER_ASK]: "活动详情",
@@ -62,6 +62,7 @@ const pages: Readonly<Record<string, Page>> = {
   [SharePage.DISCOVER_NEWS]: (query, { state }, origins) => articlePage(state, query.get("value"), origins),
   [SharePage.ADVISOR]: cardPage,
   "/app/shareToCustomer.html": cardPage,
+  "/app/shareAssetDetail.html": (query, { state }) => planPage(query, state),
   [SharePage.WEALTH_DETAIL]: (query, { state }, origins) => wealthPage(query, state, origins),
   [SharePage.INVESTOR_TRAIN]: (query, { state }, origins) => educationPage(query, state, origins),
   [SharePage.LIVE_SHOW]: (query, { state }) => liveShowPage(query, state),

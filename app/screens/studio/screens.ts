@@ -23,6 +23,8 @@ import { PlanDetail, type PlanDetailParams } from "./plans/PlanDetail/PlanDetail
 import { PlanAdd, type PlanAddParams } from "./plans/PlanEditor/PlanAdd";
 import { PlanEdit, type PlanEditParams } from "./plans/PlanEditor/PlanEdit";
 import { PlanList, type PlanListParams } from "./plans/PlanList/PlanList";
+import { PlanSend, type PlanSendParams } from "./plans/PlanSend/PlanSend";
+import { RemarkBox, type RemarkBoxParams } from "./plans/PlanSend/RemarkBox";
 import { TemplateList, type TemplateListParams } from "./plans/TemplateList/TemplateList";
 import { SignRecord } from "./signRecords/SignRecord/SignRecord";
 import { SignRecordAffairs } from "./signRecords/SignRecordAffairs/SignRecordAffairs";
@@ -38,6 +40,8 @@ declare module "@/navigation/ScreenParams" {
     [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: AttachmentPlayerParams;
     [screenName.STRATEGY_LIST]: PlanListParams;
     [screenName.STRATEGY_DETAIL]: PlanDetailParams;
+    [screenName.STRATEGY_INVESTOR_SEND]: PlanSendParams;
+    [screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND]: RemarkBoxParams;
     [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: AttachmentAddParams;
     [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: UnderwritingFilesParams;
     [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: OrderPageParams;
@@ -136,8 +140,8 @@ export const screens = defineScreens<"studio">({
     component: CategoryProducts,
     example: { categoryId: 5001, products: [], onConfirm: ignore },
   },
-  [screenName.STRATEGY_INVESTOR_SEND]: comingSoon(),
-  [screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND]: comingSoon(),
+  [screenName.STRATEGY_INVESTOR_SEND]: { component: PlanSend, example: { data: { id: 110003 } } },
+  [screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND]: { component: RemarkBox, example: { onConfirm: ignore } },
   [screenName.STUDIO_SUPPORT]: { component: Support, example: {} },
   [screenName.STUDIO_SUPPORT_QUESTION_LIST]: { component: SupportQuestions, example: {} },
   [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: {

@@ -1,4 +1,5 @@
 import { CustomerChoice, type ChoiceParams } from "@/cards/CustomerChoice/CustomerChoice";
+import { toggled } from "@/cards/CustomerChoice/toggled";
 import { api, enumType } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { Customer } from "@/net/records/Customer";
@@ -84,10 +85,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
   }
 
   #toggle(customer: Customer): void {
-    this.setState(({ itemArray }) => {
-      const others = itemArray.filter(({ id }) => id !== customer.id);
-      return { itemArray: others.length < itemArray.length ? others : [...itemArray, customer] };
-    });
+    this.setState(({ itemArray }) => ({ itemArray: toggled(itemArray, customer) }));
   }
 
   readonly #send = this.once(async (assetsTemplateId: Id) => {

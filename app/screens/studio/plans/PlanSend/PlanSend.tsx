@@ -1,0 +1,65 @@
+import { CustomerChoice } from "@/cards/CustomerChoice/CustomerChoice";
+import { toggled } from "@/cards/CustomerChoice/toggled";
+import { api, screenName } from "@/common";
+import type { User } from "@/common/User";
+import type { AssetsPlan } from "@/net/records/AssetsPlan";
+import type { Customer } from "@/net/records/Customer";
+import { Screen } from "@/uiKit";
+
+export interface PlanSendParams {
+  data: Pick<AssetsPlan, "id">;
+  user?: User;
+}
+
+interface PlanSendState {
+  /** Whoever is to get the plan, in the order of the ticks. */
+  customers: Customer[];
+  /** Of the last attempt. */
+  remark?: string;
+}
+
+/** Sends an asset plan to customers, with a remark. */
+export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
+  constructor(props: PlanSend["props"]) {
+    super(props);
+    this.state = { ...this.state, customers: [] };
+    this.inital({ scrollEnabled: false });
+  }
+
+  #askRemark(): void {
+    const onConfirm = (remark: string) => {
+      this.setState({ remark });
+      void this.#send(remark);
+    };
+    this.showLightBox(screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND, { remark: this.state.remark, onConfirm });
+  }
+
+  readonly #send = this.once(async (customerMessage: string) => {
+    const { user, customers } = this.state;
+    const { success } = await this.askServer(sendPlan, {
+      faId: user!.id,
+      investors: customers.flatMap(({ investorId }) => investorId ?? []),
+      assetsTemplateId: this.props.data.id,
+      customerMessage,
+    });
+    if (success) this.showToast("发送成功", () => this.back());
+    return success;
+  });
+
+  readonly #isTicked = ({ id }: Customer) => this.state.customers.some((ticked) => ticked.id === id);
+
+  override renderHeader() {
+    const rightState = this.state.customers.length > 0;
+    return this.headerWith({ rightTitle: "确定", rightState, onPressRight: () => this.#askRemark() });
+  }
+
+  override renderBody() {
+    const press = (customer: Customer) => this.setState(({ customers }) => ({ customers: toggled(customers, customer) }));
+    return <CustomerChoice api={api.searchInvested} isTicked={this.#isTicked} onPress={press} />;
+  }
+}
+
+async function sendPlan(...plan: Parameters<typeof api.sendAssets>) {
+  const { success, msg } = await api.sendAssets(...plan);
+  return { success, msg: msg || "发送失败" };
+}

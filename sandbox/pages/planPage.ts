@@ -1,0 +1,29 @@
+import type { PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
+import { planDetail } from "../answers/planRecord";
+import { adviserOfLink } from "../figures/advisers";
+import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
+import { adviserCard } from "./adviserCard";
+import { gonePage } from "./gonePage";
+import { sitePage } from "./sitePage";
+
+/** An asset plan, below the adviser who shared it. Only a plan that an adviser wrote says how much goes where. */
+export function planPage(query: URLSearchParams, state: State): string {
+  const plan = state.assetPlans.find(({ outId }) => outId === query.get("value"));
+  if (!plan) return gonePage("资产配置", "请向您的理财师索取最新的方案。");
+  const { name, introduction = "", totalAmount, riskName, categoryList = [] } = planDetail(plan, state);
+  const facts = [totalAmount && `总额 ${totalAmount} 万元`, riskName && `适合${riskName.replaceAll(",", "、")}投资者`].filter(Boolean);
+  const body = `${adviserCard(adviserOfLink(state, query))}<section>
+<h1>${escapeText(name)}</h1>
+<p>${escapeText(introduction)}</p>
+<small>${facts.join("　")}</small>
+</section>
+<section>${categoryList.map((category) => categoryPart(category, Boolean(totalAmount))).join("")}</section>`;
+  return sitePage({ title: name, body });
+}
+
+function categoryPart({ categoryName, ratio, productList = [] }: PlanCategory, showsAmounts: boolean): string {
+  const row = ({ productName, amount, currencyStr }: PlanProduct) =>
+    `<tr><td>${escapeText(productName)}</td>${showsAmounts ? `<td>${amount} ${currencyStr}</td>` : ""}</tr>`;
+  return `<h2>${escapeText(categoryName)} ${ratio}%</h2><table>${productList.map(row).join("")}</table>`;
+}
