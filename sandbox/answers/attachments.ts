@@ -1,41 +1,98 @@
+import { enumType } from "@/common/enumType";
 import type { attachments as calls } from "@/net/calls/attachments";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
+import type { State } from "../seed";
 import { type Attachment, attachmentClasses } from "../seed/attachments";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
+import { storePicture } from "./storePicture";
+
+const { KRO } = enumType.reservationType.reservationCategory;
+
+/** Whose files they are. */
+type Owner = Pick<Attachment, "customerId" | "classify" | "reservationId">;
 
 export const attachments = answersFor<typeof calls>({
   /** Every class, since files are added by way of it. */
   getCustomerClassifyAttachment({ value }, request) {
-    const batches = batchesOf(value, request);
+    const all = batchesOf({ customerId: customerId(value, request) }, request.state);
     const classes = Object.entries(attachmentClasses).map(([classify, classifyStr]) => {
-      const files = batches.filter((batch) => batch.classify === Number(classify)).flatMap((batch) => batch.files);
+      const files = all.filter((batch) => batch.classify === Number(classify)).flatMap((batch) => batch.files);
       return { classify: Number(classify), classifyStr, count: files.length };
     });
     return request.rows(classes);
   },
 
   getCustomerAttachmentByClassify: ({ objId, classify }, request) =>
-    request.rows(
-      batchesOf(objId, request)
-        .filter((batch) => batch.classify === Number(classify))
-        .map((batch) => batchRecord(batch, request)),
-    ),
+    recordsOf({ customerId: customerId(objId, request), classify: Number(classify) }, request),
+
+  uploadAttachment: ({ customerId: id, classify, memo }, request) =>
+    add({ customerId: customerId(id, request), classify: knownClass(classify) }, memo, request),
+
+  deleteAttachment: ({ value }, request) => remove(value, request),
+
+  getReserveAttachment: ({ value }, request) => recordsOf({ reservationId: reservationId(value, request) }, request),
+  addReserveAttachment: ({ objId, memo }, request) => add({ reservationId: reservationId(objId, request) }, memo, request),
+  deleteReserveAttachment: ({ value }, request) => remove(value, request),
 });
 
-function batchesOf(customerId: unknown, { state, adviser }: AnswerRequest): Attachment[] {
-  const { id } = ownCustomer(state, adviser.id, customerId);
-  return state.attachments.filter((batch) => batch.customerId === id).toSorted((a, b) => b.time - a.time);
+const customerId = (value: unknown, { state, adviser }: AnswerRequest): number => ownCustomer(state, adviser.id, value).id;
+
+const knownClass = (value: unknown): number => (Object.hasOwn(attachmentClasses, String(value)) ? Number(value) : refuse("请选择附件类型"));
+
+/** Only investments have files of their own. */
+function reservationId(value: unknown, { state, adviser }: AnswerRequest): number {
+  const reservation = state.reservations.find(
+    ({ serviceId, category, adviserId, deleted }) =>
+      serviceId === Number(value) && category === KRO && adviserId === adviser.id && !deleted,
+  );
+  return reservation?.serviceId ?? refuse("预约单不存在或已不在您的名下");
 }
 
-const batchRecord = ({ id, uploader, time, memo, own, files }: Attachment, request: AnswerRequest): AttachmentBatch => ({
+/** The newest first. */
+function batchesOf(owner: Owner, { attachments: all }: State): Attachment[] {
+  const asked = Object.entries(owner) as [keyof Owner, number][];
+  return all.filter((batch) => asked.every(([key, value]) => batch[key] === value)).toSorted((a, b) => b.time - a.time);
+}
+
+const recordsOf = (owner: Owner, request: AnswerRequest) =>
+  request.rows(batchesOf(owner, request.state).map((batch) => batchRecord(batch, request)));
+
+const batchRecord = ({ id, uploader, time, memo, own, locked, files }: Attachment, request: AnswerRequest): AttachmentBatch => ({
   id,
   uploader,
+  uploadType: own ? "手机上传" : "系统录入",
   createTime: dateTimeText(time),
   memo,
   modify: own ? 1 : 0,
-  visible: 1,
+  visible: locked ? 0 : 1,
   attachments: files.map(({ name, path, type }) => ({ fileName: name, fileUrl: request.picture(path), fileType: type })),
 });
+
+async function add(owner: Owner, memo: unknown, request: AnswerRequest): Promise<void> {
+  const { state, adviser, files } = request;
+  if (files.length === 0) refuse("请选择要上传的文件");
+  const paths = await Promise.all(files.map((file) => storePicture(file, "attachment", request)));
+  state.attachments.push({
+    ...owner,
+    id: Math.max(...state.attachments.map(({ id }) => id)) + 1,
+    uploader: adviser.name,
+    time: Date.now(),
+    memo: typeof memo === "string" ? memo : undefined,
+    own: true,
+    files: files.map(({ name }, index) => ({ name, path: paths[index]!, type: enumType.fileType.img })),
+  });
+}
+
+function remove(value: unknown, request: AnswerRequest): void {
+  const { state } = request;
+  const batch = state.attachments.find(({ id }) => id === Number(value)) ?? refuse("附件不存在或已删除");
+  // Refuses whoever doesn't serve the customer.
+  if (batch.reservationId === undefined) customerId(batch.customerId, request);
+  else reservationId(batch.reservationId, request);
+  if (!batch.own) refuse("该附件由后台上传，不能删除");
+  state.attachments.splice(state.attachments.indexOf(batch), 1);
+}

@@ -6,8 +6,10 @@ import { articlePage } from "../pages/articlePage";
 import { educationPage } from "../pages/educationPage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { liveShowPage } from "../pages/liveShowPage";
+import { orderPage } from "../pages/orderPage";
 import { planPage } from "../pages/planPage";
 import { policiesPage } from "../pages/policiesPage";
+import { policyPage, policyReport } from "../pages/policyPage";
 import { privacyPage } from "../pages/privacyPage";
 import { sharedVideoPage } from "../pages/sharedVideoPage";
 import { shareTasksPage, taskRulesPage } from "../pages/shareTasksPage";
@@ -69,6 +71,9 @@ const pages: Readonly<Record<string, Page>> = {
   [SharePage.SHORT_VIDEO]: (query, { state }) => sharedVideoPage(query, state),
   "/market/": () => marketingSite,
   "/policylist": policiesPage,
+  "/policy": policyPage,
+  "/net/verify": policyReport,
+  "/order": orderPage,
   "/insurance": (_query, { state }, origins) => shareTasksPage(state, origins),
   "/insurance/rules": () => taskRulesPage,
   "/app/privacyPolicy.html": () => privacyPage,

@@ -1,24 +1,49 @@
 import { dateText } from "../answers/dateText";
 import { bookOf, contractsOf } from "../figures/customers";
+import { soldPolicies } from "../figures/policies";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
+import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
+import { policyAddress } from "./policyPage";
 import { sitePage } from "./sitePage";
 
-/** A customer's policies. Only the adviser who serves the customer sees them; the customer's id comes as `adviserId`. */
+interface Policies {
+  title: string;
+  policies: Reservation[];
+  /** Where a row leads. */
+  addressOf: (policy: Reservation) => string;
+}
+
+/** Policies of the adviser who is signed in: all of them, or those of one customer, whose id then comes as `adviserId`. */
 export function policiesPage(query: URLSearchParams, { state, sessions }: Platform, { pages }: Origins): string {
   const session = sessions.find(query.get("tokens") ?? "");
-  const customer = session && bookOf(state, session.adviserId).find(({ id }) => String(id) === query.get("adviserId"));
-  const policies = customer ? contractsOf(state, customer).insurance : [];
+  const isOfAdviser = query.get("tab") === "advisor";
+  const read = isOfAdviser ? ofAdviser : ofCustomer;
+  const { title, policies, addressOf } = read(query, state, session?.adviserId);
 
-  const row = ({ no, productId, signDate, signAmount }: Reservation) => {
+  const row = (policy: Reservation) => {
+    const { no, productId, signDate, signAmount } = policy;
     const { name } = state.products.find(({ id }) => id === productId)!;
-    return `<a class="row" href="/product?id=${productId}">
+    return `<a class="row" href="${escapeText(addressOf(policy))}">
 <img src="${pages}${pictureOf("insurance", name)}" alt="">
 <span>${escapeText(name)}<small>保单号 ${no}</small><small>${dateText(signDate!)} 生效 · 年交保费 ${signAmount} 万元</small></span></a>`;
   };
   const body = policies.length > 0 ? `<h2>共 ${policies.length} 份保单</h2>${policies.map(row).join("")}` : "<p>暂无保单</p>";
-  return sitePage({ title: `${customer?.name || "客户"}的保单`, body: `<section>${body}</section>`, site: "insurance" });
+  const report = isOfAdviser ? { name: "screen", data: { screen: "policyList" } } : undefined;
+  return sitePage({ title, body: `<section>${body}</section>`, site: "insurance", report });
 }
+
+function ofCustomer(query: URLSearchParams, state: State, adviserId = 0): Policies {
+  const customer = bookOf(state, adviserId).find(({ id }) => String(id) === query.get("adviserId"));
+  const policies = customer ? contractsOf(state, customer).insurance : [];
+  return { title: `${customer?.name || "客户"}的保单`, policies, addressOf: ({ productId }) => `/product?id=${productId}` };
+}
+
+const ofAdviser = (query: URLSearchParams, state: State, adviserId = 0): Policies => ({
+  title: "我的保单",
+  policies: soldPolicies(state, adviserId),
+  addressOf: (policy) => policyAddress(policy, query.get("tokens")),
+});

@@ -14,7 +14,7 @@
     say(JSON.stringify({ name: "changeDocTitle", data: { title: document.title } }));
     say(JSON.stringify({ name: "navState", data: { canGoBack: document.referrer.startsWith(location.origin) } }));
   }
-  if (report) say(report);
+  for (const message of JSON.parse(report ?? "[]")) say(JSON.stringify(message));
 
   const requests = document.querySelector(".requests");
   requests?.toggleAttribute("hidden", !isWithinApp);

@@ -15,13 +15,13 @@ interface SitePage {
   /** The sites of insurances and affairs tell the app more than the others. */
   site?: "insurance" | "affairs";
   /** What the page tells it beside that. */
-  report?: PageMessage;
+  report?: PageMessage | PageMessage[];
 }
 
 /** A page of the enterprise's site for customers, which also the app shows. */
 export function sitePage({ title, body, style = "", share, site, report }: SitePage): string {
   const shared = share ? ` data-sharetext="${escapeText(share.text)}" data-sharepicture="${escapeText(share.picture)}"` : "";
-  const reported = report ? ` data-report="${escapeText(JSON.stringify(report))}"` : "";
+  const reported = report ? ` data-report="${escapeText(JSON.stringify([report].flat()))}"` : "";
   return `<!doctype html>
 <html lang="zh-CN">
 <head>

@@ -3,19 +3,23 @@ import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 
-const { img, pdf, audio } = enumType.fileType;
+const { img, pdf, video, audio } = enumType.fileType;
 
-/** Files of a customer that were added in one go. */
+/** Files that were added in one go, to a customer or to the reservation of an investment. */
 export interface Attachment {
   id: number;
-  customerId: number;
-  /** A key of `attachmentClasses`. */
-  classify: number;
+  customerId?: number;
+  /** Of a customer's: a key of `attachmentClasses`. */
+  classify?: number;
+  /** The reservation's `serviceId`. */
+  reservationId?: number;
   uploader: string;
   time: number;
   memo?: string;
   /** The adviser may delete them. */
   own: boolean;
+  /** They may be seen, but not opened. */
+  locked?: true;
   files: { name: string; path: string; type: number }[];
 }
 
@@ -32,11 +36,31 @@ export function seedAttachments(calendar: Calendar): Attachment[] {
     },
     { classify: 3, files: [{ name: "双录音频.mp3", path: "/media/morning-broadcast.mp3", type: audio }], memo: "签约当日录制", own: false },
   ];
-  return batches.map((batch, index) => ({
-    id: firstId.attachment + index,
+  const ofCustomer = batches.map((batch, index) => ({
     customerId: example.customer.id,
-    uploader: batch.own ? "林晓峰" : "后台",
     time: calendar.daysAgo(40 - 10 * index, 11),
     ...batch,
   }));
+  return [...ofCustomer, ...ofReservation(calendar)].map((batch, index) => ({
+    id: firstId.attachment + index,
+    uploader: batch.own ? "林晓峰" : "后台",
+    ...batch,
+  }));
+}
+
+/** Of the customer's contract: a file of each kind, and one batch that only the back office reads. */
+function ofReservation(calendar: Calendar): Omit<Attachment, "id" | "uploader">[] {
+  const reservationId = example.reservation.kroId;
+  const pages = ["签字页", "风险揭示书", "身份证正面", "身份证反面", "银行卡"];
+  const photos = pages.map((page) => ({ name: `${page}.jpg`, path: pictureOf("cover", page), type: img }));
+  const contract = { name: "基金合同（客户留存联）.pdf", path: `/media/product/${example.investmentProduct.outId}.pdf`, type: pdf };
+  const recordings = [
+    { name: "双录视频.mp4", path: "/media/market-review.mp4", type: video },
+    { name: "双录音频.mp3", path: "/media/morning-broadcast.mp3", type: audio },
+  ];
+  return [
+    { reservationId, time: calendar.daysAgo(3, 10), memo: "签字页与证件，原件已寄出", own: true, files: photos },
+    { reservationId, time: calendar.daysAgo(2, 16), own: false, files: [contract, ...recordings] },
+    { reservationId, time: calendar.daysAgo(1, 9), memo: "合规留档，不对外提供", own: false, locked: true, files: [contract, photos[0]!] },
+  ];
 }

@@ -19,6 +19,7 @@ export const firstId = {
   communication: 80001,
   bankCard: 90001,
   attachment: 100001,
+  underwritingFile: 105001,
   assetPlan: 110001,
   /** What a customer was sent is a copy with an id of its own. */
   sentPlan: 115001,

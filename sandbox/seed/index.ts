@@ -35,6 +35,7 @@ import { seedShares, type Share } from "./shares";
 import { seedShortVideos } from "./shortVideos";
 import { seedSignUps } from "./signUps";
 import { seedQuestionTypes, seedSupportDesks } from "./support";
+import { seedUnderwritingFiles } from "./underwritingFiles";
 import { seedVisitors } from "./visitors";
 import { seedVisitorTagCategories, seedVisitorTaggings } from "./visitorTags";
 import { seedVisitorTalks } from "./visitorTalks";
@@ -104,6 +105,7 @@ export function seed(now = Date.now()) {
     bankCards: seedBankCards(customers, calendar),
     bankDeposits: seedBankDeposits(customers),
     attachments: seedAttachments(calendar),
+    underwritingFiles: seedUnderwritingFiles(),
     assetPlans,
     sentPlans: seedSentPlans(assetPlans, calendar),
     wealthArticles,

@@ -1,0 +1,52 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
+import { customerFigures } from "../figures/customers";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import type { Rows } from "../platform/replyForms";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { attachments } from "./attachments";
+
+const photo = (name: string, type = "image/jpeg") => new File([name], name, { type });
+const own = requestBy();
+const colleague = requestBy(example.colleague.id, own.platform);
+const { kroId } = example.reservation;
+const { customer } = example;
+
+const batches = (owner: { reservation: number } | { classify: number }, request = own) =>
+  ("reservation" in owner
+    ? (attachments.getReserveAttachment!({ value: owner.reservation }, request) as Rows<AttachmentBatch>)
+    : (attachments.getCustomerAttachmentByClassify!({ objId: customer.id, ...owner }, request) as Rows<AttachmentBatch>)
+  ).rows;
+const sending = (request: AnswerRequest, ...files: File[]) => Object.assign(Object.create(request) as AnswerRequest, { files });
+
+it("keeps what is added to a reservation apart from the customer's own files, and can open it", async () => {
+  const counted = () =>
+    customerFigures(
+      own.state,
+      own.state.customers.find(({ id }) => id === customer.id)!,
+    ).attachmentsCount;
+  const [before, ofCustomer] = [batches({ reservation: kroId }).length, counted()];
+  await attachments.addReserveAttachment!({ objId: kroId, memo: "补签" }, sending(own, photo("1.jpg"), photo("2.jpg")));
+  const [added, ...others] = batches({ reservation: kroId });
+  expect([others.length, counted()]).toEqual([before, ofCustomer]);
+  expect(added).toMatchObject({ uploader: "林晓峰", memo: "补签", modify: 1, visible: 1 });
+  const [first] = added!.attachments!;
+  expect(own.platform.objects.get(new URL(first!.fileUrl).pathname)?.content.toString()).toBe("1.jpg");
+
+  await attachments.uploadAttachment!({ customerId: customer.id, classify: 2 }, sending(own, photo("3.jpg")));
+  expect([batches({ classify: 2 }).length, counted()]).toEqual([1, ofCustomer + 1]);
+  attachments.deleteAttachment!({ value: batches({ classify: 2 })[0]!.id }, own);
+  expect([batches({ classify: 2 }), counted()]).toEqual([[], ofCustomer]);
+});
+
+it("refuses what isn't the adviser's, what the back office added and what is no picture", async () => {
+  const [first] = batches({ reservation: kroId });
+  const ofBackOffice = batches({ reservation: kroId }).find(({ modify }) => modify === 0)!;
+  expect(() => batches({ reservation: kroId }, colleague)).toThrow("不在您的名下");
+  expect(() => attachments.deleteReserveAttachment!({ value: first!.id }, colleague)).toThrow("不在您的名下");
+  expect(() => attachments.deleteReserveAttachment!({ value: ofBackOffice.id }, own)).toThrow("不能删除");
+  const drawing = sending(own, photo("a.svg", "image/svg+xml"));
+  await expect(attachments.addReserveAttachment!({ objId: kroId }, drawing)).rejects.toThrow("请上传图片");
+});

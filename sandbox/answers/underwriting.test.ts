@@ -1,0 +1,29 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import type { InsuranceReservationFiles, UnderwritingFile } from "@/net/records/UnderwritingFile";
+import { statesOf } from "../figures/reservationStates";
+import type { AnswerRequest } from "../platform/AnswerRequest";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { underwriting } from "./underwriting";
+
+const request = requestBy();
+const { id: reservationId, no } = example.underwrittenInsurance;
+const held = () => underwriting.insReservationInfo!({ reservationId }, request) as InsuranceReservationFiles;
+const save = (...fileAddressVOs: UnderwritingFile[]) => underwriting.insUploadInfo!({ fileAddressVOs }, request);
+
+it("passes an insurance once what was missing is there, and forgets what the adviser took out", async () => {
+  const before = held();
+  const [first, second] = before.fileAddressVOMap!.healthReport!;
+  const file = new File(["正面"], "正面.jpg", { type: "image/jpeg" });
+  const stored = await underwriting.insUploadFile!({}, Object.assign(Object.create(request) as AnswerRequest, { files: [file] }));
+  const [[fileName, fileAddress]] = Object.entries(stored as Record<string, string>) as [[string, string]];
+  const added = { ...first!, id: "", fileAttribute: "cards", fileName, fileAddress };
+  const stateOf = () => statesOf(request.state.reservations.find((one) => one.no === no)!).policyState;
+
+  expect(() => save({ ...added, fileAddress: "blob:http://phone/1" })).toThrow("文件尚未上传");
+  expect(stateOf()).toBe("POLICY_UNDERWRITING_FAIL");
+  save({ ...first!, flag: true }, second!, added);
+  expect(held().fileAddressVOMap).toEqual({ healthReport: [second], cards: [expect.objectContaining({ fileName, fileAddress })] });
+  expect(stateOf()).toBe("POLICY_UNDERWRITING_SUCCESS");
+});

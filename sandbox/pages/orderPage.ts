@@ -1,0 +1,52 @@
+import { enumType } from "@/common/enumType";
+import { insuranceBy } from "../figures/policies";
+import { takeOrder } from "../figures/reservationStates";
+import { escapeText } from "../pictures/svgPicture";
+import type { Platform } from "../platform/Platform";
+import type { State } from "../seed";
+import type { Reservation } from "../seed/reservations";
+import { appRequests } from "./appRequests";
+import orderScript from "./order.js?raw";
+import { sitePage } from "./sitePage";
+
+const { PROCESSING } = enumType.invest.statusEnum;
+
+/** Where an accepted reservation becomes an order. The form leads to the same address, with what was filled in. */
+export function orderPage(query: URLSearchParams, { state, sessions }: Platform): string {
+  const session = sessions.find(query.get("tokens") ?? "");
+  const reservation = insuranceBy(state, session?.adviserId, ({ serviceId }) => String(serviceId) === query.get("reservationId"));
+  if (!reservation) return page("<section><p>预约单不存在或已不在您的名下</p></section>");
+  const [ownerName, insuredName] = ["ownerName", "insuredName"].map((name) => query.get(name)?.trim());
+  if (reservation.status === PROCESSING && ownerName && insuredName) takeOrder(reservation, { ownerName, insuredName });
+  return page(reservation.status === PROCESSING ? orderForm(reservation, query, state) : takenOrder(reservation));
+}
+
+const page = (body: string) => sitePage({ title: "填写投保信息", body, site: "insurance", style });
+
+const style = `
+label { display: block; margin-bottom: 14px; color: #969696; font-size: 13px; }
+input { box-sizing: border-box; width: 100%; margin-top: 4px; padding: 10px; border: 1px solid #ddd; border-radius: 6px; font: inherit; font-size: 16px; }
+fieldset { margin: 0; padding: 0; border: 0; }
+fieldset button { width: 100%; padding: 10px; border: 0; border-radius: 22px; background: #2b6de5; color: #fff; font: inherit; }
+fieldset:disabled { opacity: 0.5; }`;
+
+function orderForm({ productId, customerId }: Reservation, query: URLSearchParams, { products, customers }: State): string {
+  const product = products.find(({ id }) => id === productId)!;
+  const customer = customers.find(({ id }) => id === customerId)!;
+  const hidden = [...query].map(([name, value]) => `<input type="hidden" name="${escapeText(name)}" value="${escapeText(value)}">`);
+  const field = (name: string, label: string) =>
+    `<label>${label}<input name="${name}" value="${escapeText(customer.name)}" maxlength="20" required></label>`;
+  return `<section>
+<h1>${escapeText(product.name)}</h1>
+<form action="/order">${hidden.join("")}
+<fieldset disabled>${field("ownerName", "投保人姓名")}${field("insuredName", "被保人姓名")}<button>提交订单</button></fieldset>
+</form>
+</section>
+<script>${orderScript}</script>`;
+}
+
+const takenOrder = ({ serviceId, ownerName, insuredName, underwritingFailed }: Reservation) => `<section>
+<h1>${underwritingFailed ? "核保未通过，请补充资料" : "订单已提交"}</h1>
+${ownerName ? `<p>投保人 ${escapeText(ownerName)}，被保人 ${escapeText(insuredName ?? ownerName)}</p>` : ""}
+</section>
+${appRequests({ 上传核保资料: { name: "underwriteFiles", data: { id: serviceId } } })}`;

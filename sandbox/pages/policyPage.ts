@@ -1,0 +1,67 @@
+import { dateText } from "../answers/dateText";
+import { paymentOf } from "../answers/insurance";
+import { policyIdOf, soldPolicies } from "../figures/policies";
+import type { Origins } from "../http/origins";
+import { escapeText } from "../pictures/svgPicture";
+import type { Platform } from "../platform/Platform";
+import type { State } from "../seed";
+import { pictureOf } from "../seed/pictureOf";
+import type { Reservation } from "../seed/reservations";
+import { sitePage } from "./sitePage";
+
+export const policyAddress = (policy: Reservation, token: string | null): string =>
+  `/policy?${new URLSearchParams({ policyId: policyIdOf(policy), tokens: token ?? "" })}`;
+
+/** One of the adviser's policies. The app hears which, so that the report on it can be shared. */
+export function policyPage(query: URLSearchParams, { state, sessions }: Platform, origins: Origins): string {
+  const session = sessions.find(query.get("tokens") ?? "");
+  const policy = soldPolicies(state, session?.adviserId ?? 0).find((one) => policyIdOf(one) === query.get("policyId"));
+  if (!policy) return missing;
+  const { name, ownerName } = factsOf(policy, state);
+  const data = {
+    policyId: policyIdOf(policy),
+    ownerName,
+    productName: name,
+    actionType: paymentOf(policy.productId, { origins }).actionType,
+    policyCode: policy.no,
+    shareImg: pictureOf("insurance", name),
+  };
+  const report = [
+    { name: "policy", data },
+    { name: "screen", data: { screen: "policyDetail" } },
+  ];
+  return sitePage({ title: "保单详情", body: bodyOf(policy, state, origins), site: "insurance", report });
+}
+
+/** What its owner gets of a policy, by the id in the link. */
+export function policyReport(query: URLSearchParams, { state }: Platform, origins: Origins): string {
+  const policy = soldPolicies(state).find((one) => policyIdOf(one) === query.get("policyId"));
+  return policy ? sitePage({ title: "保单报告", body: bodyOf(policy, state, origins) }) : missing;
+}
+
+const missing = sitePage({ title: "保单", body: "<section><p>保单不存在或已失效</p></section>", site: "insurance" });
+
+function factsOf({ productId, customerId, ownerName, insuredName }: Reservation, { products, customers }: State) {
+  const customer = customers.find(({ id }) => id === customerId)?.name || "未实名";
+  const { name } = products.find(({ id }) => id === productId)!;
+  return { name, ownerName: ownerName ?? customer, insuredName: insuredName ?? customer };
+}
+
+function bodyOf(policy: Reservation, state: State, { pages }: Origins): string {
+  const { name, ownerName, insuredName } = factsOf(policy, state);
+  const facts = {
+    保单号: policy.no,
+    投保人: ownerName,
+    被保人: insuredName,
+    生效日期: dateText(policy.signDate!),
+    年交保费: `${policy.signAmount} 万元`,
+    保单状态: "有效",
+  };
+  return `<section>
+<img class="cover" src="${pages}${pictureOf("insurance", name)}" alt="">
+<h1>${escapeText(name)}</h1>
+<table>${Object.entries(facts)
+    .map(([label, value]) => `<tr><th>${label}</th><td>${escapeText(value)}</td></tr>`)
+    .join("")}</table>
+</section>`;
+}
