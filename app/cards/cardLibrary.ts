@@ -3,6 +3,7 @@ export { Activity } from "./Activity/Activity";
 export { ActivityCard as Card } from "./ActivityCard/ActivityCard";
 export { AgendaItem } from "./AgendaItem/AgendaItem";
 export { AnalysisBlockItem } from "@/components/AnalysisBlockItem/AnalysisBlockItem";
+export { Appoint } from "./Appoint/Appoint";
 export { BeatDasboard } from "@/components/BeatDasboard/BeatDasboard";
 export { BrowseHistory } from "./BrowseHistory/BrowseHistory";
 export { Chart } from "@/components/Chart/Chart";

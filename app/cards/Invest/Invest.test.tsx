@@ -38,7 +38,7 @@ it.each<[text: string, investment: Partial<Investment>]>([
 
 it("is grey once it has ended, however that is said, and shows what the record says now", () => {
   const { container, rerender } = render(<Invest data={{ id: 1 }} isOver="0" style={{}} />);
-  const isGrey = () => container.querySelector("header")!.dataset.over === "true";
+  const isGrey = () => container.querySelector("header")!.dataset.grey === "true";
   expect(isGrey()).toBe(false);
   for (const isOver of [1, "1", true]) {
     rerender(<Invest data={{ id: 1, productName: "稳盈" }} isOver={isOver} style={{}} />);

@@ -1,10 +1,8 @@
 import type { CSSProperties } from "react";
-import { HolyGrail } from "@/components/HolyGrail/HolyGrail";
-import { Setting } from "@/components/Setting/Setting";
 import type { SettingProps } from "@/components/Setting/SettingProps";
 import type { Investment } from "@/net/records/Investment";
+import { ReservationCard } from "../ReservationCard/ReservationCard";
 import { factsOf, figuresOf } from "./investmentFacts";
-import styles from "./InvestmentCard.module.css";
 
 /** Lists keep the switch as a number or as text. */
 export type IsOver = number | string | boolean;
@@ -19,21 +17,13 @@ interface Props {
 }
 
 /** A signed investment. One that has ended is grey. */
-export function InvestmentCard({ data = {}, isOver, style, rows = [] }: Props) {
-  const allRows = [...rows, ...factsOf(data).map((item) => ({ item }))];
-  const last = allRows.at(-1);
-  return (
-    <div className={styles.around} style={style}>
-      <article className={styles.card}>
-        <header data-over={Number(isOver) === 1 || undefined}>
-          <strong data-lines={2}>{data.productName || "-"}</strong>
-          <small>预约单号：{data.no || "-"}</small>
-        </header>
-        <HolyGrail data={figuresOf(data)} style={{ padding: 0, ...(!last && { borderBottom: 0 }) }} />
-        {allRows.map((row) => (
-          <Setting key={row.item.name} {...row} dividerVisible={row !== last} />
-        ))}
-      </article>
-    </div>
-  );
-}
+export const InvestmentCard = ({ data = {}, isOver, style, rows = [] }: Props) => (
+  <ReservationCard
+    title={data.productName}
+    no={data.no}
+    isGrey={Number(isOver) === 1}
+    figures={figuresOf(data)}
+    rows={[...rows, ...factsOf(data).map((item) => ({ item }))]}
+    style={style}
+  />
+);

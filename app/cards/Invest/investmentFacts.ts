@@ -1,26 +1,20 @@
 import { convertDate } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
 import { objectUtils } from "@/common/objectUtils";
-import { style } from "@/common/style";
-import type { Column, Columns } from "@/components/HolyGrail/HolyGrail";
+import type { Columns } from "@/components/HolyGrail/HolyGrail";
 import type { Investment } from "@/net/records/Investment";
 
 const { P2P, OVERSEAS_INVEST, INSURE } = enumType.productType;
-
-/** Small enough for three of them with a whole date. */
-const figure = (name: string, value: string): Column => ({ name, value, style: { alignItems: "center" }, valueStyle: { fontSize: 16 } });
 
 /** An insurance has no term of its own. */
 export function figuresOf(investment: Partial<Investment>): Columns {
   const { signAmountStr, currentUnit, term, performanceDate, categoryProperty } = investment;
   return {
-    left: withLine(figure(`投资金额(${currentUnit || "万元"})`, objectUtils.getPureNumber(signAmountStr) ?? "-")),
-    middle: categoryProperty === INSURE ? undefined : withLine(figure("投资期限", term || "-")),
-    right: figure("签约日期", convertDate(performanceDate, "yyyy/mm/dd") ?? "-"),
+    left: { name: `投资金额(${currentUnit || "万元"})`, value: objectUtils.getPureNumber(signAmountStr) ?? "-" },
+    middle: categoryProperty === INSURE ? undefined : { name: "投资期限", value: term || "-" },
+    right: { name: "签约日期", value: convertDate(performanceDate, "yyyy/mm/dd") ?? "-" },
   };
 }
-
-const withLine = (column: Column): Column => ({ ...column, style: { ...column.style, ...style.borderRight } });
 
 /** What only investments of some kinds tell. */
 export function factsOf({ categoryProperty, ...investment }: Partial<Investment>): { name: string; value: string }[] {

@@ -41,6 +41,13 @@ export interface Reservation {
   rejectReason?: string;
 }
 
+/** One whose parts have been read, whatever form they came in. */
+export interface ReadReservation extends Reservation {
+  productInfo?: ReservedProduct;
+  customerInfo?: ReservingCustomer;
+  otherInfo?: ReservationExtra;
+}
+
 export interface ReservedProduct {
   id?: Id;
   name?: string;

@@ -3,7 +3,9 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { api } from "@/net/api";
 import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
-import { comingSoon } from "@/screen/ComingSoon";
+import { AppointList, type AppointListParams } from "./appointments/AppointList/AppointList";
+import { Rejection, type RejectionParams } from "./appointments/Rejection/Rejection";
+import { RemarkChange, type RemarkChangeParams } from "./appointments/RemarkChange/RemarkChange";
 import { AttachmentPlayer, type AttachmentPlayerParams } from "./AttachmentPlayer/AttachmentPlayer";
 import { DisclosureDetail, type DisclosureDetailParams } from "./disclosures/DisclosureDetail/DisclosureDetail";
 import { DisclosureProduct, type DisclosureProductParams } from "./disclosures/DisclosureProduct/DisclosureProduct";
@@ -36,6 +38,9 @@ import { SupportQuestions } from "./support/SupportQuestions/SupportQuestions";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.STUDIO_APPOINT]: AppointListParams;
+    [screenName.STUDIO_APPOINT_REJECT]: RejectionParams;
+    [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: RemarkChangeParams;
     [screenName.STUDIO_APPOINT_ATTACHMENT]: AttachmentBatchesParams;
     [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: AttachmentPlayerParams;
     [screenName.STRATEGY_LIST]: PlanListParams;
@@ -81,9 +86,29 @@ const disclosure: ProductDisclosure = {
   ],
 };
 
+/** Of the sandbox, and nobody has treated it yet. */
+const affairsOrder = {
+  no: "YY600009",
+  category: 2,
+  customerInfo: { id: 1001, name: "王建国", mobile: "13800201001" },
+  productInfo: { name: "新加坡家族办公室设立", price: "11万元" },
+};
+
 export const screens = defineScreens<"studio">({
-  [screenName.STUDIO_APPOINT]: comingSoon(),
-  [screenName.STUDIO_APPOINT_REJECT]: comingSoon(),
+  [screenName.STUDIO_APPOINT]: {
+    component: AppointList,
+    example: {},
+    examples: {
+      signed: { appointStatus: 3 },
+      refused: { appointStatus: -1 },
+      month: { api: api.getMyReservation, param: { isAll: 0, status: 3 }, showMiniBar: false, showAttachment: false, month: true },
+      disclosed: { api: api.myIfaReservationDetail, param: { value: 102 }, showMiniBar: false, isDisclosure: true, isInvatations: true },
+    },
+  },
+  [screenName.STUDIO_APPOINT_REJECT]: {
+    component: Rejection,
+    example: { data: { no: "YY600002", category: 1, otherInfo: { kroId: 650002 } } },
+  },
   [screenName.STUDIO_APPOINT_ATTACHMENT]: {
     component: AttachmentBatches,
     example: { api: api.getReserveAttachment, param: { value: 650001 }, isFromAppoint: true },
@@ -102,7 +127,7 @@ export const screens = defineScreens<"studio">({
     example: { isFromAppoint: true, valueId: 650001, photos: [picked("身份证正面"), picked("身份证反面")] },
     examples: { none: { valueId: 1001, classify: 1, photos: [] } },
   },
-  [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: comingSoon(),
+  [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: { component: RemarkChange, example: { appoint: affairsOrder }, examples: { empty: {} } },
   [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: { component: UnderwritingFiles, example: { reservationId: 680902 } },
   [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: { component: OrderPage, example: { reservationId: 680901 } },
   [screenName.STUDIO_POLICY_QUERY]: { component: PolicyQuery, example: {} },

@@ -3,7 +3,7 @@ import { amountIn } from "@/common/amountIn";
 import { convertDate } from "@/common/displayText";
 import { Latest } from "@/common/Latest";
 import type { ApiResult } from "@/net/call";
-import type { Reservation, ReservationExtra, ReservationForm, ReservingCustomer } from "@/net/records/Reservation";
+import type { ReadReservation, ReservationForm } from "@/net/records/Reservation";
 import { telling } from "@/net/telling";
 import { Button, Screen } from "@/uiKit";
 import { loadProduct, type ProductToReserve, type ReservableProduct } from "./loadProduct";
@@ -14,15 +14,9 @@ import styles from "./AppointForm.module.css";
 
 export interface AppointFormParams extends ProductToReserve {
   modified?: boolean;
-  appoint?: ReservationToChange;
+  appoint?: ReadReservation;
   /** Told once the reservation is made or changed. */
   callback?: () => void;
-}
-
-/** Its parts have been read from their texts. */
-interface ReservationToChange extends Reservation {
-  customerInfo?: ReservingCustomer;
-  otherInfo?: ReservationExtra;
 }
 
 interface State extends ReservationDraft {

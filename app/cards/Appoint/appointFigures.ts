@@ -1,0 +1,46 @@
+import { isEmpty } from "@/common";
+import { enumType } from "@/common/enumType";
+import { objectUtils } from "@/common/objectUtils";
+import type { Column, Columns } from "@/components/HolyGrail/HolyGrail";
+import type { ReadReservation } from "@/net/records/Reservation";
+import type { AppointMode } from "./AppointMode";
+import { phaseOf } from "./phaseOf";
+
+const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
+
+type Amount = number | string | undefined;
+
+const amount = (name: string, unit: string | undefined, value: Amount): Column => ({
+  name: unit ? `${name}(${unit})` : name,
+  value: isEmpty(value) ? "-" : value,
+});
+
+/** Who has reserved, for how much, and what was signed. */
+export function figuresOf(appoint: ReadReservation, mode: AppointMode): Columns {
+  const { category, customerInfo, customerName, productInfo, reservationAmount } = appoint;
+  const isOrder = category === BUSINESS;
+  const customer = { name: "预约客户", value: (mode.isDisclosure && !isOrder ? customerName : customerInfo?.name) || "-" };
+  if (category === INSURANCE) return { middle: { ...customer, value: customerInfo?.name || "-" } };
+
+  const phase = phaseOf(appoint, mode);
+  if (!phase) return {};
+  const price = productInfo?.price;
+  const wanted = isOrder
+    ? amount("价格", objectUtils.getPureStr(price) ?? undefined, objectUtils.getPureNumber(price) ?? undefined)
+    : amount("预约额度", mode.isInvatations ? appoint.currentUnit : unitOf(appoint), reservationAmount);
+  if (phase !== "signed") return { left: customer, middle: wanted };
+  const signed = isOrder ? amount("成交金额", unitOf(appoint), appoint.signAmount) : signedInvestment(appoint, mode);
+  return { left: customer, middle: wanted, right: signed };
+}
+
+const unitOf = (appoint: ReadReservation) => appoint.currencyStr || objectUtils.formatUnit(appoint);
+
+function signedInvestment(appoint: ReadReservation, { isInvatations }: AppointMode): Column {
+  const { signAmount, foreignSignAmount, signAmountForeignCurrency, productInfo } = appoint;
+  const isOverseas = productInfo?.categoryProperty === enumType.productType.OVERSEAS_INVEST;
+  const value = isInvatations ? signAmountForeignCurrency : isOverseas ? foreignSignAmount : signAmount;
+  return {
+    ...amount("实际签约金额", isInvatations ? "元" : unitOf(appoint), value),
+    subName: isOverseas && !isEmpty(signAmount) ? `折合人民币${signAmount}元` : undefined,
+  };
+}

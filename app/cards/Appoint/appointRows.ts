@@ -1,0 +1,61 @@
+import { convertDate } from "@/common/displayText";
+import { enumType } from "@/common/enumType";
+import type { ReadReservation } from "@/net/records/Reservation";
+import type { AppointMode } from "./AppointMode";
+import { phaseOf } from "./phaseOf";
+
+const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
+
+interface Row {
+  name: string;
+  value: string;
+  /** What a press on the value does. */
+  press?: "callMobile" | "checkAttachment";
+}
+
+const timeOf = ({ createTime }: ReadReservation) => convertDate(createTime, "yyyymmddhhmmss") ?? "-";
+const dayOf = (date: ReadReservation["signDate"]) => convertDate(date, "yyyymmdd") ?? "-";
+
+/** What else is known of a reservation, from top to bottom. */
+export function rowsOf(appoint: ReadReservation, mode: AppointMode): Row[] {
+  if (appoint.category === INSURANCE) return insuranceRows(appoint);
+  const phase = phaseOf(appoint, mode);
+  if (!phase) return [];
+  const isInvestment = appoint.category !== BUSINESS;
+  const hasFiles = isInvestment && (phase !== "signed" || mode.showAttachment);
+  const rows: (Row | false | undefined)[] = [
+    { name: "提交时间", value: timeOf(appoint) },
+    isInvestment && { name: "预购时间", value: dayOf(appoint.reservationDate) },
+    numberRow(mode.isDisclosure ? appoint.mobile : appoint.customerInfo?.mobile),
+    hasFiles && { name: "相关附件", value: "查看", press: "checkAttachment" },
+    { name: "备注信息", value: appoint.memo || "无" },
+    phase === "signed" && { name: "签约日期", value: signDayOf(appoint, mode) },
+    { name: "当前状态", value: stateOf(appoint, mode) },
+    phase === "refused" && { name: "不成功原因", value: appoint.rejectReason || "-" },
+  ];
+  return rows.filter((row) => row !== false && row !== undefined);
+}
+
+function insuranceRows(appoint: ReadReservation): Row[] {
+  const { otherInfo, businessStatusName, memo } = appoint;
+  return [
+    { name: "预约单创建时间", value: timeOf(appoint) },
+    { name: "投保人姓名", value: otherInfo ? (otherInfo.ownerName ?? "") : "-" },
+    { name: "被保人姓名", value: otherInfo ? (otherInfo.insuredName ?? "") : "-" },
+    { name: "状态", value: businessStatusName || "-" },
+    { name: "备注信息", value: memo || "-" },
+  ];
+}
+
+/** Where there is no number, there is nothing to dial. */
+const numberRow = (mobile?: string): Row => ({ name: "联系方式", ...(mobile ? { value: mobile, press: "callMobile" } : { value: "-" }) });
+
+function signDayOf({ category, signDate, performanceDate }: ReadReservation, { isDisclosure }: AppointMode): string {
+  if (!isDisclosure || category === BUSINESS) return dayOf(signDate);
+  return convertDate(performanceDate, "yyyymmdd") ?? "";
+}
+
+function stateOf({ category, status, businessStatusName }: ReadReservation, { isDisclosure }: AppointMode): string {
+  const name = isDisclosure && category !== BUSINESS ? enumType.invest.status[status ?? ""] : businessStatusName;
+  return name || "-";
+}

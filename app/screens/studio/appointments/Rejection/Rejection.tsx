@@ -1,0 +1,56 @@
+import { isEmpty } from "@/common";
+import type { ReadReservation } from "@/net/records/Reservation";
+import { telling } from "@/net/telling";
+import { Button, Card, Screen } from "@/uiKit";
+import { handlingOf } from "../handling";
+import styles from "./Rejection.module.css";
+
+export interface RejectionParams {
+  /** An investment or an affairs order; insurances are rejected without a reason. */
+  data: ReadReservation;
+  /** Told once it is rejected. */
+  refreshList?: () => void;
+}
+
+/** Asks why a reservation is rejected, and rejects it. */
+export class Rejection extends Screen<RejectionParams, { content: string }> {
+  constructor(props: Rejection["props"]) {
+    super(props);
+    this.state = { ...this.state, content: "" };
+  }
+
+  #press(): void {
+    if (isEmpty(this.state.content)) this.showToast("请填写拒绝原因");
+    else void this.#reject();
+  }
+
+  readonly #reject = this.onceConfirmed("确定要拒绝该预约单吗?", async () => {
+    const { data, refreshList } = this.props;
+    const { user, content } = this.state;
+    const send = () => handlingOf(data).reject(data, user!, content);
+    const { success } = await this.askServer(telling(send, () => refreshList?.()));
+    if (success) {
+      this.showToast("拒绝成功");
+      this.back();
+    }
+    return success;
+  });
+
+  override renderBody() {
+    return (
+      <>
+        <Card
+          type="textarea"
+          maxLength={200}
+          data={{ placeholder: "请填写拒绝原因", height: 170, visibleWordCount: true }}
+          onChangeText={(content) => this.setState({ content })}
+        />
+        <div className={styles.end}>
+          <Button theme="light" danger onPress={() => this.#press()}>
+            拒绝
+          </Button>
+        </div>
+      </>
+    );
+  }
+}

@@ -1,0 +1,60 @@
+import { api } from "@/common";
+import type { ReadReservation } from "@/net/records/Reservation";
+import { telling } from "@/net/telling";
+import { Button, Card, HSpaceing, Screen } from "@/uiKit";
+import styles from "./RemarkChange.module.css";
+
+export interface RemarkChangeParams {
+  /** An affairs order that nobody has treated yet. */
+  appoint?: ReadReservation;
+  /** Told once the remark is changed. */
+  callback?: () => void;
+}
+
+/** Changes the remark of an affairs order, and accepts the order with that. */
+export class RemarkChange extends Screen<RemarkChangeParams, { memo: string }> {
+  constructor(props: RemarkChange["props"]) {
+    super(props);
+    this.state = { ...this.state, memo: props.appoint?.memo ?? "" };
+  }
+
+  readonly #save = this.onceConfirmed("确定要修改该预约单吗?", async () => {
+    const { appoint, callback } = this.props;
+    const { user, memo } = this.state;
+    const send = async () => {
+      const { entId, id: userId } = user!;
+      const reply = await api.modifyBusinessAppoint({ no: appoint?.no ?? "", comments: memo, entId, userId });
+      return { ...reply, msg: reply.msg || "修改失败" };
+    };
+    const { success } = await this.askServer(telling(send, () => callback?.()));
+    if (success) this.showToast("修改成功", () => this.back());
+    return success;
+  });
+
+  override renderBody() {
+    const { appoint } = this.props;
+    return (
+      <>
+        <Card type="info" data={{ data: appoint ? factsOf(appoint) : [] }} />
+        {HSpaceing}
+        <Card
+          type="textarea"
+          header={{ title: "备注" }}
+          maxLength={50}
+          data={{ value: appoint?.memo, placeholder: "请输入备注", height: 110 }}
+          onChangeText={(memo) => this.setState({ memo })}
+        />
+        <div className={styles.end}>
+          <Button onPress={this.#save}>保存&受理预约</Button>
+        </div>
+      </>
+    );
+  }
+}
+
+const factsOf = ({ no, customerInfo, productInfo }: ReadReservation) => [
+  { name: "预约单号", value: no || "-" },
+  { name: "客户", value: customerInfo?.name || "-" },
+  { name: "手机号", value: customerInfo?.mobile || "-" },
+  { name: "价格", value: productInfo?.price || "-" },
+];
