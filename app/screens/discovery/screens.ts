@@ -43,6 +43,7 @@ const salon = {
   startTime: "2026-12-26 14:00:00",
   endTime: "2026-12-26 17:00:00",
   addressStr: "浦东新区世纪大道 100 号 28 楼",
+  invitePeopleNum: 60,
   activityLabelStr: ["资产配置", "小型沙龙"],
 };
 
@@ -92,7 +93,7 @@ export const screens = defineScreens<"discovery">({
   [screenName.DISCOVERY_ACTIVITY_ENROLLMENT_EDIT]: {
     component: EnrollmentEdit,
     example: {
-      data: { id: 150029, remarkName: "王敏", remarkNumber: "2", signUpDes: "素食，下午四点前要先走。" },
+      data: { id: 150029, remarkName: "袁玉兰", remarkNumber: "1", signUpDes: "素食，下午四点前要先走。" },
       successCallBack: () => {},
     },
   },

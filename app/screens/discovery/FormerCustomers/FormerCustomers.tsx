@@ -1,5 +1,6 @@
 import { api, image } from "@/common";
 import { FlatList, Screen, Setting } from "@/uiKit";
+import styles from "./FormerCustomers.module.css";
 
 /** Who has left the adviser's book. */
 export class FormerCustomers extends Screen {
@@ -12,11 +13,16 @@ export class FormerCustomers extends Screen {
     return (
       <FlatList
         api={api.getOnceCustomer}
-        renderItem={({ item: { name, mobile } }) => (
-          <Setting item={{ name: name || "-", value: mobile || "-" }} indicatorLeft={{ visible: true, icon: image.icon.phone }} />
-        )}
+        renderItem={({ item: { name, mobile } }) => <Setting item={{ name: name || "-", value: <Mobile number={mobile} /> }} />}
         empty={{ title: "暂无失效客户" }}
       />
     );
   }
 }
+
+const Mobile = ({ number }: { number?: string }) => (
+  <span className={styles.mobile}>
+    <img src={image.icon.phone} alt="手机" />
+    {number || "-"}
+  </span>
+);

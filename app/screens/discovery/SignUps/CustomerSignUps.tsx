@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { InvestorCard, InvestorCardTypes } from "@/cards/cardLibrary";
-import { image } from "@/common";
+import { api, image } from "@/common";
 import type { User } from "@/common/User";
 import type { SignupRecord } from "@/net/records/SignupRecord";
 import { FlatList } from "@/uiKit";
@@ -23,7 +23,7 @@ export function CustomerSignUps({ acNo, adviser: { id, independent }, filter, on
   const param = { acNo, ...(Number(independent) ? { outSideAdvisorId: id } : { innerAdvisorId: id }) };
   return (
     <FlatList
-      api={filter.api}
+      api={api[filter.call]}
       param={param}
       scrollToTop
       endLoading={({ success, results }) => success && setTotal(results)}

@@ -1,0 +1,92 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { createRef } from "react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { GlobalNotification, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import type { SignupRecord } from "@/net/records/SignupRecord";
+import { userStorage } from "@/storage/userStorage";
+import { SignUps } from "./SignUps";
+
+const wang = { id: 7, customerId: 1001, customerName: "王建国" };
+const nameless = { customerId: 1002, customerName: "" } as SignupRecord;
+
+const push = vi.fn<(name: string, params?: object) => void>();
+const screen = createRef<SignUps>();
+
+const open = () => act(async () => void render(<SignUps ref={screen} activityId="HD1" />));
+const press = (name: string | RegExp, place = 0) => act(async () => void fireEvent.click(dom.getAllByRole("button", { name })[place]!));
+const signIn = (independent: number) => userStorage.saveUser({ token: "t", id: 101, entId: 7, independent } as User);
+const rowsOf = (call: "activitySignUpRecord" | "signupRecordCustomerNew", ...data: SignupRecord[]) =>
+  vi.spyOn(api, call).mockResolvedValue({ success: true, data, results: data.length });
+
+beforeEach(async () => {
+  tapUnhurried();
+  await signIn(0);
+  rowsOf("activitySignUpRecord", wang, nameless);
+  vi.spyOn(api, "outsideadvisorIsExist").mockResolvedValue({ success: true, data: false });
+  vi.spyOn(SignUps.prototype, "pushModal").mockImplementation(push.mockReset());
+});
+afterEach(cleanup);
+
+it.each([
+  [0, { innerAdvisorId: 101 }],
+  [1, { outSideAdvisorId: 101 }],
+])("asks for the customers of an adviser whose `independent` is %i by the key for such advisers", async (independent, key) => {
+  await signIn(independent);
+  await open();
+  const paging = { pageNo: 1, pageSize: 20, token: "t" };
+  expect(vi.mocked(api.activitySignUpRecord).mock.calls).toEqual([[{ ...paging, acNo: "HD1", ...key }]]);
+  expect(dom.getByText(/^我的客户已报名/).textContent).toBe("我的客户已报名2人");
+  expect(dom.queryByRole("tab")).toBeNull();
+});
+
+it("shows new customers alone once they are chosen in the drawer", async () => {
+  rowsOf("signupRecordCustomerNew", { id: 8, customerId: 1007, customerName: "钱多多" });
+  await open();
+  await act(async () => screen.current!.onNavigatorEvent({ id: "didAppear" }));
+  await act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index: 1, option: { title: "新客户" } }));
+  dom.getByText("钱多多");
+  expect(dom.queryByText("王建国")).toBeNull();
+  expect(dom.getByText(/^我的客户已报名/).textContent).toBe("我的客户已报名1人");
+});
+
+it("opens the page of a customer, or the list of former ones, and what was told to the organisers", async () => {
+  const check = vi.spyOn(api, "checkOnceCustomer").mockResolvedValueOnce({ success: true, data: false });
+  check.mockResolvedValueOnce({ success: true, data: true }).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open();
+  for (let tap = 0; tap < 3; tap++) await press(/^王建国/);
+  dom.getByText("服务繁忙");
+  await press("查看报名信息");
+  await press("查看报名信息", 1);
+  dom.getByText("报名信息id为空");
+  expect(push.mock.calls).toEqual([
+    [screenName.INVESTOR_DETAIL, expect.objectContaining({ title: "客户信息", investor: { id: 1001 } })],
+    [screenName.DISCOVERY_ACTIVITY_APPLY_INVESTOR_INVALID],
+    [screenName.DISCOVERY_ACTIVITY_ENROLLMENT_INFO, { id: 7 }],
+  ]);
+});
+
+it("has a tab for advisers from outside, where there is nothing to filter", async () => {
+  const partner = { outsideAdvisorId: 102, outsideAdvisorName: "周明远", outsideAdvisorCusCount: 2 };
+  vi.spyOn(api, "outsideadvisorIsExist").mockResolvedValue({ success: true, data: true });
+  vi.spyOn(api, "outsideadvisorList").mockResolvedValue({ success: true, data: [partner], results: 1 });
+  vi.spyOn(api, "outsideadvisorCount").mockResolvedValue({ success: true, data: { outsideAdvisorAllCusCount: 2 } });
+  await open();
+  dom.getByRole("button", { name: "客户分类" });
+  await act(async () => void fireEvent.click(dom.getByRole("tab", { name: "外部顾问客户" })));
+  expect(dom.queryByRole("button", { name: "客户分类" })).toBeNull();
+  expect(dom.getByText(/^外部顾问的客户已报名/).textContent).toBe("外部顾问的客户已报名2人");
+  await press(/^周明远/);
+  expect(push.mock.calls).toEqual([[screenName.DISCOVERY_ACTIVITY_APPLY_EXTERNAL, { activityId: "HD1", item: partner }]]);
+});
+
+it("keeps its header and offers to try again when it can't be told who may sign up", async () => {
+  vi.spyOn(api, "outsideadvisorIsExist").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open();
+  dom.getByText("报名记录");
+  dom.getByText("服务繁忙");
+  await press(/点击重试/);
+  expect(dom.getByText("王建国")).toBeDefined();
+});
