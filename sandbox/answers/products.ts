@@ -32,6 +32,10 @@ export const products = answersFor<typeof calls>({
     list: state.categories.map((category) => ({ ...category, propertyName: `${familyNames[category.firstProperty]}/${category.name}` })),
   }),
 
+  getPrdCategoryList: ({ firstProperty }, { state }) => ({
+    list: state.categories.filter((category) => category.firstProperty === Number(firstProperty)).map(({ id, name }) => ({ id, name })),
+  }),
+
   getProductList: ({ categoryId, productName = "" }, request) =>
     request.rows(
       listedProducts(request.state, INVEST_SERVICE, categoryId)

@@ -1,4 +1,6 @@
 import { convertDate } from "@/common/displayText";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Id } from "@/net/records/Id";
 import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
@@ -17,7 +19,8 @@ const SHOWN_AT_FIRST = 3;
 
 /** A product with what was disclosed about it. */
 export function Disclosure({ data, showMoreButton = true, onPress, onLookInvestorPress, onLookMorePress }: DisclosureProps) {
-  const { productId, productName, firstProperty, disclosures = [] } = data;
+  const { productId, productName, firstProperty } = data;
+  const disclosures = listOf(data.disclosures);
   const hasMore = showMoreButton && disclosures.length > SHOWN_AT_FIRST;
   return (
     <section className={styles.product}>
@@ -30,7 +33,7 @@ export function Disclosure({ data, showMoreButton = true, onPress, onLookInvesto
       {disclosures.slice(0, hasMore ? SHOWN_AT_FIRST : undefined).map((entry) => (
         <BaseTouchable key={entry.id} isRow className={styles.entry} onPress={() => onPress?.(entry.id, entry.firstProperty)}>
           <span className={styles.dot} />
-          <span data-lines={1}>{`${convertDate(entry.createTime, "yyyymmdd") ?? "-"} ${entry.introduction}`}</span>
+          <span data-lines={1}>{`${convertDate(entry.createTime, "yyyymmdd") ?? "-"} ${textOf(entry.introduction) ?? "-"}`}</span>
         </BaseTouchable>
       ))}
       {hasMore && (

@@ -1,9 +1,13 @@
+import type { CSSProperties } from "react";
 import { api, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import { theme } from "@/common/theme";
 import type { QuestionType } from "@/net/calls/configuration";
 import { Card, HSpaceing, Screen } from "@/uiKit";
+
+/** As the row's value it may take the whole line. */
+const questionStyle: CSSProperties = { flex: 1, color: theme.color.title, textAlign: "left" };
 
 /** What advisers often ask, by subject. */
 export class SupportQuestions extends Screen<{}, { types?: QuestionType[] }> {
@@ -18,7 +22,9 @@ export class SupportQuestions extends Screen<{}, { types?: QuestionType[] }> {
   }
 
   override renderBody() {
-    return this.state.types?.map(({ typeName, commonQuestionList }, index) => (
+    const { types } = this.state;
+    if (types?.length === 0) return this.renderEmpty({ title: "暂无内容" });
+    return types?.map(({ typeName, commonQuestionList }, index) => (
       <div key={index}>
         {HSpaceing}
         <Card
@@ -26,8 +32,8 @@ export class SupportQuestions extends Screen<{}, { types?: QuestionType[] }> {
           header={{ title: textOf(typeName) || "-", nameStyle: { color: theme.color.subTitle } }}
           data={{
             data: listOf(commonQuestionList).map(({ question, answer }) => ({
-              name: textOf(question) || "-",
-              nameNumberOfLines: 1,
+              value: textOf(question) || "-",
+              valueStyle: questionStyle,
               onPress: () => this.pushModal(screenName.STUDIO_SUPPORT_QUESTION_DETAIL, { answer: textOf(answer) ?? "" }),
             })),
           }}

@@ -1,0 +1,59 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { enumType, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { api } from "@/net/api";
+import type { Notice } from "@/net/records/Notice";
+import { userStorage } from "@/storage/userStorage";
+import { Notices } from "./Notices";
+import { noticeTarget } from "./noticeTarget";
+
+const { financial, service, activity, cotent, education, headline, helper, liveShow } = enumType.noticeSource;
+const context = { user: { id: 101, token: "t" } as User, token: "t" };
+
+afterEach(cleanup);
+
+it.each<[notice: Notice, screen?: string, props?: object]>([
+  [{ source: financial }],
+  [{ source: service, productType: 1 }, screenName.SERVICE_DETAIL, { title: "稳盈", product: { id: 9 }, newTemplate: 1 }],
+  [{ source: service, productType: 1, newTemplate: 0 }, screenName.SERVICE_DETAIL, { newTemplate: 0 }],
+  [{ source: service, productType: 2 }, screenName.SERVICE_TRANSACTION_DETAIL, { title: "稳盈" }],
+  [{ source: service, productType: 3 }, screenName.SERVICE_ONLINEINS],
+  [{ source: service, productType: 4 }],
+  [{ source: service }],
+  [{ source: activity }, screenName.DISCOVERY_ACTIVITY_DETAIL, { activity: { no: 9 } }],
+  [
+    { source: cotent, subscribeCategory: "保险" },
+    screenName.DISCOVERY_CONTENT_DETAIL,
+    { param: { value: 9, subscribeCategory: "保险" }, type: 0 },
+  ],
+  [{ source: education, ieType: "TOPIC" }, screenName.EDUCATION_TOPIC_DETAIL, { course: { id: 9 } }],
+  [{ source: education }, screenName.EDUCATION_MEDIA_DETAIL, { course: { id: 9 } }],
+  [{ source: headline }, screenName.LEADS_HEADLINE, { id: 9 }],
+  [{ source: helper }, screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id: 9 } }],
+  [{ source: liveShow }, screenName.LIVE_SHOW_DETAIL, { id: 9 }],
+  [{ source: 99 }],
+])("a booking through %j leads to %s", (notice, screen, props = {}) => {
+  const target = noticeTarget({ objId: 9, objName: "稳盈", ...notice }, context);
+  expect(target?.screen).toBe(screen);
+  expect(target?.props ?? {}).toMatchObject(props);
+});
+
+it("leads to the customer from each notice, and to the content where there is one", async () => {
+  await userStorage.saveUser(context.user);
+  const booked = { investorId: 1001, investorName: "王建国", createTime: "2026-03-08 16:20:05" };
+  const data = [
+    { ...booked, source: financial },
+    { ...booked, source: liveShow, objId: 9, objName: "信托答疑" },
+  ];
+  vi.spyOn(api, "searchNotice").mockResolvedValue({ success: true, data });
+  const open = vi.spyOn(Notices.prototype, "follow").mockReturnValue();
+  await act(async () => void render(<Notices />));
+  expect(dom.getAllByRole("article").map(({ textContent }) => textContent)).toEqual([
+    "2026-03-08 16:20:05王建国预约了咨询服务，请您尽快联系。",
+    "2026-03-08 16:20:05王建国预约了信托答疑咨询服务，请您尽快联系。查看详情",
+  ]);
+  for (const button of dom.getAllByRole("button")) fireEvent.click(button);
+  const { INVESTOR_DETAIL, LIVE_SHOW_DETAIL } = screenName;
+  expect(open.mock.calls.map(([target]) => target?.screen)).toEqual([INVESTOR_DETAIL, INVESTOR_DETAIL, LIVE_SHOW_DETAIL]);
+});

@@ -1,0 +1,49 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { env, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { SignRecord } from "./SignRecord";
+
+const summary = { kroReservationNum: 2, kroSignAmount: "300万元", insReservationNum: 0, insSignAmount: 0, lmReservationNum: 1 };
+const panels = () => dom.queryAllByRole("button", { name: /服务|银行/ }).map(({ textContent }) => textContent);
+const withoutBank = ["投资服务2笔签约金额: 300万元", "保险服务-笔保费: -", "事务服务1笔成交金额: -"];
+
+const load = vi.fn<typeof api.getReservationSummary>();
+const askForBank = vi.fn<typeof api.passportOtherParams>();
+
+beforeEach(async () => {
+  await userStorage.saveUser({ id: 101, entId: 11, token: "t&1", name1: "a+b=" } as User);
+  vi.spyOn(api, "getReservationSummary").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: summary }));
+  vi.spyOn(api, "passportOtherParams").mockImplementation(askForBank.mockReset().mockResolvedValue({ success: true, data: 1 }));
+});
+afterEach(cleanup);
+
+it.each([
+  ["the platform says yes", { success: true, data: 1 }, [...withoutBank, "银行频道查看详情"]],
+  ["the platform says no", { success: true, data: 0 }, withoutBank],
+  ["the platform doesn't answer", { success: false, data: 1 }, withoutBank],
+])("shows the bank channel when %s", async (_case, answer, shown) => {
+  askForBank.mockResolvedValue(answer);
+  await act(async () => void render(<SignRecord />));
+  expect(panels()).toEqual(shown);
+});
+
+it("has nothing but the way to try again while there are no sums", async () => {
+  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await act(async () => void render(<SignRecord />));
+  dom.getByText("服务繁忙");
+  expect(dom.queryByText("银行频道")).toBeNull();
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
+  dom.getByText("银行频道");
+});
+
+it("opens the adviser's policies on the insurance site", async () => {
+  env.kro = { ...env.kro, insH5: "https://ins.example" };
+  const open = vi.spyOn(SignRecord.prototype, "pushModal").mockReturnValue();
+  await act(async () => void render(<SignRecord />));
+  fireEvent.click(dom.getByRole("button", { name: /保险服务/ }));
+  const uri = "https://ins.example/policylist?isrn=1&isSearchSuccess=1&tab=advisor&adviserId=101&entId=11&tokens=t%261&appkey=a%2Bb%3D";
+  expect(open.mock.calls).toEqual([[screenName.H5SCREEN, { source: { uri }, title: "我的保险" }]]);
+});

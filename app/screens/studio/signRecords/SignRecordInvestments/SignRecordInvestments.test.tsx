@@ -1,0 +1,41 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import { SignRecordInvestments } from "./SignRecordInvestments";
+
+afterEach(cleanup);
+
+it("asks for what is chosen: one category and one order at a time, and neither on the other side", async () => {
+  tapUnhurried();
+  vi.spyOn(api, "getAdvisorHoldAndEndNum").mockResolvedValue({ success: true, data: { hold: 3 } });
+  vi.spyOn(api, "getPrdCategoryList").mockResolvedValue({ success: true, data: { list: [{ id: 5001, name: "固定收益" }] } });
+  const ask = vi
+    .spyOn(api, "mySignReservation")
+    .mockResolvedValue({ success: true, data: { totalAmount: 300, reservationList: [{ id: 1 }] } });
+  await act(async () => void render(<SignRecordInvestments />));
+  const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+  const asked = () => {
+    const { isOver, categoryId, orderBy } = ask.mock.lastCall![0];
+    return [isOver, categoryId, orderBy];
+  };
+  const choose = async (menu: string, option: string) => {
+    await press(menu);
+    await act(async () => void fireEvent.click(dom.getByRole("menuitemradio", { name: option })));
+    return asked();
+  };
+  const inForce = () =>
+    dom
+      .getAllByRole("button")
+      .filter((menu) => menu.getAttribute("aria-description"))
+      .map(({ textContent }) => textContent);
+
+  expect(asked()).toEqual(["0", undefined, undefined]);
+  expect(await choose("签约日期", "正序")).toEqual(["0", undefined, "order by performanceDate asc"]);
+  expect(await choose("签约金额", "倒序")).toEqual(["0", undefined, "order by signAmount desc"]);
+  expect(inForce()).toEqual(["全部", "签约金额"]);
+  expect(await choose("全部", "固定收益")).toEqual(["0", 5001, "order by signAmount desc"]);
+  expect(await choose("固定收益", "全部")).toEqual(["0", undefined, "order by signAmount desc"]);
+  await press("已结束(0)");
+  expect([asked(), inForce()]).toEqual([["1", undefined, undefined], ["全部"]]);
+});
