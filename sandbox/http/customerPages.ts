@@ -1,6 +1,7 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import { adviserOfLink } from "../figures/advisers";
+import { activityPage } from "../pages/activityPage";
 import { adviserPage } from "../pages/adviserPage";
 import { articlePage } from "../pages/articlePage";
 import { educationPage } from "../pages/educationPage";
@@ -33,7 +34,6 @@ const titles: Record<string, string> = {
   "/app/noticeDetail.html": "通知",
   "/app/smallGift.html": "随手礼",
   [SharePage.ADVISOR]: "智能名片",
-  [SharePage.DISCOVER_ASK]: "活动详情",
   "/share/bank": "银行存款",
 };
 
@@ -62,6 +62,7 @@ type Page = (query: URLSearchParams, platform: Platform, origins: Origins) => st
 const pages: Readonly<Record<string, Page>> = {
   [SharePage.ASSISTANT]: forwardedPage,
   [SharePage.DISCOVER_NEWS]: (query, { state }, origins) => articlePage(state, query.get("value"), origins),
+  [SharePage.DISCOVER_ASK]: (query, { state }, origins) => activityPage(query, state, origins),
   [SharePage.ADVISOR]: cardPage,
   "/app/shareToCustomer.html": cardPage,
   "/app/shareAssetDetail.html": (query, { state }) => planPage(query, state),

@@ -1,0 +1,168 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { env, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { addToPhoneCalendar } from "@/native/phoneCalendar";
+import { ShareUtil } from "@/native/ShareUtil";
+import { api } from "@/net/api";
+import type { Activity } from "@/net/records/Activity";
+import { userStorage } from "@/storage/userStorage";
+import { ActivityDetail } from "./ActivityDetail";
+
+vi.mock("@/native/phoneCalendar", () => ({ addToPhoneCalendar: vi.fn<typeof addToPhoneCalendar>(async () => {}) }));
+
+const salon: Activity = {
+  no: "HD1",
+  name: "沙龙",
+  summary: "现场答疑",
+  pictureUrl: "https://oss/1.png",
+  startTime: "2026-12-19 14:00:00",
+  releaseStatus: 1,
+  signUpStatus: 2,
+  signUpStatusStr: "立即报名",
+  shareCfg: 1,
+  shareChannel: [1, 2],
+  fileUrl: [{ fileName: "手册.pdf", fileUrl: "https://oss/1.pdf" }],
+  videoUrl: [{ fileName: "回顾.mp4", fileUrl: "https://oss/1.mp4" }],
+  relatedProduct: [{ id: 40001, firstProperty: 3 }],
+};
+
+const load = vi.fn<typeof api.getActivityDetailNew>();
+const opened = vi.fn<(screen: string, params: object) => void>();
+const back = vi.fn<() => void>();
+
+const open = () => act(async () => void render(<ActivityDetail activity={{ no: "HD1" }} />));
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const shareWith = async (target: string) => {
+  await press("分享获客");
+  await press(target);
+};
+
+beforeEach(async () => {
+  tapUnhurried();
+  vi.mocked(addToPhoneCalendar).mockClear();
+  await userStorage.saveUser({ id: 101, entId: 11, outId: "fa101", token: "t" } as User);
+  vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
+  vi.spyOn(api, "getActivityDetailNew").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: salon }));
+  vi.spyOn(api, "activityViewAdd").mockReset().mockResolvedValue({ success: true });
+  vi.spyOn(api, "relatedProductList").mockResolvedValue({ success: true, data: { instList: [{ prdId: 40001, prdName: "重疾险" }] } });
+  vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
+  vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
+  vi.spyOn(api, "momentForward").mockReset().mockResolvedValue({ success: true });
+  vi.spyOn(ShareUtil, "share").mockReset().mockReturnValue();
+  vi.spyOn(ShareUtil, "shareMin").mockReset().mockReturnValue();
+  opened.mockReset();
+  vi.spyOn(ActivityDetail.prototype, "showModal").mockImplementation(opened);
+  vi.spyOn(ActivityDetail.prototype, "pushModal").mockImplementation(opened);
+  vi.spyOn(ActivityDetail.prototype, "back").mockImplementation(back.mockReset());
+});
+afterEach(cleanup);
+
+it("leads to its files, services, sign-ups and poster, and counts one look however often it had to load", async () => {
+  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValueOnce({ success: true });
+  await open();
+  await press(/服务繁忙.*点击重试/);
+  await press(/点击重试/);
+  for (const name of ["手册.pdf", "回顾.mp4", /重疾险/, "查看报名", "立即报名"]) await press(name);
+  await shareWith("生成海报");
+  await vi.waitFor(() => expect(opened).toHaveBeenCalledTimes(6));
+  expect(opened.mock.calls).toEqual([
+    [screenName.COMPONENTS_PDF, { title: "手册.pdf", uri: "https://oss/1.pdf", showWatermark: true }],
+    [screenName.PLAINVIDEO, { title: "回顾.mp4", videoUrl: "https://oss/1.mp4" }],
+    [screenName.SERVICE_ONLINEINS, expect.objectContaining({ uri: expect.stringContaining("/product?isrn=1&id=40001&") })],
+    [screenName.DISCOVERY_ACTIVITY_APPLY, { activityId: "HD1" }],
+    [screenName.DISCOVERY_ACTIVITY_ENROLLMENT, { activityId: "HD1" }],
+    [screenName.SHAREPOSTER, { type: "ACTIVITY", data: salon }],
+  ]);
+  expect(vi.mocked(api.activityViewAdd).mock.calls).toEqual([[{ acNo: "HD1", sourceId: 1 }]]);
+});
+
+it("shows what can be had of it, and offers only what may be done", async () => {
+  vi.mocked(api.relatedProductList).mockResolvedValue({ success: false });
+  load.mockResolvedValue({ success: true, data: { ...salon, shareCfg: 0, signUpStatus: 3, signUpStatusStr: "报名已结束" } });
+  await open();
+  expect(dom.queryByText("推荐保险")).toBeNull();
+  expect(dom.queryByRole("button", { name: "分享获客" })).toBeNull();
+  expect(dom.getByRole<HTMLButtonElement>("button", { name: "报名已结束" }).disabled).toBe(true);
+});
+
+it("closes when the activity was withdrawn", async () => {
+  vi.useFakeTimers();
+  load.mockResolvedValue({ success: true, data: { ...salon, releaseStatus: 2 } });
+  await open();
+  dom.getByText("内容已失效！");
+  expect([back.mock.calls.length, dom.queryByText("沙龙")]).toEqual([0, null]);
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  vi.useRealTimers();
+  expect(back).toHaveBeenCalledOnce();
+});
+
+it("goes into both calendars once the adviser agrees, into the phone's also when the platform refuses", async () => {
+  const note = vi.spyOn(api, "addMarketingActivity").mockResolvedValueOnce({ success: false, msg: "活动已取消" });
+  note.mockResolvedValue({ success: true });
+  await open();
+  await press("添加日历");
+  await press("取消");
+  await vi.waitFor(() => expect(dom.queryByText("要将活动添加到工作日历中吗？")).toBeNull());
+  for (const said of ["活动已取消", "添加成功"]) {
+    await press("添加日历");
+    await press("确定");
+    await dom.findByText(said);
+    await vi.waitFor(() => expect(dom.queryByText("要将活动添加到工作日历中吗？")).toBeNull());
+  }
+  const event = { title: "沙龙", description: "现场答疑", start: new Date(2026, 11, 19, 14) };
+  expect(vi.mocked(addToPhoneCalendar).mock.calls).toEqual([[event], [event]]);
+  expect(note.mock.calls).toEqual([[{ value: "HD1" }], [{ value: "HD1" }]]);
+});
+
+const record = { "respondent.realm": "ACTIVITY", "respondent.entityId": "HD1", title: "沙龙", id: "s1" };
+
+it("goes to a friend as a card of the mini-program, and only once that has a page", async () => {
+  vi.mocked(api.authAddString).mockResolvedValueOnce({ success: false, msg: "保存失败" });
+  await open();
+  await shareWith("微信好友");
+  await dom.findByText("保存失败");
+  expect([ShareUtil.shareMin, api.momentForward].flatMap((called) => vi.mocked(called).mock.calls)).toEqual([]);
+  await vi.waitFor(() => expect(dom.queryByText("分享到:")).toBeNull());
+  await vi.waitFor(() => expect(dom.queryByRole("button", { name: "微信好友" })).toBeNull());
+
+  await shareWith("微信好友");
+  expect(JSON.parse(vi.mocked(api.authAddString).mock.lastCall![0].stringUrl)).toEqual({
+    faOutId: "fa101",
+    id: "HD1",
+    enterSource: 1,
+    parentId: "s1",
+    shareRegisterSource: 3,
+    shareRegisterSourceId: "HD1",
+    shareRegisterSourceTitle: "沙龙",
+  });
+  const thumbnail = "https://oss/1.png?x-oss-process=image/resize,m_fill,h_256,w_320/format,jpg";
+  const page = "pages/website/activity/detail?scene=key";
+  expect(vi.mocked(ShareUtil.shareMin).mock.lastCall!.slice(0, 4)).toEqual(["现场答疑", thumbnail, page, "沙龙"]);
+  expect(vi.mocked(api.momentForward).mock.calls).toEqual([[{ ...record, type: "SHARE_CHAT" }]]);
+});
+
+it.each([
+  { target: "微信好友", hasMiniProgram: false, isPlexa: false, type: "SHARE_CHAT" },
+  { target: "朋友圈", hasMiniProgram: true, isPlexa: true, type: "SHARE_MOMENTS" },
+])("goes as a link to $target: %j", async ({ target, hasMiniProgram, isPlexa, type }) => {
+  vi.spyOn(env, "isPlexa", "get").mockReturnValue(isPlexa);
+  vi.mocked(api.weChatIsHaveSp).mockResolvedValue({ success: true, data: hasMiniProgram });
+  await open();
+  await shareWith(target);
+  const [text, , link, title] = vi.mocked(ShareUtil.share).mock.lastCall!;
+  expect([text, title]).toEqual(["现场答疑", "沙龙"]);
+  const page = new URL(new URL(link!).searchParams.get("url")!);
+  expect(page.pathname).toBe("/share/discoverAsk");
+  expect(Object.fromEntries(page.searchParams)).toMatchObject({
+    value: "HD1",
+    entId: "11",
+    faId: "fa101",
+    parentId: "s1",
+    shareRegisterSource: "3",
+    shareRegisterSourceId: "HD1",
+    shareRegisterSourceFaId: "fa101",
+  });
+  expect(vi.mocked(api.momentForward).mock.calls).toEqual([[{ ...record, type }]]);
+});

@@ -1,0 +1,35 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import { api } from "@/net/api";
+import { ActivityList } from "./ActivityList";
+
+afterEach(cleanup);
+
+const types = [
+  { id: 7, typeName: "沙龙", showStatus: 1 },
+  { id: 8, typeName: "内部", showStatus: 0 },
+];
+
+it.each<[reply: typeof types | undefined, tabs: string[], asked: object[]]>([
+  [types, ["全部", "沙龙"], [{}, { typeId: 7 }]],
+  [types.slice(1), [], [{}]],
+  [undefined, [], [{}]],
+])("lists the activities by the types that are shown, or all where there is none: %j", async (data, tabs, asked) => {
+  vi.spyOn(api, "getActivityTypeList")
+    .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
+    .mockResolvedValue({ success: true, data });
+  const list = vi.spyOn(api, "getActivityList").mockResolvedValue({ success: true, data: [{ no: "HD1", name: "沙龙一" }] });
+  const push = vi.spyOn(ActivityList.prototype, "pushModal").mockReset().mockReturnValue();
+  await act(async () => void render(<ActivityList title="活动" />));
+  dom.getByText("活动");
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
+  const [row] = await dom.findAllByRole("button", { name: /沙龙一/ });
+  expect(dom.queryAllByRole("tab").map(({ textContent }) => textContent)).toEqual(tabs);
+  await vi.waitFor(() => expect(list.mock.calls.map(([sent]) => sent)).toEqual(asked.map((query) => expect.objectContaining(query))));
+  fireEvent.click(row!);
+  expect(push.mock.lastCall).toEqual([
+    screenName.DISCOVERY_ACTIVITY_DETAIL,
+    expect.objectContaining({ activity: { no: "HD1", name: "沙龙一" } }),
+  ]);
+});

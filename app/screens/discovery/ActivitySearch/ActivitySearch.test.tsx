@@ -1,0 +1,38 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { api } from "@/net/api";
+import { ActivitySearch } from "./ActivitySearch";
+
+afterEach(cleanup);
+
+const field = () => dom.getByRole("textbox", { name: "搜索活动" });
+const type = (value: string) => act(async () => void fireEvent.change(field(), { target: { value } }));
+const submit = () => act(async () => void fireEvent.keyDown(field(), { key: "Enter" }));
+
+it("finds activities when the search is sent, and hides them when the field is emptied", async () => {
+  const list = vi.spyOn(api, "getActivityList").mockResolvedValue({ success: true, data: [{ no: "HD1", name: "家族信托闭门会" }] });
+  await act(async () => void render(<ActivitySearch queryString="会" />));
+  expect(list).not.toHaveBeenCalled();
+  await type("信托");
+  await submit();
+  await submit();
+  expect((await dom.findByText("信托")).closest("button")?.textContent).toContain("家族信托闭门会");
+
+  act(() => field().focus());
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "清空" })));
+  expect(dom.queryByText("信托")).toBeNull();
+  await submit();
+  await dom.findByText("家族信托闭门会");
+  expect(list.mock.calls.map(([{ name, pageNo }]) => [name, pageNo])).toEqual([
+    ["信托", 1],
+    ["信托", 1],
+    ["", 1],
+  ]);
+});
+
+it("tells the screen that it is a part of when it is given up", async () => {
+  const onCancel = vi.fn<() => void>();
+  await act(async () => void render(<ActivitySearch isComponent onCancel={onCancel} />));
+  fireEvent.click(dom.getByRole("button", { name: "取消" }));
+  expect(onCancel).toHaveBeenCalledOnce();
+});

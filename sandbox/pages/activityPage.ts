@@ -1,0 +1,45 @@
+import { enumType } from "@/common/enumType";
+import { dateTimeText } from "../answers/dateText";
+import { adviserOfLink } from "../figures/advisers";
+import { shownProducts } from "../figures/recommendations";
+import type { Origins } from "../http/origins";
+import { escapeText } from "../pictures/svgPicture";
+import type { State } from "../seed";
+import type { Activity } from "../seed/activities";
+import { adviserCard } from "./adviserCard";
+import { gonePage } from "./gonePage";
+import { serviceRows } from "./serviceRows";
+import { sitePage } from "./sitePage";
+
+/** What an activity is about, and whom to ask for a seat. */
+export function activityPage(query: URLSearchParams, state: State, { pages }: Origins): string {
+  const wanted = query.get("value");
+  const activity = state.activities.find(({ no }) => no === wanted);
+  if (!activity || activity.isWithdrawn) return gonePage("活动详情", "请向您的理财师了解最近的活动。");
+  const { name, summary, content, picture, documents, videos } = activity;
+  const services = serviceRows(shownProducts(state, activity.products));
+  const body = [
+    adviserCard(adviserOfLink(state, query)),
+    `<section>${picture && `<img class="cover" src="${picture}" alt="">`}<h1>${escapeText(name)}</h1><p>${escapeText(summary)}</p>${facts(activity)}</section>`,
+    content && `<section><h2>活动详情</h2>${content}</section>`,
+    documents.length + videos.length > 0 &&
+      `<section><h2>活动附件</h2>${videos.map(film).join("")}${documents.map(link).join("")}</section>`,
+    services && `<section><h2>推荐服务</h2>${services}</section>`,
+  ];
+  return sitePage({ title: name, body: body.filter(Boolean).join("\n"), share: { text: summary, picture: picture && pages + picture } });
+}
+
+function facts({ start, end, city, address, places }: Activity): string {
+  const rows = [
+    ["时间", `${dateTimeText(start).slice(0, -3)} 至 ${dateTimeText(end).slice(11, -3)}`],
+    ["地点", `${city}市${address}`],
+    ["人数", places ?? "不限"],
+  ];
+  return `<table>${rows.map(([label, text]) => `<tr><th>${label}</th><td>${text}</td></tr>`).join("")}</table>`;
+}
+
+type File = Activity["documents"][number];
+
+const film = ({ path }: File) => `<video class="cover" controls playsinline preload="metadata" src="${path}"></video>`;
+
+const link = ({ name, path }: File) => `<a class="row" href="${path}"><span>${escapeText(name)}</span></a>`;
