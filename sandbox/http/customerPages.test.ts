@@ -43,6 +43,12 @@ it("shows a shared plan with its products, and how much goes where once an advis
   expect(await plan("zc1")).toContain("内容已失效");
 });
 
+it("shows an activity with whoever invites to it, until it is withdrawn", async () => {
+  const page = await open(`/mini-program/pages/website/activity/detail?id=${example.activityNo}&faOutId=${adviser.outId}`);
+  expect(page).toMatch(/联系我[^]*年末资产配置沙龙[^]*当天的安排[^]*沙龙手册[^]*稳盈季季鑫一号/);
+  expect(await open(`/share/discoverAsk?value=${example.withdrawnActivityNo}`)).toContain("内容已失效");
+});
+
 it("counts whoever comes by the code of a poster that was only saved", async () => {
   const item = sandbox.platform.state.education.find(({ id }) => id === educationVideo.id)!;
   const [visits, visitors] = [visitsToItem(sandbox.platform.state, item, adviser.id).length, today()];

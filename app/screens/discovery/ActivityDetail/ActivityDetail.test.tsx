@@ -123,8 +123,8 @@ it("goes to a friend as a card of the mini-program, and only once that has a pag
   await open();
   await shareWith("微信好友");
   await dom.findByText("保存失败");
-  expect([ShareUtil.shareMin, api.momentForward].flatMap((called) => vi.mocked(called).mock.calls)).toEqual([]);
-  await vi.waitFor(() => expect(dom.queryByText("分享到:")).toBeNull());
+  expect(ShareUtil.shareMin).not.toHaveBeenCalled();
+  expect(api.momentForward).not.toHaveBeenCalled();
   await vi.waitFor(() => expect(dom.queryByRole("button", { name: "微信好友" })).toBeNull());
 
   await shareWith("微信好友");

@@ -23,7 +23,7 @@ it("finds activities when the search is sent, and hides them when the field is e
   expect(dom.queryByText("信托")).toBeNull();
   await submit();
   await dom.findByText("家族信托闭门会");
-  expect(list.mock.calls.map(([{ name, pageNo }]) => [name, pageNo])).toEqual([
+  expect(list.mock.calls.map(([sent]) => [sent?.name, sent?.pageNo])).toEqual([
     ["信托", 1],
     ["信托", 1],
     ["", 1],
