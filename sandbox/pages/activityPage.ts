@@ -1,4 +1,3 @@
-import { enumType } from "@/common/enumType";
 import { dateTimeText } from "../answers/dateText";
 import { adviserOfLink } from "../figures/advisers";
 import { shownProducts } from "../figures/recommendations";
