@@ -1,0 +1,118 @@
+import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { enumType, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { api } from "@/net/api";
+import type { Reservation } from "@/net/records/Reservation";
+import { userStorage } from "@/storage/userStorage";
+import { AppointList } from "./AppointList";
+
+const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
+const adviser = { id: 101, entId: 11 };
+const investment: Reservation = { id: 1, no: "YY1", category: 1, otherInfo: '{"kroId":7}', productInfo: '{"id":20005}' };
+const order: Reservation = { id: 2, no: "YY2", category: BUSINESS };
+const insurance: Reservation = { id: 3, no: "YY3", category: INSURANCE, otherInfo: '{"id":9}' };
+
+const open = (props: Partial<AppointList["props"]> = {}) =>
+  act(async () => render(<AppointList navigator={fakeNavigator()} showType="push-pop" {...props} />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const pressOn = (no: string, name: string) => {
+  const card = dom.getByText(`预约单号：${no}`).closest("article")!;
+  return act(async () => void fireEvent.click(within(card).getByRole("button", { name })));
+};
+const listing = (...rows: Reservation[]) => vi.spyOn(api, "getMyReservation").mockResolvedValue({ success: true, data: rows });
+
+beforeEach(() => {
+  tapUnhurried();
+  vi.spyOn(userStorage, "context", "get").mockReturnValue(adviser as User);
+  vi.spyOn(userStorage, "getUser").mockResolvedValue(adviser as User);
+  vi.spyOn(api, "readNewReservations").mockResolvedValue({ success: true });
+});
+afterEach(cleanup);
+
+it.each([
+  [undefined, 1],
+  [2, 1],
+  [4, 3],
+  [-1, -1],
+])("opened for the state %s asks for %s", async (appointStatus, status) => {
+  const ask = listing();
+  await open({ appointStatus });
+  expect(ask.mock.lastCall![0]).toMatchObject({ status });
+  await press("已签约");
+  expect(ask.mock.lastCall![0]).toMatchObject({ status: 3 });
+});
+
+it("accepts each by its own service, once, and brings the list anew", async () => {
+  const states = [investment, { ...order, businessStatus: 3 }, insurance].map((one) => ({ businessStatus: 0, ...one }));
+  const ask = listing(...states);
+  const accepts = [
+    vi.spyOn(api, "acceptBespeak").mockResolvedValue({ success: true }),
+    vi.spyOn(api, "acceptBusinessAppoint").mockResolvedValue({ success: true }),
+    vi.spyOn(api, "insReservationHandle").mockResolvedValueOnce({ statusCode: 1 }).mockResolvedValue({ statusCode: 0 }),
+  ];
+  await open();
+  for (const no of ["YY1", "YY2", "YY3"]) {
+    await pressOn(no, "受理");
+    dom.getByRole("alertdialog", { name: "确认受理该预约单吗?" });
+    await press("确定");
+  }
+  dom.getByText("受理失败");
+  expect(ask).toHaveBeenCalledTimes(3);
+  await pressOn("YY3", "受理");
+  await press("取消");
+  await pressOn("YY3", "拒绝");
+  await press("确定");
+  const { entId } = adviser;
+  expect(accepts.map(({ mock }) => mock.calls)).toEqual([
+    [[{ value: 7 }]],
+    [[{ no: "YY2", entId, userId: 101 }]],
+    [[{ entId, reservationId: 9, state: true }], [{ entId, reservationId: 9, state: false }]],
+  ]);
+});
+
+it("deletes an investment by its own id, or by that of the list where its service has told none", async () => {
+  listing({ ...investment, businessStatus: -1 }, { id: 5, no: "YY5", businessStatus: -1 }, { no: "YY6", businessStatus: -1 });
+  const remove = vi.spyOn(api, "deleteReservation").mockResolvedValue({ success: true });
+  await open({ appointStatus: -1 });
+  for (const no of ["YY1", "YY5", "YY6"]) {
+    await pressOn(no, "删除");
+    await press("确定");
+  }
+  expect(remove.mock.calls).toEqual([[{ value: 7 }], [{ value: 5 }]]);
+  dom.getByText("预约单id为空");
+});
+
+it("opens what a reservation is changed, rejected or completed with", async () => {
+  listing({ ...investment, businessStatus: 0 }, { ...order, businessStatus: 3 }, { ...insurance, businessStatus: 1 });
+  const show = vi.spyOn(AppointList.prototype, "showModal").mockReturnValue();
+  const push = vi.spyOn(AppointList.prototype, "pushModal").mockReturnValue();
+  await open();
+  for (const no of ["YY1", "YY2"]) for (const name of ["修改", "拒绝"]) await pressOn(no, name);
+  await pressOn("YY3", "完善预约信息");
+  await pressOn("YY1", "查看");
+  expect(show.mock.calls).toEqual([
+    [screenName.SERVICE_APPOINT, expect.objectContaining({ productId: 20005, productNo: null, modified: true, type: 1 })],
+    [screenName.STUDIO_APPOINT_BUSINESS_MODIFY, expect.objectContaining({ appoint: expect.objectContaining({ no: "YY2" }) })],
+    [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO, expect.objectContaining({ reservationId: 9 })],
+  ]);
+  expect(push.mock.calls).toEqual([
+    [screenName.STUDIO_APPOINT_REJECT, expect.objectContaining({ data: expect.objectContaining({ no: "YY1" }) })],
+    [screenName.STUDIO_APPOINT_REJECT, expect.objectContaining({ data: expect.objectContaining({ no: "YY2" }) })],
+    [screenName.STUDIO_APPOINT_ATTACHMENT, expect.objectContaining({ param: { value: 7 } })],
+  ]);
+});
+
+it("lists what it is asked to without tabs, and leads past everything that was opened before", async () => {
+  const ask = listing({ ...investment, businessStatus: 3 });
+  const popToRoot = vi.fn<() => void>();
+  const param = { isAll: 0, status: 3 };
+  await open({ param, showMiniBar: false, showAttachment: false, month: true, backToRoot: true, navigator: fakeNavigator({ popToRoot }) });
+  expect(ask.mock.lastCall![0]).toMatchObject(param);
+  dom.getByText("本月已签约");
+  expect([dom.queryByText("待受理"), dom.queryByText("查看")]).toEqual([null, null]);
+  await press("返回");
+  expect(popToRoot).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,51 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { enumType } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { Rejection } from "./Rejection";
+
+const adviser = { id: 101, entId: 11 } as User;
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const send = async () => {
+  await press("拒绝");
+  await press("确定");
+};
+const reason = () => dom.getByPlaceholderText<HTMLTextAreaElement>("请填写拒绝原因");
+
+beforeEach(() => {
+  tapUnhurried();
+  vi.spyOn(userStorage, "context", "get").mockReturnValue(adviser);
+  vi.spyOn(userStorage, "getUser").mockResolvedValue(adviser);
+});
+afterEach(cleanup);
+
+it("needs a reason, keeps one that was refused, and tells the list before it closes", async () => {
+  const reject = vi.spyOn(api, "rejectReasonReservation").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  reject.mockResolvedValue({ success: true });
+  const happened: string[] = [];
+  const navigator = fakeNavigator({ pop: () => void happened.push("closed") });
+  const props = { data: { category: 1, otherInfo: { kroId: 7 } }, refreshList: () => void happened.push("told") };
+  await act(async () => render(<Rejection navigator={navigator} showType="push-pop" {...props} />));
+  await press("拒绝");
+  expect(dom.queryByRole("alertdialog")).toBeNull();
+
+  fireEvent.change(reason(), { target: { value: "  " } });
+  await send();
+  expect([reason().value, happened]).toEqual(["  ", []]);
+  await send();
+  expect(reject.mock.calls).toEqual([[{ id: 7, rejectReason: "  " }], [{ id: 7, rejectReason: "  " }]]);
+  expect(happened).toEqual(["told", "closed"]);
+});
+
+it("rejects an affairs order by its number", async () => {
+  const refuse = vi.spyOn(api, "refuseBusinessAppoint").mockResolvedValue({ success: true });
+  const data = { no: "YY2", category: enumType.reservationType.reservationCategory.BUSINESS };
+  await act(async () => render(<Rejection data={data} />));
+  fireEvent.change(reason(), { target: { value: "资料不全" } });
+  await send();
+  expect(refuse.mock.calls).toEqual([[{ no: "YY2", entId: 11, userId: 101, rejectReason: "资料不全" }]]);
+});

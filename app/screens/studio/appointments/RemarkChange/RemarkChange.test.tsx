@@ -1,0 +1,34 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { RemarkChange } from "./RemarkChange";
+
+afterEach(cleanup);
+
+it("sends the emptied remark, keeps what was refused, and tells whoever lists the order", async () => {
+  tapUnhurried();
+  const adviser = { id: 101, entId: 11 } as User;
+  vi.spyOn(userStorage, "context", "get").mockReturnValue(adviser);
+  vi.spyOn(userStorage, "getUser").mockResolvedValue(adviser);
+  const modify = vi.spyOn(api, "modifyBusinessAppoint").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
+  const callback = vi.fn<() => void>();
+  const appoint = { no: "YY2", memo: "带孩子", productInfo: { price: "11万元" } };
+  await act(async () => render(<RemarkChange appoint={appoint} callback={callback} />));
+  const remark = dom.getByLabelText<HTMLTextAreaElement>("备注");
+  expect(remark.value).toBe("带孩子");
+  fireEvent.change(remark, { target: { value: "" } });
+
+  const save = async () => {
+    await act(async () => void fireEvent.click(dom.getByRole("button", { name: "保存&受理预约" })));
+    await act(async () => void fireEvent.click(dom.getByRole("button", { name: "确定" })));
+  };
+  await save();
+  dom.getByText("修改失败");
+  expect([remark.value, callback.mock.calls.length]).toEqual(["", 0]);
+  await save();
+  expect(modify.mock.lastCall).toEqual([{ no: "YY2", comments: "", entId: 11, userId: 101 }]);
+  expect(callback).toHaveBeenCalledOnce();
+});
