@@ -42,7 +42,7 @@ export function Pie({ style, radius = 60, innerRadius = 30, data = [], onItemSel
       {labels.map(
         ({ slice, place }) =>
           place && (
-            <text key={slice.index} x={place[0]} y={place[1]} textAnchor="middle">
+            <text key={slice.index} data-rest={!data[slice.index]!.name || undefined} x={place[0]} y={place[1]} textAnchor="middle">
               {slice.text}
             </text>
           ),

@@ -15,8 +15,8 @@ const plan: AssetsPlan = {
       categoryName: "固定收益",
       ratio: 50,
       productList: [
-        { id: 1, productId: 20012, productName: "稳盈季季鑫 12 号", amount: 300, minAmount: 100, ...trust },
-        { id: 2, productId: 20001, productName: "稳盈季季鑫 1 号", amount: 200, minAmount: 100, ...trust },
+        { id: 1, productId: 20012, productName: "稳盈季季鑫 12 号", amount: 300, minAmount: 10, ...trust },
+        { id: 2, productId: 20001, productName: "稳盈季季鑫一号", amount: 200, minAmount: 10, ...trust },
       ],
     },
     {
@@ -25,7 +25,7 @@ const plan: AssetsPlan = {
       categoryName: "海外投资",
       ratio: 16.67,
       productList: [
-        { ...trust, id: 1, productId: 20301, productName: "环球债券美元 1 号", amount: 23, minAmount: 10, currencyStr: "万美元" },
+        { ...trust, id: 1, productId: 20203, productName: "环球优选美元债一期", amount: 23, minAmount: 10, currencyStr: "万美元" },
       ],
     },
     { id: 3, categoryId: -1, categoryName: "企业周转金", ratio: 33.33 },
