@@ -61,7 +61,7 @@ type Page = (query: URLSearchParams, platform: Platform, origins: Origins) => st
 
 const pages: Readonly<Record<string, Page>> = {
   [SharePage.ASSISTANT]: forwardedPage,
-  [SharePage.DISCOVER_NEWS]: (query, { state }, origins) => articlePage(state, query.get("value"), origins),
+  [SharePage.DISCOVER_NEWS]: (query, { state }, origins) => articlePage(query, state, origins),
   [SharePage.DISCOVER_ASK]: (query, { state }, origins) => activityPage(query, state, origins),
   [SharePage.ADVISOR]: cardPage,
   "/app/shareToCustomer.html": cardPage,

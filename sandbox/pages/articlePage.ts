@@ -1,29 +1,40 @@
 import { monthDayText } from "../answers/dateText";
-import { articleBy } from "../figures/articles";
+import { adviserOfLink } from "../figures/advisers";
+import { articleBy, publishedArticles, servicesBelow } from "../figures/articles";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
+import { adviserCard } from "./adviserCard";
+import { gonePage } from "./gonePage";
+import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
 /** How many others the page names. */
 const OTHERS = 3;
 
-/** The first article stands in for any that isn't there. */
-export function articlePage(state: State, id: string | null, { pages }: Origins): string {
-  const { articles } = state;
-  const article = articleBy(state, id) ?? articles[0]!;
+/** The first article stands in for any that never was there. */
+export function articlePage(query: URLSearchParams, state: State, { pages }: Origins): string {
+  const article = articleBy(state, query.get("value")) ?? state.articles[0]!;
+  if (article.isWithdrawn) return gonePage("资讯", "请向您的理财师索取最新的文章。");
   const { title, categoryId, content } = article;
+  const adviser = adviserOfLink(state, query);
   const picture = pages + pictureOf("article", title);
-  const others = articles.filter((one) => one !== article && one.categoryId === categoryId).slice(0, OTHERS);
-  const body = `<section>
+  const others = publishedArticles(state).filter((one) => one !== article && one.categoryId === categoryId);
+  const services = serviceRows(servicesBelow(article, adviser, state));
+  const body = `${query.get("hideCard") === "true" ? "" : adviserCard(adviser)}
+<section>
 <h1>${escapeText(title)}</h1>
 <small>${sourceOf(article)}</small>
 <img class="cover" src="${picture}" alt="">
 ${content}
 </section>
-<section><h2>相关阅读</h2>${others.map((other) => articleRow(other)).join("")}</section>`;
+${services && `<section><h2>推荐服务</h2>${services}</section>`}
+<section><h2>相关阅读</h2>${others
+    .slice(0, OTHERS)
+    .map((other) => articleRow(other))
+    .join("")}</section>`;
   return sitePage({ title, body, share: { text: "天维财富为您精选的资讯", picture } });
 }
 

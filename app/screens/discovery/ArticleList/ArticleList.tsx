@@ -1,4 +1,6 @@
 import { api, enumType, image, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
 import type { ListEntry } from "@/components/FlatList/FlatList";
@@ -32,7 +34,7 @@ export class ArticleList extends Screen<ArticleListParams, { categories?: Articl
 
   async #loadCategories(): Promise<void> {
     const { data: categories } = await this.untilLoaded(api.getInformationCategory);
-    this.setState({ categories });
+    this.setState({ categories: listOf(categories) });
   }
 
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.news, singleSearch: true });
@@ -78,7 +80,7 @@ export class ArticleList extends Screen<ArticleListParams, { categories?: Articl
     return (
       <TabPages renderTabBar={HeaderTabs} page={categories[wanted] ? wanted : 0} ahead={1}>
         {categories.map((category) => (
-          <TabPage key={category.id} tabLabel={category.name}>
+          <TabPage key={category.id} tabLabel={textOf(category.name) ?? "-"}>
             {this.#renderCategory(category)}
           </TabPage>
         ))}
