@@ -1,0 +1,59 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { GlobalNotification, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { PlanList } from "./PlanList";
+
+const user = { id: 101, token: "t" } as User;
+const row = { id: 7, outId: "zc7", name: "稳健成长", riskName: "稳健型", totalAmount: 50 };
+const reply = { success: true, data: [row] };
+
+const spies = () => ({
+  push: vi.spyOn(PlanList.prototype, "pushModal").mockReturnValue(),
+  own: vi.spyOn(api, "getAssetsList").mockResolvedValue(reply),
+  customers: vi.spyOn(api, "getReservationAssets").mockResolvedValue(reply),
+});
+let calls: ReturnType<typeof spies>;
+
+beforeEach(async () => {
+  calls = spies();
+  await userStorage.saveUser(user);
+});
+afterEach(cleanup);
+
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const askedFor = () => calls.own.mock.calls.map(([{ value }]) => value);
+const opened = { user, token: "t", value: 7, outId: "zc7" };
+
+it("lists the enterprise's plans and the adviser's own, and only the latter anew after a change", async () => {
+  await act(async () => void render(<PlanList api={api.getAssetsList} />));
+  await dom.findByText("稳健型");
+  expect(dom.queryByRole("button", { name: "添加资产配置方案" })).toBeNull();
+  act(() => GlobalNotification.updateStrategys());
+  await press(/^稳健成长/);
+
+  await press("我的资产配置");
+  await dom.findByText("资产配置金额50万元");
+  dom.getByRole("button", { name: "添加资产配置方案" });
+  await press(/^稳健成长/);
+  expect(askedFor()).toEqual([-1, 101]);
+  await act(async () => GlobalNotification.updateStrategys("edit"));
+  expect(askedFor()).toEqual([-1, 101, 101]);
+
+  expect(calls.push.mock.calls).toEqual([
+    [screenName.STRATEGY_DETAIL, { ...opened, api: api.getAssetsDetail, my: false, title: "基础资产配置详情" }],
+    [screenName.STRATEGY_DETAIL, { ...opened, api: api.getAssetsDetail, my: true, title: "我的资产配置详情" }],
+  ]);
+});
+
+it("lists what a customer was sent, with the amounts and without a choice", async () => {
+  await act(async () => void render(<PlanList api={api.getReservationAssets} value={500001} hideMiniBar />));
+  await dom.findByText("资产配置金额50万元");
+  expect(dom.queryByText("我的资产配置")).toBeNull();
+  expect(calls.customers.mock.calls).toEqual([[expect.objectContaining({ value: 500001, pageNo: 1 })]]);
+  await press(/^稳健成长/);
+  const way = { ...opened, api: api.getReservationAssetsDetail, my: false, title: "基础资产配置详情" };
+  expect(calls.push.mock.calls).toEqual([[screenName.STRATEGY_DETAIL, way]]);
+});
