@@ -1,5 +1,7 @@
-import { useRef } from "react";
+import { type ReactNode, useRef } from "react";
+import { risksOf } from "@/cards/Strategy/risksOf";
 import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
 import { Pie, type PieHandle } from "@/components/Pie/Pie";
 import { display } from "@/native/display";
 import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
@@ -48,12 +50,12 @@ export function PlanView({ plan, showsAmounts = false, onOpenProduct }: PlanView
   );
 }
 
-function PlanHead({ plan: { name, introduction, riskName }, children }: { plan: AssetsPlan; children: React.ReactNode }) {
-  const risks = riskName ? riskName.split(",") : [];
+function PlanHead({ plan, children }: { plan: AssetsPlan; children: ReactNode }) {
+  const risks = risksOf(plan);
   return (
     <div className={styles.head}>
-      <h2>{name}</h2>
-      <p>{introduction}</p>
+      <h2>{textOf(plan.name) || "-"}</h2>
+      <p>{textOf(plan.introduction)}</p>
       {risks.length > 0 && (
         <div className={styles.risks}>
           {risks.map((risk) => (
