@@ -79,7 +79,7 @@ const lines: readonly Line[] = [
     content: `<p>利率还会往下走吗？存款到期以后放哪里？我们请来首席投资顾问，用<strong>三个真实家庭</strong>的账本，把明年的钱一笔一笔安排好。</p>
 <h3>当天的安排</h3>
 <ol><li>14:00 签到，茶歇</li><li>14:30 明年的利率、黄金与权益市场</li><li>15:30 三个家庭的配置方案</li><li>16:15 一对一答疑</li></ol>
-<p><img src="${pictureOf("cover", "把明年的钱安排好")}" alt=""></p>
+<p><img class="cover" src="${pictureOf("cover", "把明年的钱安排好")}" width="640" height="360" alt=""></p>
 <p>停车请走东门。到场前可以先读一读<a href="/share/discoverNews?value=autumn-outlook">四季度资产配置报告</a>。</p>`,
     documents: [{ name: "沙龙手册.pdf", path: `/media/product/${example.investmentProduct.outId}.pdf` }],
     videos: [{ name: "上一期沙龙回顾.mp4", path: "/media/market-review.mp4" }],
