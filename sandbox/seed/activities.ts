@@ -51,7 +51,7 @@ const SATURDAY = 6;
 
 const provinces = { 上海: "上海", 杭州: "浙江", 苏州: "江苏" } as const;
 
-/** Customers' own activities are found among all others alone. */
+/** Whether a list has a tab for them. */
 const types = { 客户沙龙: true, 亲子活动: true, 客户答谢: false } as const;
 
 const typeId = (name: keyof typeof types) => firstId.activityType + Object.keys(types).indexOf(name);

@@ -144,7 +144,7 @@ it("goes to a friend as a card of the mini-program, and only once that has a pag
 });
 
 it.each([
-  { target: "微信好友", hasMiniProgram: false, isPlexa: false, type: "SHARE_CHAT" },
+  { target: "微信好友", hasMiniProgram: undefined, isPlexa: false, type: "SHARE_CHAT" },
   { target: "朋友圈", hasMiniProgram: true, isPlexa: true, type: "SHARE_MOMENTS" },
 ])("goes as a link to $target: %j", async ({ target, hasMiniProgram, isPlexa, type }) => {
   vi.spyOn(env, "isPlexa", "get").mockReturnValue(isPlexa);

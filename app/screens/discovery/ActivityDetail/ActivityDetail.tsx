@@ -35,7 +35,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams, State> {
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
     const no = String(this.props.activity.no);
-    const { data: hasOwn } = await this.untilLoaded(api.weChatIsHaveSp, { sourceCode: "kro_investor" });
+    const { data: hasOwn } = await this.untilLoaded(askForMiniProgram);
     this.setState({ hasMiniProgram: env.isPlexa || hasOwn });
     void this.#countView(no);
     const { data: loaded } = await this.untilLoaded(loadActivity, no);
@@ -124,6 +124,12 @@ export class ActivityDetail extends Screen<ActivityDetailParams, State> {
       />
     );
   }
+}
+
+/** No answer in a success means that the enterprise has none. */
+async function askForMiniProgram() {
+  const reply = await api.weChatIsHaveSp({ sourceCode: "kro_investor" });
+  return { ...reply, data: Boolean(reply.data) };
 }
 
 /** The phone asks the adviser herself, and doesn't tell what she answered. */
