@@ -2,6 +2,7 @@ import type { Browser, Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
 import { homePageShift, tabReturn } from "./bench/homePage";
 import { importContacts } from "./bench/importContacts";
+import { pickPhotos } from "./bench/pickPhotos";
 import { scrollAgenda } from "./bench/scrollAgenda";
 import { scrollList } from "./bench/scrollList";
 import { swipeTabs } from "./bench/swipeTabs";
@@ -37,6 +38,10 @@ export async function main(): Promise<void> {
     const imports = [];
     for (let run = 0; run < 3; run++) imports.push(await importContacts(page, sandbox.address));
     report("longest frame while an address book of 5,000 people is read and searched, in units of 100 ms", median(imports) / 100, 1);
+    const photos = [];
+    for (let run = 0; run < 3; run++) photos.push(await pickPhotos(page, sandbox.address));
+    const standstill = median(photos.map(({ picked, whole }) => picked / whole));
+    report("longest frame while nine photos of 12 megapixels are chosen, against tiles that draw them whole", standstill, 1 / 3);
     const { frames, behind } = await swipeTabs(page, sandbox.address);
     report("middle frame while a finger turns tab pages, in units of 1/60 s", median(frames) / (1000 / 60), 1);
     report("frames in which the tabs' underline stayed behind meanwhile", behind, 0);
@@ -50,7 +55,7 @@ export async function main(): Promise<void> {
 }
 
 function report(what: string, ratio: number, limit: number): void {
-  console.log(`${ratio <= limit ? "ok  " : "MISS"} ${ratio.toFixed(2)} (at most ${limit})  ${what}`);
+  console.log(`${ratio <= limit ? "ok  " : "MISS"} ${ratio.toFixed(2)} (at most ${Number(limit.toFixed(2))})  ${what}`);
 }
 
 /** In whatever order the replies come. */

@@ -22,9 +22,9 @@ interface WordCountEditorProps extends EditorLook {
 /** A text of several lines, with how long it is. */
 export function WordCountEditor(props: WordCountEditorProps) {
   const {
-    label,
     value,
     placeholder,
+    label = placeholder,
     height = 75,
     fontSize,
     numberOfLines = 2,

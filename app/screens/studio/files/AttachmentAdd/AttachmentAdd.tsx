@@ -1,5 +1,6 @@
 import { api } from "@/common";
 import type { PickedPicture } from "@/native/imagePicker";
+import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Id } from "@/net/records/Id";
 import { telling } from "@/net/telling";
 import { Attachments, AttachmentTiles, Card, HSpaceing, Screen } from "@/uiKit";
@@ -54,6 +55,11 @@ export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }>
     if (props.isFromAppoint) return api.addReserveAttachment({ objId: props.valueId, memo }, files);
     return api.uploadAttachment({ customerId: props.valueId, classify: props.classify, memo }, files);
   };
+
+  override onNavigatorEvent(event: NavigatorEvent): void {
+    if (event.id === "backPress") void this.#leave();
+    else super.onNavigatorEvent(event);
+  }
 
   override renderHeader() {
     return this.headerWith({

@@ -1,0 +1,49 @@
+import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { enumType, GlobalNotification, screenName } from "@/common";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
+import { AttachmentBatches } from "./AttachmentBatches";
+
+const { img, txt, video } = enumType.fileType;
+const file = (fileType: number, fileName: string) => ({ fileType, fileName, fileUrl: `/${fileName}` });
+const attachments = [file(img, "1.jpg"), { ...file(video, "a.mp4"), snapFile: "/a.jpg" }, file(txt, "b.txt"), file(img, "2.jpg")];
+const open: AttachmentBatch = { id: 7, uploader: "林晓峰", modify: 1, visible: 1, attachments };
+const locked: AttachmentBatch = { id: 8, uploader: "后台", modify: 0, visible: 0, attachments };
+
+const press = (name: string, place = dom.getAllByRole("article")[0]!) =>
+  act(async () => void fireEvent.click(within(place).getByRole("button", { name })));
+
+beforeEach(tapUnhurried);
+afterEach(cleanup);
+
+it("opens files by their kind, and none that are only to be seen", async () => {
+  vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open, locked] });
+  const push = vi.spyOn(AttachmentBatches.prototype, "pushModal").mockReturnValue();
+  const show = vi.spyOn(AttachmentBatches.prototype, "showModal").mockReturnValue();
+  await act(async () => render(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />));
+  for (const name of ["a.mp4", "b.txt", "图片2"]) await press(name);
+  expect(push.mock.calls).toEqual([
+    [screenName.STUDIO_APPOINT_ATTACHMENT_AV, { url: "/a.mp4", mediaType: "VIDEO", avatar: "/a.jpg" }],
+    [screenName.COMPONENTS_PDF, { title: "b.txt", uri: "/b.txt" }],
+  ]);
+  expect(show.mock.calls).toEqual([[screenName.GALLERY, { images: ["/1.jpg", "/2.jpg"], index: 1 }]]);
+  const buttons = within(dom.getAllByRole("article")[1]!).getAllByRole<HTMLButtonElement>("button");
+  expect(buttons.map(({ disabled }) => disabled)).toEqual([true, true, true, true]);
+});
+
+it("deletes a customer's batch by the customers' own call, and tells the screens that count files", async () => {
+  vi.spyOn(api, "getCustomerAttachmentByClassify")
+    .mockResolvedValueOnce({ success: true, data: [open] })
+    .mockResolvedValue({ success: true });
+  const remove = vi.spyOn(api, "deleteAttachment").mockResolvedValue({ success: true });
+  const told = vi.fn<() => void>();
+  const stop = GlobalNotification.addInvestorAttachmentListeners(told);
+  await act(async () => render(<AttachmentBatches api={api.getCustomerAttachmentByClassify} param={{ objId: 1, classify: 2 }} />));
+  await press("更多操作");
+  for (const name of ["删除附件", "确定"]) await press(name, document.body);
+  stop();
+  expect([remove.mock.calls, told.mock.calls.length]).toEqual([[[{ value: 7 }]], 1]);
+  dom.getByText("暂无数据");
+});

@@ -1,0 +1,50 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { policyCard } from "./policyCard";
+import { PolicyQuery } from "./PolicyQuery";
+
+afterEach(cleanup);
+
+it.each([
+  ["BD20260001", "Hi王建国, 您的保单报告已生成0001, 请点击查看详情"],
+  ["A1", "Hi王建国, 您的保单报告已生成A1, 请点击查看详情"],
+])("names the end of the policy's code: %s", (policyCode, text) => {
+  env.kro = { ...env.kro, insH5: "https://ins.example" };
+  const policy = { policyCode, ownerName: "王建国", productName: "百万医疗险", policyId: 7, actionType: "PAY", shareImg: "/a.png" };
+  expect(policyCard(policy, 11)).toEqual({
+    text,
+    img: "https://ins.example/a.png",
+    url: "https://ins.example/net/verify?actionType=PAY&entId=11&policyId=7",
+    title: "【保单详情】百万医疗险",
+  });
+});
+
+it("shares only the detail of a policy that was paid online", async () => {
+  // The frame loads nothing here, and says so.
+  vi.spyOn(process.stderr, "write").mockReturnValue(true);
+  env.kro = { ...env.kro, insH5: "https://ins.example" };
+  await userStorage.saveUser({ id: 101, token: "t&1", entId: 11, name1: "a+b=" } as User);
+  const share = vi.spyOn(PolicyQuery.prototype, "showShare").mockReturnValue(new Promise(() => {}));
+  await act(async () => render(<PolicyQuery />));
+  const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
+  expect(frame.src).toBe("https://ins.example/policylist?tab=advisor&adviserId=101&tokens=t%261&isrn=1&entId=11&appkey=a%2Bb%3D");
+
+  const source = {};
+  Object.defineProperty(frame, "contentWindow", { value: source });
+  const say = (name: string, data: object) =>
+    act(() => {
+      const sent = { data: JSON.stringify({ name, data }), origin: "https://ins.example", source };
+      window.dispatchEvent(Object.assign(new Event("message"), sent));
+    });
+  const canShare = () => dom.queryByRole("button", { name: "分享" }) !== null;
+  say("policy", { policyId: 7, actionType: "ACTION_TYPE_ONLINE_PAY" });
+  expect(canShare()).toBe(false);
+  say("screen", { screen: "policyDetail" });
+  fireEvent.click(dom.getByRole("button", { name: "分享" }));
+  expect(share).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ options: 1 }));
+  say("policy", { policyId: 8, actionType: "ACTION_TYPE_ONLINE_ORDER" });
+  expect(canShare()).toBe(false);
+});

@@ -1,0 +1,62 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { imagePicker } from "@/native/imagePicker";
+import { api } from "@/net/api";
+import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
+import { UnderwritingFiles } from "./UnderwritingFiles";
+
+const file = (id: string, fileAttribute: string): UnderwritingFile => ({
+  id,
+  fileAttribute,
+  fileAddress: `/${id}`,
+  fileName: id,
+  fileType: "jpg",
+  flag: false,
+  resourceId: "BD1",
+  extra: "",
+});
+const [report, result, letter] = [file("1", "healthReport"), file("2", "healthReport"), file("3", "letters")] as const;
+
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const add = async (name: string) => {
+  vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], name)]);
+  vi.spyOn(imagePicker, "takeWhole").mockResolvedValue({ pictures: [{ uri: `blob:${name}`, name }] });
+  await press("添加图片");
+  await press("从照片库选择");
+};
+
+beforeEach(tapUnhurried);
+afterEach(cleanup);
+
+it("saves nothing before the files are known, and then all of them with what was taken out and added", async () => {
+  const fileAddressVOMap = { healthReport: [report, result], letters: [letter] };
+  vi.spyOn(api, "insReservationInfo")
+    .mockResolvedValueOnce({ statusCode: 1 })
+    .mockResolvedValue({ statusCode: 0, data: { fileAddressVOMap, policyVO: { policy: { id: "BD1" } } } });
+  const upload = vi.spyOn(api, "insUploadFile").mockResolvedValue({ statusCode: 0, data: {} });
+  const save = vi.spyOn(api, "insUploadInfo").mockResolvedValueOnce({ statusCode: 1 }).mockResolvedValue({ statusCode: 0 });
+  const onSaved = vi.fn<() => void>();
+  await act(async () => render(<UnderwritingFiles reservationId={5} callback={onSaved} />));
+  dom.getByText("预约单信息获取失败");
+  expect(dom.queryByRole("button", { name: "保存" })).toBeNull();
+
+  await press(/点击重试/);
+  expect(dom.getAllByRole("button", { expanded: true }).map(({ textContent }) => textContent)).toEqual(["体检报告（含病历）"]);
+  await press("删除图片1");
+  await add("4.jpg");
+  dom.getByText("上传成功");
+  await press("保存");
+  dom.getByText("上传图片失败");
+  dom.getByText(/上传失败/, { selector: "[data-upload]" });
+  expect(save).not.toHaveBeenCalled();
+
+  upload.mockResolvedValue({ statusCode: 0, data: { "4.jpg": "/4" } });
+  await press("保存");
+  dom.getByText("保存失败");
+  expect(onSaved).not.toHaveBeenCalled();
+  await press("保存");
+  const added = { ...file("", "healthReport"), fileAddress: "/4", fileName: "4.jpg", fromLocal: true };
+  expect(save.mock.lastCall![0].fileAddressVOs).toEqual([{ ...report, flag: true }, result, added, letter]);
+  expect([upload.mock.calls.length, onSaved.mock.calls.length]).toEqual([3, 1]);
+});
