@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -66,7 +66,7 @@ it("leads to its files, services, sign-ups and poster, and counts one look howev
   await press(/点击重试/);
   for (const name of ["手册.pdf", "回顾.mp4", /重疾险/, "查看报名", "立即报名"]) await press(name);
   await shareWith("生成海报");
-  await vi.waitFor(() => expect(opened).toHaveBeenCalledTimes(6));
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(6));
   expect(opened.mock.calls).toEqual([
     [screenName.COMPONENTS_PDF, { title: "手册.pdf", uri: "https://oss/1.pdf", showWatermark: true }],
     [screenName.PLAINVIDEO, { title: "回顾.mp4", videoUrl: "https://oss/1.mp4" }],
@@ -104,12 +104,12 @@ it("goes into both calendars once the adviser agrees, into the phone's also when
   await open();
   await press("添加日历");
   await press("取消");
-  await vi.waitFor(() => expect(dom.queryByText("要将活动添加到工作日历中吗？")).toBeNull());
+  await waitFor(() => expect(dom.queryByText("要将活动添加到工作日历中吗？")).toBeNull());
   for (const said of ["活动已取消", "添加成功"]) {
     await press("添加日历");
     await press("确定");
     await dom.findByText(said);
-    await vi.waitFor(() => expect(dom.queryByText("要将活动添加到工作日历中吗？")).toBeNull());
+    await waitFor(() => expect(dom.queryByText("要将活动添加到工作日历中吗？")).toBeNull());
   }
   const event = { title: "沙龙", description: "现场答疑", start: new Date(2026, 11, 19, 14) };
   expect(vi.mocked(addToPhoneCalendar).mock.calls).toEqual([[event], [event]]);
@@ -125,7 +125,7 @@ it("goes to a friend as a card of the mini-program, and only once that has a pag
   await dom.findByText("保存失败");
   expect(ShareUtil.shareMin).not.toHaveBeenCalled();
   expect(api.momentForward).not.toHaveBeenCalled();
-  await vi.waitFor(() => expect(dom.queryByRole("button", { name: "微信好友" })).toBeNull());
+  await waitFor(() => expect(dom.queryByRole("button", { name: "微信好友" })).toBeNull());
 
   await shareWith("微信好友");
   expect(JSON.parse(vi.mocked(api.authAddString).mock.lastCall![0].stringUrl)).toEqual({

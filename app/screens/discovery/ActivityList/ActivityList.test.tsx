@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
@@ -26,7 +26,7 @@ it.each<[reply: typeof types | undefined, tabs: string[], asked: object[]]>([
   await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
   const [row] = await dom.findAllByRole("button", { name: /沙龙一/ });
   expect(dom.queryAllByRole("tab").map(({ textContent }) => textContent)).toEqual(tabs);
-  await vi.waitFor(() => expect(list.mock.calls.map(([sent]) => sent)).toEqual(asked.map((query) => expect.objectContaining(query))));
+  await waitFor(() => expect(list.mock.calls.map(([sent]) => sent)).toEqual(asked.map((query) => expect.objectContaining(query))));
   fireEvent.click(row!);
   expect(push.mock.lastCall).toEqual([
     screenName.DISCOVERY_ACTIVITY_DETAIL,
