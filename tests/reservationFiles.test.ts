@@ -52,7 +52,10 @@ it("adds photos to a reservation at the second try, with the remark, and deletes
 
 it("takes an insurance from its order by way of the underwriter to a policy whose report is shared", async () => {
   app = await App.start();
-  await app.openScreen("studio.appoint.insurance.improve.info");
+  const { no } = example.acceptedInsurance;
+  await app.openScreen("studio.appoint");
+  const card = app.page.getByRole("article").filter({ hasText: no });
+  await card.getByRole("button", { name: "完善预约信息" }).click();
   const page = () => app.page.frameLocator("iframe[title=网页内容]").last();
   await page().getByLabel("被保人姓名").fill("冯小宝");
   await page().getByRole("button", { name: "提交订单" }).click();
@@ -69,9 +72,12 @@ it("takes an insurance from its order by way of the underwriter to a policy whos
   const [saved] = await app.received("/api/v1/client/insurance/file/save");
   expect(saved).toMatch(/"fileAddress":"http[^"]*\/oss\//);
 
-  await app.control("sign", { no: example.acceptedInsurance.no });
+  await card.getByText("冯小宝").waitFor();
+  expect(await card.getByRole("button", { name: "完善预约信息" }).count()).toBe(0);
+
+  await app.control("sign", { no });
   await app.openScreen("studio.policy.query");
-  await page().getByText(example.acceptedInsurance.no).click();
+  await page().getByText(no).click();
   await app.heading("保单详情").waitFor();
   await app.button("分享").click();
   await app.button("微信好友").click();

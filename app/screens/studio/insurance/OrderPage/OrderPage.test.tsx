@@ -1,0 +1,40 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
+import { screenName } from "@/common/screenName";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { OrderPage } from "./OrderPage";
+
+afterEach(cleanup);
+
+it("greets its page once, opens the files that this asks for, and lets the list look again when it closes", async () => {
+  // The frame loads nothing here, and says so.
+  vi.spyOn(process.stderr, "write").mockReturnValue(true);
+  env.kro = { ...env.kro, insH5: "https://ins.example" };
+  await userStorage.saveUser({ token: "t&1", entId: 11, name1: "a+b=", deptCode: "D1" } as User);
+  const show = vi.spyOn(OrderPage.prototype, "showModal").mockReturnValue();
+  const callback = vi.fn<() => void>();
+  const { unmount } = await act(async () => render(<OrderPage reservationId={5} callback={callback} />));
+  const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
+  expect(frame.src).toBe("https://ins.example/order?isrn=1&departmentCode=D1&reservationId=5&entId=11&tokens=t%261&appkey=a%2Bb%3D");
+
+  const source = { postMessage: vi.fn<(text: string) => void>() };
+  Object.defineProperty(frame, "contentWindow", { value: source });
+  for (let page = 0; page < 2; page++) fireEvent.load(frame);
+  expect(source.postMessage.mock.calls.filter(([text]) => text === "loadEnd")).toHaveLength(1);
+
+  const askForFiles = (data?: object) =>
+    act(() => {
+      // A page opens nothing before it is touched.
+      vi.spyOn(document, "activeElement", "get").mockReturnValue(frame);
+      const sent = { data: JSON.stringify({ name: "underwriteFiles", data }), origin: "https://ins.example", source };
+      window.dispatchEvent(Object.assign(new Event("message"), sent));
+    });
+  askForFiles();
+  dom.getByText("预约单id为空");
+  askForFiles({ id: 5 });
+  expect(show.mock.calls).toEqual([[screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId: 5, callback }]]);
+  unmount();
+  expect(callback).toHaveBeenCalledOnce();
+});
