@@ -22,7 +22,7 @@ export interface Article {
   time: number;
   /** Marks articles about insurance. */
   subscribeCategory: "保险" | "";
-  /** HTML. Addresses of the enterprise's own are paths. */
+  /** HTML. Addresses of the enterprise's own are paths. A link with `data-open` leads to a screen of the app's, and elsewhere to its address. */
   content: string;
   /** What it recommends, by the names that `productBy` knows. */
   products?: readonly (number | string)[];
