@@ -35,6 +35,8 @@ it("tells a long press from a press, and from a finger that scrolls", () => {
     fireEvent.pointerUp(button());
   };
   hold(600);
+  // Phones make no click of a touch whose end was prevented: it would press what has opened meanwhile.
+  expect(fireEvent.touchEnd(button())).toBe(false);
   fireEvent.click(button());
   expect([onLongPress, onPress].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   hold(600, 40);

@@ -4,6 +4,9 @@ const HOLD = 500;
 /** A finger that wanders further than this is scrolling. */
 const STILL = 10;
 
+/** Holding a field brings up the phone's own menu. */
+const isField = (target: EventTarget) => target instanceof HTMLInputElement;
+
 /** The handlers of an area that also answers being held, and whether the press that ends now was a long one. */
 export function useLongPress(onLongPress?: () => void) {
   const press = useRef<{ timer: ReturnType<typeof setTimeout>; x: number; y: number }>(undefined);
@@ -11,8 +14,9 @@ export function useLongPress(onLongPress?: () => void) {
   const cancel = () => clearTimeout(press.current?.timer);
   useEffect(() => () => clearTimeout(press.current?.timer), []);
 
-  const begin = ({ clientX: x, clientY: y }: PointerEvent) => {
+  const begin = ({ clientX: x, clientY: y, target }: PointerEvent) => {
     isLong.current = false;
+    if (isField(target)) return;
     const hold = () => {
       isLong.current = true;
       onLongPress?.();
@@ -28,7 +32,9 @@ export function useLongPress(onLongPress?: () => void) {
     onPointerMove: move,
     onPointerUp: cancel,
     onPointerCancel: cancel,
-    onContextMenu: (event: { preventDefault(): void }) => event.preventDefault(),
+    // The click that would follow is meant for nothing that the long press has opened.
+    onTouchEnd: (event: { preventDefault(): void }) => isLong.current && event.preventDefault(),
+    onContextMenu: (event: { target: EventTarget; preventDefault(): void }) => isField(event.target) || event.preventDefault(),
   };
   return { ...handlers, wasLong: () => isLong.current };
 }

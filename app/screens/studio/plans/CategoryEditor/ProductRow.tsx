@@ -12,21 +12,13 @@ interface Props {
 
 const { danger, primary } = theme.color;
 
-/** Holding the field itself brings up the phone's own menu. */
-const isField = ({ target }: { target: EventTarget }) => target instanceof HTMLInputElement;
-
 /** A product's amount. The product goes with a swipe, or when its name is held. */
 export function ProductRow({ product, onChange, onRemove }: Props) {
   const { name, amount, minAmount, currencyUnit } = product;
-  const { wasLong, onPointerDown, onContextMenu, ...holding } = useLongPress(onRemove);
+  const { wasLong, ...holding } = useLongPress(onRemove);
   return (
     <SwipeRow onDelete={onRemove}>
-      <div
-        {...holding}
-        onPointerDown={(event) => !isField(event) && onPointerDown?.(event)}
-        onContextMenu={(event) => !isField(event) && onContextMenu?.(event)}
-        onClickCapture={(event) => wasLong() && event.preventDefault()}
-      >
+      <div {...holding} onClickCapture={(event) => wasLong() && event.preventDefault()}>
         <Setting
           type="input"
           item={{ name, value: amount ?? minAmount, unit: currencyUnit, placeholder: "请输入金额", keyboardType: "two-decimals" }}

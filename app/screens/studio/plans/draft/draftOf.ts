@@ -1,5 +1,7 @@
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
 import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
-import { numberIn, type Amount } from "./basisPoints";
+import { numberIn, pointsOf, type Amount } from "./basisPoints";
 import type { DraftCategory, DraftProduct, PlanDraft } from "./PlanDraft";
 
 /** In 万元, where neither the template nor the adviser names a total. */
@@ -9,31 +11,33 @@ export const emptyDraft: PlanDraft = { name: "", introduction: "", assetsCategor
 
 /** A stored plan, to be changed. */
 export const draftOf = ({ name, introduction, totalAmount, categoryList }: AssetsPlan): PlanDraft => ({
-  name: name ?? "",
-  introduction: introduction ?? "",
-  totalAmount,
-  assetsCategory: (categoryList ?? []).map(categoryOf),
+  name: textOf(name) ?? "",
+  introduction: textOf(introduction) ?? "",
+  totalAmount: numberIn(totalAmount) || undefined,
+  assetsCategory: listOf(categoryList).map(categoryOf),
 });
 
 /** A new plan after a template. A total of the template's own beats the typed one. */
 export const draftAfter = (template: AssetsPlan, typed: Amount): PlanDraft => ({
   ...draftOf(template),
   totalAmount: numberIn(template.totalAmount) || numberIn(typed) || USUAL_TOTAL,
-  assetsCategory: (template.categoryList ?? []).map(({ categoryId, categoryName, ratio, productList }) => ({
+  assetsCategory: listOf(template.categoryList).map(({ categoryId, categoryName, ratio, productList }) => ({
     ...categoryOf({ id: 0, categoryId, categoryName, ratio, productList }),
     isUnchecked: true,
   })),
 });
 
-const categoryOf = ({ productList, ...category }: PlanCategory): DraftCategory => ({
+const categoryOf = ({ productList, categoryName, ratio, ...category }: PlanCategory): DraftCategory => ({
   ...category,
-  assetsProduct: (productList ?? []).map(productOf),
+  categoryName: textOf(categoryName) ?? "",
+  ratio: pointsOf(ratio) / 100,
+  assetsProduct: listOf(productList).map(productOf),
 });
 
-const productOf = ({ productName: name, currencyStr: currencyUnit, amount, ...product }: PlanProduct): DraftProduct => ({
+const productOf = ({ productName, currencyStr, amount, ...product }: PlanProduct): DraftProduct => ({
   ...product,
-  name,
-  currencyUnit,
+  name: textOf(productName) ?? "-",
+  currencyUnit: textOf(currencyStr),
   // The server says 0 where none was named.
   amount: numberIn(amount) || undefined,
 });
