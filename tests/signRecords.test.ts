@@ -1,0 +1,35 @@
+import { afterEach, expect, it } from "vitest";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+it("leads from each sum to as many contracts", async () => {
+  app = await App.start();
+  await app.openScreen("sign.record");
+  const countOn = async (panel: RegExp) => Number(/(\d+)\s*笔/.exec(await app.button(panel).innerText())![1]);
+
+  const policies = await countOn(/^保险服务/);
+  await app.button(/^保险服务/).click();
+  await app.page.frameLocator("iframe").getByText(`共 ${policies} 份保单`).waitFor();
+  await app.button("返回").click();
+
+  const investments = await countOn(/^投资服务/);
+  await app.button(/^投资服务/).click();
+  const sides = await Promise.all([/^持有中\(\d+\)$/, /^已结束\(\d+\)$/].map((side) => app.button(side).innerText()));
+  expect(sides.reduce((sum, label) => sum + Number(/\d+/.exec(label)![0]), 0)).toBe(investments);
+});
+
+it("shows who has invested in a product of which something is disclosed, and the files of that", async () => {
+  app = await App.start();
+  await app.openScreen("studio.disclosure.list");
+  await app.page.getByRole("button", { name: "查看投资人" }).first().click();
+  await app.page.getByRole("article").filter({ hasText: "稳盈季季鑫一号" }).first().waitFor();
+  await app.button("返回").click();
+  await app.page.getByRole("button", { name: "查看更多" }).first().click();
+  await app.button(/产品正式成立/).waitFor();
+  await app.button(/本季度资产运行平稳/).click();
+  await app.button("季度运作报告.pdf").click();
+  await app.heading("季度运作报告.pdf").waitFor();
+});
