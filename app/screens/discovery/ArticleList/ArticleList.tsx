@@ -18,7 +18,8 @@ export interface ArticleListParams extends Partial<SignInContext> {
   currentIndex?: { index?: unknown };
 }
 
-const shared = { renderHeader: () => HSpaceing, empty: { title: "暂无数据" }, style: { background: "#fff" } };
+const empty = { source: image.blank.article, title: "暂无数据" };
+const shared = { renderHeader: () => HSpaceing, empty, style: { background: "#fff" } };
 
 /** The enterprise's news, a tab for each category where there are several. */
 export class ArticleList extends Screen<ArticleListParams, { categories?: ArticleCategory[] }> {
@@ -74,7 +75,7 @@ export class ArticleList extends Screen<ArticleListParams, { categories?: Articl
     const { categories } = this.state;
     if (!categories) return null;
     const [first] = categories;
-    if (!first) return this.renderEmpty({ title: "暂无数据" });
+    if (!first) return this.renderEmpty(empty);
     if (categories.length === 1) return this.#renderCategory(first);
     const wanted = untrusted.number(this.props.currentIndex?.index) ?? 0;
     return (
