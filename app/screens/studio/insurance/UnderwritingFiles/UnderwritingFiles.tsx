@@ -2,7 +2,7 @@ import { api, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
 import { answerOf } from "@/net/answerOf";
 import type { Id } from "@/net/records/Id";
-import type { InsuranceReservationFiles, UnderwritingFile } from "@/net/records/UnderwritingFile";
+import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
 import { telling } from "@/net/telling";
 import { Button, Screen } from "@/uiKit";
 import { categories } from "./categories";
@@ -112,5 +112,5 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
 
 async function getFiles(query: Parameters<typeof api.insReservationInfo>[0]) {
   const reply = answerOf(await api.insReservationInfo(query));
-  return { ...reply, msg: reply.msg || "预约单信息获取失败" } as typeof reply & { data?: InsuranceReservationFiles };
+  return { ...reply, msg: reply.msg || "预约单信息获取失败" };
 }
