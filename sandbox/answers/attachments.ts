@@ -34,7 +34,7 @@ export const attachments = answersFor<typeof calls>({
 
   deleteAttachment: ({ value }, request) => remove(value, request),
 
-  getReserveAttachment: ({ value }, request) => recordsOf({ reservationId: reservationId(value, request) }, request),
+  getReserveAttachment: ({ value }, request) => recordsOf({ reservationId: reservationId(value, request, true) }, request),
   addReserveAttachment: ({ objId, memo }, request) => add({ reservationId: reservationId(objId, request) }, memo, request),
   deleteReserveAttachment: ({ value }, request) => remove(value, request),
 });
@@ -43,13 +43,14 @@ const customerId = (value: unknown, { state, adviser }: AnswerRequest): number =
 
 const knownClass = (value: unknown): number => (Object.hasOwn(attachmentClasses, String(value)) ? Number(value) : refuse("请选择附件类型"));
 
-/** Only investments have files of their own. */
-function reservationId(value: unknown, { state, adviser }: AnswerRequest): number {
+/** Only investments have files of their own. Whom their adviser cooperates with may look at them, too. */
+function reservationId(value: unknown, { state, adviser }: AnswerRequest, isToRead = false): number {
   const reservation = state.reservations.find(
-    ({ serviceId, category, adviserId, deleted }) =>
-      serviceId === Number(value) && category === KRO && adviserId === adviser.id && !deleted,
+    ({ serviceId, category, deleted }) => serviceId === Number(value) && category === KRO && !deleted,
   );
-  return reservation?.serviceId ?? refuse("预约单不存在或已不在您的名下");
+  const owner = state.advisers.find(({ id }) => id === reservation?.adviserId);
+  const isOpen = owner?.id === adviser.id || (isToRead && owner?.cooperation?.adviserId === adviser.id);
+  return reservation && isOpen ? reservation.serviceId : refuse("预约单不存在或已不在您的名下");
 }
 
 /** The newest first. */

@@ -52,6 +52,8 @@ function sideBySide({ left, middle, right }: Columns): Columns {
 const drawn = (column: Column, hasNext: boolean): Column => ({
   valueStyle: { fontSize: 16 },
   nameStyle: { whiteSpace: "normal", textAlign: "center" },
+  subNameStyle: { textAlign: "center" },
   ...column,
-  style: { alignItems: "center", padding: "8px 4px", ...(hasNext && common.borderRight) },
+  // From the top, so that the figures stand on one line.
+  style: { alignItems: "center", justifyContent: "flex-start", padding: "13px 4px", ...(hasNext && common.borderRight) },
 });
