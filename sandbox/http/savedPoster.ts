@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import { adviserOfLink } from "../figures/advisers";
 import { educationItem } from "../figures/education";
 import { sharedLiveShow } from "../figures/liveShows";
+import { listedActivities } from "../figures/marketActivities";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 
@@ -20,8 +21,8 @@ const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | 
     const show = sharedLiveShow(state, named);
     return show && { realm: "LIVE", entityId: named, title: show.title };
   },
-  [SharePage.DISCOVER_ASK]({ activities }, named) {
-    const activity = activities.find(({ no }) => no === named);
+  [SharePage.DISCOVER_ASK](state, named) {
+    const activity = listedActivities(state).find(({ no }) => no === named);
     return activity && { realm: "ACTIVITY", entityId: named, title: activity.name };
   },
 };
