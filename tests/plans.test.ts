@@ -3,6 +3,9 @@ import { App } from "./support/App";
 
 let app: App;
 
+/** In a template, although it can't be had any more. */
+const withdrawn = "长三角基础设施收益权集合资金信托计划（第十二期优先级A类份额）";
+
 afterEach(() => app.close());
 
 /** Presses what is in the header, once the screen stands there. */
@@ -11,6 +14,14 @@ async function press(title: string, name: string): Promise<void> {
   await app.button(name).click();
   // Two quick taps on one button count as one.
   await app.page.clock.fastForward(1000);
+}
+
+/** Opens the editor from the adviser's own plans. */
+async function begin(): Promise<void> {
+  app = await App.start();
+  await app.openScreen("strategy.list");
+  await app.page.getByText("我的资产配置", { exact: true }).click();
+  await press("资产配置", "添加资产配置方案");
 }
 
 async function enterTotal(total: string): Promise<void> {
@@ -27,6 +38,13 @@ async function add(name: string, ratio: string): Promise<void> {
   await press("添加分类", "保存");
 }
 
+async function hold(product: string): Promise<void> {
+  await app.page.getByText(product, { exact: true }).last().hover();
+  await app.page.mouse.down();
+  await app.page.clock.fastForward(1000);
+  await app.page.mouse.up();
+}
+
 async function tick(customer: string): Promise<void> {
   await app.field("请输入搜索内容").fill(customer);
   await app.page.keyboard.press("Enter");
@@ -34,11 +52,7 @@ async function tick(customer: string): Promise<void> {
 }
 
 it("writes a plan in three thirds and sends it to customers, who keep what they got when it is changed", async () => {
-  app = await App.start();
-  await app.openScreen("strategy.list");
-  await app.page.getByText("我的资产配置", { exact: true }).click();
-  await press("资产配置", "添加资产配置方案");
-
+  await begin();
   await app.field("资产配置方案名称").fill("三等分");
   await app.field("资产配置方案介绍").fill("各三分之一，一年看一次。");
   await enterTotal("0.5");
@@ -78,4 +92,30 @@ it("writes a plan in three thirds and sends it to customers, who keep what they 
 
   await app.openScreen("strategy.list@customers");
   await app.button(/^三等分\s*各三分之一/).waitFor();
+});
+
+it("begins with a template, and saves once its amounts suit the total and its products are still to be had", async () => {
+  await begin();
+  await app.button(/^基础资产配置方案模板/).click();
+  await app.button("家业长青方案").click();
+  await app.field("请输入金额（万元）").fill("1000");
+  await press("金额", "完成");
+  await app.heading("添加资产配置方案").waitFor();
+  await app.page.getByAltText("产品金额未填写").click();
+  await app.button("去编辑").click();
+  await app.page.getByText("剩余配置金额 100.00 万元").waitFor();
+  await app.field("启明量化对冲 10 号").fill("200");
+  await press("编辑分类", "保存");
+  await press("添加资产配置方案", "保存");
+  await app.says(`“${withdrawn}”已下架，请从方案中移除`);
+
+  await app.page.getByRole("tab", { name: /^固定收益/ }).click();
+  await app.page.getByRole("button", { name: "编辑分类" }).first().click();
+  await hold(withdrawn);
+  await app.button("确定").click();
+  await app.field("天维安享家族信托一期").fill("400");
+  await press("编辑分类", "保存");
+  await press("添加资产配置方案", "保存");
+  await app.button(/^家业长青方案/).click();
+  await app.page.getByText("400", { exact: true }).last().waitFor();
 });
