@@ -3,6 +3,7 @@ import type { fees as calls } from "@/net/calls/fees";
 import { feesOf, feeTotal } from "../figures/fees";
 import { monthResult } from "../figures/performance";
 import { monthOf } from "../figures/periods";
+import { inYuan } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor } from "./answersFor";
 
@@ -15,8 +16,8 @@ export const fees = answersFor<typeof calls>({
     return {
       advisorId: adviser.id,
       statisticsMonth: month,
-      signAmount: signAmount * 10_000,
-      performanceAmount: Math.round(performance * 10_000),
+      signAmount: inYuan(signAmount),
+      performanceAmount: inYuan(performance),
       commissionAmount: all,
       paidCommissionAmount: paid,
     };

@@ -2,7 +2,7 @@ import type { performance as calls } from "@/net/calls/performance";
 import type { PerformanceMonth } from "@/net/records/Performance";
 import { monthResult, shareBeaten } from "../figures/performance";
 import { monthOf, monthsSince } from "../figures/periods";
-import { signed } from "../figures/signings";
+import { inYuan, signed } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor } from "./answersFor";
 
@@ -21,22 +21,21 @@ function monthRecord(month: string, { state, adviser }: AnswerRequest): Performa
   return {
     statisticsMonth: month,
     signTarget: amountText(signTarget),
-    signTargetNum: yuan(signTarget),
+    signTargetNum: inYuan(signTarget),
     signFinish: amountText(signAmount),
-    signFinishNum: yuan(signAmount),
+    signFinishNum: inYuan(signAmount),
     signFinishRate: rateText(signAmount, signTarget),
     signFinishRateNum: hundredths(signAmount, signTarget),
     performanceTarget: amountText(performanceTarget),
-    performanceTargetNum: yuan(performanceTarget),
+    performanceTargetNum: inYuan(performanceTarget),
     performanceFinish: amountText(achieved),
-    performanceFinishNum: yuan(achieved),
+    performanceFinishNum: inYuan(achieved),
     performanceFinishRate: rateText(achieved, performanceTarget),
     performanceFinishRateNum: hundredths(achieved, performanceTarget),
     beatPercentNum: Math.round(shareBeaten(state, adviser, month) * 10_000),
   };
 }
 
-const yuan = (amount: number) => Math.round(amount * 10_000);
 const amountText = (amount: number) => `${Number(amount.toFixed(2))}万元`;
 
 /** Of a percent. Where there is nothing to reach nothing is reached. */

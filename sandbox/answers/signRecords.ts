@@ -4,7 +4,7 @@ import type { reservations as calls } from "@/net/calls/reservations";
 import type { Investment } from "@/net/records/Investment";
 import { contractsOf } from "../figures/customers";
 import { kindOf } from "../figures/products";
-import { byService, signed, signTotal } from "../figures/signings";
+import { byService, inYuan, signed, signTotal } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
@@ -110,7 +110,7 @@ function investment(reservation: Reservation, state: State): Investment {
     categoryProperty: kindOf(state, product),
     signAmountStr: `${foreignAmount}万`,
     currentUnit: unitOf(product),
-    signAmount: signAmount! * 10_000,
+    signAmount: inYuan(signAmount!),
     term: term === undefined ? undefined : `${term}个月`,
     performanceDate: dateTimeText(signDate!),
     valueDate: dateTimeText(signDate!),

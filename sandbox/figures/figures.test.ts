@@ -26,6 +26,11 @@ describe("signings", () => {
     expect(ofDepartment).toBe(sum(customers.map(({ id }) => amount({ month, customerId: id }))));
   });
 
+  it("add up parts of a 万元 exactly", () => {
+    const contract = state.reservations[0]!;
+    expect(signTotal([100.1, 200.2].map((signAmount) => ({ ...contract, signAmount }))).signAmount).toBe(300.3);
+  });
+
   it("make up what a customer's page counts, by service", () => {
     const customer = state.customers.find(({ id }) => id === example.customer.id)!;
     const { investments, affairs, insurance } = contractsOf(state, customer);

@@ -6,6 +6,10 @@ import { monthOf } from "./periods";
 
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 
+const WAN = 10_000;
+
+export const inYuan = (wan: number): number => Math.round(wan * WAN);
+
 interface Wanted {
   /** "YYYY-MM". */
   month?: string;
@@ -28,9 +32,10 @@ export function signed(state: State, { month, customerId, adviserId, department 
   );
 }
 
-/** In 万元. */
+/** In 万元, but added up in whole yuan: 0.1 and 0.2 don't make 0.3. */
 export function signTotal(reservations: Reservation[]) {
-  return { signNum: reservations.length, signAmount: reservations.reduce((sum, { signAmount = 0 }) => sum + signAmount, 0) };
+  const total = reservations.reduce((sum, { signAmount = 0 }) => sum + inYuan(signAmount), 0);
+  return { signNum: reservations.length, signAmount: total / WAN };
 }
 
 export function byService(contracts: Reservation[]) {
