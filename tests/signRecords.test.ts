@@ -33,3 +33,21 @@ it("shows who has invested in a product of which something is disclosed, and the
   await app.button("季度运作报告.pdf").click();
   await app.heading("季度运作报告.pdf").waitFor();
 });
+
+it("comes back from the search to the disclosures that a push message has opened, and from these to the tabs", async () => {
+  app = await App.start({ signedIn: true });
+  await app.open();
+  await app.untilInside();
+  await app.control("push", { event: "DidOpenMessage", message: { extra: { noticeType: "8" } } });
+  await app.button("搜索").click();
+  await app.field("请输入搜索内容").fill("稳盈季季鑫一号");
+  await app.page.keyboard.press("Enter");
+  await app.button(/^稳盈季季鑫一号/).click();
+  await app.button("返回").click();
+  await app.button("取消").click();
+  await app.field("请输入搜索内容").waitFor({ state: "detached" });
+  await app.heading("信息披露").waitFor();
+  await app.button("返回").click();
+  await app.heading("信息披露").waitFor({ state: "detached" });
+  await app.untilInside();
+});

@@ -103,9 +103,10 @@ export class Search extends Screen<SearchParams, SearchState> {
     else this.showFailure(reply.msg, () => void this.#searchAll(keyword));
   }
 
+  /** Closes the search with the list of all its results, but nothing that lay beneath them. */
   readonly #cancel = (): void => {
     if (this.props.isComponent) this.back();
-    this.props.navigator?.dismissAllModals();
+    this.props.navigator?.dismissModal();
   };
 
   onGoToDetail<Kind extends ResultKind>(kind: Kind, result: Results[Kind]): void {
