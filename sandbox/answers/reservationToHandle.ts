@@ -1,17 +1,19 @@
 import { enumType } from "@/common/enumType";
+import { ownReservation } from "../figures/ownReservation";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Reservation } from "../seed/reservations";
 
-const { UNTREATED, PROCESSING, APPOINT_FAIL } = enumType.invest.statusEnum;
-const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
+const { UNTREATED, PROCESSING, WAITING_FOR_SIGN, APPOINT_FAIL } = enumType.invest.statusEnum;
+const { INSURANCE } = enumType.reservationType.reservationCategory;
 
 /** What an adviser can do with a reservation, and in which states. */
-const steps: Readonly<Record<"受理" | "修改" | "拒绝" | "删除", readonly number[]>> = {
+const steps: Readonly<Record<"受理" | "修改" | "拒绝" | "删除" | "上传资料", readonly number[]>> = {
   受理: [UNTREATED],
   修改: [UNTREATED],
   拒绝: [UNTREATED, PROCESSING],
   删除: [APPOINT_FAIL],
+  上传资料: [WAITING_FOR_SIGN],
 };
 
 /** One of the adviser's own, by the name that its service gives it, if the step can be taken now. */
@@ -21,11 +23,7 @@ export function reservationToHandle(
   category: number,
   name: unknown,
 ): Reservation {
-  const nameOf = ({ no, serviceId }: Reservation) => (category === BUSINESS ? no : String(serviceId));
-  const reservation =
-    state.reservations.find(
-      (one) => one.adviserId === adviser.id && one.category === category && nameOf(one) === String(name) && !one.deleted,
-    ) ?? refuse("预约单不存在或已不在您的名下");
+  const reservation = ownReservation(state, adviser.id, category, name) ?? refuse("预约单不存在或已不在您的名下");
   const { status } = reservation;
   // An insurance that was accepted is the insurer's.
   const isTaken = step === "拒绝" && category === INSURANCE && status !== UNTREATED;

@@ -21,8 +21,8 @@ it("passes an insurance once what was missing is there, and forgets what the adv
   const added = { ...first!, id: "", fileAttribute: "cards", fileName, fileAddress };
   const stateOf = () => statesOf(request.state.reservations.find((one) => one.no === no)!).policyState;
 
-  expect(() => save({ ...added, fileAddress: "blob:http://phone/1" })).toThrow("文件尚未上传");
-  expect(stateOf()).toBe("POLICY_UNDERWRITING_FAIL");
+  expect(() => save({ ...first!, flag: true }, added, { ...added, fileAddress: "blob:http://phone/1" })).toThrow("文件尚未上传");
+  expect([held(), stateOf()]).toEqual([before, "POLICY_UNDERWRITING_FAIL"]);
   save({ ...first!, flag: true }, second!, added);
   expect(held().fileAddressVOMap).toEqual({ healthReport: [second], cards: [expect.objectContaining({ fileName, fileAddress })] });
   expect(stateOf()).toBe("POLICY_UNDERWRITING_SUCCESS");

@@ -1,7 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
 import type { UnderwritingFile as FileRecord } from "@/net/records/UnderwritingFile";
-import { insuranceBy, policyIdOf } from "../figures/policies";
+import { ownReservation } from "../figures/ownReservation";
+import { policyIdOf, reservationIdIn } from "../figures/policies";
 import { passUnderwriting } from "../figures/reservationStates";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -9,14 +10,19 @@ import { firstId } from "../seed/examples";
 import type { Reservation } from "../seed/reservations";
 import type { UnderwritingFile } from "../seed/underwritingFiles";
 import { answersFor, type Sent } from "./answersFor";
+import { isTrue } from "./isTrue";
+import { reservationToHandle } from "./reservationToHandle";
 import { storePicture } from "./storePicture";
+
+const { INSURANCE } = enumType.reservationType.reservationCategory;
 
 const categories: readonly string[] = Object.values(enumType.reservationType.insUploadCategory);
 
 export const underwriting = answersFor<typeof calls>({
   insReservationInfo({ reservationId }, request) {
-    const reservation = ownInsurance(request, ({ serviceId }) => serviceId === Number(reservationId));
-    const files = request.state.underwritingFiles.filter((file) => file.reservationId === reservation.serviceId);
+    const { state, adviser } = request;
+    const reservation = ownReservation(state, adviser.id, INSURANCE, reservationId) ?? refuse("预约单不存在或已不在您的名下");
+    const files = state.underwritingFiles.filter((file) => file.reservationId === reservation.serviceId);
     const records = files.map((file) => fileRecord(file, reservation, request));
     return {
       fileAddressVOMap: Object.fromEntries(
@@ -34,14 +40,12 @@ export const underwriting = answersFor<typeof calls>({
     return { [file.name]: request.picture(await storePicture(file, "underwriting", request)) };
   },
 
-  /** Files name their policy; nothing else tells which reservation they belong to. */
+  /** Takes all of them or none. */
   insUploadInfo({ fileAddressVOs = [] }, request) {
-    for (const file of fileAddressVOs) saveFile(file, request);
+    const changes = fileAddressVOs.map((file) => changeBy(file, request));
+    for (const change of changes) change();
   },
 });
-
-const ownInsurance = ({ state, adviser }: AnswerRequest, isMeant: (reservation: Reservation) => boolean): Reservation =>
-  insuranceBy(state, adviser.id, isMeant) ?? refuse("预约单不存在或已不在您的名下");
 
 const fileRecord = ({ id, category, name, path }: UnderwritingFile, reservation: Reservation, request: AnswerRequest): FileRecord => ({
   id: String(id),
@@ -54,23 +58,27 @@ const fileRecord = ({ id, category, name, path }: UnderwritingFile, reservation:
   extra: "",
 });
 
-function saveFile(file: Sent<FileRecord>, request: AnswerRequest): void {
+/** What saving a file comes to, unless something speaks against it. Only its policy tells which reservation it belongs to. */
+function changeBy(file: Sent<FileRecord>, request: AnswerRequest): () => void {
   const { state, origins } = request;
-  const { id, resourceId, fileAttribute = "", fileName = "", fileAddress = "", flag } = file;
-  const reservation = ownInsurance(request, (one) => policyIdOf(one) === resourceId);
+  const { id, resourceId = "", fileAttribute = "", fileName = "", fileAddress = "", flag } = file;
+  const reservation = reservationToHandle(request, "上传资料", INSURANCE, reservationIdIn(resourceId));
+  const { serviceId: reservationId } = reservation;
   if (id) {
-    if (String(flag) === "true") state.underwritingFiles = state.underwritingFiles.filter((one) => String(one.id) !== id);
-    return;
+    const isTakenOut = (one: UnderwritingFile) => isTrue(flag) && one.reservationId === reservationId && String(one.id) === id;
+    return () => void (state.underwritingFiles = state.underwritingFiles.filter((one) => !isTakenOut(one)));
   }
   // An address of the phone leads the underwriter nowhere.
   if (!fileAddress.startsWith(`${origins.pages}/oss/`)) refuse("文件尚未上传");
-  const { underwritingFiles: all } = state;
-  all.push({
-    id: Math.max(firstId.underwritingFile, ...all.map((one) => one.id)) + 1,
-    reservationId: reservation.serviceId,
-    category: fileAttribute,
-    name: fileName,
-    path: fileAddress.slice(origins.pages.length),
-  });
-  passUnderwriting(reservation);
+  return () => {
+    const { underwritingFiles: all } = state;
+    all.push({
+      id: Math.max(firstId.underwritingFile, ...all.map((one) => one.id)) + 1,
+      reservationId,
+      category: fileAttribute,
+      name: fileName,
+      path: fileAddress.slice(origins.pages.length),
+    });
+    passUnderwriting(reservation);
+  };
 }

@@ -1,23 +1,14 @@
-import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import type { Reservation } from "../seed/reservations";
-import { signed } from "./signings";
+import { byService, signed } from "./signings";
 
-const { INSURANCE } = enumType.reservationType.reservationCategory;
+const PREFIX = "BD";
 
 /** The insurance site's name for what has become of a reservation. */
-export const policyIdOf = ({ serviceId }: Reservation): string => `BD${serviceId}`;
+export const policyIdOf = ({ serviceId }: Reservation): string => PREFIX + serviceId;
 
-/** One of the adviser's own reservations of insurances. */
-export const insuranceBy = (
-  { reservations }: State,
-  adviserId: number | undefined,
-  isMeant: (reservation: Reservation) => boolean,
-): Reservation | undefined =>
-  reservations.find((one) => one.category === INSURANCE && one.adviserId === adviserId && !one.deleted && isMeant(one));
+export const reservationIdIn = (policyId: string): string => policyId.slice(PREFIX.length);
 
 /** The newest first; without an adviser those of all. */
 export const soldPolicies = (state: State, adviserId?: number): Reservation[] =>
-  signed(state, { adviserId })
-    .filter(({ category }) => category === INSURANCE)
-    .toSorted((a, b) => b.signDate! - a.signDate!);
+  byService(signed(state, { adviserId })).insurance.toSorted((a, b) => b.signDate! - a.signDate!);

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
-import { insuranceBy } from "../figures/policies";
-import { takeOrder } from "../figures/reservationStates";
+import { ownReservation } from "../figures/ownReservation";
+import { statesOf, takeOrder } from "../figures/reservationStates";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
@@ -10,16 +10,24 @@ import orderScript from "./order.js?raw";
 import { sitePage } from "./sitePage";
 
 const { PROCESSING } = enumType.invest.statusEnum;
+const { INSURANCE } = enumType.reservationType.reservationCategory;
 
 /** Where an accepted reservation becomes an order. The form leads to the same address, with what was filled in. */
 export function orderPage(query: URLSearchParams, { state, sessions }: Platform): string {
   const session = sessions.find(query.get("tokens") ?? "");
-  const reservation = insuranceBy(state, session?.adviserId, ({ serviceId }) => String(serviceId) === query.get("reservationId"));
+  const reservation = ownReservation(state, session?.adviserId, INSURANCE, query.get("reservationId"));
   if (!reservation) return page("<section><p>预约单不存在或已不在您的名下</p></section>");
-  const [ownerName, insuredName] = ["ownerName", "insuredName"].map((name) => query.get(name)?.trim());
+  const [ownerName, insuredName] = fields.map(([name]) => query.get(name)?.trim());
   if (reservation.status === PROCESSING && ownerName && insuredName) takeOrder(reservation, { ownerName, insuredName });
-  return page(reservation.status === PROCESSING ? orderForm(reservation, query, state) : takenOrder(reservation));
+  if (reservation.status === PROCESSING) return page(orderForm(reservation, query, state));
+  const { policyState, businessStatusName } = statesOf(reservation);
+  return page(policyState ? takenOrder(reservation) : `<section><p>该预约单的状态是“${businessStatusName}”，不能投保</p></section>`);
 }
+
+const fields = [
+  ["ownerName", "投保人姓名"],
+  ["insuredName", "被保人姓名"],
+] as const;
 
 const page = (body: string) => sitePage({ title: "填写投保信息", body, site: "insurance", style });
 
@@ -33,13 +41,16 @@ fieldset:disabled { opacity: 0.5; }`;
 function orderForm({ productId, customerId }: Reservation, query: URLSearchParams, { products, customers }: State): string {
   const product = products.find(({ id }) => id === productId)!;
   const customer = customers.find(({ id }) => id === customerId)!;
-  const hidden = [...query].map(([name, value]) => `<input type="hidden" name="${escapeText(name)}" value="${escapeText(value)}">`);
-  const field = (name: string, label: string) =>
-    `<label>${label}<input name="${name}" value="${escapeText(customer.name)}" maxlength="20" required></label>`;
+  const known = [...query].filter(([name]) => !fields.some(([typed]) => typed === name));
+  const hidden = known.map(([name, value]) => `<input type="hidden" name="${escapeText(name)}" value="${escapeText(value)}">`);
+  const inputs = fields.map(([name, label]) => {
+    const value = escapeText(query.get(name) ?? customer.name);
+    return `<label>${label}<input name="${name}" value="${value}" maxlength="20" required></label>`;
+  });
   return `<section>
 <h1>${escapeText(product.name)}</h1>
 <form action="/order">${hidden.join("")}
-<fieldset disabled>${field("ownerName", "投保人姓名")}${field("insuredName", "被保人姓名")}<button>提交订单</button></fieldset>
+<fieldset disabled>${inputs.join("")}<button>提交订单</button></fieldset>
 </form>
 </section>
 <script>${orderScript}</script>`;
