@@ -2,13 +2,13 @@ import { enumType } from "@/common/enumType";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutField } from "@/net/records/LayoutField";
 import { categoryOf, isOpenForReservations, raiseStatusOf, remainingAmount, remainingPlaces } from "../figures/products";
+import { inYuan } from "../figures/signings";
 import type { State } from "../seed";
 import { example } from "../seed/examples";
 import type { Product } from "../seed/products";
 import { custodian, manager, reviewOf } from "../seed/productTexts";
 import { riskNames } from "./customerRecord";
 
-const WAN = 10_000;
 const UNIT = "万元";
 const [RELEASED, WITHDRAWN] = [1, 2];
 
@@ -22,10 +22,10 @@ export function configuredValues(product: Product, state: State): Record<string,
     annualReturnStr: `${annualReturn}%`,
     term,
     termStr: `${term}个月`,
-    minBuyMoney: price * WAN,
+    minBuyMoney: inYuan(price),
     minBuyMoneyStr: `${price}${UNIT}`,
-    publishScale: quota * WAN,
-    establish: (quota - remainingAmount(state, product)) * WAN,
+    publishScale: inYuan(quota),
+    establish: inYuan(quota - remainingAmount(state, product)),
     riskLevel: levelOf(riskValue),
     riskLevelStr: riskNames[riskValue],
     review: reviewOf(product),

@@ -6,6 +6,7 @@ import { mostWanted } from "../figures/mostWanted";
 import { listedProducts } from "../figures/products";
 import { shownProducts } from "../figures/recommendations";
 import { accept, reject, remove } from "../figures/reservationStates";
+import { inYuan } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
@@ -115,7 +116,7 @@ export function insuranceProduct({ id, name, price }: Product, request: AnswerRe
     ...paymentOf(id, request),
     minPic: request.picture(pictureOf("insurance", name)),
     productLightSpot: lights[id % lights.length],
-    referencePremium: price * 10_000,
+    referencePremium: inYuan(price),
     referencePremiumDisplay: `${price} 万元/年起`,
     maxRate: maxRate(id),
   };

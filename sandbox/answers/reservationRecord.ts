@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { Reservation as ReservationRecord } from "@/net/records/Reservation";
 import { kindOf } from "../figures/products";
 import { statesOf } from "../figures/reservationStates";
+import { inYuan } from "../figures/signings";
 import type { State } from "../seed";
 import { unitOf } from "../seed/productTexts";
 import type { Reservation } from "../seed/reservations";
@@ -10,8 +11,6 @@ import { dateText, dateTimeText } from "./dateText";
 const { KRO } = enumType.reservationType.reservationCategory;
 const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
-
-const WAN = 10_000;
 
 export const productOf = ({ productId }: Reservation, { products }: State) => products.find(({ id }) => id === productId)!;
 
@@ -59,7 +58,7 @@ function amountsOf({ reservationAmount, signAmount, foreignAmount }: Reservation
   if (foreignAmount === undefined) return { reservationAmount, signAmount, unit: WAN_YUAN };
   return {
     reservationAmount: foreignAmount,
-    ...(signAmount !== undefined && { foreignSignAmount: foreignAmount, signAmount: signAmount * WAN }),
+    ...(signAmount !== undefined && { foreignSignAmount: foreignAmount, signAmount: inYuan(signAmount) }),
     unit: WAN_CURRENCY,
     currency,
   };
@@ -77,7 +76,7 @@ export function disclosedRecord(reservation: Reservation, state: State): Reserva
     customerName: customer?.name,
     mobile: customer?.mobile,
     currentUnit: unitOf(product),
-    signAmountForeignCurrency: signAmount && signAmount * WAN,
+    signAmountForeignCurrency: signAmount && inYuan(signAmount),
     performanceDate: signDate && dateTimeText(signDate),
   };
 }
