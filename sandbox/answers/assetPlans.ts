@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import type { assetPlans as calls } from "@/net/calls/assetPlans";
 import { queried } from "../figures/customerQuery";
 import { bookOf } from "../figures/customers";
@@ -28,7 +29,8 @@ export const assetPlans = answersFor<typeof calls>({
 
   addAssets(form, { state, adviser }) {
     const id = Math.max(firstId.assetPlan, ...state.assetPlans.map((plan) => plan.id)) + 1;
-    state.assetPlans.push({ id, outId: `zc${id}`, adviserId: adviser.id, ...writtenPlan(form, state) });
+    // Whoever has the link of a deleted plan must not get the next one.
+    state.assetPlans.push({ id, outId: randomUUID(), adviserId: adviser.id, ...writtenPlan(form, state) });
   },
 
   updateAssets({ id, ...form }, request) {
