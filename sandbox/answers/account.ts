@@ -8,6 +8,7 @@ import { firstId } from "../seed/examples";
 import { agreementOf } from "./agreement";
 import { answersFor } from "./answersFor";
 import { expectEmail } from "./expectEmail";
+import { storePicture } from "./storePicture";
 import { userRecord } from "./userRecord";
 
 const { FIND_PASSWORD, REGISTER, UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE, SMSCODE_LOGIN } = enumType.sendCodeType;
@@ -110,11 +111,8 @@ export const account = answersFor<typeof calls>({
   },
 
   async uploadHeadPortrait(_sent, request) {
-    const { adviser, files, platform } = request;
-    const [picture] = files;
-    if (!picture?.type.startsWith("image/") || picture.type.includes("svg")) return refuse("请上传图片");
-    adviser.picture = `/oss/tavix/avatar/${adviser.id}-${Date.now()}`;
-    platform.objects.set(adviser.picture, { type: picture.type, content: Buffer.from(await picture.arrayBuffer()) });
+    const { adviser, files } = request;
+    adviser.picture = await storePicture(files[0] ?? refuse("请上传图片"), "avatar", request);
     return request.picture(adviser.picture);
   },
 });
