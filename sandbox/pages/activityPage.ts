@@ -6,6 +6,7 @@ import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
 import { adviserCard } from "./adviserCard";
+import { factTable } from "./factTable";
 import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
@@ -29,12 +30,11 @@ export function activityPage(query: URLSearchParams, state: State, { pages }: Or
 }
 
 function facts({ start, end, city, address, places }: Activity): string {
-  const rows = [
+  return factTable([
     ["时间", `${dateTimeText(start).slice(0, -3)} 至 ${dateTimeText(end).slice(11, -3)}`],
     ["地点", `${city}市${address}`],
-    ["人数", places ?? "不限"],
-  ];
-  return `<table>${rows.map(([label, text]) => `<tr><th>${label}</th><td>${text}</td></tr>`).join("")}</table>`;
+    ["人数", places ? String(places) : "不限"],
+  ]);
 }
 
 type File = Activity["documents"][number];

@@ -6,6 +6,7 @@ import { insuranceKindOf } from "../seed/insuranceKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
 import { appRequests } from "./appRequests";
+import { factTable } from "./factTable";
 import { sitePage } from "./sitePage";
 
 const { ACTION_TYPE_ONLINE_PAY } = enumType.reservationType.insActionType;
@@ -26,8 +27,6 @@ export function insurancePage(product: Product, { pages }: Origins, mark = ""): 
     ["承保公司", "以保险合同载明的公司为准"],
   ] as const;
   const report = { name: "insProductReleaseState", data: { releaseState: isListed(product) ? "ON_SALE" : "OFF_SALE" } };
-  const rows = (facts: readonly (readonly [string, string])[]) =>
-    `<table>${facts.map(([label, value]) => `<tr><th>${label}</th><td>${value}</td></tr>`).join("")}</table>`;
   const body = `<section>
 <img class="cover" src="${picture}" alt="">
 <h1>${escapeText(name)}</h1>
@@ -45,8 +44,8 @@ ${appRequests({
   咨询核保: { name: "call", data: { phone: "4008208820" } },
   重新登录: { name: "login" },
 })}
-<section><h2>保障责任</h2>${rows(covers)}</section>
-<section><h2>投保须知</h2>${rows(terms)}</section>
+<section><h2>保障责任</h2>${factTable(covers)}</section>
+<section><h2>投保须知</h2>${factTable(terms)}</section>
 <section><h2>如何投保</h2><ol>${steps.map((step) => `<li>${step}</li>`).join("")}</ol>
 <p><small>本页内容仅供宣传参考，保障责任、责任免除与费率以保险合同为准。</small></p></section>`;
   return sitePage({ title: name, body, share: { text: light, picture }, site: "insurance", report });

@@ -7,6 +7,7 @@ import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
+import { factTable } from "./factTable";
 import { sitePage } from "./sitePage";
 
 export const policyAddress = (policy: Reservation, token: string | null): string =>
@@ -49,19 +50,17 @@ function factsOf({ productId, customerId, ownerName, insuredName }: Reservation,
 
 function bodyOf(policy: Reservation, state: State, { pages }: Origins): string {
   const { name, ownerName, insuredName } = factsOf(policy, state);
-  const facts = {
-    保单号: policy.no,
-    投保人: ownerName,
-    被保人: insuredName,
-    生效日期: dateText(policy.signDate!),
-    年交保费: `${policy.signAmount} 万元`,
-    保单状态: "有效",
-  };
+  const facts = factTable([
+    ["保单号", policy.no],
+    ["投保人", ownerName],
+    ["被保人", insuredName],
+    ["生效日期", dateText(policy.signDate!)],
+    ["年交保费", `${policy.signAmount} 万元`],
+    ["保单状态", "有效"],
+  ]);
   return `<section>
 <img class="cover" src="${pages}${pictureOf("insurance", name)}" alt="">
 <h1>${escapeText(name)}</h1>
-<table>${Object.entries(facts)
-    .map(([label, value]) => `<tr><th>${label}</th><td>${escapeText(value)}</td></tr>`)
-    .join("")}</table>
+${facts}
 </section>`;
 }
