@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { assetPlans as calls } from "@/net/calls/assetPlans";
 import { queried } from "../figures/customerQuery";
-import { bookOf } from "../figures/customers";
+import { bookOf, sentPlansOf } from "../figures/customers";
 import { isListed, productBy } from "../figures/products";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -71,7 +71,7 @@ export const assetPlans = answersFor<typeof calls>({
   getReservationAssets({ value, name = "" }, request) {
     const { state, adviser } = request;
     const customer = ownInvestor(state, adviser.id, value);
-    const sent = state.sentPlans.filter(({ customerId, plan }) => customerId === customer.id && plan.name.includes(name));
+    const sent = sentPlansOf(state, customer).filter(({ plan }) => plan.name.includes(name));
     const newestFirst = sent.toSorted((a, b) => b.time - a.time || b.id - a.id);
     return request.rows(newestFirst.map(({ id, plan }) => ({ ...planRow(plan, state), id })));
   },

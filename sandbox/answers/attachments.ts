@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { attachments as calls } from "@/net/calls/attachments";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
+import { attachmentsOf } from "../figures/customers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
@@ -18,7 +19,7 @@ type Owner = Pick<Attachment, "customerId" | "classify" | "reservationId">;
 export const attachments = answersFor<typeof calls>({
   /** Every class, since files are added by way of it. */
   getCustomerClassifyAttachment({ value }, request) {
-    const all = batchesOf({ customerId: customerId(value, request) }, request.state);
+    const all = attachmentsOf(request.state, ownCustomer(request.state, request.adviser.id, value));
     const classes = Object.entries(attachmentClasses).map(([classify, classifyStr]) => {
       const files = all.filter((batch) => batch.classify === Number(classify)).flatMap((batch) => batch.files);
       return { classify: Number(classify), classifyStr, count: files.length };

@@ -1,6 +1,6 @@
 import type { bankCards as calls } from "@/net/calls/bankCards";
 import type { BankCardForm } from "@/net/records/BankCard";
-import { bookOf } from "../figures/customers";
+import { bankCardsOf, bookOf } from "../figures/customers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { BankCard } from "../seed/bankCards";
@@ -15,8 +15,8 @@ const ADDED = { status: 1, source: 2 };
 export const bankCards = answersFor<typeof calls>({
   /** Newest first. */
   getAdvisorBankCardList({ customerId }, request) {
-    const { id } = ownCustomer(request.state, request.adviser.id, customerId);
-    return request.rows(request.state.bankCards.filter((card) => card.customerId === id).toSorted((a, b) => b.createTime - a.createTime));
+    const customer = ownCustomer(request.state, request.adviser.id, customerId);
+    return request.rows(bankCardsOf(request.state, customer).toSorted((a, b) => b.createTime - a.createTime));
   },
 
   selectById: ({ id }, request) => cardBy(id, request),

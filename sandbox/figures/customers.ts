@@ -1,4 +1,7 @@
 import type { State } from "../seed";
+import type { SentPlan } from "../seed/assetPlans";
+import type { Attachment } from "../seed/attachments";
+import type { BankCard } from "../seed/bankCards";
 import type { Customer } from "../seed/customers";
 import { visitorsBehind } from "./conversions";
 import { byService, signed, signTotal } from "./signings";
@@ -13,6 +16,12 @@ export function contractsOf(state: State, { id }: Customer) {
   return byService(signed(state, { customerId: id }));
 }
 
+export const bankCardsOf = ({ bankCards }: State, { id }: Customer): BankCard[] => bankCards.filter(({ customerId }) => customerId === id);
+/** Without those of reservations. */
+export const attachmentsOf = ({ attachments }: State, { id }: Customer): Attachment[] =>
+  attachments.filter(({ customerId }) => customerId === id);
+export const sentPlansOf = ({ sentPlans }: State, { id }: Customer): SentPlan[] => sentPlans.filter(({ customerId }) => customerId === id);
+
 /** What a customer's page counts, and what the lists behind it hold. */
 export function customerFigures(state: State, customer: Customer) {
   const { id } = customer;
@@ -23,9 +32,9 @@ export function customerFigures(state: State, customer: Customer) {
     ...signTotal(contractsOf(state, customer).investments),
     clueNum,
     lastCommunicationTime: talks.length ? Math.max(...talks) : undefined,
-    bankCardNum: state.bankCards.filter(isOfCustomer).length,
-    attachmentsCount: state.attachments.filter(isOfCustomer).flatMap(({ files }) => files).length,
-    assetsNum: state.sentPlans.filter(isOfCustomer).length,
+    bankCardNum: bankCardsOf(state, customer).length,
+    attachmentsCount: attachmentsOf(state, customer).flatMap(({ files }) => files).length,
+    assetsNum: sentPlansOf(state, customer).length,
     canDelete: clueNum > 0 || state.reservations.some(isOfCustomer) ? 0 : 1,
   };
 }
