@@ -27,6 +27,9 @@ it("adds photos to a reservation at the second try, with the remark, and deletes
   await app.button("添加附件").click();
   await choose("从手机相册选择", photo, largePhoto);
   await untilDrawn(320);
+  await app.button("图片2").click();
+  await app.page.getByText("2 / 2").waitFor();
+  await app.button("返回").click();
   await app.field("请填写备注").fill("客户已签字");
   await answer("/advisor/reserveAttachment/add.json", { code: 1, msg: "服务繁忙" });
   for (const words of ["服务繁忙", "添加成功"]) {

@@ -45,12 +45,17 @@ export class PictureTaking {
     return this.#store(picture!, folder ? `${folder}/${uuid}` : uuid);
   }
 
-  /** Says so when not all of the chosen pictures could be taken. */
+  /** Says so when not all of the chosen pictures could be taken. Brings none to a screen that has been left meanwhile. */
   async takeSeveral(from: PictureSource, most?: number): Promise<PickedPicture[]> {
     const files = await imagePicker.chooseSeveral(from);
     if (files.length === 0) return [];
     const { pictures, notice } = await this.#whileLoading(imagePicker.takeWhole(files, most));
-    this.#host.until(() => forgetPictures(pictures));
+    let isLeft = false;
+    this.#host.until(() => {
+      isLeft = true;
+      forgetPictures(pictures);
+    });
+    if (isLeft) return [];
     if (notice) this.#host.showToast(notice);
     return pictures;
   }

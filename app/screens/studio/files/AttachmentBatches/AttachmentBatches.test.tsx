@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType, GlobalNotification, screenName } from "@/common";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { imagePicker } from "@/native/imagePicker";
 import { api } from "@/net/api";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import { AttachmentBatches } from "./AttachmentBatches";
@@ -46,4 +47,18 @@ it("deletes a customer's batch by the customers' own call, and tells the screens
   stop();
   expect([remove.mock.calls, told.mock.calls.length]).toEqual([[[{ value: 7 }]], 1]);
   dom.getByText("暂无数据");
+});
+
+it("opens nothing for photos that are ready after it was left", async () => {
+  vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open] });
+  const show = vi.spyOn(AttachmentBatches.prototype, "showModal").mockReturnValue();
+  vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], "1.jpg")]);
+  let finish = (_made: Awaited<ReturnType<typeof imagePicker.takeWhole>>) => {};
+  const take = vi.spyOn(imagePicker, "takeWhole").mockReturnValue(new Promise((resolve) => void (finish = resolve)));
+  const { unmount } = render(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />);
+  for (const name of ["添加附件", "从手机相册选择"]) await press(name, document.body);
+  expect(take).toHaveBeenCalledOnce();
+  unmount();
+  await act(async () => finish({ pictures: [{ uri: "blob:1", name: "1.jpg" }] }));
+  expect(show).not.toHaveBeenCalled();
 });
