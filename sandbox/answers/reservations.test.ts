@@ -49,6 +49,8 @@ it("adds a reservation to the others, which may be changed once and counts as ac
   const change = () => reservations.updateBespeak!({ ...form, id: added.serviceId, reservationAmount: "7000", status: 0 }, request);
   change();
   expect([added.status, remainingAmount(state, product)]).toEqual([1, 1000]);
+  for (const reservationAmount of ["100.1", "200.2", "699.7"]) reservations.addReservation!({ ...form, reservationAmount }, request);
+  expect(remainingAmount(state, product)).toBe(0);
   expect(change).toThrow("不能修改");
 });
 

@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { ReservationForm } from "@/net/records/Reservation";
 import { isOpenForReservations, productBy, remainingAmount } from "../figures/products";
+import { totalOf } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Reservation } from "../seed/reservations";
@@ -25,7 +26,7 @@ export function wishOf(form: Partial<Sent<ReservationForm>>, { state, adviser }:
   const held = changed?.productId === product.id ? changed.reservationAmount : 0;
   if (!(reservationAmount > 0)) refuse("请输入预约额度");
   if (reservationAmount < product.price) refuse(`预约额度不可小于起投金额${product.price}万元`);
-  if (reservationAmount > remainingAmount(state, product) + held) refuse("预约额度不可大于剩余可预约金额");
+  if (reservationAmount > totalOf([remainingAmount(state, product), held])) refuse("预约额度不可大于剩余可预约金额");
 
   const reservationDate = dayjs(form.reservationDate || "");
   if (!reservationDate.isValid()) refuse("请选择预购日期");

@@ -5,6 +5,7 @@ import type { State } from "../seed";
 import { DAY } from "../seed/calendar";
 import type { Product, ProductCategory } from "../seed/products";
 import { dayOf } from "./periods";
+import { totalOf } from "./signings";
 
 const { APPOINT_FAIL } = enumType.invest.statusEnum;
 const [RAISING, CLOSED] = [1, 2];
@@ -35,10 +36,8 @@ const reservationsOf = ({ reservations }: State, { id }: Product) =>
   reservations.filter(({ productId, status }) => productId === id && status !== APPOINT_FAIL);
 
 /** What may still be reserved, in 万元. */
-export function remainingAmount(state: State, product: Product): number {
-  const reserved = reservationsOf(state, product).reduce((sum, { reservationAmount }) => sum + reservationAmount, 0);
-  return Math.max(0, product.quota - reserved);
-}
+export const remainingAmount = (state: State, product: Product): number =>
+  Math.max(0, totalOf([product.quota, ...reservationsOf(state, product).map(({ reservationAmount }) => -reservationAmount)]));
 
 /** A private fund takes no more investors. */
 const INVESTORS = 200;

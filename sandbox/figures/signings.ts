@@ -33,10 +33,12 @@ export function signed(state: State, { month, customerId, adviserId, department 
 }
 
 /** In 万元, but added up in whole yuan: 0.1 and 0.2 don't make 0.3. */
-export function signTotal(reservations: Reservation[]) {
-  const total = reservations.reduce((sum, { signAmount = 0 }) => sum + inYuan(signAmount), 0);
-  return { signNum: reservations.length, signAmount: total / WAN };
-}
+export const totalOf = (amounts: number[]): number => amounts.reduce((sum, amount) => sum + inYuan(amount), 0) / WAN;
+
+export const signTotal = (reservations: Reservation[]) => ({
+  signNum: reservations.length,
+  signAmount: totalOf(reservations.map(({ signAmount = 0 }) => signAmount)),
+});
 
 export function byService(contracts: Reservation[]) {
   const ofCategory = (wanted: number) => contracts.filter(({ category }) => category === wanted);
