@@ -4,7 +4,7 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { BareReply } from "../platform/replyForms";
 import { newAdviser, type Adviser } from "../seed/advisers";
-import { firstId } from "../seed/examples";
+import { nextId } from "../seed/nextId";
 import { agreementOf } from "./agreement";
 import { answersFor } from "./answersFor";
 import { expectEmail } from "./expectEmail";
@@ -43,7 +43,7 @@ export const account = answersFor<typeof calls>({
     expectFree(mobile, request);
     proveMobile(mobile, REGISTER, authCode, request);
     const { advisers } = request.state;
-    const id = Math.max(firstId.adviser, ...advisers.map((adviser) => adviser.id)) + 1;
+    const id = nextId(advisers);
     advisers.push(newAdviser(id, mobile, password, Date.now()));
   },
 

@@ -6,6 +6,7 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { type Attachment, attachmentClasses } from "../seed/attachments";
+import { nextId } from "../seed/nextId";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
@@ -80,7 +81,7 @@ async function add(owner: Owner, memo: unknown, request: AnswerRequest): Promise
   const paths = await Promise.all(files.map((file) => storePicture(file, "attachment", request)));
   state.attachments.push({
     ...owner,
-    id: Math.max(...state.attachments.map(({ id }) => id)) + 1,
+    id: nextId(state.attachments),
     uploader: adviser.name,
     time: Date.now(),
     memo: typeof memo === "string" ? memo : undefined,

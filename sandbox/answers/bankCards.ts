@@ -5,6 +5,7 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { BankCard } from "../seed/bankCards";
 import { firstId } from "../seed/examples";
+import { nextId } from "../seed/nextId";
 import { answersFor, type Sent } from "./answersFor";
 import { ownCustomer } from "./ownCustomer";
 
@@ -24,7 +25,7 @@ export const bankCards = answersFor<typeof calls>({
 
   addBankCard(form, { state, adviser }) {
     const { id: customerId } = ownCustomer(state, adviser.id, form.refObj);
-    const id = Math.max(firstId.bankCard, ...state.bankCards.map((card) => card.id)) + 1;
+    const id = nextId(state.bankCards, firstId.bankCard);
     state.bankCards.push({ id, customerId, ...fieldsOf(form), ...ADDED, createTime: Date.now() });
   },
 

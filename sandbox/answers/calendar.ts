@@ -7,6 +7,7 @@ import { dayOf } from "../figures/periods";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { firstId } from "../seed/examples";
+import { nextId } from "../seed/nextId";
 import type { Reminder } from "../seed/reminders";
 import { activityBy } from "./activities";
 import { answersFor, type Sent } from "./answersFor";
@@ -53,7 +54,7 @@ export const calendar = answersFor<typeof calls>({
 
   addCalendar(form, request) {
     const { reminders } = request.state;
-    const id = Math.max(firstId.calendarEntry, ...reminders.map((reminder) => reminder.id)) + 1;
+    const id = nextId(reminders, firstId.calendarEntry);
     reminders.push({ id, adviserId: request.adviser.id, ...formFields(form, request) });
   },
 

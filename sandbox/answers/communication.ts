@@ -4,6 +4,7 @@ import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import { bookOf } from "../figures/customers";
 import { refuse } from "../platform/Refusal";
 import type { Communication } from "../seed/communications";
+import { nextId } from "../seed/nextId";
 import { answersFor } from "./answersFor";
 import { ownCustomer } from "./ownCustomer";
 import { talkText } from "./talkText";
@@ -27,7 +28,7 @@ export const communication = answersFor<typeof calls>({
   addCommunicationV2({ customerId, communicationTime, remindTime, communicationContent }, { state, adviser }) {
     const customer = ownCustomer(state, adviser.id, customerId);
     state.communications.push({
-      id: Math.max(...state.communications.map(({ id }) => id)) + 1,
+      id: nextId(state.communications),
       adviserId: adviser.id,
       customerId: customer.id,
       content: talkText(communicationContent),

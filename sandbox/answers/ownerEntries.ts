@@ -7,6 +7,7 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { firstId } from "../seed/examples";
+import { nextId } from "../seed/nextId";
 import type { OwnerEntry } from "../seed/ownerEntries";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor, type Sent } from "./answersFor";
@@ -113,7 +114,7 @@ function replace(isReplaced: (entry: OwnerEntry) => boolean, { entry = [] }: Sen
 
 function add(entries: readonly SentEntry[], { state, adviser }: AnswerRequest): void {
   for (const { position = "", entity, positionEntity, realmVersion } of entries) {
-    const id = Math.max(firstId.ownerEntry - 1, ...state.ownerEntries.map((one) => one.id)) + 1;
+    const id = nextId(state.ownerEntries, firstId.ownerEntry);
     const place = positionEntity && refOf(positionEntity);
     const entry = { position, entity: refOf(entity), positionEntity: place, realmVersion, status: "PUBLISHED" };
     state.ownerEntries.push({ id, ...entry, adviserId: adviser.id, time: Date.now() });

@@ -6,6 +6,7 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
+import { nextId } from "../seed/nextId";
 import type { SignUp } from "../seed/signUps";
 import { activityBy, activityRecord } from "./activities";
 import { answersFor, type Sent } from "./answersFor";
@@ -26,7 +27,7 @@ export const signUps = answersFor<typeof calls>({
     const isOfBoth = (signUp: SignUp) => signUp.customerId === customer.id && signUp.activityNo === activity.no;
     if (state.signUps.some(isOfBoth)) refuse("该客户已报名");
     state.signUps.push({
-      id: Math.max(...state.signUps.map(({ id }) => id)) + 1,
+      id: nextId(state.signUps),
       activityNo: activity.no,
       customerId: customer.id,
       adviserId: adviser.id,

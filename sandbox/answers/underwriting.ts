@@ -7,6 +7,7 @@ import { passUnderwriting } from "../figures/reservationStates";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { firstId } from "../seed/examples";
+import { nextId } from "../seed/nextId";
 import type { Reservation } from "../seed/reservations";
 import type { UnderwritingFile } from "../seed/underwritingFiles";
 import { answersFor, type Sent } from "./answersFor";
@@ -73,7 +74,7 @@ function changeBy(file: Sent<FileRecord>, request: AnswerRequest): () => void {
   return () => {
     const { underwritingFiles: all } = state;
     all.push({
-      id: Math.max(firstId.underwritingFile, ...all.map((one) => one.id)) + 1,
+      id: nextId(all, firstId.underwritingFile),
       reservationId,
       category: fileAttribute,
       name: fileName,

@@ -1,5 +1,6 @@
 import { example, firstId } from "./examples";
 import { personName } from "./names";
+import { nextId } from "./nextId";
 import { pictureOf } from "./pictureOf";
 import { randomOf } from "./random";
 
@@ -32,7 +33,7 @@ const chatAccountOf = (id: number) => (id === example.visitorWithoutChat.wechatI
 
 /** Somebody who has just opened something for the first time. */
 export function newVisitor(others: Visitor[]): Visitor {
-  const id = Math.max(...others.map((visitor) => visitor.id)) + 1;
+  const id = nextId(others);
   const nickName = personName(id);
   return { id, unionid: `union${id}`, chatAccount: chatAccountOf(id), nickName, picture: pictureOf("avatar", nickName) };
 }
