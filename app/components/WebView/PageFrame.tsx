@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from "react";
 import { flushSync } from "react-dom";
+import { global } from "@/common/global";
 import { textOf } from "@/common/textOf";
 import { display } from "@/native/display";
 import { LoadingView } from "../LoadingView/LoadingView";
@@ -16,8 +17,16 @@ import { usePageLine } from "./usePageLine";
 import type { WebViewHandle, WebViewProps } from "./WebViewProps";
 import styles from "./PageFrame.module.css";
 
+/** A page with the bridge script has said something so soon after its loading, in milliseconds. */
+const SILENCE_MS = 1500;
+
+interface Props extends WebViewProps {
+  page: ShownPage;
+  onRetry: () => void;
+}
+
 /** One page, from its loading on. */
-export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }) {
+export function PageFrame({ page, onRetry, ...props }: Props) {
   const { ref, type = "content", data, fetchUri = true, scrollEnabled = true, mediaPlaybackRequiresUserAction = true } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [{ origin, sandbox }] = useState(() => frameRights(page));
@@ -74,7 +83,7 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
   }
 
   function onLoad(): void {
-    props.onLoadEnd?.({ type: "loadedEnd" });
+    props.onLoadEnd?.({ type: "loadedEnd", isFirst: !hasLoaded });
     if (hasLoaded) return;
     setHasLoaded(true);
     if (type === "content") setContent(data);
@@ -100,7 +109,9 @@ export function PageFrame({ page, ...props }: WebViewProps & { page: ShownPage }
       {props.startInLoadingState && !hasLoaded && (
         <LoadingView isVisible style={{ position: "absolute", top: display.height / 2 - 140, bottom: "auto" }} />
       )}
-      {"address" in page && hasLoaded && !hasSpoken && <UnseenPageOffer address={page.address} />}
+      {"address" in page && !hasSpoken && (
+        <UnseenPageOffer address={page.address} patience={hasLoaded ? SILENCE_MS : global.TIME_OUT_MS} onRetry={onRetry} />
+      )}
     </div>
   );
 }

@@ -3,27 +3,34 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { BrowserButton } from "./PageNotice";
 import styles from "./UnseenPageOffer.module.css";
 
-/** Pages with the bridge script have said something by then. */
-const PATIENCE_MS = 1500;
+interface Props {
+  address: string;
+  /** How long the page may keep silent, in milliseconds. */
+  patience: number;
+  onRetry: () => void;
+}
 
 /**
- * Many sites refuse to be shown within another, and the browser doesn't tell whether this one did. So whoever
- * sees nothing is offered another way.
+ * Many sites refuse to be shown within another, others don't answer, and the browser doesn't tell whether this one
+ * did. So whoever sees nothing is offered another try, and another way.
  */
-export function UnseenPageOffer({ address }: { address: string }) {
+export function UnseenPageOffer({ address, patience, onRetry }: Props) {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsShown(true), PATIENCE_MS);
+    const timer = setTimeout(() => setIsShown(true), patience);
     return () => clearTimeout(timer);
-  }, []);
+  }, [patience]);
   if (!isShown) return null;
   return (
     <aside className={styles.offer}>
       <span>网页没有正常显示？</span>
-      <BrowserButton address={address} />
       <BaseTouchable className={styles.close} aria-label="不再提示" onPress={() => setIsShown(false)}>
         ×
       </BaseTouchable>
+      <BaseTouchable className={styles.retry} onPress={onRetry}>
+        点击重试
+      </BaseTouchable>
+      <BrowserButton address={address} />
     </aside>
   );
 }

@@ -158,3 +158,21 @@ it("knows the way back through a page's links", () => {
   for (const address of [second, first]) history.arrive(address);
   expect(history.canGoBack).toBe(false);
 });
+
+it("offers to open a page again that says nothing, sooner once it has loaded", () => {
+  vi.useFakeTimers();
+  const onLoadEnd = vi.fn<NonNullable<WebViewProps["onLoadEnd"]>>();
+  const { frame } = open({ source: { uri: `${site}/a` }, onLoadEnd });
+  const wait = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
+  const retry = () => dom.queryByRole("button", { name: "点击重试" });
+  wait(2000);
+  expect(retry()).toBeNull();
+  for (let page = 0; page < 2; page++) fireEvent.load(frame);
+  wait(2000);
+  fireEvent.click(retry()!);
+  const fresh = dom.getByTitle("网页内容");
+  expect(fresh).not.toBe(frame);
+  fireEvent.load(fresh);
+  expect(onLoadEnd.mock.calls.map(([{ isFirst }]) => isFirst)).toEqual([true, false, true]);
+  vi.useRealTimers();
+});

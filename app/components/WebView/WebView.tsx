@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { PageFrame } from "./PageFrame";
 import { PageNotice } from "./PageNotice";
 import { canBeFramed, shownPage } from "./shownPage";
@@ -6,10 +7,12 @@ import type { WebViewProps } from "./WebViewProps";
 /** Rich text from the server, drawn by a page of the app's, or a page of the web. Either talks with its owner by messages. */
 export function WebView(props: WebViewProps) {
   const { source, data, fetchUri = true, style } = props;
+  const [attempt, setAttempt] = useState(1);
   const page = shownPage({ source, data, fetchUri });
   if (!page) return <PageNotice text="这个网页地址无法打开" style={style} />;
   if ("address" in page && !canBeFramed(page.address))
     return <PageNotice text="这个网页需要在浏览器中查看" address={page.address} style={style} />;
   // Another page begins anew, with its own height and its own first content.
-  return <PageFrame key={`${fetchUri} ${"address" in page ? page.address : page.template}`} {...props} page={page} />;
+  const key = `${attempt} ${fetchUri} ${"address" in page ? page.address : page.template}`;
+  return <PageFrame key={key} {...props} page={page} onRetry={() => setAttempt(attempt + 1)} />;
 }

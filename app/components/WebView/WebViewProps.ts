@@ -34,7 +34,8 @@ export interface WebViewProps {
   handleMessage?: (message: PageToAppMessage & { tag?: unknown }) => void;
   onHeightChange?: (height: number) => void;
   onCopyDataLoaded?: (text: unknown) => void;
-  onLoadEnd?: (event: { type: "loadedEnd" }) => void;
+  /** `isFirst`: the page itself has loaded, none that its links led to. */
+  onLoadEnd?: (event: { type: "loadedEnd"; isFirst: boolean }) => void;
   /** Only pages with the bridge script tell where they are. */
   onNavigationStateChange?: (state: PageState) => void;
   disableHyperlink?: boolean;

@@ -59,7 +59,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   protected besideTitle?(): Pick<HeaderProps, "rightItem" | "rightTitle" | "onPressRight">;
 
   /** A page has loaded: the first one, or one that its links led to. */
-  protected onLoadEnd?(): void;
+  protected onLoadEnd?(isFirst: boolean): void;
 
   /** The page's own history has changed. */
   protected onNavigation(canGoBack: boolean): void {
@@ -113,7 +113,7 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
         mediaPlaybackRequiresUserAction={!this.playsByItself}
         handleMessage={(message) => this.#handleMessage(message)}
         onNavigationStateChange={({ canGoBack }) => this.onNavigation(canGoBack)}
-        onLoadEnd={() => this.onLoadEnd?.()}
+        onLoadEnd={({ isFirst }) => this.onLoadEnd?.(isFirst)}
       />
     );
   }

@@ -16,7 +16,6 @@ export interface OrderPageParams {
 export class OrderPage extends SitePage<OrderPageParams> {
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;
-  #hasLoaded = false;
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -31,9 +30,8 @@ export class OrderPage extends SitePage<OrderPageParams> {
     return insurancePage("/order", { isrn: 1, departmentCode, reservationId: this.props.reservationId, entId, tokens, appkey });
   }
 
-  protected override onLoadEnd(): void {
-    if (!this.#hasLoaded) this.tell("loadEnd");
-    this.#hasLoaded = true;
+  protected override onLoadEnd(isFirst: boolean): void {
+    if (isFirst) this.tell("loadEnd");
   }
 
   protected override messages(): PageMessages {
