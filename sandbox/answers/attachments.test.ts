@@ -51,10 +51,10 @@ it("refuses what isn't the adviser's, what the back office added and what is no 
   await expect(attachments.addReserveAttachment!({ objId: kroId }, drawing)).rejects.toThrow("请上传图片");
 });
 
-it("shows the files of an investment to whoever works with its adviser, who can't add any", async () => {
+it("shows the files of an investment to whoever works with its adviser, who can't change any", async () => {
   const { id } = example.independentAdviser;
   const { serviceId } = own.state.reservations.find(({ adviserId, category }) => adviserId === id && category === 1)!;
   await attachments.addReserveAttachment!({ objId: serviceId }, sending(requestBy(id, own.platform), photo("4.jpg")));
-  expect(batches({ reservation: serviceId })).toHaveLength(1);
+  expect(batches({ reservation: serviceId })).toMatchObject([{ modify: 0 }]);
   expect(() => attachments.addReserveAttachment!({ objId: serviceId }, sending(own, photo("5.jpg")))).toThrow("不在您的名下");
 });

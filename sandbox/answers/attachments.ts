@@ -64,16 +64,23 @@ function batchesOf(owner: Owner, { attachments: all }: State): Attachment[] {
 const recordsOf = (owner: Owner, request: AnswerRequest) =>
   request.rows(batchesOf(owner, request.state).map((batch) => batchRecord(batch, request)));
 
-const batchRecord = ({ id, uploader, time, memo, own, locked, files }: Attachment, request: AnswerRequest): AttachmentBatch => ({
-  id,
-  uploader,
-  uploadType: own ? "手机上传" : "系统录入",
-  createTime: dateTimeText(time),
-  memo,
-  modify: own ? 1 : 0,
-  visible: locked ? 0 : 1,
-  attachments: files.map(({ name, path, type }) => ({ fileName: name, fileUrl: request.picture(path), fileType: type })),
-});
+function batchRecord(batch: Attachment, request: AnswerRequest): AttachmentBatch {
+  const { id, uploader, time, memo, own, locked, files } = batch;
+  return {
+    id,
+    uploader,
+    uploadType: own ? "手机上传" : "系统录入",
+    createTime: dateTimeText(time),
+    memo,
+    modify: own && !isPartners(batch, request) ? 1 : 0,
+    visible: locked ? 0 : 1,
+    attachments: files.map(({ name, path, type }) => ({ fileName: name, fileUrl: request.picture(path), fileType: type })),
+  };
+}
+
+/** It belongs to an investment of an adviser who cooperates with the one who asks. */
+const isPartners = ({ reservationId: id }: Attachment, { state, adviser }: AnswerRequest): boolean =>
+  state.reservations.some(({ serviceId, adviserId }) => serviceId === id && adviserId !== adviser.id);
 
 async function add(owner: Owner, memo: unknown, request: AnswerRequest): Promise<void> {
   const { state, adviser, files } = request;

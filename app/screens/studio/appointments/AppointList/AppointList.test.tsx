@@ -105,6 +105,17 @@ it("opens what a reservation is changed, rejected or completed with", async () =
   ]);
 });
 
+it("opens the files of a cooperating adviser's investment only to be read", async () => {
+  listing({ ...investment, status: 0 });
+  const push = vi.spyOn(AppointList.prototype, "pushModal").mockReturnValue();
+  await open({ isDisclosure: true });
+  await pressOn("YY1", "查看");
+  expect(push).toHaveBeenCalledExactlyOnceWith(
+    screenName.STUDIO_APPOINT_ATTACHMENT,
+    expect.objectContaining({ param: { value: 7 }, isReadOnly: true }),
+  );
+});
+
 it("lists what it is asked to without tabs, and leads past everything that was opened before", async () => {
   const ask = listing({ ...investment, businessStatus: 3 });
   const popToRoot = vi.fn<() => void>();

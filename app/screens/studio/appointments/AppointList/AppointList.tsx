@@ -83,8 +83,8 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   readonly #actions = {
     callMobile: (number: string) => this.call(number),
     checkAttachment: (value?: number) => {
-      if (value)
-        this.pushModal(screenName.STUDIO_APPOINT_ATTACHMENT, { param: { value }, api: api.getReserveAttachment, isFromAppoint: true });
+      const files = { api: api.getReserveAttachment, isFromAppoint: true, isReadOnly: this.props.isDisclosure } as const;
+      if (value) this.pushModal(screenName.STUDIO_APPOINT_ATTACHMENT, { param: { value }, ...files });
       else this.showToast("预约单id为空");
     },
     handleAppoint: (appoint: ReadReservation) => void this.#handle("accept", "受理", appoint),

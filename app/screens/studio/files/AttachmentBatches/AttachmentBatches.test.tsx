@@ -49,6 +49,19 @@ it("deletes a customer's batch by the customers' own call, and tells the screens
   dom.getByText("暂无数据");
 });
 
+it("offers to add files only to whose they are", async () => {
+  vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [] });
+  const offered = async (isReadOnly?: boolean) => {
+    await act(async () =>
+      render(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint isReadOnly={isReadOnly} />),
+    );
+    const { length } = dom.queryAllByRole("button", { name: "添加附件" });
+    cleanup();
+    return length;
+  };
+  expect([await offered(), await offered(true)]).toEqual([1, 0]);
+});
+
 it("opens nothing for photos that are ready after it was left", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open] });
   const show = vi.spyOn(AttachmentBatches.prototype, "showModal").mockReturnValue();

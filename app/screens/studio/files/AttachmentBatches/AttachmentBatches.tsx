@@ -16,6 +16,8 @@ interface ReservationFiles {
   /** The reservation's `kroId`. */
   param: { value: Id };
   isFromAppoint: true;
+  /** It is a cooperating adviser's, who alone adds files. */
+  isReadOnly?: boolean;
 }
 
 interface CustomerFiles {
@@ -71,6 +73,7 @@ export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
   }
 
   override renderHeader() {
+    if (this.props.isFromAppoint && this.props.isReadOnly) return this.headerWith();
     return this.headerWith({ rightIcon: image.icon.add, rightLabel: "添加附件", onPressRight: this.#ask });
   }
 
