@@ -51,3 +51,16 @@ it("comes back from the search to the disclosures that a push message has opened
   await app.heading("信息披露").waitFor({ state: "detached" });
   await app.untilInside();
 });
+
+it("closes a menu over a list by the back key, and only then the list", async () => {
+  app = await App.start();
+  await app.openScreen("sign.record.investment");
+  await app.button("签约金额").click();
+  const option = app.page.getByRole("menuitemradio", { name: "倒序" });
+  await option.waitFor();
+  await app.page.goBack();
+  await option.waitFor({ state: "detached" });
+  await app.heading("投资服务").waitFor();
+  await app.page.goBack();
+  await app.heading("投资服务").waitFor({ state: "detached" });
+});

@@ -13,6 +13,6 @@ export const MenuArea = ({ menu, children }: MenuAreaProps) => (
     <div className={styles.list} inert={Boolean(menu)}>
       {children}
     </div>
-    {menu}
+    <div>{menu}</div>
   </div>
 );

@@ -1,4 +1,6 @@
+import { useEffectEvent, useLayoutEffect, useRef } from "react";
 import { image } from "@/common/image";
+import { openOverlay } from "@/navigation/overlays";
 import { MenuOptions } from "../MenuOptions/MenuOptions";
 import styles from "./OrderMenu.module.css";
 
@@ -15,11 +17,14 @@ interface OrderMenuProps<Option extends MenuOption> {
 
 const nameOf = (option: MenuOption): string => ("name" in option ? option.name : option.text);
 
-/** One of several ways to show a list. It lies over the list, which shows through a shade: see `MenuArea`. */
+/** One of several ways to show a list. It lies over the list, which shows through a shade: see `MenuArea`. The back key closes it. */
 export function OrderMenu<Option extends MenuOption>(props: OrderMenuProps<Option>) {
   const { options, current, label = "排序", onChoose, onDismiss } = props;
+  const area = useRef<HTMLDivElement>(null);
+  const dismiss = useEffectEvent(onDismiss);
+  useLayoutEffect(() => openOverlay(area.current!, () => dismiss()), []);
   return (
-    <>
+    <div ref={area}>
       <div className={styles.shade} onClick={onDismiss} aria-hidden />
       <MenuOptions
         label={label}
@@ -29,6 +34,6 @@ export function OrderMenu<Option extends MenuOption>(props: OrderMenuProps<Optio
         className={styles.menu}
         onChoose={(index) => onChoose(options[index]!, index)}
       />
-    </>
+    </div>
   );
 }
