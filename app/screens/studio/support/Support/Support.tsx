@@ -28,6 +28,8 @@ export class Support extends Screen<{}, { desks?: Desk[] }> {
       name: textOf(deptName) || "-",
       value: number || "-",
       valueStyle: { color: theme.color.primary },
+      // A number that is cut can't be dialled from another phone.
+      numberOfLines: 2,
       indicator: { visible: false },
       onPress: number ? () => this.call(number) : undefined,
     };
