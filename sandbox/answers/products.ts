@@ -28,9 +28,13 @@ const familyNames: Record<number, string> = {
 };
 
 export const products = answersFor<typeof calls>({
-  categoryList: (_sent, { state }) => ({
-    list: state.categories.map((category) => ({ ...category, propertyName: `${familyNames[category.firstProperty]}/${category.name}` })),
-  }),
+  categoryList: (_sent, request) =>
+    request.listed(
+      request.state.categories.map((category) => ({
+        ...category,
+        propertyName: `${familyNames[category.firstProperty]}/${category.name}`,
+      })),
+    ),
 
   getPrdCategoryList: ({ firstProperty }, { state }) => ({
     list: state.categories.filter((category) => category.firstProperty === Number(firstProperty)).map(({ id, name }) => ({ id, name })),

@@ -22,6 +22,7 @@ beforeEach(() => {
   vi.spyOn(api, "getProductDetailByOutId").mockResolvedValue({ success: true, data: { id: 20001, name: "稳盈", newTemplate: 0 } });
   vi.spyOn(api, "getProductDetailByProductNo").mockResolvedValue({ success: true, data: { templateId: 611 } });
   vi.spyOn(api, "queryLmDetailByOutId").mockResolvedValue({ success: true, data: { id: 30001, name: "留学" } });
+  vi.spyOn(api, "getAssetsList").mockResolvedValue({ success: true, data: [{ id: 5, name: "三等分" }] });
   vi.spyOn(api, "investorEducationDetail").mockResolvedValue({ success: true, data: { id: 170001, type: "TOPIC" } });
 });
 
@@ -34,7 +35,8 @@ it.each<[ActivityHeader, string, object]>([
   [share("INS"), screenName.SERVICE_ONLINEINS, { uri: expect.stringMatching(/id=5&.*appkey=a%2Bb/) }],
   [share("TEACH"), screenName.EDUCATION_TOPIC_DETAIL, { course: { id: 170001 } }],
   [share("LIVE", { association: { realm: "CONTENT" } }), screenName.LIVE_SHOW_DETAIL, { id: "5", center: true }],
-  [share("ASSET"), screenName.STRATEGY_DETAIL, { value: "5", api: api.getAssetsDetail, user, token: "t" }],
+  [share("ASSET"), screenName.STRATEGY_DETAIL, { value: "5", api: api.getAssetsDetail, my: true, user, token: "t" }],
+  [share("ASSET", { respondent: { realm: "ASSET", entityId: 6 } }), screenName.STRATEGY_DETAIL, { value: "6", my: false }],
   [{ respondent: { realm: "MICROMARKETING" } }, screenName.LEADS_CARD, context],
   [{ respondent: { realm: "TEACHSERIES" } }, screenName.EDUCATION_LIST, { context }],
 ])("opens what was shared: %o", async (source, screen, props) => {

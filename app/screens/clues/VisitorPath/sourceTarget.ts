@@ -1,4 +1,6 @@
 import { api, screenName } from "@/common";
+import { isSameId } from "@/common/isSameId";
+import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";
@@ -44,7 +46,12 @@ const targets: Readonly<Record<string, Target>> = {
   TEACH: ({ id }) => found(api.investorEducationDetail({ id, fromMarketing: true }), (course) => educationTarget(course)),
   LIVE: ({ id, isOfCenter }) => liveShowTarget(id, isOfCenter),
   HEADLINE: ({ id }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id }),
-  ASSET: ({ id: value }, context) => screenToOpen(screenName.STRATEGY_DETAIL, { value, api: api.getAssetsDetail, ...context }),
+  async ASSET({ id: value }, context) {
+    // A plan doesn't say whose it is, the list of the adviser's own does.
+    const { data } = await api.getAssetsList({ value: context.user.id, pageSize: 200 });
+    const my = listOf(data).some(({ id }) => isSameId(id, value));
+    return { success: true, data: screenToOpen(screenName.STRATEGY_DETAIL, { value, api: api.getAssetsDetail, my, ...context }) };
+  },
   MICROMARKETING: (_source, context) => screenToOpen(screenName.LEADS_CARD, context),
   TEACHSERIES: (_source, context) => screenToOpen(screenName.EDUCATION_LIST, { context }),
 };
