@@ -41,6 +41,7 @@ function Icon({ icon }: { icon: SettingIcon }) {
 export function Value({ item: { placeholder, unit, multiline }, value, valueStyle, numberOfLines = 1 }: RowProps) {
   if (typeof value === "object" && value) return <span className={styles.hold}>{value}</span>;
   const text = textOf(value);
+  if (!text && !placeholder && !unit) return <span className={styles.rest} />;
   return (
     <span className={styles.hold}>
       <span className={text ? styles.value : styles.placeholder} style={{ ...lines(multiline ? undefined : numberOfLines), ...valueStyle }}>

@@ -12,7 +12,7 @@ interface Props {
   onChange: (ratio: string) => void;
 }
 
-/** The share in large type, and a slider that gives it in whole percents. */
+/** The share in large type, and a slider that gives it in whole percents, or all that is free. */
 export function RatioCard({ ratio, most, totalAmount, onChange }: Props) {
   const points = pointsOf(ratio);
   const slider = (
@@ -22,7 +22,7 @@ export function RatioCard({ ratio, most, totalAmount, onChange }: Props) {
         value={Math.min(points / 100, 100)}
         maximumValue={100}
         step={1}
-        limitMaxValue={Math.max(Math.floor(most / 100), 0)}
+        limitMaxValue={Math.max(most / 100, 0)}
         minimumTrackTintColor="#fff"
         maximumTrackTintColor="rgb(255 255 255 / 0.35)"
         style={{ flex: 1 }}

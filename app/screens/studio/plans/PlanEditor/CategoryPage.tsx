@@ -17,7 +17,6 @@ export const CategoryPage = ({ products, onOpen, onEdit }: Props) => (
         key={index}
         type="button"
         item={{ name: product.name, value: amountText(product) }}
-        nameNumberOfLines={2}
         onPress={() => onOpen(product)}
       />
     ))}
