@@ -19,7 +19,7 @@ export function planPage(query: URLSearchParams, state: State): string {
 <small>${facts.join("　")}</small>
 </section>
 <section>${categoryList.map((category) => categoryPart(category, Boolean(totalAmount))).join("")}</section>`;
-  return sitePage({ title: name, body });
+  return sitePage({ title: name, body, style: "td + td { text-align: right; white-space: nowrap; }" });
 }
 
 function categoryPart({ categoryName, ratio, productList = [] }: PlanCategory, showsAmounts: boolean): string {
