@@ -13,12 +13,7 @@ interface Props {
 export const CategoryPage = ({ products, onOpen, onEdit }: Props) => (
   <>
     {products.map((product, index) => (
-      <Setting
-        key={index}
-        type="button"
-        item={{ name: product.name, value: amountText(product) }}
-        onPress={() => onOpen(product)}
-      />
+      <Setting key={index} type="button" item={{ name: product.name, value: amountText(product) }} onPress={() => onOpen(product)} />
     ))}
     {HSpaceing}
     <Button full theme="light" onPress={onEdit}>
