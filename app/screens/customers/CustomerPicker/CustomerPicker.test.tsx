@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Customer } from "@/net/records/Customer";
@@ -102,6 +103,8 @@ it("sends a plan once to everyone who is ticked, with the remark that a refusal 
   await confirm(0);
   expect(dom.getByLabelText<HTMLTextAreaElement>("备注").value).toBe("");
   note("请过目");
+  act(() => void pressBackOnOverlay());
+  await confirm(0);
   await confirm(1);
   dom.getByText("服务繁忙");
   await confirm(0);

@@ -131,6 +131,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
         names={itemArray.map(({ name }) => name || "未实名").join(";")}
         memo={memo}
         onChangeMemo={(text) => this.setState({ memo: text })}
+        onClose={() => this.setState({ showSendDialog: false })}
         onCancel={() => this.setState({ showSendDialog: false, memo: "" })}
         onSend={() => void this.#send(props.assetsTemplateId)}
       />

@@ -9,14 +9,16 @@ interface SendDialogProps {
   names: string;
   memo: string;
   onChangeMemo: (memo: string) => void;
+  /** By the back key, or a tap beside the dialog. */
+  onClose: () => void;
   onCancel: () => void;
   onSend: () => void;
 }
 
 /** Says who will get the plan, and takes a remark for them. */
-export function SendDialog({ isOpen, names, memo, onChangeMemo, onCancel, onSend }: SendDialogProps) {
+export function SendDialog({ isOpen, names, memo, onChangeMemo, onClose, onCancel, onSend }: SendDialogProps) {
   return (
-    <NormalModal visible={isOpen} onRequestClose={onCancel}>
+    <NormalModal visible={isOpen} onRequestClose={onClose}>
       <div className={styles.dialog}>
         <h2>发送给</h2>
         <p>{names}</p>
