@@ -66,6 +66,27 @@ it("divides the share among products, of which another category has others", asy
   expect(opened()).toMatchObject({ categoryId: -1, products: [] });
 });
 
+it("lets a typed amount take the minimum's place, and changes what was typed before", () => {
+  const [typed, untouched] = examplePlan.category.assetsProduct;
+  const assetsProduct = [typed!, { ...untouched!, amount: undefined }];
+  render(
+    <CategoryEdit
+      navigator={navigator}
+      {...examplePlan.category}
+      assetsProduct={assetsProduct}
+      amount={500}
+      totalAmount={1000}
+      onConfirm={onConfirm}
+    />,
+  );
+  const chosenIn = ({ name }: DraftProduct) => {
+    const input = field(name);
+    act(() => input.focus());
+    return input.value.slice(input.selectionStart!, input.selectionEnd!);
+  };
+  expect(assetsProduct.map(chosenIn)).toEqual(["", "10"]);
+});
+
 it("deletes the category after a question", async () => {
   render(<CategoryEdit navigator={navigator} {...examplePlan.overseas} amount={167} totalAmount={1000} onConfirm={onConfirm} />);
   expect(dom.queryByText(/^剩余配置金额/)).toBeNull();

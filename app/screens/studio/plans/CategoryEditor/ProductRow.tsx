@@ -16,9 +16,15 @@ const { danger, primary } = theme.color;
 export function ProductRow({ product, onChange, onRemove }: Props) {
   const { name, amount, minAmount, currencyUnit } = product;
   const { wasLong, ...holding } = useLongPress(onRemove);
+  // While nothing has been typed the minimum stands there, and the typed amount takes its place.
+  const isTypedOver = amount === undefined;
   return (
     <SwipeRow onDelete={onRemove}>
-      <div {...holding} onClickCapture={(event) => wasLong() && event.preventDefault()}>
+      <div
+        {...holding}
+        onClickCapture={(event) => wasLong() && event.preventDefault()}
+        onFocus={({ target }) => isTypedOver && target instanceof HTMLInputElement && target.select()}
+      >
         <Setting
           type="input"
           item={{ name, value: amount ?? minAmount, unit: currencyUnit, placeholder: "请输入金额", keyboardType: "two-decimals" }}
