@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { api, screenName } from "@/common";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { SignedIn } from "@/net/links";
+import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { Screen } from "@/uiKit";
 import { readSection, type Recommended } from "./readSection";
@@ -72,10 +72,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
     },
 
     remove: async (ownerEntryId: Id) => {
-      const { success } = await host.askServer(async () => {
-        const reply = answerOf(await api.archiveMarketingProduct({ ownerEntryId }));
-        return { success: reply.success, msg: reply.msg || "删除失败" };
-      });
+      const { success } = await host.askServer(orSay(api.archiveMarketingProduct, "删除失败"), { ownerEntryId });
       if (!success) return;
       deleted.current.push(ownerEntryId);
       setReading((reading) => ({ ...reading, rows: reading.rows && without(reading.rows, [ownerEntryId]) }));

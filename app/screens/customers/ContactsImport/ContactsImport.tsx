@@ -3,6 +3,7 @@ import { api, GlobalNotification, image, storage } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { contacts } from "@/native/contacts";
+import { orSay } from "@/net/orSay";
 import { Screen } from "@/uiKit";
 import { AddressBook } from "./AddressBook";
 import { type ContactEntry, withoutContact } from "./ContactEntry";
@@ -114,14 +115,9 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
     this.showAlert("确定要清楚历史记录吗?", clear, true);
   };
 
-  readonly #import = async (...sent: Parameters<typeof api.customerImport>) => {
-    const reply = await api.customerImport(...sent);
-    return { ...reply, msg: reply.msg || "添加客户失败" };
-  };
-
   readonly addInvestor = this.once(async () => {
     const customers = this.state.selectedContacts.map(({ name, tel }) => ({ name, mobile: tel }));
-    const { success } = await this.askServer(this.#import, { customers });
+    const { success } = await this.askServer(orSay(api.customerImport, "添加客户失败"), { customers });
     if (!success) return false;
     this.showToast(`成功导入${customers.length}个客户`);
     GlobalNotification.updateInvestor();

@@ -1,4 +1,5 @@
 import { api, screenName } from "@/common";
+import { orSay } from "@/net/orSay";
 import type { Customer } from "@/net/records/Customer";
 import type { EnrollmentRemarks } from "@/net/records/SignupRecord";
 import { Footer, HSpaceing, Screen, Setting } from "@/uiKit";
@@ -43,7 +44,8 @@ export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
       return false;
     }
     const { customer, remarks } = this.state;
-    const { success } = await this.askServer(enroll, { acNo: this.props.activityId, customerId: customer!.id, ...sentRemarks(remarks) });
+    const application = { acNo: this.props.activityId, customerId: customer!.id, ...sentRemarks(remarks) };
+    const { success } = await this.askServer(orSay(api.activityApply, "报名失败"), application);
     if (success) this.showToast("报名成功", () => this.back());
     return success;
   });
@@ -73,9 +75,4 @@ export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
   override renderModal() {
     return <Footer rightItemInfo={{ title: "报名", onPress: () => void this.#enroll() }} />;
   }
-}
-
-async function enroll(application: Parameters<typeof api.activityApply>[0]) {
-  const reply = await api.activityApply(application);
-  return { ...reply, msg: reply.msg || "报名失败" };
 }

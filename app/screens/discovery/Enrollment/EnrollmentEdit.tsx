@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { orSay } from "@/net/orSay";
 import type { ActivityEnrollment, EnrollmentRemarks } from "@/net/records/SignupRecord";
 import { telling } from "@/net/telling";
 import { Footer, HSpaceing, Screen } from "@/uiKit";
@@ -29,10 +30,8 @@ export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: Enro
       return false;
     }
     const sent = { id, ...sentRemarks(remarks) };
-    const { success } = await this.askServer(
-      telling(update, () => this.props.successCallBack(sent)),
-      sent,
-    );
+    const send = telling(orSay(api.activitySignUpInfoUpdate, "修改报名信息失败"), () => this.props.successCallBack(sent));
+    const { success } = await this.askServer(send, sent);
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });
@@ -53,9 +52,4 @@ export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: Enro
   override renderModal() {
     return <Footer rightItemInfo={{ title: "保存", onPress: () => void this.#save() }} />;
   }
-}
-
-async function update(enrollment: Parameters<typeof api.activitySignUpInfoUpdate>[0]) {
-  const reply = await api.activitySignUpInfoUpdate(enrollment);
-  return { ...reply, msg: reply.msg || "修改报名信息失败" };
 }

@@ -1,4 +1,5 @@
 import { api, enumType, screenName } from "@/common";
+import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { ActivityEnrollment } from "@/net/records/SignupRecord";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
@@ -11,13 +12,15 @@ export interface EnrollmentInfoParams {
 
 /** What the organisers know of a customer who was signed up. */
 export class EnrollmentInfo extends Screen<EnrollmentInfoParams, { enrollment?: ActivityEnrollment }> {
+  readonly #ask = orSay(api.activitySignUpInfo, "加载报名信息失败");
+
   override componentDidMount(): void {
     super.componentDidMount();
     void this.#load();
   }
 
   async #load(): Promise<void> {
-    const { data: enrollment } = await this.untilLoaded(getEnrollment, this.props.id);
+    const { data: enrollment } = await this.untilLoaded(this.#ask, { id: this.props.id });
     this.setState({ enrollment });
   }
 
@@ -48,9 +51,4 @@ export class EnrollmentInfo extends Screen<EnrollmentInfoParams, { enrollment?: 
       </>
     );
   }
-}
-
-async function getEnrollment(id: Id) {
-  const reply = await api.activitySignUpInfo({ id });
-  return { ...reply, msg: reply.msg || "加载报名信息失败" };
 }

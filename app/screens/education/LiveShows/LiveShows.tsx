@@ -4,6 +4,7 @@ import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import { liveShowTarget } from "@/links/liveShowTarget";
+import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { LiveShow } from "@/net/records/LiveShow";
 import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
@@ -23,7 +24,7 @@ export class LiveShows extends Screen<{}, { categories?: Category[] }> {
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
-    const { data } = await this.askServer(getCategories);
+    const { data } = await this.askServer(orSay(api.liveShowCategories, "分类获取失败"));
     this.setState({ categories: listOf(data) });
   }
 
@@ -64,9 +65,4 @@ export class LiveShows extends Screen<{}, { categories?: Category[] }> {
       </TabPages>
     );
   }
-}
-
-async function getCategories() {
-  const reply = await api.liveShowCategories();
-  return reply.success ? reply : { ...reply, msg: reply.msg || "分类获取失败" };
 }

@@ -2,6 +2,7 @@ import { createRef } from "react";
 import { TransmitHistory } from "@/cards/cardLibrary";
 import { api, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { orSay } from "@/net/orSay";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
@@ -18,7 +19,7 @@ export class ForwardingHistory extends Screen {
 
   readonly #delete = this.oneAtATime(async ({ id }: OwnerContent) => {
     if (!(await this.confirm("删除后不可恢复，确定还要删除该文章吗?"))) return;
-    const { success } = await this.askServer(deleteArticle, id);
+    const { success } = await this.askServer(orSay(api.deleteMomentsHistoryArticle, "删除失败"), { ownerContentId: id });
     if (success) this.#list.current?.renew();
   });
 
@@ -40,9 +41,4 @@ export class ForwardingHistory extends Screen {
       />
     );
   }
-}
-
-async function deleteArticle(ownerContentId: OwnerContent["id"]) {
-  const { success, msg } = await api.deleteMomentsHistoryArticle({ ownerContentId });
-  return { success, msg: msg || "删除失败" };
 }

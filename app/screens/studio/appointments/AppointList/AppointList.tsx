@@ -3,8 +3,8 @@ import { Appoint } from "@/cards/cardLibrary";
 import { api, enumType, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import { orSay } from "@/net/orSay";
 import type { ReadReservation, Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { telling } from "@/net/telling";
@@ -72,11 +72,8 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   /** Asks, sends, and says how it ended. */
   readonly #handle = this.oneAtATime(async (step: "accept" | "reject" | "remove", name: string, appoint: ReadReservation) => {
     if (!(await this.confirm(`确认${name}该预约单吗?`))) return;
-    const send = async () => {
-      const reply = answerOf(await handlingOf(appoint)[step](appoint, this.state.user!));
-      return { ...reply, msg: reply.msg || `${name}失败` };
-    };
-    const { success } = await this.askServer(telling(send, this.#renew));
+    const send = telling(orSay(handlingOf(appoint)[step], `${name}失败`), this.#renew);
+    const { success } = await this.askServer(send, appoint, this.state.user!);
     if (success) this.showToast(`${name}成功`);
   });
 

@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { orSay } from "@/net/orSay";
 import type { ReadReservation } from "@/net/records/Reservation";
 import { telling } from "@/net/telling";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
@@ -21,12 +22,9 @@ export class RemarkChange extends Screen<RemarkChangeParams, { memo: string }> {
   readonly #save = this.onceConfirmed("确定要修改该预约单吗?", async () => {
     const { appoint, callback } = this.props;
     const { user, memo } = this.state;
-    const send = async () => {
-      const { entId, id: userId } = user!;
-      const reply = await api.modifyBusinessAppoint({ no: appoint?.no ?? "", comments: memo, entId, userId });
-      return { ...reply, msg: reply.msg || "修改失败" };
-    };
-    const { success } = await this.askServer(telling(send, () => callback?.()));
+    const { entId, id: userId } = user!;
+    const send = telling(orSay(api.modifyBusinessAppoint, "修改失败"), () => callback?.());
+    const { success } = await this.askServer(send, { no: appoint?.no ?? "", comments: memo, entId, userId });
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });

@@ -1,6 +1,6 @@
 import { api, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
-import { answerOf } from "@/net/answerOf";
+import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
 import { telling } from "@/net/telling";
@@ -42,6 +42,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
   }
 
   async #load(): Promise<void> {
+    const getFiles = orSay(api.insReservationInfo, "预约单信息获取失败");
     const { data } = await this.untilLoaded(getFiles, { entId: this.#entId, reservationId: this.props.reservationId });
     const byCategory: Readonly<Record<string, UnderwritingFile[]>> = data.fileAddressVOMap ?? {};
     const policyId = data.policyVO?.policy?.id ?? "";
@@ -65,8 +66,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
     const haveArrived = await Promise.all(sections.map(({ pictures }) => pictures.complete()));
     if (haveArrived.includes(false)) return { success: false, msg: "上传图片失败" };
     const fileAddressVOs = [...sections.flatMap(({ files }) => files), ...this.#ofOtherCategories];
-    const reply = answerOf(await api.insUploadInfo({ entId: this.#entId, fileAddressVOs }));
-    return { ...reply, msg: reply.msg || "保存失败" };
+    return orSay(api.insUploadInfo, "保存失败")({ entId: this.#entId, fileAddressVOs });
   };
 
   #browse({ pictures, addresses }: FileSection, position: number): void {
@@ -108,9 +108,4 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
       </>
     );
   }
-}
-
-async function getFiles(query: Parameters<typeof api.insReservationInfo>[0]) {
-  const reply = answerOf(await api.insReservationInfo(query));
-  return { ...reply, msg: reply.msg || "预约单信息获取失败" };
 }

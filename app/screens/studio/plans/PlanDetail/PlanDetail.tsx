@@ -1,6 +1,7 @@
 import { api, enumType, env, GlobalNotification, image, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { ApiResult } from "@/net/call";
+import { orSay } from "@/net/orSay";
 import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
 import type { ByValue, Id } from "@/net/records/Id";
 import { telling } from "@/net/telling";
@@ -40,10 +41,7 @@ export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> 
     this.setState({ plan });
   }
 
-  readonly #ask = async (wanted: ByValue): Promise<ApiResult<AssetsPlan>> => {
-    const reply = await this.props.api(wanted);
-    return reply.success ? reply : { ...reply, msg: reply.msg || "请刷新重试" };
-  };
+  readonly #ask = orSay(this.props.api, "请刷新重试");
 
   /** What is still to come for the first time is new anyway. */
   async #reload(): Promise<void> {
@@ -52,9 +50,9 @@ export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> 
     if (plan) this.setState({ plan });
   }
 
-  #openProduct({ productId: id, productName: name, newTemplate }: PlanProduct): void {
-    void openPlannedProduct(this, { id, name, newTemplate });
-  }
+  readonly #openProduct = this.oneAtATime(({ productId: id, productName: name, newTemplate }: PlanProduct) =>
+    openPlannedProduct(this, { id, name, newTemplate }),
+  );
 
   #send({ id: assetsTemplateId }: AssetsPlan): void {
     this.showModal(screenName.INVESTOR_LIST, { api: api.searchInvested, formatData: true, isMultiSelect: true, assetsTemplateId });
@@ -75,7 +73,8 @@ export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> 
   }
 
   readonly #delete = this.onceConfirmed("确定删除该资产配置方案吗？删除后不可恢复", async () => {
-    const { success } = await this.askServer(deletePlan, { value: this.props.value });
+    const remove = telling(orSay(api.deleteAssetsDetail, "删除失败"), () => GlobalNotification.updateStrategys());
+    const { success } = await this.askServer(remove, { value: this.props.value });
     if (success) this.back();
     return success;
   });
@@ -94,8 +93,7 @@ export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> 
   override renderBody() {
     const { plan } = this.state;
     if (!plan) return null;
-    const openProduct = this.#isCustomers ? undefined : (product: PlanProduct) => this.#openProduct(product);
-    return <PlanView plan={plan} showsAmounts={this.props.my} onOpenProduct={openProduct} />;
+    return <PlanView plan={plan} showsAmounts={this.props.my} onOpenProduct={this.#isCustomers ? undefined : this.#openProduct} />;
   }
 
   override renderModal() {
@@ -111,11 +109,3 @@ export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> 
     );
   }
 }
-
-const deletePlan = telling(
-  async (plan: ByValue) => {
-    const { success, msg } = await api.deleteAssetsDetail(plan);
-    return { success, msg: msg || "删除失败" };
-  },
-  () => GlobalNotification.updateStrategys(),
-);

@@ -2,6 +2,7 @@ import { api, GlobalNotification, screenName } from "@/common";
 import { alert } from "@/native/alert";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { ApiResult } from "@/net/call";
+import { orSay } from "@/net/orSay";
 import type { AssetsPlan, AssetsPlanForm } from "@/net/records/AssetsPlan";
 import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
@@ -104,11 +105,8 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
 
   readonly #save = this.once(async () => {
     const { save, isNew, change } = this.#task;
-    const send = async () => {
-      const reply = await save(planForm(this.state.draft, isNew));
-      return { ...reply, msg: reply.msg || "保存失败" };
-    };
-    const { success } = await this.askServer(telling(send, () => GlobalNotification.updateStrategys(change)));
+    const send = telling(orSay(save, "保存失败"), () => GlobalNotification.updateStrategys(change));
+    const { success } = await this.askServer(send, planForm(this.state.draft, isNew));
     if (success) this.back();
     return success;
   });

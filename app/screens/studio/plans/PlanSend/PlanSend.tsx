@@ -2,6 +2,7 @@ import { CustomerChoice } from "@/cards/CustomerChoice/CustomerChoice";
 import { toggled } from "@/cards/CustomerChoice/toggled";
 import { api, screenName } from "@/common";
 import type { User } from "@/common/User";
+import { orSay } from "@/net/orSay";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import type { Customer } from "@/net/records/Customer";
 import { Screen } from "@/uiKit";
@@ -36,7 +37,7 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
 
   readonly #send = this.once(async (customerMessage: string) => {
     const { user, customers } = this.state;
-    const { success } = await this.askServer(sendPlan, {
+    const { success } = await this.askServer(orSay(api.sendAssets, "发送失败"), {
       faId: user!.id,
       investors: customers.flatMap(({ investorId }) => investorId ?? []),
       assetsTemplateId: this.props.data.id,
@@ -57,9 +58,4 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
     const press = (customer: Customer) => this.setState(({ customers }) => ({ customers: toggled(customers, customer) }));
     return <CustomerChoice api={api.searchInvested} isTicked={this.#isTicked} onPress={press} />;
   }
-}
-
-async function sendPlan(...plan: Parameters<typeof api.sendAssets>) {
-  const { success, msg } = await api.sendAssets(...plan);
-  return { success, msg: msg || "发送失败" };
 }
