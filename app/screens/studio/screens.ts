@@ -16,18 +16,7 @@ import { OrderPage, type OrderPageParams } from "./insurance/OrderPage/OrderPage
 import { PolicyQuery, type PolicyQueryParams } from "./insurance/PolicyQuery/PolicyQuery";
 import { UnderwritingFiles, type UnderwritingFilesParams } from "./insurance/UnderwritingFiles/UnderwritingFiles";
 import { Notices } from "./Notices/Notices";
-import { CategoryAdd, type CategoryAddParams } from "./plans/CategoryEditor/CategoryAdd";
-import { CategoryEdit, type CategoryEditParams } from "./plans/CategoryEditor/CategoryEdit";
-import { CategoryList, type CategoryListParams } from "./plans/CategoryList/CategoryList";
-import { CategoryProducts, type CategoryProductsParams } from "./plans/CategoryProducts/CategoryProducts";
-import { examplePlan } from "./plans/examplePlan";
-import { PlanDetail, type PlanDetailParams } from "./plans/PlanDetail/PlanDetail";
-import { PlanAdd, type PlanAddParams } from "./plans/PlanEditor/PlanAdd";
-import { PlanEdit, type PlanEditParams } from "./plans/PlanEditor/PlanEdit";
-import { PlanList, type PlanListParams } from "./plans/PlanList/PlanList";
-import { PlanSend, type PlanSendParams } from "./plans/PlanSend/PlanSend";
-import { RemarkBox, type RemarkBoxParams } from "./plans/PlanSend/RemarkBox";
-import { TemplateList, type TemplateListParams } from "./plans/TemplateList/TemplateList";
+import { planScreens } from "./plans/screens";
 import { SignRecord } from "./signRecords/SignRecord/SignRecord";
 import { SignRecordAffairs } from "./signRecords/SignRecordAffairs/SignRecordAffairs";
 import { SignRecordBank } from "./signRecords/SignRecordBank/SignRecordBank";
@@ -42,37 +31,25 @@ declare module "@/navigation/ScreenParams" {
     [screenName.STUDIO_APPOINT_REJECT]: RejectionParams;
     [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: RemarkChangeParams;
     [screenName.STUDIO_APPOINT_ATTACHMENT]: AttachmentBatchesParams;
-    [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: AttachmentPlayerParams;
-    [screenName.STRATEGY_LIST]: PlanListParams;
-    [screenName.STRATEGY_DETAIL]: PlanDetailParams;
-    [screenName.STRATEGY_INVESTOR_SEND]: PlanSendParams;
-    [screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND]: RemarkBoxParams;
     [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: AttachmentAddParams;
-    [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: UnderwritingFilesParams;
+    [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: AttachmentPlayerParams;
     [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: OrderPageParams;
+    [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: UnderwritingFilesParams;
     [screenName.STUDIO_POLICY_QUERY]: PolicyQueryParams;
+    [screenName.SIGN_RECORD]: {};
+    [screenName.SIGN_RECORD_INVESTMENT]: {};
+    [screenName.SIGN_RECORD_AFFAIR]: {};
+    [screenName.SIGN_RECORD_BANK]: {};
+    [screenName.STUDIO_DISCLOSURE_LIST]: {};
+    [screenName.STUDIO_DISCLOSURE_SUB_LIST]: DisclosureProductParams;
+    [screenName.STUDIO_DISCLOSURE_DETAIL]: DisclosureDetailParams;
     [screenName.STUDIO_NOTICE_LIST]: {};
     [screenName.STUDIO_SUPPORT]: {};
     [screenName.STUDIO_SUPPORT_QUESTION_LIST]: {};
     [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: SupportAnswerParams;
-    [screenName.STUDIO_DISCLOSURE_LIST]: {};
-    [screenName.STUDIO_DISCLOSURE_SUB_LIST]: DisclosureProductParams;
-    [screenName.STUDIO_DISCLOSURE_DETAIL]: DisclosureDetailParams;
-    [screenName.SIGN_RECORD]: {};
-    [screenName.SIGN_RECORD_AFFAIR]: {};
-    [screenName.SIGN_RECORD_INVESTMENT]: {};
-    [screenName.SIGN_RECORD_BANK]: {};
-    [screenName.STRATEGY_ADD]: PlanAddParams;
-    [screenName.STRATEGY_EDIT]: PlanEditParams;
-    [screenName.STRATEGY_TEMPLATE_LIST]: TemplateListParams;
-    [screenName.STRATEGY_CATEGORY_ADD]: CategoryAddParams;
-    [screenName.STRATEGY_CATEGORY_EDIT]: CategoryEditParams;
-    [screenName.STRATEGY_CATEGORY_LIST]: CategoryListParams;
-    [screenName.STRATEGY_CATEGORY_PRODUCT_LIST]: CategoryProductsParams;
   }
 }
 
-const ignore = () => {};
 const media = `${env.kro.baseH5}/media`;
 const picked = (name: string) => ({ name: `${name}.jpg`, uri: `${env.kro.baseH5}/pictures/cover/${name}.svg` });
 
@@ -109,6 +86,7 @@ export const screens = defineScreens<"studio">({
     component: Rejection,
     example: { data: { no: "YY600002", category: 1, otherInfo: { kroId: 650002 } } },
   },
+  [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: { component: RemarkChange, example: { appoint: affairsOrder }, examples: { empty: {} } },
   [screenName.STUDIO_APPOINT_ATTACHMENT]: {
     component: AttachmentBatches,
     example: { api: api.getReserveAttachment, param: { value: 650001 }, isFromAppoint: true },
@@ -117,62 +95,23 @@ export const screens = defineScreens<"studio">({
       none: { api: api.getCustomerAttachmentByClassify, param: { objId: 1001, classify: 2 }, title: "资产证明" },
     },
   },
-  [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: {
-    component: AttachmentPlayer,
-    example: { mediaType: "VIDEO", url: `${media}/market-review.mp4` },
-    examples: { audio: { mediaType: "AUDIO", url: `${media}/morning-broadcast.mp3` } },
-  },
   [screenName.STUDIO_APPOINT_ATTACHMENT_ADD]: {
     component: AttachmentAdd,
     example: { isFromAppoint: true, valueId: 650001, photos: [picked("身份证正面"), picked("身份证反面")] },
     examples: { none: { valueId: 1001, classify: 1, photos: [] } },
   },
-  [screenName.STUDIO_APPOINT_BUSINESS_MODIFY]: { component: RemarkChange, example: { appoint: affairsOrder }, examples: { empty: {} } },
-  [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: { component: UnderwritingFiles, example: { reservationId: 680902 } },
+  [screenName.STUDIO_APPOINT_ATTACHMENT_AV]: {
+    component: AttachmentPlayer,
+    example: { mediaType: "VIDEO", url: `${media}/market-review.mp4` },
+    examples: { audio: { mediaType: "AUDIO", url: `${media}/morning-broadcast.mp3` } },
+  },
   [screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO]: { component: OrderPage, example: { reservationId: 680901 } },
+  [screenName.STUDIO_APPOINT_INSURANCE_UPLOAD]: { component: UnderwritingFiles, example: { reservationId: 680902 } },
   [screenName.STUDIO_POLICY_QUERY]: { component: PolicyQuery, example: {} },
-  [screenName.STUDIO_NOTICE_LIST]: { component: Notices, example: {} },
-  [screenName.STRATEGY_LIST]: {
-    component: PlanList,
-    example: { api: api.getAssetsList },
-    examples: {
-      customers: { api: api.getReservationAssets, value: 500001, hideMiniBar: true },
-      none: { api: api.getReservationAssets, value: 500007, hideMiniBar: true },
-    },
-  },
-  [screenName.STRATEGY_DETAIL]: {
-    component: PlanDetail,
-    example: { api: api.getAssetsDetail, value: 110003, outId: "zc110003", my: true },
-    examples: {
-      base: { api: api.getAssetsDetail, value: 110001, outId: "zc110001" },
-      unshared: { api: api.getAssetsDetail, value: 110004, outId: "zc110004" },
-      single: { api: api.getAssetsDetail, value: 110005, outId: "zc110005", my: true },
-      customers: { api: api.getReservationAssetsDetail, value: 115002 },
-      gone: { api: api.getAssetsDetail, value: 1 },
-    },
-  },
-  [screenName.STRATEGY_ADD]: { component: PlanAdd, example: {} },
-  [screenName.STRATEGY_EDIT]: { component: PlanEdit, example: { data: examplePlan.plan } },
-  [screenName.STRATEGY_TEMPLATE_LIST]: { component: TemplateList, example: { onSelect: ignore } },
-  [screenName.STRATEGY_CATEGORY_ADD]: { component: CategoryAdd, example: { amount: 400, totalAmount: 1000, onConfirm: ignore } },
-  [screenName.STRATEGY_CATEGORY_EDIT]: {
-    component: CategoryEdit,
-    example: { ...examplePlan.category, amount: 500, totalAmount: 1000, onConfirm: ignore },
-    examples: { foreign: { ...examplePlan.overseas, amount: 167, totalAmount: 1000, onConfirm: ignore } },
-  },
-  [screenName.STRATEGY_CATEGORY_LIST]: { component: CategoryList, example: { onSelect: ignore } },
-  [screenName.STRATEGY_CATEGORY_PRODUCT_LIST]: {
-    component: CategoryProducts,
-    example: { categoryId: 5001, products: [], onConfirm: ignore },
-  },
-  [screenName.STRATEGY_INVESTOR_SEND]: { component: PlanSend, example: { data: { id: 110003 } } },
-  [screenName.LIGHT_BOX_STRATEGY_INVESTOR_SEND]: { component: RemarkBox, example: { onConfirm: ignore } },
-  [screenName.STUDIO_SUPPORT]: { component: Support, example: {} },
-  [screenName.STUDIO_SUPPORT_QUESTION_LIST]: { component: SupportQuestions, example: {} },
-  [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: {
-    component: SupportAnswer,
-    example: { answer: "<p>请在<strong>一个工作日</strong>内受理。</p><ol><li>核对客户与金额</li><li>点击“受理”</li></ol>" },
-  },
+  [screenName.SIGN_RECORD]: { component: SignRecord, example: {} },
+  [screenName.SIGN_RECORD_INVESTMENT]: { component: SignRecordInvestments, example: {} },
+  [screenName.SIGN_RECORD_AFFAIR]: { component: SignRecordAffairs, example: {} },
+  [screenName.SIGN_RECORD_BANK]: { component: SignRecordBank, example: {} },
   [screenName.STUDIO_DISCLOSURE_LIST]: { component: Disclosures, example: {} },
   [screenName.STUDIO_DISCLOSURE_SUB_LIST]: { component: DisclosureProduct, example: { disclosure } },
   [screenName.STUDIO_DISCLOSURE_DETAIL]: {
@@ -180,8 +119,12 @@ export const screens = defineScreens<"studio">({
     example: { disclosureId: 220001, firstProperty: 1 },
     examples: { withoutFiles: { disclosureId: 220002, firstProperty: 1 } },
   },
-  [screenName.SIGN_RECORD]: { component: SignRecord, example: {} },
-  [screenName.SIGN_RECORD_AFFAIR]: { component: SignRecordAffairs, example: {} },
-  [screenName.SIGN_RECORD_INVESTMENT]: { component: SignRecordInvestments, example: {} },
-  [screenName.SIGN_RECORD_BANK]: { component: SignRecordBank, example: {} },
+  [screenName.STUDIO_NOTICE_LIST]: { component: Notices, example: {} },
+  [screenName.STUDIO_SUPPORT]: { component: Support, example: {} },
+  [screenName.STUDIO_SUPPORT_QUESTION_LIST]: { component: SupportQuestions, example: {} },
+  [screenName.STUDIO_SUPPORT_QUESTION_DETAIL]: {
+    component: SupportAnswer,
+    example: { answer: "<p>请在<strong>一个工作日</strong>内受理。</p><ol><li>核对客户与金额</li><li>点击“受理”</li></ol>" },
+  },
+  ...planScreens,
 });
