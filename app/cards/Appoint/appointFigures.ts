@@ -1,4 +1,5 @@
 import { isEmpty } from "@/common";
+import type { Amount } from "@/common/amountIn";
 import { enumType } from "@/common/enumType";
 import { objectUtils } from "@/common/objectUtils";
 import type { Column, Columns } from "@/components/HolyGrail/HolyGrail";
@@ -7,8 +8,6 @@ import type { AppointMode } from "./AppointMode";
 import { phaseOf } from "./phaseOf";
 
 const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
-
-type Amount = number | string | undefined;
 
 const amount = (name: string, unit: string | undefined, value: Amount): Column => ({
   name: unit ? `${name}(${unit})` : name,

@@ -12,7 +12,7 @@ import type { Id } from "@/net/records/Id";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
 import { type PageMessages, SitePage } from "@/screen/SitePage/SitePage";
 import { FloatingBack } from "@/uiKit";
-import { attachedId, attachedTarget } from "./attachedProduct";
+import { attachedId, videoProductTarget } from "./attachedProduct";
 import { VideoOverlay } from "./VideoOverlay";
 import styles from "./ShortVideo.module.css";
 
@@ -87,9 +87,9 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
     };
   }
 
-  #openProduct(product: Parameters<typeof attachedTarget>[0]): void {
+  #openProduct(product: Parameters<typeof videoProductTarget>[0]): void {
     const { user } = this.state;
-    if (user) this.follow(attachedTarget(product, { user, token: user.token }));
+    if (user) this.follow(videoProductTarget(product, { user, token: user.token }));
   }
 
   #addProduct(video: VideoRecord): void {

@@ -13,7 +13,7 @@ type Attached = { [Field in keyof ShortVideo]?: unknown };
 export const attachedId = ({ productId, productNo }: Attached): Id | undefined => untrusted.id(productId || productNo);
 
 /** The screen of the product that belongs to a video. */
-export function attachedTarget(product: Attached, context: SignedIn): ScreenToOpen | undefined {
+export function videoProductTarget(product: Attached, context: SignedIn): ScreenToOpen | undefined {
   const id = attachedId(product);
   if (id === undefined) return undefined;
   const name = textOf(product.name) ?? textOf(product.productName) ?? "";

@@ -64,7 +64,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     if (!productDetail) return;
     const { id, totalReservedAmount: remaining } = productDetail;
     // A reservation that is changed makes room for itself.
-    const held = amountIn(String(this.#appoint?.reservationAmount ?? ""));
+    const held = amountIn(this.#appoint?.reservationAmount);
     const restCanAppointAmount = typeof remaining === "number" ? remaining + held : remaining;
     this.setState({ productDetail, restCanAppointAmount }, this.#expectIncome);
     if (this.props.newTemplate !== 1 || id === undefined) return;

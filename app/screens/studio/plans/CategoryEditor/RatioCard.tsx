@@ -1,5 +1,6 @@
+import type { Amount } from "@/common/amountIn";
 import { Card, Slider } from "@/uiKit";
-import { inTenThousands, pointsOf, yuanOf, type Amount } from "../draft/basisPoints";
+import { inTenThousands, pointsOf, yuanOf } from "../draft/basisPoints";
 import styles from "./CategoryEditor.module.css";
 
 interface Props {

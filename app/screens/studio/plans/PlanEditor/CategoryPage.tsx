@@ -1,6 +1,5 @@
-import { image } from "@/common/image";
-import { Button, HSpaceing, Image, Setting } from "@/uiKit";
-import { numberIn } from "../draft/basisPoints";
+import { amountIn } from "@/common/amountIn";
+import { Button, HSpaceing, Setting } from "@/uiKit";
 import type { DraftProduct } from "../draft/PlanDraft";
 
 interface Props {
@@ -23,22 +22,4 @@ export const CategoryPage = ({ products, onOpen, onEdit }: Props) => (
   </>
 );
 
-const amountText = ({ amount, currencyUnit = "" }: DraftProduct): string => (numberIn(amount) ? `${amount}${currencyUnit}` : "金额未填写");
-
-const { addCategory, addCategoryDisable } = image.strategy;
-
-export const AddCategory = ({ isEnabled, onPress }: { isEnabled: boolean; onPress: () => void }) => (
-  <>
-    {HSpaceing}
-    <Button
-      full
-      theme="light"
-      enable={isEnabled}
-      icon={<Image source={isEnabled ? addCategory : addCategoryDisable} style={{ width: 20, height: 20 }} />}
-      onPress={onPress}
-    >
-      添加分类
-    </Button>
-    {HSpaceing}
-  </>
-);
+const amountText = ({ amount, currencyUnit = "" }: DraftProduct): string => (amountIn(amount) ? `${amount}${currencyUnit}` : "金额未填写");

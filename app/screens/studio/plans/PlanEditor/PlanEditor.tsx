@@ -1,4 +1,5 @@
 import { api, GlobalNotification, screenName } from "@/common";
+import { amountIn } from "@/common/amountIn";
 import { alert } from "@/native/alert";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { ApiResult } from "@/net/call";
@@ -6,15 +7,16 @@ import { orSay } from "@/net/orSay";
 import type { AssetsPlan, AssetsPlanForm } from "@/net/records/AssetsPlan";
 import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
-import { leftPoints, numberIn, pointsOf, WHOLE } from "../draft/basisPoints";
+import { leftPoints, pointsOf, WHOLE } from "../draft/basisPoints";
 import { draftAfter } from "../draft/draftOf";
 import type { DraftCategory, DraftProduct, PlanDraft } from "../draft/PlanDraft";
 import { canAddCategory, planForm } from "../draft/planForm";
 import { suitsPlan } from "../draft/productAmounts";
 import { openPlannedProduct } from "../parts/openPlannedProduct";
 import { totalEntry } from "../totalEntry";
-import { AddCategory, CategoryPage } from "./CategoryPage";
-import { CategoryTabs } from "./CategoryTabs";
+import { AddCategory } from "./AddCategory";
+import { CategoryPage } from "./CategoryPage";
+import { DraftView } from "./DraftView";
 import { PlanFields } from "./PlanFields";
 
 /** How an editor begins, and how it saves. */
@@ -53,7 +55,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
       keyboardType: "integer",
       onChangeValue: (value) => {
         // Once there is a total it stays, and none of 0 could be divided.
-        if (numberIn(value) > 0) this.#change({ totalAmount: value });
+        if (amountIn(value) > 0) this.#change({ totalAmount: value });
         else this.showToast("金额须大于0");
       },
     });
@@ -71,7 +73,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   /** What a category may take in 万元, beside the share that it has. */
   #roomFor(ratio: number | string = 0) {
     const { assetsCategory, totalAmount = 0 } = this.state.draft;
-    return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * numberIn(totalAmount)) / WHOLE, totalAmount };
+    return { amount: ((leftPoints(assetsCategory) + pointsOf(ratio)) * amountIn(totalAmount)) / WHOLE, totalAmount };
   }
 
   #addCategory(): void {
@@ -126,7 +128,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   override renderBody() {
     const { draft, template } = this.state;
     return (
-      <CategoryTabs
+      <DraftView
         categories={this.#categories}
         left={leftPoints(draft.assetsCategory) / 100}
         head={

@@ -1,5 +1,5 @@
+import { amountIn } from "@/common/amountIn";
 import { Setting } from "@/uiKit";
-import { numberIn } from "../draft/basisPoints";
 import type { PlanDraft } from "../draft/PlanDraft";
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 const LONGEST_INTRODUCTION = 200;
 
 export function PlanFields({ draft: { name, totalAmount, introduction }, template, onPickTemplate, onEnterTotal, onChange }: Props) {
-  const canEnter = numberIn(totalAmount) === 0;
+  const canEnter = amountIn(totalAmount) === 0;
   return (
     <>
       <Setting type="selector" item={{ name: "基础资产配置方案模板", value: template, placeholder: "请选择" }} onPress={onPickTemplate} />

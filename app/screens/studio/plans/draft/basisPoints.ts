@@ -1,21 +1,16 @@
-import { amountIn } from "@/common/amountIn";
+import { amountIn, type Amount } from "@/common/amountIn";
 
 /** Shares are counted in basis points, hundredths of a percent: as fractions, 33.33 + 33.33 + 33.34 doesn't make 100. */
 export const WHOLE = 100_00;
 
-export type Amount = number | string | null | undefined;
-
-/** An amount of the server or of a field; 0 for whatever is none. */
-export const numberIn = (amount: Amount): number => amountIn(String(amount ?? ""));
-
-export const pointsOf = (percent: Amount): number => Math.round(numberIn(percent) * 100);
+export const pointsOf = (percent: Amount): number => Math.round(amountIn(percent) * 100);
 
 /** What no category takes yet; below 0 when they take more than there is. */
 export const leftPoints = (categories: readonly { ratio: Amount }[]): number =>
   categories.reduce((left, { ratio }) => left - pointsOf(ratio), WHOLE);
 
 /** A share of so many 万元, in whole yuan: a basis point of 1万元 is 1元. */
-export const yuanOf = (totalAmount: Amount, points: number): number => Math.round(numberIn(totalAmount) * points);
+export const yuanOf = (totalAmount: Amount, points: number): number => Math.round(amountIn(totalAmount) * points);
 
 /** Whole yuan as 万元 with two decimals. */
 export const inTenThousands = (yuan: number): string => (Math.round(yuan / 100) / 100).toFixed(2);

@@ -1,4 +1,5 @@
-import { numberIn, pointsOf, type Amount } from "./basisPoints";
+import { amountIn, type Amount } from "@/common/amountIn";
+import { pointsOf, WHOLE } from "./basisPoints";
 import type { DraftCategory, DraftProduct } from "./PlanDraft";
 import { areAmountsRight } from "./productAmounts";
 
@@ -13,7 +14,7 @@ export interface Room {
 }
 
 /** The room in basis points. */
-export const pointsIn = ({ amount, totalAmount }: Room): number => Math.round((amount / numberIn(totalAmount)) * 100_00) || 0;
+export const pointsIn = ({ amount, totalAmount }: Room): number => Math.round((amount / amountIn(totalAmount)) * WHOLE) || 0;
 
 export const canSaveCategory = (category: DraftCategory, room: Room): boolean => {
   const points = pointsOf(category.ratio);
@@ -36,5 +37,5 @@ export const confirmed = (draft: DraftCategory): DraftCategory => ({
 
 const withAmount = (product: DraftProduct): DraftProduct => ({
   ...product,
-  amount: numberIn(product.amount) || product.minAmount,
+  amount: amountIn(product.amount) || product.minAmount,
 });

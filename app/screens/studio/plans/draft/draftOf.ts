@@ -1,7 +1,8 @@
+import { amountIn, type Amount } from "@/common/amountIn";
 import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
-import { numberIn, pointsOf, type Amount } from "./basisPoints";
+import { pointsOf } from "./basisPoints";
 import type { DraftCategory, DraftProduct, PlanDraft } from "./PlanDraft";
 
 /** In 万元, where neither the template nor the adviser names a total. */
@@ -13,14 +14,14 @@ export const emptyDraft: PlanDraft = { name: "", introduction: "", assetsCategor
 export const draftOf = ({ name, introduction, totalAmount, categoryList }: AssetsPlan): PlanDraft => ({
   name: textOf(name) ?? "",
   introduction: textOf(introduction) ?? "",
-  totalAmount: numberIn(totalAmount) || undefined,
+  totalAmount: amountIn(totalAmount) || undefined,
   assetsCategory: listOf(categoryList).map(categoryOf),
 });
 
 /** A new plan after a template. A total of the template's own beats the typed one. */
 export const draftAfter = (template: AssetsPlan, typed: Amount): PlanDraft => ({
   ...draftOf(template),
-  totalAmount: numberIn(template.totalAmount) || numberIn(typed) || USUAL_TOTAL,
+  totalAmount: amountIn(template.totalAmount) || amountIn(typed) || USUAL_TOTAL,
   assetsCategory: listOf(template.categoryList).map(({ categoryId, categoryName, ratio, productList }) => ({
     ...categoryOf({ id: 0, categoryId, categoryName, ratio, productList }),
     isUnchecked: true,
@@ -39,5 +40,5 @@ const productOf = ({ productName, currencyStr, amount, ...product }: PlanProduct
   name: textOf(productName) ?? "-",
   currencyUnit: textOf(currencyStr),
   // The server says 0 where none was named.
-  amount: numberIn(amount) || undefined,
+  amount: amountIn(amount) || undefined,
 });

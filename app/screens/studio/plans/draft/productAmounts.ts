@@ -1,4 +1,5 @@
-import { numberIn, pointsOf, yuanOf, type Amount } from "./basisPoints";
+import { amountIn, type Amount } from "@/common/amountIn";
+import { pointsOf, yuanOf } from "./basisPoints";
 import type { DraftCategory, DraftProduct } from "./PlanDraft";
 
 /** The units whose amounts add up, in yuan. Any other is a foreign currency. */
@@ -6,10 +7,10 @@ const yuanIn: Partial<Record<string, number>> = { 元: 1, 万元: 10_000 };
 
 const isForeign = ({ currencyUnit = "" }: DraftProduct): boolean => yuanIn[currencyUnit] === undefined;
 
-const amountOf = ({ amount, minAmount }: DraftProduct): number => numberIn(amount ?? minAmount);
+const amountOf = ({ amount, minAmount }: DraftProduct): number => amountIn(amount ?? minAmount);
 
 /** Whole units count. */
-export const isBelowMinimum = (product: DraftProduct): boolean => Math.floor(amountOf(product)) < Math.floor(numberIn(product.minAmount));
+export const isBelowMinimum = (product: DraftProduct): boolean => Math.floor(amountOf(product)) < Math.floor(amountIn(product.minAmount));
 
 type Share = Pick<DraftCategory, "ratio" | "assetsProduct">;
 

@@ -8,7 +8,7 @@ import { ParallaxScrollTabView, TabPage } from "@/uiKit";
 import type { DraftCategory } from "../draft/PlanDraft";
 import { underlineColors } from "../parts/categoryColors";
 import { CategoryLabel } from "../parts/CategoryLabel";
-import styles from "./CategoryTabs.module.css";
+import styles from "./DraftView.module.css";
 
 export interface MarkedCategory extends DraftCategory {
   /** Something is wrong with its amounts. */
@@ -30,7 +30,7 @@ interface Props {
 }
 
 /** The categories of a draft: a pie with what is still free, and a tab for each. */
-export function CategoryTabs({ categories, left, head, belowPie, renderCategory, onMark }: Props) {
+export function DraftView({ categories, left, head, belowPie, renderCategory, onMark }: Props) {
   const pie = useRef<PieHandle>(null);
   const view = useRef<ParallaxScrollTabViewHandle>(null);
   const [open, setOpen] = useState(0);
