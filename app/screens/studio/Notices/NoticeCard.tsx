@@ -27,7 +27,7 @@ export function NoticeCard({ notice, onPressCustomer, onPress }: Props) {
         {isGeneral ? (
           <p>预约了咨询服务，请您尽快联系。</p>
         ) : (
-          <BaseTouchable isRow className={styles.content} onPress={onPress}>
+          <BaseTouchable isRow className={styles.content} disabled={!onPress} onPress={onPress}>
             <span>
               预约了<em>{textOf(objName) || "-"}</em>咨询服务，请您尽快联系。
             </span>
