@@ -34,9 +34,11 @@ export class SignRecordInvestments extends Screen<{}, State> {
     void this.#count();
   }
 
+  /** The list beneath shows by itself that something is under way. */
   async #loadCategories(): Promise<void> {
-    const { success, data } = await this.askServer(api.getPrdCategoryList, { firstProperty: enumType.productFirstProperty.INVEST_SERVICE });
+    const { success, data, msg } = await api.getPrdCategoryList({ firstProperty: enumType.productFirstProperty.INVEST_SERVICE });
     if (success) this.setState({ categories: listOf(data?.list) });
+    else this.showToast(msg);
   }
 
   /** Without the numbers the labels say enough. */
