@@ -49,6 +49,23 @@ it("deletes a customer's batch by the customers' own call, and tells the screens
   dom.getByText("暂无数据");
 });
 
+it("tells them also of a deletion that ends after the screen was left", async () => {
+  vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open] });
+  let answer = (_reply: { success: boolean }) => {};
+  vi.spyOn(api, "deleteReserveAttachment").mockReturnValue(new Promise((resolve) => void (answer = resolve)));
+  const told = vi.fn<() => void>();
+  const stop = GlobalNotification.addInvestorAttachmentListeners(told);
+  const { unmount } = await act(async () =>
+    render(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />),
+  );
+  await press("更多操作");
+  for (const name of ["删除附件", "确定"]) await press(name, document.body);
+  unmount();
+  await act(async () => answer({ success: true }));
+  stop();
+  expect(told).toHaveBeenCalledOnce();
+});
+
 it("offers to add files only to whose they are", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [] });
   const offered = async (isReadOnly?: boolean) => {

@@ -5,6 +5,7 @@ import type { PictureSource } from "@/native/imagePicker";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import type { FileRecord } from "@/net/records/FileRecord";
 import type { Id } from "@/net/records/Id";
+import { telling } from "@/net/telling";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { openFile } from "@/screen/openFile";
 import { FlatList, Screen } from "@/uiKit";
@@ -62,10 +63,9 @@ export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
 
   readonly #delete = this.oneAtATime(async (value: number) => {
     if (!(await this.confirm("确定要删除该附件吗?"))) return;
-    const { success } = await this.askServer(this.props.isFromAppoint ? api.deleteReserveAttachment : api.deleteAttachment, { value });
-    if (!success) return;
-    this.#onChange();
-    this.showToast("删除成功");
+    const remove = this.props.isFromAppoint ? api.deleteReserveAttachment : api.deleteAttachment;
+    const { success } = await this.askServer(telling(remove, this.#onChange), { value });
+    if (success) this.showToast("删除成功");
   });
 
   #open({ fileType, fileUrl: uri, fileName: title, snapFile: avatar }: FileRecord): void {
