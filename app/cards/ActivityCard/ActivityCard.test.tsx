@@ -14,6 +14,7 @@ it("tells in a list the first labels, the day and a complete town", () => {
   const activityLabelStr = ["甲", "乙", "丙", "丁"];
   expect(textOf({ activityLabelStr, provinceName: "浙江省", cityName: "杭州市" }, true)).toBe("沙龙-甲乙丙2026.12.19 星期六浙江省·杭州市");
   expect(textOf({ provinceName: "浙江省" }, true)).toBe("沙龙-2026.12.19 星期六");
+  expect(textOf({ provinceName: "上海", cityName: "上海" }, true)).toBe("沙龙-2026.12.19 星期六上海");
 });
 
 it("tells all on the activity's own page", () => {

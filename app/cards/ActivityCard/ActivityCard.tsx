@@ -7,6 +7,7 @@ import { statusColor } from "../StatusFlag/statusColor";
 import { StatusFlag } from "../StatusFlag/StatusFlag";
 import { labelLooks } from "../TagLabel/labelLooks";
 import { TagLabel } from "../TagLabel/TagLabel";
+import { activityCover } from "./activityCover";
 import { ActivityFacts } from "./ActivityFacts";
 import { ActivityPlace } from "./ActivityPlace";
 import styles from "./ActivityCard.module.css";
@@ -34,7 +35,7 @@ export function ActivityCard({ data, isListItem = true, style, onPress, onCalend
   const shownLabels = isListItem ? labels.slice(0, LABELS_IN_A_LIST) : labels;
   const content = (
     <>
-      <Image className={styles.picture} source={{ uri: data.pictureUrl }} />
+      <Image className={styles.picture} source={activityCover(data)} />
       <span className={styles.body}>
         <span className={styles.heading}>
           <span className={styles.name} data-lines={2}>

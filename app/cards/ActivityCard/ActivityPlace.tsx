@@ -15,7 +15,7 @@ export function ActivityPlace({ activity }: { activity: Activity }) {
       {provinceName && cityName && (
         <span>
           <img src={image.icon.position} alt="" />
-          {provinceName}·{cityName}
+          {provinceName === cityName ? cityName : `${provinceName}·${cityName}`}
         </span>
       )}
     </span>

@@ -7,6 +7,7 @@ export const discovery = {
   strategy: picture("discovery/strategy"),
   search: picture("discovery/search"),
   defaultNews: picture("discovery/news-default"),
+  defaultActivity: picture("discovery/activity-default"),
   bannerDefault: picture("common/banner-default"),
   headline: picture("discovery/headline"),
   wxCircleHelper: picture("discovery/wx-circle-helper"),

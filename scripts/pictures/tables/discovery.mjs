@@ -27,6 +27,7 @@ export const discovery = {
   "discovery/corner-new": cornerTag("NEW", 30, 16, "#f4333c"),
   "discovery/tag-share": cornerTag("分享", 34, 16, "#ff8739"),
   "discovery/news-default": noCover(320, 180, "newspaper"),
+  "discovery/activity-default": noCover(320, 180, "confetti", pink),
   "common/banner-default": waves(375, 185, "#5aa9ff", "#1c6ff2"),
 
   "discovery/liveShow/gradient": fade(347, 60),

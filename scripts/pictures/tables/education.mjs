@@ -27,7 +27,7 @@ export const education = {
   "education/audio-previous": solid("skip-back", 30, ink),
   "education/audio-previous-disable": solid("skip-back", 30, pale),
   "education/audio-list-play": line("play-circle", 20, brand),
-  "education/audio-share-default": noCover(320, 180, "headphones", orange),
+  "education/audio-share-default": noCover(320, 180, "graduation-cap", orange),
   "education/visit": line("eye", 14, grey),
   "education/favour-selected": solid("thumbs-up", 18, brand),
   "education/favour-unselected": line("thumbs-up", 18, grey),

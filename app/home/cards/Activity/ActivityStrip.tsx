@@ -1,3 +1,4 @@
+import { activityCover } from "@/cards/ActivityCard/activityCover";
 import { BaseTouchable } from "@/components/baseControls";
 import { Image } from "@/components/Image/Image";
 import type { Activity } from "@/net/records/Activity";
@@ -14,7 +15,7 @@ export function ActivityStrip({ activities, onPress }: Props) {
     <div className={activities.length === 1 ? styles.single : styles.strip} data-scroll-x>
       {activities.map((activity) => (
         <BaseTouchable key={activity.no} className={styles.activity} onPress={() => onPress(activity)}>
-          <Image className={styles.picture} source={{ uri: activity.pictureUrl }} />
+          <Image className={styles.picture} source={activityCover(activity)} />
           <span className={styles.name} data-lines={2}>
             {activity.name}
           </span>

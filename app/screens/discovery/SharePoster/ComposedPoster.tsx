@@ -1,6 +1,8 @@
 import type { CSSProperties } from "react";
+import { activityCover } from "@/cards/ActivityCard/activityCover";
 import { image, screenUtil } from "@/common";
 import { display } from "@/native/display";
+import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";
 import { ActivityLines, CourseLines } from "./PosterLines";
 import type { PosterSubject } from "./posterSubject";
@@ -19,11 +21,11 @@ interface Props {
 /** An upright poster, laid out in the design's units: every phone makes the same picture of it. */
 export function ComposedPoster({ subject, code, caption, isOnScreen }: Props) {
   const { type, data } = subject;
-  const [cover, title] = type === "ACTIVITY" ? [data.pictureUrl, data.name] : [data.picUrl, data.title];
+  const [cover, title] = type === "ACTIVITY" ? [activityCover(data), data.name] : [courseCover(data), data.title];
   const unit = { "--unit": `${display.width / screenUtil.uiWidth}px` } as CSSProperties;
   return (
     <div className={isOnScreen ? `${styles.poster} ${styles.onScreen}` : styles.poster} style={unit}>
-      <Image className={styles.cover} source={cover ? { uri: cover } : image.education.audioShareDefault} />
+      <Image className={styles.cover} source={cover} />
       <div className={styles.title}>
         <strong data-lines={2}>{title || "-"}</strong>
       </div>
@@ -36,3 +38,5 @@ export function ComposedPoster({ subject, code, caption, isOnScreen }: Props) {
     </div>
   );
 }
+
+const courseCover = ({ picUrl }: EducationCourse) => (picUrl ? { uri: picUrl } : image.education.audioShareDefault);
