@@ -5,6 +5,7 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { ApiResult } from "@/net/call";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { SharedCard } from "@/screen/services/SharedCard";
+import { sceneOrigin } from "@/screen/services/shareOrigin";
 import { educationLink } from "./educationLink";
 import { educationPage, hasEducationPages } from "./educationPages";
 import type { Sending } from "./Sending";
@@ -26,11 +27,7 @@ export async function educationCard(course: EducationCourse, { target, img, ...s
     return { success: true, data: { share, title, text, img, url } };
   }
   const { data: page, msg } = await share.miniProgramPath(educationPage(course), {
-    faOutId: user.outId,
-    id,
-    shareRegisterSource: enumType.shareRegisterSource.TEACH,
-    shareRegisterSourceId: id,
-    shareRegisterSourceTitle: title,
+    ...sceneOrigin(id, enumType.shareRegisterSource.TEACH, title, user),
     fromMark: isFromCenter || undefined,
   });
   if (!page) return { success: false, msg: msg || "分享失败，请稍后再试" };

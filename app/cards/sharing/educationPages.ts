@@ -1,8 +1,8 @@
-import { api } from "@/common";
+import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 
 /** Whether the enterprise has a mini-program in which customers watch its education items. */
-export const hasEducationPages = async (): Promise<boolean> => Boolean((await api.weChatIsHaveSp({ sourceCode: "kro_investor" })).data);
+export const hasEducationPages = async (): Promise<boolean> => (await askForMiniProgram()).data === true;
 
 /** The mini-program's page for an item; without one, for all there are. */
 export function educationPage(course?: Pick<EducationCourse, "type">): string {

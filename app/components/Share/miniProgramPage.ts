@@ -3,6 +3,12 @@ import type { ApiResult } from "@/net/call";
 
 type Fields = Record<string, unknown>;
 
+/** Whether the enterprise has a mini-program of its own. No answer in a success means that it has none. */
+export async function askForMiniProgram(): Promise<ApiResult<boolean>> {
+  const { success, data, msg } = await api.weChatIsHaveSp({ sourceCode: "kro_investor" });
+  return success ? { success, data: Boolean(data) } : { success, msg };
+}
+
 /** A mini-program's address is too short for what its page must know: the platform keeps that under the key that this answers. */
 export async function keepScene(fields: Fields): Promise<ApiResult<string>> {
   const { success, data, msg } = await api.authAddString({ stringUrl: JSON.stringify(fields) });

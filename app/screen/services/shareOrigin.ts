@@ -10,3 +10,12 @@ export const shareOrigin = (id: Id | undefined, source: number, { entId, outId }
   shareRegisterSourceId: id,
   shareRegisterSourceFaId: outId,
 });
+
+/** The same for a page of the mini-program, which also tells the record's title. */
+export const sceneOrigin = (id: Id | undefined, source: number, title: string | undefined, { outId }: User) => ({
+  faOutId: outId,
+  id,
+  shareRegisterSource: source,
+  shareRegisterSourceId: id,
+  shareRegisterSourceTitle: title,
+});

@@ -2,7 +2,6 @@ import { createRef } from "react";
 import { api, image, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
-import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Visitor } from "@/net/records/Visitor";
 import { countUnseen, newToday, saveSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { FlatList, Grid, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
@@ -37,12 +36,6 @@ export class Visitors extends Screen<{}, VisitorsState> {
   override componentDidMount(): void {
     super.componentDidMount();
     void this.#countNewVisitors();
-  }
-
-  /** The back key closes the menu first. */
-  override onNavigatorEvent(event: NavigatorEvent): void {
-    if (event.id === "backPress" && this.state.isMenuOpen) this.#closeMenu();
-    else super.onNavigatorEvent(event);
   }
 
   /** Without an answer there is no badge, and no word about it either. */

@@ -1,6 +1,7 @@
 import { attachedTarget } from "@/cards/SharePageModules/Product/attachedServices";
 import { api, DateX, env, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
+import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
 import type { SignedIn } from "@/net/links";
@@ -124,12 +125,6 @@ export class ActivityDetail extends Screen<ActivityDetailParams, State> {
       />
     );
   }
-}
-
-/** No answer in a success means that the enterprise has none. */
-async function askForMiniProgram() {
-  const reply = await api.weChatIsHaveSp({ sourceCode: "kro_investor" });
-  return { ...reply, data: Boolean(reply.data) };
 }
 
 /** The phone asks the adviser herself, and doesn't tell what she answered. */

@@ -1,6 +1,5 @@
-import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
+import type { RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
 import { hideCard } from "@/cards/SharePageModules/Card/cardSetting";
-import { attachedTarget } from "@/cards/SharePageModules/Product/attachedServices";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { enumType, image, screenName } from "@/common";
@@ -26,7 +25,7 @@ export interface ArticleDetailParams extends Partial<SignInContext> {
   param: { value?: Id; subscribeCategory?: string };
   /** A `sourceType`. */
   type?: number;
-  /** Told when the article may have come onto the smart card or gone from it. */
+  /** Told when the article may have come onto the smart card again or gone from it. */
   callback?: () => void;
 }
 
@@ -123,11 +122,6 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   // What is opened from it.
 
-  readonly #openService = (service: PressedService | undefined): void => {
-    const { user } = this.state;
-    if (service && user) this.follow(attachedTarget(service, { user, token: user.token }));
-  };
-
   readonly #hear = ({ type, data }: PageToAppMessage): void => {
     const sent = recordOf(data);
     switch (type) {
@@ -138,8 +132,10 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
         return this.#openFile(type, recordOf(sent[type]));
       case "product":
       case "transaction":
-      case "ins":
-        return this.#openService(linkedService(type, sent.product));
+      case "ins": {
+        const service = linkedService(type, sent.product);
+        if (service) this.#services.open(service);
+      }
     }
   };
 
@@ -173,7 +169,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
             own={own}
             isOnCard={cardEntry === PUBLISHED}
             onPick={() => void this.#services.pick()}
-            onOpen={this.#openService}
+            onOpen={this.#services.open}
             onRecommend={(isWanted) => void this.#recommend(isWanted)}
           />
         )}

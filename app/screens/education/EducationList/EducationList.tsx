@@ -6,7 +6,6 @@ import { textOf } from "@/common/textOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
 import { educationTarget } from "@/links/educationTarget";
-import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { EducationCourse, EducationShareConfig } from "@/net/records/EducationCourse";
 import { FlatList, HeaderTools, HSpaceing, MenuArea, OrderMenu, POSTER_ACTIONS, Screen } from "@/uiKit";
 
@@ -43,12 +42,6 @@ export class EducationList extends Screen<EducationListParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     void this.#loadShareConfig();
-  }
-
-  /** The back key closes the menu first. */
-  override onNavigatorEvent(event: NavigatorEvent): void {
-    if (event.id === "backPress" && this.state.isMenuOpen) this.#closeMenu();
-    else super.onNavigatorEvent(event);
   }
 
   readonly #toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
