@@ -15,9 +15,10 @@ interface Props {
  * did. So whoever sees nothing is offered another try, and another way.
  */
 export function UnseenPageOffer({ address, patience, onRetry }: Props) {
-  const [isShown, setIsShown] = useState(false);
+  /** False once it has been closed: it doesn't come again. */
+  const [isShown, setIsShown] = useState<boolean>();
   useEffect(() => {
-    const timer = setTimeout(() => setIsShown(true), patience);
+    const timer = setTimeout(() => setIsShown((before) => before ?? true), patience);
     return () => clearTimeout(timer);
   }, [patience]);
   if (!isShown) return null;

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
+import { global } from "@/common/global";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import { PageHistory } from "./PageHistory";
@@ -159,7 +160,7 @@ it("knows the way back through a page's links", () => {
   expect(history.canGoBack).toBe(false);
 });
 
-it("offers to open a page again that says nothing, sooner once it has loaded", () => {
+it("offers to open a page again that says nothing, sooner once it has loaded, until that is declined", () => {
   vi.useFakeTimers();
   const onLoadEnd = vi.fn<NonNullable<WebViewProps["onLoadEnd"]>>();
   const { frame } = open({ source: { uri: `${site}/a` }, onLoadEnd });
@@ -172,7 +173,11 @@ it("offers to open a page again that says nothing, sooner once it has loaded", (
   fireEvent.click(retry()!);
   const fresh = dom.getByTitle("网页内容");
   expect(fresh).not.toBe(frame);
+  wait(global.TIME_OUT_MS);
+  fireEvent.click(dom.getByRole("button", { name: "不再提示" }));
   fireEvent.load(fresh);
+  wait(2000);
+  expect(retry()).toBeNull();
   expect(onLoadEnd.mock.calls.map(([{ isFirst }]) => isFirst)).toEqual([true, false, true]);
   vi.useRealTimers();
 });

@@ -5,7 +5,7 @@ const HOLD = 500;
 const STILL = 10;
 
 /** Holding a field brings up the phone's own menu. */
-const isField = (target: EventTarget) => target instanceof HTMLInputElement;
+const isField = (target: EventTarget) => target instanceof Element && target.matches("input, textarea");
 
 /** The handlers of an area that also answers being held, and whether the press that ends now was a long one. */
 export function useLongPress(onLongPress?: () => void) {

@@ -67,10 +67,7 @@ export class Attachments<Stored = undefined> {
   }
 
   #take(pictures: readonly PickedPicture[]): void {
-    const added = pictures.slice(0, this.#room).map((picture): Attachment<Stored> => {
-      const { uri, small } = picture;
-      return { uri, small, picture };
-    });
+    const added = pictures.slice(0, this.#room).map((picture): Attachment<Stored> => ({ uri: picture.uri, small: picture.small, picture }));
     this.all = [...this.all, ...added];
     added.forEach((attachment) => this.#send(attachment));
   }
