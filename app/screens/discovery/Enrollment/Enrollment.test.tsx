@@ -31,15 +31,15 @@ it("signs up only whom it knows and no more than 1000 people, and keeps what was
   const [, { callBack }] = push.mock.lastCall as unknown as [string, { callBack: (customer: Customer) => void }];
   await act(async () => callBack({ id: 1002, name: "" }));
   dom.getByText("未实名");
-  await type("参与人数", "1001");
+  await type("参与人数", "１００１人");
   await press("报名");
   dom.getByText("参会人数最多1000人");
   expect(apply).not.toHaveBeenCalled();
 
-  await type("参与人数", "1000");
+  await type("参与人数", "1000.");
   await press("报名");
   dom.getByText("报名失败");
-  expect([valueOf("姓名"), valueOf("参与人数")]).toEqual(["王太太", "1000"]);
+  expect([valueOf("姓名"), valueOf("参与人数")]).toEqual(["王太太", "1000."]);
   await press("报名");
   await press("报名");
   const sent = { acNo: "HD1", customerId: 1002, remarkName: "王太太", remarkNumber: "1000", signUpDes: null };

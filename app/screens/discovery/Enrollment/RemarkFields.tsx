@@ -23,7 +23,7 @@ export function RemarkFields({ remarks: { remarkName, remarkNumber, signUpDes },
       />
       <Setting
         type="input"
-        item={{ name: numberName, value: remarkNumber, placeholder: `请输入${numberName}`, keyboardType: "number-pad" }}
+        item={{ name: numberName, value: remarkNumber, placeholder: `请输入${numberName}`, keyboardType: "integer" }}
         onChangeText={(text) => onChange({ remarkNumber: text })}
       />
       {HSpaceing}

@@ -1,3 +1,4 @@
+import { textOf } from "@/common/textOf";
 import type { EnrollmentRemarks } from "@/net/records/SignupRecord";
 
 const MOST_PEOPLE = 1000;
@@ -9,6 +10,7 @@ export const remarksFault = ({ remarkNumber }: EnrollmentRemarks): string | unde
 /** The platform tells a text that nobody has touched, null, from one that was emptied. */
 export const sentRemarks = ({ remarkName = null, remarkNumber = null, signUpDes = null }: EnrollmentRemarks): EnrollmentRemarks => ({
   remarkName,
-  remarkNumber,
+  // The field leaves a point where one was typed.
+  remarkNumber: textOf(remarkNumber)?.replace(".", "") ?? null,
   signUpDes,
 });
