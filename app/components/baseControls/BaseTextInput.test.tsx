@@ -57,9 +57,15 @@ it("takes a mobile number however it is written, and none that is too long", () 
   expect(screen.getByLabelText("手机号")).toHaveProperty("value", "1380013800213");
 });
 
-it("takes no blank behind an e-mail address, as phones write it", () => {
+it.each([
+  // Phones complete an address with a blank.
+  ["email-address", "lin@tavix.example ", "lin@tavix.example"],
+  ["two-decimals", "1,200.339 元", "1200.33"],
+  ["two-decimals", "３３。３", "33.3"],
+  ["two-decimals", ".5", "0.5"],
+] as const)("takes from a text what belongs there: %s %s", (keyboardType, typed, taken) => {
   const write = vi.fn<(text: string) => void>();
-  render(<BaseTextInput aria-label="邮箱" keyboardType="email-address" onChangeText={write} />);
-  fireEvent.change(screen.getByLabelText("邮箱"), { target: { value: "lin@tavix.example " } });
-  expect(write).toHaveBeenCalledExactlyOnceWith("lin@tavix.example");
+  render(<BaseTextInput aria-label="内容" keyboardType={keyboardType} onChangeText={write} />);
+  fireEvent.change(screen.getByLabelText("内容"), { target: { value: typed } });
+  expect(write).toHaveBeenCalledExactlyOnceWith(taken);
 });

@@ -4,6 +4,7 @@ import { screenName } from "@/common";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ShareUtil } from "@/native/ShareUtil";
+import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
 import { EducationList } from "./EducationList";
@@ -35,7 +36,7 @@ const share = async (way: string) => {
 };
 const openedPoster = [screenName.EDUCATION_LIST_SHARE_POSTER, { data: { poster: "/poster.png", title: "每天十分钟" } }];
 
-it("brings the items in the chosen order, and anew when it is chosen again", async () => {
+it("brings the items in the chosen order, anew when it is chosen again, and closes the orders with the back key", async () => {
   await open();
   for (const _ of [1, 2]) {
     await press("排序");
@@ -47,6 +48,10 @@ it("brings the items in the chosen order, and anew when it is chosen again", asy
     [1, "visitCounts", "desc"],
     [1, "visitCounts", "desc"],
   ]);
+
+  await press("排序");
+  act(() => void pressBackOnOverlay());
+  expect(dom.queryByRole("menu")).toBeNull();
 });
 
 it("sends a friend the list's card, and reports a success alone", async () => {
