@@ -77,7 +77,9 @@ it("shows what the organisers know, and lets it be changed until they have appro
 it("changes the remarks, and tells of it after a success alone", async () => {
   const update = vi.spyOn(api, "activitySignUpInfoUpdate").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const told = vi.fn<() => void>();
-  await act(async () => void render(<EnrollmentEdit data={pending} successCallBack={told} />));
+  // Some platforms don't send the number as a text.
+  const data = { ...pending, remarkNumber: 2 as never };
+  await act(async () => void render(<EnrollmentEdit data={data} successCallBack={told} />));
   await type("姓名", "一个比报名时允许的二十个字还要长一些的客户姓名");
   await type("报名说明", "");
   await press("保存");

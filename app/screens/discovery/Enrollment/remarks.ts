@@ -1,4 +1,3 @@
-import { textOf } from "@/common/textOf";
 import type { EnrollmentRemarks } from "@/net/records/SignupRecord";
 
 const MOST_PEOPLE = 1000;
@@ -11,6 +10,6 @@ export const remarksFault = ({ remarkNumber }: EnrollmentRemarks): string | unde
 export const sentRemarks = ({ remarkName = null, remarkNumber = null, signUpDes = null }: EnrollmentRemarks): EnrollmentRemarks => ({
   remarkName,
   // The field leaves a point where one was typed.
-  remarkNumber: textOf(remarkNumber)?.replace(".", "") ?? null,
+  remarkNumber: remarkNumber === null ? null : String(remarkNumber).replace(".", ""),
   signUpDes,
 });
