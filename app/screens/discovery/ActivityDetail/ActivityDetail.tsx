@@ -1,7 +1,6 @@
 import { attachedTarget } from "@/cards/SharePageModules/Product/attachedServices";
-import { api, DateX, env, screenName } from "@/common";
+import { api, DateX, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
-import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
 import type { SignedIn } from "@/net/links";
@@ -21,13 +20,8 @@ export interface ActivityDetailParams {
   context?: SignInContext;
 }
 
-interface State extends Partial<LoadedActivity> {
-  /** Friends are sent a card of the enterprise's mini-program in place of a link. */
-  hasMiniProgram?: boolean;
-}
-
 /** An activity, and all that the adviser does with it: note it down, sign customers up, pass it on. */
-export class ActivityDetail extends Screen<ActivityDetailParams, State> {
+export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedActivity>> {
   constructor(props: ActivityDetail["props"]) {
     super(props);
     this.inital({ showFooter: true });
@@ -36,10 +30,8 @@ export class ActivityDetail extends Screen<ActivityDetailParams, State> {
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
     const no = String(this.props.activity.no);
-    const { data: hasOwn } = await this.untilLoaded(askForMiniProgram);
-    this.setState({ hasMiniProgram: env.isPlexa || hasOwn });
-    void this.#countView(no);
     const { data: loaded } = await this.untilLoaded(loadActivity, no);
+    void this.#countView(no);
     if (isReleased(loaded.activity)) this.setState(loaded);
     else this.showToast("内容已失效！", () => this.back());
   }

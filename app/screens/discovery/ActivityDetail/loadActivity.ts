@@ -1,7 +1,8 @@
 import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
 import type { RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
-import { api } from "@/common";
+import { api, env } from "@/common";
 import { listOf } from "@/common/listOf";
+import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import type { ApiResult } from "@/net/call";
 import type { Activity } from "@/net/records/Activity";
 
@@ -9,6 +10,8 @@ export interface LoadedActivity {
   activity: Activity;
   /** What is recommended below it. */
   services: RelatedServices;
+  /** Friends are sent a card of the enterprise's mini-program in place of a link. */
+  hasMiniProgram: boolean;
 }
 
 const RELEASED = 1;
@@ -17,9 +20,11 @@ export const isReleased = ({ releaseStatus }: Activity): boolean => releaseStatu
 
 /** The page appears as a whole, also without its services where these can't be had. */
 export async function loadActivity(no: string): Promise<ApiResult<LoadedActivity>> {
-  const { success, data: activity, msg } = await api.getActivityDetailNew({ no });
+  const [miniProgram, { success, data: activity, msg }] = await Promise.all([askForMiniProgram(), api.getActivityDetailNew({ no })]);
   if (!success || !activity) return { success: false, msg };
-  return { success, data: { activity, services: isReleased(activity) ? await servicesOf(activity) : {} } };
+  if (!miniProgram.success) return { success: false, msg: miniProgram.msg };
+  const services = isReleased(activity) ? await servicesOf(activity) : {};
+  return { success, data: { activity, services, hasMiniProgram: env.isPlexa || miniProgram.data === true } };
 }
 
 async function servicesOf({ relatedProduct }: Activity): Promise<RelatedServices> {

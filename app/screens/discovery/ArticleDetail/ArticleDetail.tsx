@@ -71,12 +71,13 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   }
 
   async #load(): Promise<void> {
+    const ownServices = this.#isInsurance && this.askServer(ownInsurances, this.state.user!.entId);
     const { data } = await this.untilLoaded(loadArticle, this.#id, this.props.type);
     const { article, hidesCard = false } = data;
     if (!article) return this.showToast("内容已失效！", () => this.back());
     const products = listOf(article.prds);
     // Without the adviser's own insurances there is still the article.
-    const { data: insurances = [] } = this.#isInsurance ? await this.askServer(ownInsurances, this.state.user!.entId) : {};
+    const { data: insurances = [] } = (await ownServices) || {};
     this.setState({ article, hidesCard, services: articleServices(withInsurances(products, insurances)) });
   }
 
