@@ -23,7 +23,8 @@ it("passes an insurance once what was missing is there, and forgets what the adv
 
   expect(() => save({ ...first!, flag: true }, added, { ...added, fileAddress: "blob:http://phone/1" })).toThrow("文件尚未上传");
   expect([held(), stateOf()]).toEqual([before, "POLICY_UNDERWRITING_FAIL"]);
-  save({ ...first!, flag: true }, second!, added);
+  // The first reply may have got lost.
+  for (let attempt = 1; attempt <= 2; attempt++) save({ ...first!, flag: true }, second!, added);
   expect(held().fileAddressVOMap).toEqual({ healthReport: [second], cards: [expect.objectContaining({ fileName, fileAddress })] });
   expect(stateOf()).toBe("POLICY_UNDERWRITING_SUCCESS");
 });

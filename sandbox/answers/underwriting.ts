@@ -71,14 +71,17 @@ function changeBy(file: Sent<FileRecord>, request: AnswerRequest): () => void {
   }
   // An address of the phone leads the underwriter nowhere.
   if (!fileAddress.startsWith(`${origins.pages}/oss/`)) refuse("文件尚未上传");
+  const path = fileAddress.slice(origins.pages.length);
   return () => {
     const { underwritingFiles: all } = state;
+    // Whoever has missed the reply sends everything again.
+    if (all.some((one) => one.path === path)) return;
     all.push({
       id: nextId(all, firstId.underwritingFile),
       reservationId,
       category: fileAttribute,
       name: fileName,
-      path: fileAddress.slice(origins.pages.length),
+      path,
     });
     passUnderwriting(reservation);
   };

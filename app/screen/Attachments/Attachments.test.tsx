@@ -74,3 +74,13 @@ it("sends one after the other, and none that was removed meanwhile", async () =>
   expect(upload.mock.calls.map(([{ name }]) => name)).toEqual(["1.jpg", "3.jpg"]);
   expect(stored()).toEqual(["late", "stored 3.jpg"]);
 });
+
+it("sends no more once its screen has closed", async () => {
+  let answer = (_reply: ApiResult<string>) => {};
+  upload.mockReturnValueOnce(new Promise((resolve) => void (answer = resolve)));
+  await choose("1.jpg", "2.jpg");
+  cleanup();
+  await act(async () => answer({ success: false, msg: "网络中断" }));
+  expect(upload).toHaveBeenCalledOnce();
+  expect(dom.queryByText("网络中断")).toBeNull();
+});

@@ -22,7 +22,7 @@ interface Settings<Stored> {
   askSource?: typeof askPictureSource;
 }
 
-type Host = Pick<Screen, "showActionSheet" | "takePictures" | "showModal" | "showToast" | "forceUpdate">;
+type Host = Pick<Screen, "showActionSheet" | "takePictures" | "showModal" | "showToast" | "forceUpdate" | "until">;
 
 /**
  * The pictures that an adviser adds to a form: chosen, shown, sent and removed. The screen keeps one of these,
@@ -34,10 +34,13 @@ export class Attachments<Stored = undefined> {
   readonly #settings: Settings<Stored>;
   /** One at a time: a slow line would lose several at once. */
   #sending = Promise.resolve();
+  /** The pictures can't be read any more once their screen has closed. */
+  #isOver = false;
 
   constructor(host: Host, settings: Settings<Stored> = {}) {
     this.#host = host;
     this.#settings = settings;
+    host.until(() => void (this.#isOver = true));
     this.#take(settings.pictures ?? []);
   }
 
@@ -105,9 +108,10 @@ export class Attachments<Stored = undefined> {
     if (!upload || !picture) return;
     attachment.upload = "running";
     this.#sending = this.#sending.then(async () => {
-      if (!this.all.includes(attachment)) return;
+      const counts = () => !this.#isOver && this.all.includes(attachment);
+      if (!counts()) return;
       const { success, data, msg } = await upload(picture);
-      if (!this.all.includes(attachment)) return;
+      if (!counts()) return;
       const hasArrived = success && !(insists && data === undefined);
       attachment.upload = hasArrived ? undefined : "failed";
       attachment.stored = data;
