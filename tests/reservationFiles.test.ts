@@ -26,6 +26,8 @@ it("adds photos to a reservation at the second try, with the remark, and deletes
   await app.openScreen("studio.appoint.attachment");
   await app.button("添加附件").click();
   await choose("从手机相册选择", photo, largePhoto);
+  // The list beneath has pictures, too.
+  await app.heading("添加附件").waitFor();
   await untilDrawn(320);
   await app.button("图片2").click();
   await app.page.getByText("2 / 2").waitFor();
