@@ -84,6 +84,22 @@ it("draws a document of a page, Chinese letters and all, and comes back to the p
   await app.heading("稳盈季季鑫一号").waitFor();
 });
 
+it("plays a film by itself, also where its link leads on to another site", async () => {
+  const films = `${site.replace("localhost", "127.0.0.1")}/films`;
+  const contentType = "text/html";
+  const film = `<video autoplay src="/media/market-review.mp4" onplaying="fetch('/plays')"></video>`;
+  await app.page.route(films, (route) => route.fulfill({ contentType, body: film }));
+  await app.page.route(`${site}/share/product**`, async (route) => {
+    // Browsers play nothing before the first tap in the app.
+    await app.page.mouse.click(200, 25);
+    await route.fulfill({ contentType, body: `<script>location.replace("${films}")</script>` });
+  });
+  // To look into the page would count as a tap there.
+  const plays = app.page.waitForRequest("**/plays");
+  await app.openScreen("discovery.display.link");
+  expect((await plays).frame().url()).toBe(films);
+});
+
 /** Runs in the page. Which part of the white title on its blue ground is white. */
 function inkInTitle(canvas: Element): number {
   const { width, height } = canvas as HTMLCanvasElement;

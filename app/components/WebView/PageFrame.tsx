@@ -101,7 +101,8 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
         {...source}
         title="网页内容"
         sandbox={sandbox}
-        allow={mediaPlaybackRequiresUserAction ? "fullscreen" : "fullscreen; autoplay"}
+        // Without the stars only as long as the page stays on its first site.
+        allow={mediaPlaybackRequiresUserAction ? "fullscreen *" : "fullscreen *; autoplay *"}
         scrolling={scrollEnabled ? undefined : "no"}
         onLoad={onLoad}
       />
