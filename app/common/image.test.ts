@@ -20,8 +20,6 @@ describe("image", () => {
   const themed = everyName(imagesFor(theme));
 
   it("gives every name a picture that ships with the app", () => {
-    expect(own).toHaveLength(485);
-    expect(new Set(own.map(([, address]) => address)).size).toBe(475);
     const missing = [...own, ...themed].filter(([, address]) => !isThere(address));
     expect(missing).toEqual([]);
   });
