@@ -25,7 +25,6 @@ export function CustomerSignUps({ acNo, adviser: { id, independent }, filter, on
     <FlatList
       api={api[filter.call]}
       param={param}
-      scrollToTop
       endLoading={({ success, results }) => success && setTotal(results)}
       renderHeader={() => <Count before="我的客户已报名" number={total} />}
       renderItem={({ item }) => (

@@ -52,6 +52,17 @@ it("shows new customers alone once they are chosen in the drawer", async () => {
   expect(dom.getByText(/^我的客户已报名/).textContent).toBe("我的客户已报名1人");
 });
 
+it("leaves no customers of another kind where the chosen ones can't be had", async () => {
+  vi.spyOn(api, "signupRecordCustomerNew").mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await open();
+  dom.getByText("王建国");
+  await act(async () => screen.current!.onNavigatorEvent({ id: "didAppear" }));
+  await act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index: 1, option: { title: "新客户" } }));
+  dom.getByText("服务繁忙");
+  expect(dom.queryByText("王建国")).toBeNull();
+  expect(dom.queryByText(/^我的客户已报名/)).toBeNull();
+});
+
 it("opens the page of a customer, or the list of former ones, and what was told to the organisers", async () => {
   const check = vi.spyOn(api, "checkOnceCustomer").mockResolvedValueOnce({ success: true, data: false });
   check.mockResolvedValueOnce({ success: true, data: true }).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });

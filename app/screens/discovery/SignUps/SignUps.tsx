@@ -95,6 +95,8 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
       >
         <TabPage key="own" tabLabel="我的客户">
           <CustomerSignUps
+            // Rows of another filter must not stay when the reply fails.
+            key={filter.call}
             acNo={acNo}
             adviser={user!}
             filter={filter}
