@@ -21,7 +21,7 @@ export class TemplateList extends Screen<TemplateListParams> {
   #enterTotal(template: AssetsPlan): void {
     this.pushModal(screenName.EDITOR, {
       ...totalEntry,
-      keyboardType: "numeric",
+      keyboardType: "two-decimals",
       backToRoot: true,
       onChangeValue: (amount) => this.props.onSelect(template, amount),
     });
