@@ -18,6 +18,6 @@ const phases: Readonly<Record<number, Phase>> = {
 
 /** How far an investment or an affairs order has come. Nothing is known of one in any other state. */
 export function phaseOf({ category, status, businessStatus }: Reservation, { isDisclosure }: AppointMode): Phase | undefined {
-  const isTold = isDisclosure || category === enumType.reservationType.reservationCategory.BUSINESS;
-  return phases[(isTold ? status : businessStatus) ?? Number.NaN];
+  const isInStatus = isDisclosure || category === enumType.reservationType.reservationCategory.BUSINESS;
+  return phases[(isInStatus ? status : businessStatus) ?? Number.NaN];
 }

@@ -13,6 +13,7 @@ export const MenuArea = ({ menu, children }: MenuAreaProps) => (
     <div className={styles.list} inert={Boolean(menu)}>
       {children}
     </div>
+    {/* In a place of its own: the menu takes whatever lies beside it out of reach, and the list sees to that itself. */}
     <div>{menu}</div>
   </div>
 );

@@ -42,7 +42,7 @@ export function wholeNumberIn(text: string): string {
 }
 
 /** The number with at most two digits behind its point: "33.335 %" gives "33.33". */
-export function twoDecimalsIn(text: string): string {
+function twoDecimalsIn(text: string): string {
   const [whole = "", fraction] = text.normalize("NFKC").split(/[.。]/);
   const digits = whole.replace(/\D/g, "");
   return fraction === undefined ? digits : `${digits || "0"}.${fraction.replace(/\D/g, "").slice(0, 2)}`;

@@ -10,7 +10,7 @@ import { underlineColors } from "../parts/categoryColors";
 import { CategoryLabel } from "../parts/CategoryLabel";
 import styles from "./DraftView.module.css";
 
-export interface MarkedCategory extends DraftCategory {
+interface MarkedCategory extends DraftCategory {
   /** Something is wrong with its amounts. */
   isMarked: boolean;
 }
