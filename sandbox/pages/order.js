@@ -9,4 +9,9 @@
     sessionStorage.setItem("isReady", "yes");
     begin();
   });
+  // The answer takes the form's place: a step back from it would lead to the same answer again.
+  fields.form?.addEventListener("submit", ({ currentTarget: form }) => {
+    const filledIn = /** @type {any} */ (new FormData(/** @type {HTMLFormElement} */ (form)));
+    history.replaceState(null, "", `?${new URLSearchParams(filledIn)}`);
+  });
 })();
