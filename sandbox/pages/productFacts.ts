@@ -2,16 +2,16 @@ import { enumType } from "@/common/enumType";
 import type { Product } from "../seed/products";
 import { manager, unitOf } from "../seed/productTexts";
 
-const { INS_SERVICE } = enumType.productFirstProperty;
+const { INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 
 type Fact = [label: string, value: string];
 
 const riskNames: Record<number, string> = { 1: "R1 低风险", 2: "R2 中低风险", 4: "R3 中风险", 8: "R4 中高风险", 16: "R5 高风险" };
 
-const priceOf = (product: Product): Fact => [
-  product.family === INS_SERVICE ? "年缴保费" : "起投金额",
-  `${product.price} ${unitOf(product)}`,
-];
+/** By family; the others are investments. */
+const priceLabels: Readonly<Record<number, string>> = { [INS_SERVICE]: "年缴保费", [TRANSACTION_SERVICE]: "价格" };
+
+const priceOf = (product: Product): Fact => [priceLabels[product.family] ?? "起投金额", `${product.price} ${unitOf(product)}`];
 
 /** What a customer looks at first. */
 export function figuresOf(product: Product): Fact[] {
