@@ -9,7 +9,7 @@ type Fact = [label: string, value: string];
 const riskNames: Record<number, string> = { 1: "R1 低风险", 2: "R2 中低风险", 4: "R3 中风险", 8: "R4 中高风险", 16: "R5 高风险" };
 
 /** By family; the others are investments. */
-const priceLabels: Readonly<Record<number, string>> = { [INS_SERVICE]: "年缴保费", [TRANSACTION_SERVICE]: "价格" };
+const priceLabels: Readonly<Record<number, string>> = { [INS_SERVICE]: "年缴保费", [TRANSACTION_SERVICE]: "服务费用" };
 
 const priceOf = (product: Product): Fact => [priceLabels[product.family] ?? "起投金额", `${product.price} ${unitOf(product)}`];
 
