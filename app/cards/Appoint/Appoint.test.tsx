@@ -61,7 +61,7 @@ it.each<[text: string, reservation: Reservation, mode?: AppointMode]>([
     { category: BUSINESS, status: -1, businessStatus: 2, rejectReason: "客户出国", productInfo: "不是 JSON" },
   ],
   [
-    "康佑预约单号：-王建国预约客户预约单创建时间-投保人姓名被保人姓名王小宝状态-备注信息-完善预约信息",
+    "康佑预约单号：-王建国预约客户预约单创建时间-投保人姓名-被保人姓名王小宝状态-备注信息-完善预约信息",
     { category: INSURANCE, businessStatus: 1, productInfo: { name: "康佑" }, customerInfo, otherInfo: '{"insuredName":"王小宝"}' },
   ],
   [

@@ -40,8 +40,8 @@ function insuranceRows(appoint: ReadReservation): Row[] {
   const { otherInfo, businessStatusName, memo } = appoint;
   return [
     { name: "预约单创建时间", value: timeOf(appoint) },
-    { name: "投保人姓名", value: otherInfo ? (otherInfo.ownerName ?? "") : "-" },
-    { name: "被保人姓名", value: otherInfo ? (otherInfo.insuredName ?? "") : "-" },
+    { name: "投保人姓名", value: otherInfo?.ownerName || "-" },
+    { name: "被保人姓名", value: otherInfo?.insuredName || "-" },
     { name: "状态", value: businessStatusName || "-" },
     { name: "备注信息", value: memo || "-" },
   ];
