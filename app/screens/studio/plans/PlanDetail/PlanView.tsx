@@ -2,12 +2,12 @@ import { type ReactNode, useRef } from "react";
 import { risksOf } from "@/cards/Strategy/risksOf";
 import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
-import { Pie, type PieHandle } from "@/components/Pie/Pie";
-import { display } from "@/native/display";
+import type { PieHandle } from "@/components/Pie/Pie";
 import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
 import { ParallaxList, ParallaxScrollTabView, Setting, Tag } from "@/uiKit";
 import { underlineColors } from "../parts/categoryColors";
 import { CategoryLabel } from "../parts/CategoryLabel";
+import { PlanPie } from "../parts/PlanPie";
 import styles from "./PlanView.module.css";
 
 interface PlanViewProps {
@@ -28,7 +28,7 @@ export function PlanView({ plan, showsAmounts = false, onOpenProduct }: PlanView
       key={slices.map(({ name }) => name).join()}
       renderHeaderItem={
         <PlanHead plan={plan}>
-          <Pie ref={pie} data={slices} style={{ width: display.width, height: 214 }} radius={80} innerRadius={10} />
+          <PlanPie ref={pie} slices={slices} />
         </PlanHead>
       }
       lineColors={underlineColors}

@@ -2,12 +2,12 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { image } from "@/common/image";
 import { theme } from "@/common/theme";
 import type { ParallaxScrollTabViewHandle } from "@/components/ParallaxScrollTabView/ParallaxScrollTabView";
-import { Pie, type PieHandle } from "@/components/Pie/Pie";
-import { display } from "@/native/display";
+import type { PieHandle } from "@/components/Pie/Pie";
 import { ParallaxScrollTabView, TabPage } from "@/uiKit";
 import type { DraftCategory } from "../draft/PlanDraft";
 import { underlineColors } from "../parts/categoryColors";
 import { CategoryLabel } from "../parts/CategoryLabel";
+import { PlanPie } from "../parts/PlanPie";
 import styles from "./DraftView.module.css";
 
 interface MarkedCategory extends DraftCategory {
@@ -53,13 +53,7 @@ export function DraftView({ categories, left, head, belowPie, renderCategory, on
       renderHeaderItem={
         <>
           {head}
-          <Pie
-            ref={pie}
-            data={[...slices, ...rest]}
-            style={{ width: display.width, height: 214, background: "#fff" }}
-            radius={80}
-            innerRadius={10}
-          />
+          <PlanPie ref={pie} slices={[...slices, ...rest]} />
           {belowPie}
         </>
       }
