@@ -7,6 +7,7 @@ import type { ApiResult, Paging } from "@/net/call";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import type { ByValue, Id } from "@/net/records/Id";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
+import { ENTERPRISE } from "../ENTERPRISE";
 import styles from "./PlanList.module.css";
 
 export interface PlanListParams extends Partial<SignInContext> {
@@ -17,9 +18,6 @@ export interface PlanListParams extends Partial<SignInContext> {
   /** The plans are a customer's. */
   hideMiniBar?: boolean;
 }
-
-/** In place of an adviser's id. */
-const ENTERPRISE = -1;
 
 const sides = { base: "基础资产配置", own: "我的资产配置" };
 
