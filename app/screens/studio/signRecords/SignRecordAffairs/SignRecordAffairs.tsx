@@ -1,7 +1,7 @@
 import { AffairsOrder } from "@/cards/AffairsOrder/AffairsOrder";
+import { readReservation } from "@/cards/Appoint/readReservation";
 import { ownerRows } from "@/cards/parts/ownerRows";
 import { api, enumType, image } from "@/common";
-import { untrusted } from "@/common/untrusted";
 import type { Reservation } from "@/net/records/Reservation";
 import { FlatList, HSpaceing, Screen, Setting } from "@/uiKit";
 
@@ -16,8 +16,8 @@ export class SignRecordAffairs extends Screen {
   }
 
   readonly #drawOrder = ({ item }: { item: Reservation }) => {
-    const { name, mobile } = untrusted.jsonRecord(item.customerInfo) ?? {};
-    const rows = ownerRows({ name: untrusted.text(name), mobile: untrusted.text(mobile) }, (number) => this.call(number));
+    const { customerInfo = {} } = readReservation(item);
+    const rows = ownerRows(customerInfo, (number) => this.call(number));
     return (
       <AffairsOrder order={item} style={card}>
         {rows.map((row, index) => (
