@@ -18,8 +18,10 @@ const amount = (name: string, unit: string | undefined, value: Amount): Column =
 export function figuresOf(appoint: ReadReservation, mode: AppointMode): Columns {
   const { category, customerInfo, customerName, productInfo, reservationAmount } = appoint;
   const isOrder = category === BUSINESS;
-  const customer = { name: "预约客户", value: (mode.isDisclosure && !isOrder ? customerName : customerInfo?.name) || "-" };
-  if (category === INSURANCE) return { middle: { ...customer, value: customerInfo?.name || "-" } };
+  const isInsurance = category === INSURANCE;
+  const isNamedBeside = mode.isDisclosure && !isOrder && !isInsurance;
+  const customer = { name: "预约客户", value: (isNamedBeside ? customerName : customerInfo?.name) || "-" };
+  if (isInsurance) return { middle: customer };
 
   const phase = phaseOf(appoint, mode);
   if (!phase) return {};
