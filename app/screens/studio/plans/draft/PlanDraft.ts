@@ -24,7 +24,6 @@ export interface DraftProduct {
   /** In the product's unit, as it was typed. Nothing until then: the minimum counts. */
   amount?: number | string;
   minAmount?: number;
-  amountType?: number;
   /** "元", "万元" or another currency's name. */
   currencyUnit?: string;
   newTemplate?: number;
