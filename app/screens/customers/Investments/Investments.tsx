@@ -1,5 +1,6 @@
 import { createRef } from "react";
 import { Invest } from "@/cards/cardLibrary";
+import { countedSides, type InvestmentSide, sideNames } from "@/cards/Invest/investmentSides";
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
@@ -12,8 +13,8 @@ export interface InvestmentsParams {
 }
 
 interface State {
-  isOver: "0" | "1";
-  labels: Record<State["isOver"], string>;
+  isOver: InvestmentSide;
+  labels: typeof sideNames;
 }
 
 /** What a customer has invested in, held and ended. */
@@ -22,7 +23,7 @@ export class Investments extends Screen<InvestmentsParams, State> {
 
   constructor(props: Investments["props"]) {
     super(props);
-    this.state = { ...this.state, isOver: "0", labels: { 0: "持有中", 1: "已结束" } };
+    this.state = { ...this.state, isOver: "0", labels: sideNames };
     this.inital({ scrollEnabled: false });
   }
 
@@ -34,11 +35,11 @@ export class Investments extends Screen<InvestmentsParams, State> {
   /** The list tells of a failure; without the numbers the labels say enough. */
   async #count(): Promise<void> {
     const { success, data } = await api.getAdvisorHoldAndEndNum({ value: this.props.investor.id });
-    if (success) this.setState({ labels: { 0: `持有中(${data?.hold ?? 0})`, 1: `已结束(${data?.end ?? 0})` } });
+    if (success) this.setState({ labels: countedSides(data) });
   }
 
   /** Each side has a list of its own, so that none shows what belongs to the other. */
-  #show(isOver: State["isOver"]): void {
+  #show(isOver: InvestmentSide): void {
     if (isOver === this.state.isOver) this.#list.current?.refresh();
     else this.setState({ isOver });
   }

@@ -1,5 +1,6 @@
 import { createRef } from "react";
 import { RecordInvest } from "@/cards/cardLibrary";
+import { countedSides, type InvestmentSide, sideNames } from "@/cards/Invest/investmentSides";
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api, enumType, image } from "@/common";
 import { listOf } from "@/common/listOf";
@@ -13,7 +14,7 @@ interface State {
   choice: InvestmentChoice;
   categories: ProductCategory[];
   openMenu?: "category" | OrderKey;
-  labels: Record<InvestmentChoice["isOver"], string>;
+  labels: typeof sideNames;
 }
 
 const all = { name: "全部" };
@@ -24,7 +25,7 @@ export class SignRecordInvestments extends Screen<{}, State> {
 
   constructor(props: SignRecordInvestments["props"]) {
     super(props);
-    this.state = { ...this.state, choice: { isOver: "0" }, categories: [], labels: { 0: "持有中", 1: "已结束" } };
+    this.state = { ...this.state, choice: { isOver: "0" }, categories: [], labels: sideNames };
     this.inital({ scrollEnabled: false });
   }
 
@@ -44,11 +45,11 @@ export class SignRecordInvestments extends Screen<{}, State> {
   /** Without the numbers the labels say enough. */
   async #count(): Promise<void> {
     const { success, data } = await api.getAdvisorHoldAndEndNum({});
-    if (success) this.setState({ labels: { 0: `持有中(${data?.hold ?? 0})`, 1: `已结束(${data?.end ?? 0})` } });
+    if (success) this.setState({ labels: countedSides(data) });
   }
 
   /** The other side begins with everything, in the usual order. */
-  #show(isOver: InvestmentChoice["isOver"]): void {
+  #show(isOver: InvestmentSide): void {
     if (isOver === this.state.choice.isOver) this.#list.current?.refresh();
     else this.#choose({ isOver });
   }

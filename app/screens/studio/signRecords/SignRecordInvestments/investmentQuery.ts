@@ -1,3 +1,4 @@
+import type { InvestmentSide } from "@/cards/Invest/investmentSides";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 
 /** What the server calls the fields that it can order by, with their names. */
@@ -15,8 +16,7 @@ export const directions = [
 ] as const;
 
 export interface InvestmentChoice {
-  /** "0" held, "1" ended. */
-  isOver: "0" | "1";
+  isOver: InvestmentSide;
   /** All without one. */
   category?: ProductCategory;
   /** One at a time. */
