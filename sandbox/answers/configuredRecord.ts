@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutField } from "@/net/records/LayoutField";
+import { inYuan } from "../figures/amounts";
 import { categoryOf, isOpenForReservations, raiseStatusOf, remainingAmount, remainingPlaces } from "../figures/products";
-import { inYuan } from "../figures/signings";
 import type { State } from "../seed";
 import { example } from "../seed/examples";
 import type { Product } from "../seed/products";

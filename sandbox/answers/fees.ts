@@ -1,9 +1,9 @@
 import { enumType } from "@/common/enumType";
 import type { fees as calls } from "@/net/calls/fees";
+import { inYuan } from "../figures/amounts";
 import { feesOf, feeTotal } from "../figures/fees";
 import { monthResult } from "../figures/performance";
 import { monthOf } from "../figures/periods";
-import { inYuan } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor } from "./answersFor";
 

@@ -1,8 +1,9 @@
 import type { performance as calls } from "@/net/calls/performance";
 import type { PerformanceMonth } from "@/net/records/Performance";
+import { inYuan } from "../figures/amounts";
 import { monthResult, shareBeaten } from "../figures/performance";
 import { monthOf, monthsSince } from "../figures/periods";
-import { inYuan, signed } from "../figures/signings";
+import { signed } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor } from "./answersFor";
 

@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { Reservation as ReservationRecord } from "@/net/records/Reservation";
+import { inYuan } from "../figures/amounts";
 import { kindOf } from "../figures/products";
 import { statesOf } from "../figures/reservationStates";
-import { inYuan } from "../figures/signings";
 import type { State } from "../seed";
 import { unitOf } from "../seed/productTexts";
 import type { Reservation } from "../seed/reservations";

@@ -1,8 +1,8 @@
 import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { ReservationForm } from "@/net/records/Reservation";
+import { totalOf } from "../figures/amounts";
 import { isOpenForReservations, productBy, remainingAmount } from "../figures/products";
-import { totalOf } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Reservation } from "../seed/reservations";

@@ -4,8 +4,8 @@ import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { DAY } from "../seed/calendar";
 import type { Product, ProductCategory } from "../seed/products";
+import { totalOf } from "./amounts";
 import { dayOf } from "./periods";
-import { totalOf } from "./signings";
 
 const { APPOINT_FAIL } = enumType.invest.statusEnum;
 const [RAISING, CLOSED] = [1, 2];

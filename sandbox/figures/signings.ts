@@ -1,14 +1,11 @@
 import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import type { Reservation } from "../seed/reservations";
+import { totalOf } from "./amounts";
 import { membersOf } from "./departments";
 import { monthOf } from "./periods";
 
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
-
-const WAN = 10_000;
-
-export const inYuan = (wan: number): number => Math.round(wan * WAN);
 
 interface Wanted {
   /** "YYYY-MM". */
@@ -32,9 +29,7 @@ export function signed(state: State, { month, customerId, adviserId, department 
   );
 }
 
-/** In 万元, but added up in whole yuan: 0.1 and 0.2 don't make 0.3. */
-export const totalOf = (amounts: number[]): number => amounts.reduce((sum, amount) => sum + inYuan(amount), 0) / WAN;
-
+/** In 万元. */
 export const signTotal = (reservations: Reservation[]) => ({
   signNum: reservations.length,
   signAmount: totalOf(reservations.map(({ signAmount = 0 }) => signAmount)),
