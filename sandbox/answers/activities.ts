@@ -8,6 +8,7 @@ import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
+import { fullAddresses } from "./fullAddresses";
 
 export const activities = answersFor<typeof calls>({
   /** All that are still to come. */
@@ -76,7 +77,7 @@ function activityDetail(activity: Activity, request: AnswerRequest): ActivityRec
   const files = (listed: Activity["documents"]) => listed.map(({ name, path }) => ({ fileName: name, fileUrl: pages + path }));
   return {
     ...activityRecord(activity, request),
-    content: content.replaceAll(/(?<=(src|href)=")(?=\/)/g, pages),
+    content: fullAddresses(content, request),
     fileUrl: files(documents),
     videoUrl: files(videos),
     relatedProduct: shownProducts(request.state, products).map(({ id, family }) => ({ id, firstProperty: family })),

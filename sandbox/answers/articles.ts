@@ -8,6 +8,7 @@ import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { articleProducts } from "./articleProducts";
 import { dateTimeText, marketingTimeText } from "./dateText";
+import { fullAddresses } from "./fullAddresses";
 
 export const articles = answersFor<typeof calls>({
   listArticleCategory: (_sent, { state }) => state.articleCategories,
@@ -66,8 +67,7 @@ const [VALID, WITHDRAWN] = [1, 2];
 
 function articleRecord(article: Article, request: AnswerRequest): ArticleRecord {
   const { outId, title, author, picture, time, content, products = [], isWithdrawn, categoryId } = article;
-  const { state, origins } = request;
-  const isForCustomers = state.articleCategories.some(({ id, visible }) => id === categoryId && visible);
+  const isForCustomers = request.state.articleCategories.some(({ id, visible }) => id === categoryId && visible);
   return {
     outId,
     title,
@@ -75,7 +75,7 @@ function articleRecord(article: Article, request: AnswerRequest): ArticleRecord 
     releaseTime: dateTimeText(time),
     summary: summaryOf(content),
     pictureUrl: request.picture(picture),
-    content: escape(content.replaceAll(/(?<=(href|src)=")(?=\/)/g, origins.pages)),
+    content: escape(fullAddresses(content, request)),
     status: isWithdrawn ? WITHDRAWN : VALID,
     shareCfg: isForCustomers ? 1 : 0,
     shareConfigValue: 3,
