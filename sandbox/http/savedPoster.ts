@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import { adviserOfLink } from "../figures/advisers";
 import { educationItem } from "../figures/education";
 import { sharedLiveShow } from "../figures/liveShows";
-import { listedActivities } from "../figures/marketActivities";
+import { listedActivity } from "../figures/marketActivities";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 
@@ -22,7 +22,7 @@ const shownAt: Readonly<Record<string, (state: State, named: string) => Shown | 
     return show && { realm: "LIVE", entityId: named, title: show.title };
   },
   [SharePage.DISCOVER_ASK](state, named) {
-    const activity = listedActivities(state).find(({ no }) => no === named);
+    const activity = listedActivity(state, named);
     return activity && { realm: "ACTIVITY", entityId: named, title: activity.name };
   },
 };

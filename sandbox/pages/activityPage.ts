@@ -1,5 +1,6 @@
 import { dateTimeText } from "../answers/dateText";
 import { adviserOfLink } from "../figures/advisers";
+import { listedActivity } from "../figures/marketActivities";
 import { shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
@@ -13,9 +14,8 @@ import { sitePage } from "./sitePage";
 
 /** What an activity is about, and whom to ask for a seat. */
 export function activityPage(query: URLSearchParams, state: State, { pages }: Origins): string {
-  const wanted = query.get("value");
-  const activity = state.activities.find(({ no }) => no === wanted);
-  if (!activity || activity.isWithdrawn) return gonePage("活动详情", "请向您的理财师了解最近的活动。");
+  const activity = listedActivity(state, query.get("value"));
+  if (!activity) return gonePage("活动详情", "请向您的理财师了解最近的活动。");
   const { name, summary, content, picture, documents, videos } = activity;
   const services = serviceRows(shownProducts(state, activity.products));
   const body = [

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { monthDayText } from "../answers/dateText";
 import { articleBy } from "../figures/articles";
-import { listedActivities } from "../figures/marketActivities";
+import { listedActivity } from "../figures/marketActivities";
 import { inOrder, recommendedBy, shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
@@ -20,7 +20,7 @@ export function adviserPage(adviser: Adviser, state: State, { pages }: Origins):
   const { id, name, picture, position, mobile, card } = adviser;
   const entries = recommendedBy(state, id, "LEADS");
   const named = (realm: string) => entries.filter(({ entity }) => entity.realm === realm).map(({ entity }) => entity.entityId);
-  const activities = inOrder(named("ACTIVITY"), (wanted) => listedActivities(state).find(({ no }) => no === wanted));
+  const activities = inOrder(named("ACTIVITY"), (wanted) => listedActivity(state, wanted));
   const articles = inOrder(named("ARTICLE"), (wanted) => articleBy(state, wanted)).filter(({ isWithdrawn }) => !isWithdrawn);
   const body = `<section class="hero adviser"><img src="${escapeText(picture)}" alt="">
 <div><h1>${escapeText(name)}</h1>${escapeText(card.positionDesc || position)}<br><a href="tel:${escapeText(mobile)}">${escapeText(mobile)}</a></div></section>
