@@ -5,12 +5,7 @@ import type { Reservation } from "../seed/reservations";
 const { BUSINESS } = enumType.reservationType.reservationCategory;
 
 /** By the name that its service gives it: only affairs orders go by their number. */
-export const ownReservation = (
-  { reservations }: State,
-  adviserId: number | undefined,
-  category: number,
-  name: unknown,
-): Reservation | undefined =>
+export const ownReservation = ({ reservations }: State, adviserId: number, category: number, name: unknown): Reservation | undefined =>
   reservations.find(
     (one) =>
       one.adviserId === adviserId &&

@@ -8,6 +8,7 @@ import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
 import { policyAddress } from "./policyPage";
+import { signedInAdviser } from "./signedInAdviser";
 import { sitePage } from "./sitePage";
 
 interface Policies {
@@ -18,11 +19,11 @@ interface Policies {
 }
 
 /** Policies of the adviser who is signed in: all of them, or those of one customer, whose id then comes as `adviserId`. */
-export function policiesPage(query: URLSearchParams, { state, sessions }: Platform, { pages }: Origins): string {
-  const session = sessions.find(query.get("tokens") ?? "");
+export function policiesPage(query: URLSearchParams, platform: Platform, { pages }: Origins): string {
+  const { state } = platform;
   const isOfAdviser = query.get("tab") === "advisor";
   const read = isOfAdviser ? ofAdviser : ofCustomer;
-  const { title, policies, addressOf } = read(query, state, session?.adviserId);
+  const { title, policies, addressOf } = read(query, state, signedInAdviser(query, platform));
 
   const row = (policy: Reservation) => {
     const { no, productId, signDate, signAmount } = policy;
@@ -36,13 +37,13 @@ export function policiesPage(query: URLSearchParams, { state, sessions }: Platfo
   return sitePage({ title, body: `<section>${body}</section>`, site: "insurance", report });
 }
 
-function ofCustomer(query: URLSearchParams, state: State, adviserId = 0): Policies {
+function ofCustomer(query: URLSearchParams, state: State, adviserId: number): Policies {
   const customer = bookOf(state, adviserId).find(({ id }) => String(id) === query.get("adviserId"));
   const policies = customer ? contractsOf(state, customer).insurance : [];
   return { title: `${customer?.name || "客户"}的保单`, policies, addressOf: ({ productId }) => `/product?id=${productId}` };
 }
 
-const ofAdviser = (query: URLSearchParams, state: State, adviserId = 0): Policies => ({
+const ofAdviser = (query: URLSearchParams, state: State, adviserId: number): Policies => ({
   title: "我的保单",
   policies: soldPolicies(state, adviserId),
   addressOf: (policy) => policyAddress(policy, query.get("tokens")),

@@ -8,15 +8,16 @@ import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
 import { factTable } from "./factTable";
+import { signedInAdviser } from "./signedInAdviser";
 import { sitePage } from "./sitePage";
 
 export const policyAddress = (policy: Reservation, token: string | null): string =>
   `/policy?${new URLSearchParams({ policyId: policyIdOf(policy), tokens: token ?? "" })}`;
 
 /** One of the adviser's policies. The app hears which, so that the report on it can be shared. */
-export function policyPage(query: URLSearchParams, { state, sessions }: Platform, origins: Origins): string {
-  const session = sessions.find(query.get("tokens") ?? "");
-  const policy = soldPolicies(state, session?.adviserId ?? 0).find((one) => policyIdOf(one) === query.get("policyId"));
+export function policyPage(query: URLSearchParams, platform: Platform, origins: Origins): string {
+  const { state } = platform;
+  const policy = soldPolicies(state, signedInAdviser(query, platform)).find((one) => policyIdOf(one) === query.get("policyId"));
   if (!policy) return missing;
   const { name, ownerName } = factsOf(policy, state);
   const data = {
