@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { cooperation as calls } from "@/net/calls/cooperation";
+import { partnersOf } from "../figures/advisers";
 import { refuse } from "../platform/Refusal";
 import { answersFor } from "./answersFor";
 import { disclosedRecord } from "./reservationRecord";
@@ -10,8 +11,7 @@ export const cooperation = answersFor<typeof calls>({
   /** The investments of one who cooperates, newest first. */
   myIfaReservationDetail({ value }, request) {
     const { state, adviser } = request;
-    const partner = state.advisers.find(({ id }) => id === Number(value));
-    if (partner?.cooperation?.adviserId !== adviser.id) return refuse("该咨询顾问未与您合作");
+    const partner = partnersOf(state, adviser).find(({ id }) => id === Number(value)) ?? refuse("该咨询顾问未与您合作");
     const investments = state.reservations.filter(
       ({ adviserId, category, deleted }) => adviserId === partner.id && category === KRO && !deleted,
     );

@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { activities as calls } from "@/net/calls/activities";
 import type { EnrollmentRemarks, SignupQuery, SignupRecord } from "@/net/records/SignupRecord";
+import { partnersOf } from "../figures/advisers";
 import { signed } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -98,21 +99,19 @@ const ownSignUp = (id: unknown, { state, adviser }: AnswerRequest): SignUp =>
 const hadContract = ({ customerId, time }: SignUp, state: State): boolean =>
   signed(state, { customerId }).some(({ signDate }) => signDate! <= time);
 
-const partnersOf = ({ state, adviser }: AnswerRequest): Adviser[] =>
-  state.advisers.filter(({ cooperation }) => cooperation?.adviserId === adviser.id);
-
 const signUpsBy = ({ id }: Adviser, acNo: unknown, { signUps: all }: State): SignUp[] =>
   all.filter(({ adviserId, activityNo }) => adviserId === id && activityNo === acNo);
 
 const partnersWithSignUps = (acNo: unknown, request: AnswerRequest) =>
-  partnersOf(request)
+  partnersOf(request.state, request.adviser)
     .map((partner) => ({ partner, count: signUpsBy(partner, acNo, request.state).length }))
     .filter(({ count }) => count > 0);
 
 /** Those of the asking adviser, or of one who cooperates: the latest first. */
 function rowsOf(query: Sent<SignupQuery>, request: AnswerRequest, isWanted: (signUp: SignUp) => boolean = () => true): SignupRecord[] {
   const id = Number(query.innerAdvisorId ?? query.outSideAdvisorId ?? query.outsideAdvisorId);
-  const adviser = [request.adviser, ...partnersOf(request)].find((one) => one.id === id) ?? refuse("该顾问未与您合作");
+  const adviser =
+    [request.adviser, ...partnersOf(request.state, request.adviser)].find((one) => one.id === id) ?? refuse("该顾问未与您合作");
   return signUpsBy(adviser, query.acNo, request.state)
     .filter(isWanted)
     .toSorted((a, b) => b.time - a.time)
