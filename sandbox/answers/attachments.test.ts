@@ -2,9 +2,8 @@
 import { expect, it } from "vitest";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import { customerFigures } from "../figures/customers";
-import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Rows } from "../platform/replyForms";
-import { requestBy } from "../platform/requestBy";
+import { requestBy, sending } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { attachments } from "./attachments";
 
@@ -19,7 +18,6 @@ const batches = (owner: { reservation: number } | { classify: number }, request 
     ? (attachments.getReserveAttachment!({ value: owner.reservation }, request) as Rows<AttachmentBatch>)
     : (attachments.getCustomerAttachmentByClassify!({ objId: customer.id, ...owner }, request) as Rows<AttachmentBatch>)
   ).rows;
-const sending = (request: AnswerRequest, ...files: File[]) => Object.assign(Object.create(request) as AnswerRequest, { files });
 
 it("keeps what is added to a reservation apart from the customer's own files, and can open it", async () => {
   const counted = () =>

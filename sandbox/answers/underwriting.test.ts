@@ -2,8 +2,7 @@
 import { expect, it } from "vitest";
 import type { InsuranceReservationFiles, UnderwritingFile } from "@/net/records/UnderwritingFile";
 import { statesOf } from "../figures/reservationStates";
-import type { AnswerRequest } from "../platform/AnswerRequest";
-import { requestBy } from "../platform/requestBy";
+import { requestBy, sending } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { underwriting } from "./underwriting";
 
@@ -16,7 +15,7 @@ it("passes an insurance once what was missing is there, and forgets what the adv
   const before = held();
   const [first, second] = before.fileAddressVOMap!.healthReport!;
   const file = new File(["正面"], "正面.jpg", { type: "image/jpeg" });
-  const stored = await underwriting.insUploadFile!({}, Object.assign(Object.create(request) as AnswerRequest, { files: [file] }));
+  const stored = await underwriting.insUploadFile!({}, sending(request, file));
   const [[fileName, fileAddress]] = Object.entries(stored as Record<string, string>) as [[string, string]];
   const added = { ...first!, id: "", fileAttribute: "cards", fileName, fileAddress };
   const stateOf = () => statesOf(request.state.reservations.find((one) => one.no === no)!).policyState;

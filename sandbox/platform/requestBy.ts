@@ -9,3 +9,7 @@ const origins = { app: "http://localhost:1", pages: "http://localhost:2", asked:
 export function requestBy(adviserId: number = example.adviser.id, platform = new Platform(), page?: Question["page"]): AnswerRequest {
   return new AnswerRequest(platform, origins, { session: platform.sessions.signIn(adviserId), sent: {}, page });
 }
+
+/** The same adviser asks again, and sends files along. */
+export const sending = ({ platform, origins: known, session }: AnswerRequest, ...files: File[]): AnswerRequest =>
+  new AnswerRequest(platform, known, { session, sent: {}, files });
