@@ -3,7 +3,7 @@ import type { ReadReservation } from "@/net/records/Reservation";
 import { telling } from "@/net/telling";
 import { Button, Card, Screen } from "@/uiKit";
 import { handlingOf } from "../handling";
-import styles from "./Rejection.module.css";
+import styles from "../formEnd.module.css";
 
 export interface RejectionParams {
   /** An investment or an affairs order; insurances are rejected without a reason. */

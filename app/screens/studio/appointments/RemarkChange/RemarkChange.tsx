@@ -3,7 +3,7 @@ import { orSay } from "@/net/orSay";
 import type { ReadReservation } from "@/net/records/Reservation";
 import { telling } from "@/net/telling";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
-import styles from "./RemarkChange.module.css";
+import styles from "../formEnd.module.css";
 
 export interface RemarkChangeParams {
   /** An affairs order that nobody has treated yet. */
