@@ -1,4 +1,5 @@
 import { api, GlobalNotification } from "@/common";
+import { orSay } from "@/net/orSay";
 import type { ByValue } from "@/net/records/Id";
 import { telling } from "@/net/telling";
 
@@ -9,7 +10,4 @@ export const deleteCustomer = telling(
   () => GlobalNotification.updateInvestor("delete"),
 );
 
-export async function deleteTalk(talk: ByValue) {
-  const { success, msg } = await api.deleteComRecord(talk);
-  return { success, msg: msg || refusal };
-}
+export const deleteTalk = (talk: ByValue) => orSay(api.deleteComRecord, refusal)(talk);

@@ -1,4 +1,4 @@
-import { answerOf } from "@/net/answerOf";
+import { orSay } from "@/net/orSay";
 import type { PickableCategory } from "@/net/records/PickableProduct";
 import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
@@ -83,10 +83,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
   }
 
   readonly #save = telling(
-    async (chosen: readonly Choice[]) => {
-      const { success, msg } = answerOf(await this.#caller.save(chosen, this.props, this.state.user!));
-      return { success, msg: msg || "添加失败" };
-    },
+    orSay((chosen: readonly Choice[]) => this.#caller.save(chosen, this.props, this.state.user!), "添加失败"),
     (chosen) => this.#caller.answer(chosen, this.props),
   );
 

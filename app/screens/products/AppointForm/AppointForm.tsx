@@ -3,6 +3,7 @@ import { amountIn } from "@/common/amountIn";
 import { convertDate } from "@/common/displayText";
 import { Latest } from "@/common/Latest";
 import type { ApiResult } from "@/net/call";
+import { orSay } from "@/net/orSay";
 import type { ReadReservation, ReservationForm } from "@/net/records/Reservation";
 import { telling } from "@/net/telling";
 import { Button, Screen } from "@/uiKit";
@@ -131,11 +132,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   }
 
   async #send(call: () => Promise<ApiResult>, refusal: string): Promise<boolean> {
-    const send = async () => {
-      const reply = await call();
-      return { ...reply, msg: reply.msg || refusal };
-    };
-    const { success } = await this.askServer(telling(send, () => this.props.callback?.()));
+    const { success } = await this.askServer(telling(orSay(call, refusal), () => this.props.callback?.()));
     return success;
   }
 
