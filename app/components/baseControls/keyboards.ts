@@ -31,21 +31,26 @@ export const mobileNumberIn = (text: string) =>
     .replace(/\D/g, "")
     .replace(/^(00)?86/, "");
 
+/** The digits before the point and, if there is one, those behind it. */
+const digitsIn = (text: string) =>
+  text
+    .normalize("NFKC")
+    .split(/[.。]/)
+    .map((part) => part.replace(/\D/g, ""));
+
 /**
  * The digits before the point: "1,200 元" gives "1200". The point itself stays, and nothing comes after it;
  * without it, typing "1200.5" would give ten times as much.
  */
 export function wholeNumberIn(text: string): string {
-  const [whole = "", fraction] = text.normalize("NFKC").split(/[.。]/);
-  const digits = whole.replace(/\D/g, "");
-  return digits && fraction !== undefined ? `${digits}.` : digits;
+  const [whole = "", fraction] = digitsIn(text);
+  return whole && fraction !== undefined ? `${whole}.` : whole;
 }
 
 /** The number with at most two digits behind its point: "33.335 %" gives "33.33". */
 function twoDecimalsIn(text: string): string {
-  const [whole = "", fraction] = text.normalize("NFKC").split(/[.。]/);
-  const digits = whole.replace(/\D/g, "");
-  return fraction === undefined ? digits : `${digits || "0"}.${fraction.replace(/\D/g, "").slice(0, 2)}`;
+  const [whole = "", fraction] = digitsIn(text);
+  return fraction === undefined ? whole : `${whole || "0"}.${fraction.slice(0, 2)}`;
 }
 
 /** What a field takes of the text in it. Phones put a blank behind an address that they complete, which nobody sees. */
