@@ -1,5 +1,6 @@
 import type { shownPart } from "./cropView";
 import { element } from "./element";
+import { prepareForJpeg } from "./prepareForJpeg";
 
 export interface CutOptions {
   /** From 0 to 100. */
@@ -18,10 +19,7 @@ export async function croppedPart(
   const canvas = element("canvas", { width: Math.round(width * scale), height: Math.round(height * scale) });
   const context = canvas.getContext("2d");
   if (context) {
-    // In a JPEG picture what was transparent would be black.
-    context.fillStyle = "#fff";
-    context.fillRect(0, 0, canvas.width, canvas.height);
-    context.imageSmoothingQuality = "high";
+    prepareForJpeg(context);
     context.drawImage(picture, left, top, width, height, 0, 0, canvas.width, canvas.height);
   }
   const cut = context && (await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, "image/jpeg", quality / 100)));

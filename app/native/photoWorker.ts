@@ -1,5 +1,6 @@
 import { LARGEST_PHOTO } from "./loadPicture";
 import type { PhotoAnswer, PhotoCopies } from "./photoCopies";
+import { prepareForJpeg } from "./prepareForJpeg";
 
 /** Of the shorter side, in pixels: a quarter of a phone's width, on the finest displays. */
 const TILE = 320;
@@ -27,10 +28,7 @@ function drawn(picture: ImageBitmap | OffscreenCanvas, wanted: number): Offscree
   const scale = Math.min(1, wanted);
   const canvas = new OffscreenCanvas(Math.round(picture.width * scale), Math.round(picture.height * scale));
   const context = canvas.getContext("2d")!;
-  // In a JPEG picture what was transparent would be black.
-  context.fillStyle = "#fff";
-  context.fillRect(0, 0, canvas.width, canvas.height);
-  context.imageSmoothingQuality = "high";
+  prepareForJpeg(context);
   context.drawImage(picture, 0, 0, canvas.width, canvas.height);
   return canvas;
 }

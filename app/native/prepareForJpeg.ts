@@ -1,0 +1,6 @@
+/** In a JPEG picture what was transparent would be black. */
+export function prepareForJpeg(context: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D): void {
+  context.fillStyle = "#fff";
+  context.fillRect(0, 0, context.canvas.width, context.canvas.height);
+  context.imageSmoothingQuality = "high";
+}
