@@ -5,6 +5,7 @@ import type { ApiResult } from "@/net/call";
 import type { Activity } from "@/net/records/Activity";
 import type { SharedCard } from "@/screen/services/SharedCard";
 import { sceneOrigin, shareOrigin } from "@/screen/services/shareOrigin";
+import { ACTIVITY_PAGE } from "../parts/activityPage";
 
 interface Wish extends Sending {
   /** It goes out as a card of the mini-program. */
@@ -18,6 +19,6 @@ export async function activityCard(activity: Activity, { user, share, isForMiniP
   const { no, name: title, summary: text, pictureUrl: img } = activity;
   const url = await share.link(enumType.SharePage.DISCOVER_ASK, { ...shareOrigin(no, source, user), title });
   if (!isForMiniProgram) return { success: true, data: { share, title, text, img, url } };
-  const { data: page, ...refusal } = await share.miniProgramPath("pages/website/activity/detail", sceneOrigin(no, source, title, user));
+  const { data: page, ...refusal } = await share.miniProgramPath(ACTIVITY_PAGE, sceneOrigin(no, source, title, user));
   return page ? { success: true, data: { share, title, text, img: inCardSize(img), url, page } } : refusal;
 }

@@ -3,6 +3,7 @@ import { enumType } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { Id } from "@/net/records/Id";
+import { ACTIVITY_PAGE } from "../parts/activityPage";
 
 /** What a poster invites to. */
 export type PosterSubject = { type: "ACTIVITY"; data: Activity } | { type: "TOPIC" | "MEDIA"; data: EducationCourse };
@@ -32,7 +33,7 @@ export function subjectOf({ type, data }: PosterSubject): SharedSubject {
       word: "活动",
       realm: "ACTIVITY",
       source: shareRegisterSource.ACTIVITY,
-      miniProgramPage: "pages/website/activity/detail",
+      miniProgramPage: ACTIVITY_PAGE,
       webPage: SharePage.DISCOVER_ASK,
       webSourceId: data.no,
     };
