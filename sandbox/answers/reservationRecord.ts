@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { Reservation as ReservationRecord } from "@/net/records/Reservation";
 import { inYuan } from "../figures/amounts";
 import { kindOf } from "../figures/products";
+import { customerOf, productOf } from "../figures/reservations";
 import { statesOf } from "../figures/reservationStates";
 import type { State } from "../seed";
 import { unitOf } from "../seed/productTexts";
@@ -11,10 +12,6 @@ import { dateText, dateTimeText } from "./dateText";
 const { KRO } = enumType.reservationType.reservationCategory;
 const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
-
-export const productOf = ({ productId }: Reservation, { products }: State) => products.find(({ id }) => id === productId)!;
-
-const customerOf = ({ customerId }: Reservation, { customers }: State) => customers.find(({ id }) => id === customerId);
 
 /** What its own adviser sees of a reservation. */
 export function reservationRecord(reservation: Reservation, state: State): ReservationRecord {

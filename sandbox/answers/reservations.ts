@@ -2,11 +2,12 @@ import { enumType } from "@/common/enumType";
 import type { reservations as calls } from "@/net/calls/reservations";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { monthOf } from "../figures/periods";
+import { productOf } from "../figures/reservations";
 import { accept, overallStatusOf, reject, remove } from "../figures/reservationStates";
 import type { State } from "../seed";
 import type { Reservation } from "../seed/reservations";
 import { answersFor, type Sent } from "./answersFor";
-import { productOf, reservationRecord } from "./reservationRecord";
+import { reservationRecord } from "./reservationRecord";
 import { reservationToHandle } from "./reservationToHandle";
 import { wishOf } from "./wishOf";
 

@@ -5,6 +5,7 @@ import type { Investment } from "@/net/records/Investment";
 import { inYuan } from "../figures/amounts";
 import { contractsOf } from "../figures/customers";
 import { kindOf } from "../figures/products";
+import { customerOf, productOf } from "../figures/reservations";
 import { byService, signed, signTotal } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -14,7 +15,6 @@ import type { Reservation } from "../seed/reservations";
 import { answersFor } from "./answersFor";
 import { dateTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
-import { productOf } from "./reservationRecord";
 
 /** What has become a contract, of one customer or of all. */
 export const signRecords = answersFor<typeof calls>({
@@ -119,7 +119,7 @@ function investment(reservation: Reservation, state: State): Investment {
   };
 }
 
-function ownerOf({ customerId }: Reservation, { customers }: State) {
-  const { name, mobile } = customers.find(({ id }) => id === customerId) ?? {};
+function ownerOf(reservation: Reservation, state: State) {
+  const { name, mobile } = customerOf(reservation, state) ?? {};
   return { customerName: name, mobile };
 }

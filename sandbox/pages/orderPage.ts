@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { ownReservation } from "../figures/ownReservation";
+import { customerOf, productOf } from "../figures/reservations";
 import { statesOf, takeOrder } from "../figures/reservationStates";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
@@ -39,9 +40,9 @@ fieldset { margin: 0; padding: 0; border: 0; }
 fieldset button { width: 100%; padding: 10px; border: 0; border-radius: 22px; background: #2b6de5; color: #fff; font: inherit; }
 fieldset:disabled { opacity: 0.5; }`;
 
-function orderForm({ productId, customerId }: Reservation, query: URLSearchParams, { products, customers }: State): string {
-  const product = products.find(({ id }) => id === productId)!;
-  const customer = customers.find(({ id }) => id === customerId)!;
+function orderForm(reservation: Reservation, query: URLSearchParams, state: State): string {
+  const product = productOf(reservation, state);
+  const customer = customerOf(reservation, state)!;
   const known = [...query].filter(([name]) => !fields.some(([typed]) => typed === name));
   const hidden = known.map(([name, value]) => `<input type="hidden" name="${escapeText(name)}" value="${escapeText(value)}">`);
   const inputs = fields.map(([name, label]) => {

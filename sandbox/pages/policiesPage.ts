@@ -1,6 +1,7 @@
 import { dateText } from "../answers/dateText";
 import { bookOf, contractsOf } from "../figures/customers";
 import { soldPolicies } from "../figures/policies";
+import { productOf } from "../figures/reservations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
@@ -26,8 +27,8 @@ export function policiesPage(query: URLSearchParams, platform: Platform, { pages
   const { title, policies, addressOf } = read(query, state, signedInAdviser(query, platform));
 
   const row = (policy: Reservation) => {
-    const { no, productId, signDate, signAmount } = policy;
-    const { name } = state.products.find(({ id }) => id === productId)!;
+    const { no, signDate, signAmount } = policy;
+    const { name } = productOf(policy, state);
     return `<a class="row" href="${escapeText(addressOf(policy))}">
 <img src="${pages}${pictureOf("insurance", name)}" alt="">
 <span>${escapeText(name)}<small>保单号 ${no}</small><small>${dateText(signDate!)} 生效 · 年交保费 ${signAmount} 万元</small></span></a>`;

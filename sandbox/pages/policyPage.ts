@@ -1,6 +1,7 @@
 import { dateText } from "../answers/dateText";
 import { paymentOf } from "../answers/insurance";
 import { policyIdOf, soldPolicies } from "../figures/policies";
+import { customerOf, productOf } from "../figures/reservations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
@@ -43,10 +44,10 @@ export function policyReport(query: URLSearchParams, { state }: Platform, origin
 
 const missing = sitePage({ title: "保单", body: "<section><p>保单不存在或已失效</p></section>", site: "insurance" });
 
-function factsOf({ productId, customerId, ownerName, insuredName }: Reservation, { products, customers }: State) {
-  const customer = customers.find(({ id }) => id === customerId)?.name || "未实名";
-  const { name } = products.find(({ id }) => id === productId)!;
-  return { name, ownerName: ownerName ?? customer, insuredName: insuredName ?? customer };
+function factsOf(policy: Reservation, state: State) {
+  const customer = customerOf(policy, state)?.name || "未实名";
+  const { ownerName = customer, insuredName = customer } = policy;
+  return { name: productOf(policy, state).name, ownerName, insuredName };
 }
 
 function bodyOf(policy: Reservation, state: State, { pages }: Origins): string {
