@@ -54,10 +54,10 @@ const provinces = { 上海: "上海", 杭州: "浙江", 苏州: "江苏" } as co
 /** Whether a list has a tab for them. */
 const types = { 客户沙龙: true, 亲子活动: true, 客户答谢: false } as const;
 
-const typeId = (name: keyof typeof types) => firstId.activityType + Object.keys(types).indexOf(name);
+const typeId = (name: string) => firstId.activityType + Object.keys(types).indexOf(name);
 
 export const seedActivityTypes = (): ActivityType[] =>
-  Object.entries(types).map(([name, isShown], index) => ({ id: firstId.activityType + index, name, isShown }));
+  Object.entries(types).map(([name, isShown]) => ({ id: typeId(name), name, isShown }));
 
 type Usual = "content" | "places" | "mayBeShared" | "isWithdrawn" | "documents" | "videos" | "products";
 
