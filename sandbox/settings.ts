@@ -29,6 +29,7 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
       productShareThumbnailUrl: picture("精选产品"),
       educationDefaultPosterUrl: pages + pictureOf("poster", "财商课堂"),
       shortVideoDefaultShareImageUrl: picture("短视频"),
+      sharePictureBaseUrl: `${pages}/pictures/enterprise`,
     },
     builtInPages: {
       assets: `${pages}/template`,

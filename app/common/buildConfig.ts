@@ -48,6 +48,8 @@ export interface BuildConfig {
     educationDefaultPosterUrl: string;
     /** For a short video that has neither a cover nor a film to draw one from. */
     shortVideoDefaultShareImageUrl: string;
+    /** What an invitation shows is the picture there with the enterprise's id: "…/11.png". */
+    sharePictureBaseUrl: string;
   };
   /** What the built-in pages refer to: the base of their pictures, that of the service categories' icons, and the page behind their advertisement. */
   builtInPages: { assets: string; categoryIcons: string; advertisement: string };
@@ -108,6 +110,7 @@ const shipped: BuildConfig = {
     productShareThumbnailUrl: `${origin}/kro-app-resource/share_product.png`,
     educationDefaultPosterUrl: `${origin}/kro-app-resource/education_poster.png`,
     shortVideoDefaultShareImageUrl: `${origin}/kro-app-resource/share_short_video.png`,
+    sharePictureBaseUrl: `${origin}/kro-app-resource/share`,
   },
   builtInPages: {
     assets: `${origin}/kro-app-resource/template`,

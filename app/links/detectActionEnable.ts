@@ -1,11 +1,10 @@
-import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
+import { isKro } from "@/common/isKro";
 import type { User } from "@/common/User";
 
 type EnableRule = (user: User) => boolean;
 
 const isEmployed: EnableRule = ({ independent }) => !independent;
-const isOnOwnSystem: EnableRule = () => global.appSystemVersion === enumType.systemType.KRO;
 const isSwitchedOn = (flag: string) => (): boolean => Boolean(global.appUserConfig[flag]);
 const offersHongkong = isSwitchedOn("showInsHongkong");
 
@@ -13,8 +12,8 @@ const offersHongkong = isSwitchedOn("showInsHongkong");
 export const detectActionEnable: Readonly<Record<string, EnableRule>> = {
   "action://insurance/helper/list": isSwitchedOn("showIns"),
   "action://smallgift/detail": isSwitchedOn("showSmallGift"),
-  "action://consult/fee/tab": isOnOwnSystem,
-  "action://strategy/list": isOnOwnSystem,
+  "action://consult/fee/tab": isKro,
+  "action://strategy/list": isKro,
   "action://performance/tab": isEmployed,
   "action://invitations/tab": isEmployed,
   "action://disclosure/list": isEmployed,

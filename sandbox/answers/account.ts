@@ -123,6 +123,7 @@ function adviserBy(mobile: string, { state }: AnswerRequest): Adviser | undefine
 
 function signIn(adviser: Adviser, device: string | undefined, request: AnswerRequest) {
   const { token } = request.platform.sessions.signIn(adviser.id, device);
+  adviser.usesApp = true;
   return { ...userRecord(adviser, token, request), enterpriseIntruduction: request.enterprise.introduction };
 }
 

@@ -1,6 +1,6 @@
 import type { performance as calls } from "@/net/calls/performance";
 import type { PerformanceMonth } from "@/net/records/Performance";
-import { inYuan } from "../figures/amounts";
+import { amountText, inYuan, rateOf, rateText } from "../figures/amounts";
 import { monthResult, shareBeaten } from "../figures/performance";
 import { monthOf, monthsSince } from "../figures/periods";
 import { signed } from "../figures/signings";
@@ -26,19 +26,13 @@ function monthRecord(month: string, { state, adviser }: AnswerRequest): Performa
     signFinish: amountText(signAmount),
     signFinishNum: inYuan(signAmount),
     signFinishRate: rateText(signAmount, signTarget),
-    signFinishRateNum: hundredths(signAmount, signTarget),
+    signFinishRateNum: rateOf(signAmount, signTarget),
     performanceTarget: amountText(performanceTarget),
     performanceTargetNum: inYuan(performanceTarget),
     performanceFinish: amountText(achieved),
     performanceFinishNum: inYuan(achieved),
     performanceFinishRate: rateText(achieved, performanceTarget),
-    performanceFinishRateNum: hundredths(achieved, performanceTarget),
+    performanceFinishRateNum: rateOf(achieved, performanceTarget),
     beatPercentNum: Math.round(shareBeaten(state, adviser, month) * 10_000),
   };
 }
-
-const amountText = (amount: number) => `${Number(amount.toFixed(2))}万元`;
-
-/** Of a percent. Where there is nothing to reach nothing is reached. */
-const hundredths = (amount: number, target: number) => (target > 0 ? Math.round((amount / target) * 10_000) : 0);
-const rateText = (amount: number, target: number) => `${(hundredths(amount, target) / 100).toFixed(2)}%`;

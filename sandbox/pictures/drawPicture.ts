@@ -1,3 +1,4 @@
+import { seedEnterprises } from "../seed/enterprise";
 import { avatar } from "./avatar";
 import { cover, isCoverKind, type CoverKind } from "./cover";
 import { deposits } from "./deposits";
@@ -6,7 +7,12 @@ import { logo } from "./logo";
 import type { Picture } from "./Picture";
 import { poster } from "./poster";
 
-const drawings = { avatar, deposits, icon, logo, poster };
+const drawings = { avatar, deposits, enterprise, icon, logo, poster };
+
+/** An enterprise's own logo, by its id. */
+function enterprise(id: string): Picture {
+  return logo(seedEnterprises().find((one) => String(one.id) === id)?.shortBy ?? id);
+}
 
 export type PictureKind = keyof typeof drawings | CoverKind;
 

@@ -45,6 +45,8 @@ export interface Adviser {
   /** The departments that the adviser manages, with all that lies below them. */
   manages: string[];
   joined: number;
+  /** From the first sign-in on. */
+  usesApp: boolean;
   /** Whom an independent adviser brings business, and since when. */
   cooperation?: { adviserId: number; since: number };
   noticeSetting: Record<string, number>;
@@ -92,6 +94,7 @@ export function newAdviser(id: number, mobile: string, password: string, joined:
     departments: [],
     manages: [],
     joined,
+    usesApp: true,
     noticeSetting: Object.fromEntries(noticeKeys.map((key) => [key, 1])),
     card: {},
     likes: 0,
@@ -122,15 +125,19 @@ const campaigns: [monthsAgo: number, sign: number, performance: number][] = [
   [11, 3000, 2400],
 ];
 
-export function seedAdvisers(calendar: Calendar): Adviser[] {
-  const password = md5(example.password);
-  const adviser = (id: number, mobile: string, joined: number, rest: Partial<Adviser>): Adviser => ({
-    ...newAdviser(id, mobile, password, joined),
-    identified: true,
-    ...rest,
-    picture: pictureOf("avatar", rest.name ?? ""),
-  });
+const password = md5(example.password);
 
+const adviser = (id: number, mobile: string, joined: number, rest: Partial<Adviser>): Adviser => ({
+  ...newAdviser(id, mobile, password, joined),
+  identified: true,
+  ...rest,
+  picture: pictureOf("avatar", rest.name ?? ""),
+});
+
+/** Of whoever works in a department; the first of all is 13800138100. */
+const mobileOf = (index: number) => `13800138${100 + index}`;
+
+export function seedAdvisers(calendar: Calendar): Adviser[] {
   const known = [
     adviser(example.adviser.id, example.adviser.mobile, calendar.monthsAgo(38, 6), {
       name: "林晓峰",
@@ -165,7 +172,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
 
   const places = Object.entries(colleagues).flatMap(([department, count]) => Array<string>(count).fill(department));
   const others = places.map((department, index) =>
-    adviser(firstId.adviser + known.length + index, `13800138${100 + index}`, calendar.monthsAgo(2 + (index % 40), 1 + (index % 27)), {
+    adviser(firstId.adviser + known.length + index, mobileOf(index), calendar.monthsAgo(2 + (index % 40), 1 + (index % 27)), {
       name: personName(index + 60),
       status: SUCCESS,
       independent: false,
@@ -175,4 +182,20 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
     }),
   );
   return [...known, ...others];
+}
+
+/** Who joined "上海二部" this month, and has neither customers nor anything to share yet. Two have never signed in. */
+export function seedNewcomers(others: Adviser[], calendar: Calendar): Adviser[] {
+  const employed = others.filter(({ independent }) => !independent).length;
+  return ["叶知秋", "阿卜杜热合曼·买买提吐尔逊·艾力", "贺兰心", "程一帆"].map((name, index) =>
+    adviser(others.at(-1)!.id + 1 + index, mobileOf(employed - 1 + index), calendar.monthsAgo(0, 1 + index * 2, 9), {
+      name,
+      status: SUCCESS,
+      independent: false,
+      position: "见习财富顾问",
+      target: { sign: 20, performance: 15 },
+      departments: ["D112"],
+      usesApp: index % 2 === 0,
+    }),
+  );
 }

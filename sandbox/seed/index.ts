@@ -1,5 +1,5 @@
 import { type NotedActivity, seedActivities, seedActivityTypes } from "./activities";
-import { seedAdvisers } from "./advisers";
+import { seedAdvisers, seedNewcomers } from "./advisers";
 import { seedArticleCategories, seedArticles, seedWithdrawnArticle } from "./articles";
 import { seedAssetPlans, seedSentPlans } from "./assetPlans";
 import { seedAttachments } from "./attachments";
@@ -27,6 +27,7 @@ import { type HiddenCard, seedOwnerEntries } from "./ownerEntries";
 import { seedPlayRecords } from "./playRecords";
 import { seedPosterCategories, seedPosters } from "./posters";
 import { seedPostCategories, seedPosts, seedPostShares } from "./posts";
+import { seedPraises } from "./praises";
 import { seedCategories, seedProducts, seedProductsOfOtherForms } from "./products";
 import { seedRecentShares } from "./recentShares";
 import { seedReminders } from "./reminders";
@@ -98,7 +99,7 @@ export function seed(now = Date.now()) {
   return {
     enterprises: seedEnterprises(),
     departments,
-    advisers,
+    advisers: [...advisers, ...seedNewcomers(advisers, calendar)],
     customers,
     customerSources: seedCustomerSources(),
     communications: seedCommunications(customers, calendar),
@@ -121,6 +122,7 @@ export function seed(now = Date.now()) {
     /** Codes in pictures that an adviser has saved: a share from their first visitor on. */
     savedPictures: [] as Share[],
     visits,
+    praises: seedPraises(advisers, allShares, visits, calendar),
     conversions: seedConversions(allShares, visits, calendar),
     visitorTalks: seedVisitorTalks(calendar),
     headlines,

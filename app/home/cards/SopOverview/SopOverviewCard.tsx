@@ -1,4 +1,5 @@
-import { api, enumType, global, image, screenName, track } from "@/common";
+import { api, enumType, image, screenName, track } from "@/common";
+import { isKro } from "@/common/isKro";
 import type { CardFactory } from "../../engine/CardFactory";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
@@ -48,7 +49,7 @@ export const SopOverviewCard: CardFactory = (config, page) => {
     const texts = performanceTexts(data?.[0]);
     const signed = <Figure label="本月签约" value={texts.signed} unit="万元" onPress={openSigned("sign_amount")} />;
 
-    if (global.appSystemVersion !== enumType.systemType.KRO)
+    if (!isKro())
       return (
         <CardFrame title="业绩" onMore={openHistory}>
           <FigureRow>

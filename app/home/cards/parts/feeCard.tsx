@@ -1,5 +1,6 @@
-import { enumType, global, track } from "@/common";
+import { track } from "@/common";
 import { formatCurrency } from "@/common/displayText";
+import { isKro } from "@/common/isKro";
 import type { ApiResult } from "@/net/call";
 import type { FeeOverview } from "@/net/records/ConsultFee";
 import type { CardFactory } from "../../engine/CardFactory";
@@ -20,8 +21,6 @@ interface FeeKind {
 /** Makes a card of this month's fees. Enterprises that reckon them elsewhere don't see it. */
 export function feeCard({ title, load, figures }: FeeKind): CardFactory {
   return (config, page) => {
-    const isShown = global.appSystemVersion === enumType.systemType.KRO;
-
     // A reply without fees leaves those that show, as a failure does.
     const ask = async () => {
       const reply = await load();
@@ -36,7 +35,7 @@ export function feeCard({ title, load, figures }: FeeKind): CardFactory {
       const { data } = useCardData(ref, ask, (msg) => {
         if (msg) page.showToast(msg);
       });
-      if (!isShown) return null;
+      if (!isKro()) return null;
       return (
         <CardFrame title={config.title?.text || title} onMore={openFees}>
           <FigureRow>

@@ -1,4 +1,5 @@
-import { enumType, global, image } from "@/common";
+import { image } from "@/common";
+import { isKro } from "@/common/isKro";
 import type { SettingEntry } from "@/components/Setting/SettingProps";
 import type { Customer } from "@/net/records/Customer";
 
@@ -21,10 +22,9 @@ export function personalRows(customer: Customer, open: Ways<"evaluation" | "bank
 /** What the customer has had to do with. */
 export function relatedRows(customer: Customer, signUps: number, open: Ways<"signUps" | "plans" | "clues">): Optional[] {
   const { assetsNum = 0, clueNum = 0 } = customer;
-  const hasPlans = global.appSystemVersion === enumType.systemType.KRO;
   return [
     { name: "活动报名", icon: investor.wallet, value: signUps, onPress: open.signUps },
-    hasPlans && { name: "资产配置方案", icon: investor.assets, value: assetsNum, onPress: assetsNum > 0 ? open.plans : undefined },
+    isKro() && { name: "资产配置方案", icon: investor.assets, value: assetsNum, onPress: assetsNum > 0 ? open.plans : undefined },
     clueNum > 0 && { name: "关联营销线索", icon: investor.relatedMarketClue, value: clueNum, onPress: open.clues },
   ];
 }

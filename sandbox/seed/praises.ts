@@ -1,0 +1,38 @@
+import dayjs from "dayjs";
+import type { Adviser } from "./advisers";
+import type { Calendar } from "./calendar";
+import { example } from "./examples";
+import { randomOf } from "./random";
+import type { Share } from "./shares";
+import type { Visit } from "./visits";
+
+/** One adviser's praise for another's visitors of a day. Nobody praises twice for the same. */
+export interface Praise {
+  /** "YYYY-MM-DD". */
+  day: string;
+  giverId: number;
+  receiverId: number;
+  time: number;
+}
+
+const DAYS = 7;
+
+/** Of the last week: for the example's adviser enough for two pages, some for everybody else who had visitors. */
+export function seedPraises(advisers: Adviser[], shares: Share[], visits: Visit[], calendar: Calendar): Praise[] {
+  const random = randomOf("praises");
+  const adviserOf = new Map(shares.map(({ id, adviserId }) => [id, adviserId]));
+  const givers = advisers.filter(({ independent, id }) => !independent && id !== example.adviser.id).map(({ id }) => id);
+  const dayOf = (time: number) => dayjs(time).format("YYYY-MM-DD");
+
+  return Array.from({ length: DAYS }, (_, daysAgo) => {
+    const day = dayOf(calendar.daysAgo(daysAgo));
+    const visited = new Set(visits.filter(({ time }) => dayOf(time) === day).map(({ shareId }) => adviserOf.get(shareId)!));
+    return [...visited].toSorted().flatMap((receiverId) => {
+      const first = random.int(0, givers.length - 1);
+      const count = receiverId === example.adviser.id ? 4 : random.int(0, 3);
+      return Array.from({ length: count }, (_praise, index) => givers[(first + index) % givers.length]!)
+        .filter((giverId) => giverId !== receiverId)
+        .map((giverId, index) => ({ day, giverId, receiverId, time: calendar.daysAgo(daysAgo, 20 + index, (giverId * 7) % 60) }));
+    });
+  }).flat();
+}
