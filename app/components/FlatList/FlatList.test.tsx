@@ -68,6 +68,23 @@ test("loads the first page, and the next ones near the end, with the first one's
   expect(asked).toHaveLength(2);
 });
 
+test("keeps its head when there are no rows, and after a failure", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  await show(<FlatList ref={list} api={api} head="统计" pinnedHead="筛选" empty={{ title: "暂无成员" }} renderItem={drawRow} />);
+  const shown = () => scrollArea().textContent;
+  await asked[0]!.answer(failure);
+  expect(shown()).toBe("统计筛选网络不可用点击重试");
+  fireEvent.click(screen.getByText("点击重试"));
+  await settle();
+  await asked[1]!.answer(rows("客户", 0));
+  expect(shown()).toBe("统计筛选暂无成员");
+  act(() => list.current!.refresh());
+  await settle();
+  await asked[2]!.answer(rows("客户", 1));
+  expect(shown()).toBe("统计筛选客户1");
+});
+
 test("asks for a page again that has failed, and keeps the rows", async () => {
   const { api, asked } = scriptedCall();
   const list = createRef<FlatListHandle>();

@@ -48,6 +48,10 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   endLoading?(reply: Awaited<ReturnType<Call>>): void;
   renderItem?(entry: ListEntry<NoInfer<EntryOf<Row, Columns>>>): ReactNode;
   renderHeader?(payload: PayloadOf<Call> | null): ReactNode;
+  /** Scrolls away with the rows. As the next, it stays when there are none, and after a failure. */
+  head?: ReactNode;
+  /** Below the head; stays at the top while the rows scroll on. */
+  pinnedHead?: ReactNode;
   renderFooter?(): ReactNode;
   renderEmpty?: ReactElement;
   empty?: { source?: string; title?: string };

@@ -1,5 +1,5 @@
 import { DotLoading } from "antd-mobile";
-import { memo, type RefObject, useState } from "react";
+import { memo, type ReactNode, type RefObject, useState } from "react";
 import { failureText } from "@/common/failureText";
 import { EmptyView } from "../EmptyView/EmptyView";
 import { FailureView } from "../EmptyView/FailureView";
@@ -35,11 +35,16 @@ export const ListView = memo(function ListView(props: Props) {
   };
   // That nothing was found for one question says nothing of the next.
   const hasNothing = refusal !== undefined && data.length === 0 && (!empty || isOutdated);
+  const message = hasNothing ? (
+    <FailureView msg={refusal.text} onRetry={requests.refresh} />
+  ) : (
+    empty && <NoRows list={list} onPress={requests.refresh} />
+  );
+  const hasHead = list.head !== undefined || list.pinnedHead !== undefined;
   const isLoading = state.activity === "refreshing" && !isPulled && !list.beginLoading;
   return (
     <div className={styles.list} style={list.style}>
-      {hasNothing && <FailureView msg={refusal.text} onRetry={requests.refresh} />}
-      {!hasNothing && (empty ? <NoRows list={list} onPress={requests.refresh} /> : <Rows {...props} onPull={pull} />)}
+      {message && !hasHead ? message : <Rows {...props} message={message} onPull={pull} />}
       {isLoading && (
         <output className={styles.loading} aria-label="加载中">
           <DotLoading />
@@ -54,8 +59,15 @@ export const ListView = memo(function ListView(props: Props) {
   );
 }, isUnchanged);
 
-function Rows({ list, state, requests, area, drawRow, onPull }: Props & { onPull: () => Promise<void> }) {
-  const { renderHeader, canRefresh = true, shouldLoadMore = true, indices } = list;
+interface RowsProps extends Props {
+  /** Stands below the head in the place of the rows. */
+  message: ReactNode;
+  onPull: () => Promise<void>;
+}
+
+function Rows({ list, state, requests, area, drawRow, message, onPull }: RowsProps) {
+  const { head, pinnedHead, renderHeader, canRefresh = true, shouldLoadMore = true, indices } = list;
+  const below = message && <div className={styles.message}>{message}</div>;
   const spinner = state.activity === "loadingMore" && (
     <output className={styles.more} aria-label="加载更多">
       <DotLoading />
@@ -69,8 +81,9 @@ function Rows({ list, state, requests, area, drawRow, onPull }: Props & { onPull
         ref={area}
         items={state.content.data}
         drawRow={drawRow}
-        header={renderHeader?.(state.content.payload)}
-        footer={list.renderFooter ? list.renderFooter() : spinner}
+        header={renderHeader?.(state.content.payload) ?? head}
+        pinnedHeader={pinnedHead}
+        footer={below || (list.renderFooter ? list.renderFooter() : spinner)}
         pinned={indices === undefined ? undefined : indices - (renderHeader ? 1 : 0)}
         columns={list.numColumns}
         inverted={list.inverted}

@@ -17,6 +17,8 @@ interface Props<Item> {
   /** Where it is known before a row is drawn, so that somebody can scroll to one far off. */
   heightOf?: (item: Item) => number;
   header?: ReactNode;
+  /** Below the header; stays at the top once it has got there. */
+  pinnedHeader?: ReactNode;
   footer?: ReactNode;
   /** The row that stays at the top once it has got there; -1 is the header. */
   pinned?: number;
@@ -31,7 +33,8 @@ interface Props<Item> {
 
 /** A scroll area that has only the rows in and near its view in the document. They may be of any height. */
 export function VirtualRows<Item>(props: Props<Item>) {
-  const { ref, handle, items, drawRow, heightOf, header, footer, pinned, columns = 1, inverted, onScroll, onFirstRow, onNearEnd } = props;
+  const { ref, handle, items, drawRow, heightOf, header, pinnedHeader, footer, pinned, columns = 1, inverted } = props;
+  const { onScroll, onFirstRow, onNearEnd } = props;
   const area = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => area.current!, []);
 
@@ -39,7 +42,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
   const lead = Math.min(pinned === undefined ? 0 : pinned + 1, items.length);
   const lines = Math.ceil((items.length - lead) / columns);
   const heightOfLine = heightOf && ((line: number) => heightOf(items[lead + line * columns]!));
-  const above = lead + (header == null ? 0 : 1);
+  const above = lead + [header, pinnedHeader].filter((one) => one != null).length;
   const { rest, measure, visible, before, height, first, showLine, isNearEnd } = useVisibleRows(area, lines, above, heightOfLine);
   useImperativeHandle(handle, () => ({ showRow: (index) => showLine(Math.floor((index - lead) / columns)) }));
   const row = (index: number) => (
@@ -72,6 +75,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
       }}
     >
       {header != null && <div className={pinned === -1 ? styles.pinned : styles.line}>{header}</div>}
+      {pinnedHeader != null && <div className={styles.pinned}>{pinnedHeader}</div>}
       {items.slice(0, lead).map((_, index) => (
         <div key={index} data-rows className={index === pinned ? styles.pinned : styles.line}>
           {row(index)}
