@@ -34,7 +34,8 @@ export const growthBoards = {
   /** Whether there is news for the adviser. */
   getRankMessageNews: get<Nothing, boolean>("/api/v1/user/rank/message/new"),
   setRankPraise: saves(v3<{ day: string; receiverId: Id }>("/api/v1/user/rank/favorite", { dataType: "json" })),
-  getMarketingInvestorInfluenceScore: get<[], { score?: number; ratio?: number }>("/api/v1/investor/influenceScore", {
+  /** `ratio`: how many colleagues have a lower score, as a text with its "%". */
+  getMarketingInvestorInfluenceScore: get<[], { score?: number; ratio?: string }>("/api/v1/investor/influenceScore", {
     record: () => ({}),
   }),
   getWechatInfoIdByUnionId: get<[unionid: string], string>("/api/v1/investor/getWechatInfoId", { record: (unionid) => ({ unionid }) }),

@@ -1,5 +1,3 @@
-import type { DateValue } from "./DateValue";
-
 /** A visitor in the relationship graph. */
 export interface GraphInvestor {
   nodeId: string;
@@ -14,7 +12,8 @@ export interface GraphInvestorDetail {
   gender?: string;
   address?: string;
   avatar?: string;
-  recentVisitTime?: DateValue;
+  /** Shown as it comes. */
+  recentVisitTime?: string;
   recentVisitContent?: string;
   touchNum?: number;
 }
