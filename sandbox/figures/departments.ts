@@ -1,5 +1,6 @@
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
+import { monthOf } from "./periods";
 
 /** The codes of a department and of all that lies below it. */
 export function departmentsUnder(state: State, code: string): string[] {
@@ -12,3 +13,6 @@ export function membersOf(state: State, code: string): Adviser[] {
   const codes = new Set(departmentsUnder(state, code));
   return state.advisers.filter(({ departments: [own] }) => own !== undefined && codes.has(own));
 }
+
+/** Everybody else is a former member. */
+export const joinedThisMonth = ({ joined }: Adviser): boolean => monthOf(joined) === monthOf(Date.now());

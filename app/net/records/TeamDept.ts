@@ -11,10 +11,11 @@ export interface DepartmentSales extends EmployeeSales {
   members?: number;
 }
 
-/** Amounts are texts with their unit. */
+/** Amounts are texts with their unit, but for the target. */
 export interface EmployeeSales {
   name: string;
-  target?: string;
+  /** In 万元. */
+  target?: number;
   signAmountStr?: string;
   signAmountForeignCurrency?: string;
   finishRate?: number | string;

@@ -1,0 +1,50 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import type { TeamSummary, TeamTargetComplete } from "@/net/records/TeamSummary";
+import { sign } from "../figures/reservationStates";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { team } from "./team";
+
+const request = requestBy();
+const whole = example.department.code;
+/** Manages the branch in Hangzhou alone. */
+const managerOfBranch = request.state.advisers.find(({ manages }) => manages.includes("D12"))!;
+
+const summaryOf = (code: string, by = request) => team.getMyTeam!({ code }, by) as Required<TeamSummary>;
+const targetOf = (value: string, by = request) => team.getMyTeamTargetComplete!({ value }, by) as Required<TeamTargetComplete>;
+const sum = (numbers: number[]) => Number(numbers.reduce((total, number) => total + number, 0).toFixed(2));
+
+it("begins the tree with what the adviser manages, and answers nobody about the rest", () => {
+  const ofBranch = requestBy(managerOfBranch.id);
+  expect(team.getMyDeptList!({}, request)).toMatchObject([{ code: "D1", childs: [{ code: "D11" }, { code: "D12" }, { code: "D13" }] }]);
+  expect(team.getMyDeptList!({}, ofBranch)).toMatchObject([{ code: "D12", childs: [{ code: "D121" }] }]);
+  expect(team.getMyDeptList!({}, requestBy(example.colleague.id))).toEqual([]);
+  for (const call of [summaryOf, targetOf]) expect(() => call("D11", ofBranch)).toThrow("您没有查看该部门的权限");
+  expect(() => team.getTeamStatistics!({ value: whole }, ofBranch)).toThrow("您没有查看该部门的权限");
+  expect(() => team.getMyTeamDept!({ deptCode: whole }, ofBranch)).toThrow("您没有查看该部门的权限");
+});
+
+it.each([whole, "D112", "D13"])("makes the figures of %s add up", (code) => {
+  const { completes, currentMember, resevervations } = summaryOf(code);
+  const { signAmountStr, reservAmountStr } = targetOf(code);
+  expect(sum(completes.map(({ count }) => count))).toBe(currentMember);
+  expect(team.getTeamStatistics!({ value: code }, request)).toMatchObject({ membersCount: currentMember });
+  expect(`${sum(resevervations.map((product) => parseFloat(product.signAmountStr!)))}万元`).toBe(signAmountStr);
+  expect(`${sum(resevervations.map((product) => parseFloat(product.reservateAmount!)))}万元`).toBe(reservAmountStr);
+});
+
+it("tells of a new contract in the month of every department above, and of the adviser who has passed the target", () => {
+  const before = targetOf(whole);
+  const rowOf = () => {
+    const rows = team.getMyTeamDept!({ deptCode: whole }, request) as { empList: { name: string; finishRate: string }[] };
+    return rows.empList.find(({ name }) => name === "林晓峰");
+  };
+  const [reached] = summaryOf(whole).completes;
+  expect(rowOf()).toMatchObject({ target: 800, finishRate: "84.25%" });
+  const contract = request.state.reservations.find(({ no }) => no === example.newReservation.no)!;
+  sign(contract);
+  expect(targetOf(whole).signAmount).toBeCloseTo(before.signAmount + contract.signAmount!);
+  expect(rowOf()).toMatchObject({ finishRate: "109.25%" });
+  expect(summaryOf(whole).completes[0]!.count).toBe(reached!.count + 1);
+});
