@@ -64,10 +64,11 @@ export function roadOf(state: State, adviserId: number, ...visitorIds: number[])
   return upTo(first?.shareId);
 }
 
-/** The day's talent board: the most visitors first, nobody without any. */
-export function rankOf(state: State, day: string): { adviserId: number; num: number }[] {
-  return state.advisers
+/** The day's talent board: the most visitors first, nobody without any. Who has equally many shares the rank. */
+export function rankOf(state: State, day: string): { adviserId: number; num: number; ordinal: number }[] {
+  const board = state.advisers
     .map(({ id }) => ({ adviserId: id, num: visitorsOf(state, id, day).length }))
     .filter(({ num }) => num > 0)
     .toSorted((a, b) => b.num - a.num || a.adviserId - b.adviserId);
+  return board.map((row) => ({ ...row, ordinal: 1 + board.findIndex(({ num }) => num === row.num) }));
 }
