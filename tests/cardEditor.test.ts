@@ -23,9 +23,7 @@ async function writeTexts(): Promise<void> {
 
 async function changePortrait(): Promise<void> {
   await app.button("头像").click();
-  const choosing = app.page.waitForEvent("filechooser");
-  await app.button("从手机相册选择").click();
-  await (await choosing).setFiles("public/icons/icon-192.png");
+  await app.pickFiles("public/icons/icon-192.png", () => app.button("从手机相册选择").click());
   await app.button("完成").click();
 }
 

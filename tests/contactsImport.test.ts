@@ -13,11 +13,7 @@ async function pressChoose(): Promise<void> {
   await app.button(/选择联系人$/).click();
 }
 
-async function choose(text: string): Promise<void> {
-  const choosing = app.page.waitForEvent("filechooser");
-  await pressChoose();
-  await (await choosing).setFiles({ name: "contacts.vcf", mimeType: "text/vcard", buffer: Buffer.from(text) });
-}
+const choose = (text: string) => app.pickFiles({ name: "contacts.vcf", mimeType: "text/vcard", buffer: Buffer.from(text) }, pressChoose);
 
 const contact = (name: string) => app.page.getByRole("checkbox", { name });
 

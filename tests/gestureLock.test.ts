@@ -103,9 +103,7 @@ it("covers a picture that is being cut, gives it back as it was left, and takes 
   const picture = cutting.locator("img");
   const cut = async () => {
     await app.button("林晓峰").click();
-    const choosing = app.page.waitForEvent("filechooser");
-    await app.page.getByRole("button", { name: "从手机相册选择" }).click();
-    await (await choosing).setFiles("public/icons/icon-192.png");
+    await app.pickFiles("public/icons/icon-192.png", () => app.button("从手机相册选择").click());
     await picture.waitFor();
   };
 

@@ -56,13 +56,12 @@ it("saves a poster of the enterprise with the adviser's card, and then the best 
   await app.button("返回").click();
   await app.button("制作海报").click();
   await app.button("添加图片").click();
-  const choosing = app.page.waitForEvent("filechooser");
-  await app.button("从照片库选择").click();
-  await (await choosing).setFiles({ name: "photo.png", mimeType: "image/png", buffer: await widePhoto() });
+  const photo = { name: "photo.png", mimeType: "image/png", buffer: await widePhoto() };
+  await app.pickFiles(photo, () => app.button("从照片库选择").click());
 
-  const photo = app.page.getByRole("figure", { name: "要裁剪的图片" });
-  await photo.locator("img").waitFor();
-  const { x, y, width } = (await photo.boundingBox())!;
+  const cutting = app.page.getByRole("figure", { name: "要裁剪的图片" });
+  await cutting.locator("img").waitFor();
+  const { x, y, width } = (await cutting.boundingBox())!;
   for (let pulls = 0; pulls < 4; pulls++) {
     await app.page.mouse.move(x + width - 10, y + 50);
     await app.page.mouse.down();

@@ -20,9 +20,7 @@ it("changes picture and e-mail for good, and a refused address can be corrected"
   const avatar = app.button("林晓峰").locator("img").first();
   const before = await avatar.getAttribute("src");
   await app.button("林晓峰").click();
-  const choosing = app.page.waitForEvent("filechooser");
-  await app.page.getByRole("button", { name: "从手机相册选择" }).click();
-  await (await choosing).setFiles("public/icons/icon-192.png");
+  await app.pickFiles("public/icons/icon-192.png", () => app.button("从手机相册选择").click());
   await app.button("完成").click();
   await expect.poll(() => avatar.getAttribute("src")).not.toBe(before);
 

@@ -8,11 +8,7 @@ afterEach(() => app.close());
 
 const [photo, largePhoto] = ["public/icons/icon-192.png", "public/icons/icon-512.png"];
 
-async function choose(album: string, ...photos: string[]): Promise<void> {
-  const choosing = app.page.waitForEvent("filechooser");
-  await app.button(album).click();
-  await (await choosing).setFiles(photos);
-}
+const choose = (album: string, ...photos: string[]) => app.pickFiles(photos, () => app.button(album).click());
 
 /** Waits for a picture that is so many pixels wide. */
 const untilDrawn = (width: number) =>

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { untrusted } from "@/common/untrusted";
 import type { Platform } from "../platform/Platform";
-import { recordOf } from "../protocols/reading";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 import type { Visit } from "../seed/visits";
@@ -19,8 +19,8 @@ export function withForwarding(page: string, { viewId }: Visit): string {
 
 /** Answers the id of the visitor's own share, for the link that the page then shows. */
 export async function handleForward({ state }: Platform, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const { viewId } = recordOf((await readMessage(request)).body.toString());
-  const share = noteForward(state, Number(viewId));
+  const sent = untrusted.jsonRecord((await readMessage(request)).body.toString());
+  const share = noteForward(state, Number(sent?.viewId));
   if (share) sendJson(response, { shareId: share.id });
   else sendJson(response, { msg: "页面已过期" }, 404);
 }

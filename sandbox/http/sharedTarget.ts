@@ -50,7 +50,7 @@ function fieldsOf(query: URLSearchParams, keptTexts: Map<string, string>): Field
 }
 
 function pageInstead(name: string, fields: Fields): string {
-  const [page, id] = pagesOfMiniProgram[name]?.(fields) ?? ["/"];
+  const [page, id] = Object.hasOwn(pagesOfMiniProgram, name) ? pagesOfMiniProgram[name]!(fields) : ["/"];
   const text = (value: unknown) => String(value ?? "");
   return `${page}?${new URLSearchParams({ value: text(id), parentId: text(fields.parentId), faId: text(fields.faOutId) })}`;
 }

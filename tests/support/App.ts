@@ -1,4 +1,4 @@
-import type { Locator, Page } from "playwright-core";
+import type { FileChooser, Locator, Page } from "playwright-core";
 import type { ScreenName } from "@/common/screenName";
 import { example } from "@sandbox/seed/examples";
 import { serve, type RunningSandbox, type ServeOptions } from "@sandbox/serve";
@@ -116,6 +116,13 @@ export class App {
     await message.waitFor();
     await this.page.clock.fastForward("00:03");
     await message.waitFor({ state: "detached" });
+  }
+
+  /** Picks files of the phone where a press asks for some. */
+  async pickFiles(files: Parameters<FileChooser["setFiles"]>[0], press: () => Promise<void>): Promise<void> {
+    const choosing = this.page.waitForEvent("filechooser");
+    await press();
+    await (await choosing).setFiles(files);
   }
 
   /** Fills in the form that signs in, and sends it. */
