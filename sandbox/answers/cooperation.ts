@@ -1,22 +1,35 @@
-import { enumType } from "@/common/enumType";
 import type { cooperation as calls } from "@/net/calls/cooperation";
-import { partnersOf } from "../figures/advisers";
+import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
+import { broughtBy, investmentsOf, partnersOf } from "../figures/partners";
+import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import type { Adviser } from "../seed/advisers";
 import { answersFor } from "./answersFor";
+import { dateTimeText } from "./dateText";
 import { disclosedRecord } from "./reservationRecord";
 
-const { KRO } = enumType.reservationType.reservationCategory;
-
 export const cooperation = answersFor<typeof calls>({
-  /** The investments of one who cooperates, newest first. */
+  /** Who has joined last comes first. */
+  getMyIfaReservation(_sent, request) {
+    const partners = partnersOf(request.state, request.adviser).toSorted((a, b) => b.cooperation!.since - a.cooperation!.since);
+    return request.listed(partners.map((partner) => partnerRecord(partner, request)));
+  },
+
+  getMyIfaDetail({ value }, request) {
+    const partner = ownPartner(value, request);
+    return { ...partnerRecord(partner, request), sourceStr: "合作邀请", cooperationDate: dateTimeText(partner.cooperation!.since) };
+  },
+
   myIfaReservationDetail({ value }, request) {
-    const { state, adviser } = request;
-    const partner = partnersOf(state, adviser).find(({ id }) => id === Number(value)) ?? refuse("该咨询顾问未与您合作");
-    const investments = state.reservations.filter(
-      ({ adviserId, category, deleted }) => adviserId === partner.id && category === KRO && !deleted,
-    );
-    return request.rows(
-      investments.toSorted((a, b) => b.createTime - a.createTime).map((reservation) => disclosedRecord(reservation, state)),
-    );
+    const { state } = request;
+    return request.rows(investmentsOf(state, ownPartner(value, request)).map((reservation) => disclosedRecord(reservation, state)));
   },
 });
+
+const ownPartner = (id: unknown, { state, adviser }: AnswerRequest): Adviser =>
+  partnersOf(state, adviser).find((partner) => partner.id === Number(id)) ?? refuse("该咨询顾问未与您合作");
+
+function partnerRecord(partner: Adviser, request: AnswerRequest): CooperatingAdviser {
+  const { id, name, mobile, picture } = partner;
+  return { id, name, mobile, pictureUrl: request.picture(picture), totalSignAmount: broughtBy(request.state, partner) };
+}

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { activities as calls } from "@/net/calls/activities";
 import type { EnrollmentRemarks, SignupQuery, SignupRecord } from "@/net/records/SignupRecord";
-import { partnersOf } from "../figures/advisers";
+import { partnersOf } from "../figures/partners";
 import { signed } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";

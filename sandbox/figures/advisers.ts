@@ -6,7 +6,3 @@ export function adviserOfLink({ advisers }: State, query: URLSearchParams): Advi
   const named = query.get("faId") || query.get("faid");
   return advisers.find(({ outId }) => outId === named);
 }
-
-/** Those who cooperate with an adviser. */
-export const partnersOf = ({ advisers }: State, { id }: Adviser): Adviser[] =>
-  advisers.filter(({ cooperation }) => cooperation?.adviserId === id);

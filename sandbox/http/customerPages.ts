@@ -4,6 +4,7 @@ import { adviserOfLink } from "../figures/advisers";
 import { activityPage } from "../pages/activityPage";
 import { adviserPage } from "../pages/adviserPage";
 import { articlePage } from "../pages/articlePage";
+import { cooperationPage } from "../pages/cooperationPage";
 import { educationPage } from "../pages/educationPage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { liveShowPage } from "../pages/liveShowPage";
@@ -65,6 +66,7 @@ const pages: Readonly<Record<string, Page>> = {
   [SharePage.DISCOVER_ASK]: (query, { state }, origins) => activityPage(query, state, origins),
   [SharePage.ADVISOR]: cardPage,
   "/app/shareToCustomer.html": cardPage,
+  [SharePage.COOPERATE]: cooperationPage,
   "/app/shareAssetDetail.html": (query, { state }) => planPage(query, state),
   [SharePage.WEALTH_DETAIL]: (query, { state }, origins) => wealthPage(query, state, origins),
   [SharePage.INVESTOR_TRAIN]: (query, { state }, origins) => educationPage(query, state, origins),

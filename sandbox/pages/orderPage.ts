@@ -7,6 +7,7 @@ import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import type { Reservation } from "../seed/reservations";
 import { appRequests } from "./appRequests";
+import { formField, formStyle, hiddenFields } from "./formParts";
 import orderScript from "./order.js?raw";
 import { signedInAdviser } from "./signedInAdviser";
 import { sitePage } from "./sitePage";
@@ -31,27 +32,16 @@ const fields = [
   ["insuredName", "被保人姓名"],
 ] as const;
 
-const page = (body: string) => sitePage({ title: "填写投保信息", body, site: "insurance", style });
-
-const style = `
-label { display: block; margin-bottom: 14px; color: #969696; font-size: 13px; }
-input { box-sizing: border-box; width: 100%; margin-top: 4px; padding: 10px; border: 1px solid #ddd; border-radius: 6px; font: inherit; font-size: 16px; }
-fieldset { margin: 0; padding: 0; border: 0; }
-fieldset button { width: 100%; padding: 10px; border: 0; border-radius: 22px; background: #2b6de5; color: #fff; font: inherit; }
-fieldset:disabled { opacity: 0.5; }`;
+const page = (body: string) => sitePage({ title: "填写投保信息", body, site: "insurance", style: formStyle });
 
 function orderForm(reservation: Reservation, query: URLSearchParams, state: State): string {
   const product = productOf(reservation, state);
   const customer = customerOf(reservation, state)!;
-  const known = [...query].filter(([name]) => !fields.some(([typed]) => typed === name));
-  const hidden = known.map(([name, value]) => `<input type="hidden" name="${escapeText(name)}" value="${escapeText(value)}">`);
-  const inputs = fields.map(([name, label]) => {
-    const value = escapeText(query.get(name) ?? customer.name);
-    return `<label>${label}<input name="${name}" value="${value}" maxlength="20" required></label>`;
-  });
+  const names = fields.map(([name]) => name);
+  const inputs = fields.map(([name, label]) => formField({ name, label, value: query.get(name) ?? customer.name }));
   return `<section>
 <h1>${escapeText(product.name)}</h1>
-<form action="/order">${hidden.join("")}
+<form action="/order">${hiddenFields(query, names)}
 <fieldset disabled>${inputs.join("")}<button>提交订单</button></fieldset>
 </form>
 </section>

@@ -89,7 +89,8 @@ export function seedMessages({ advisers, customers, reservations, ...content }: 
   }));
 }
 
-function cooperationReminder({ id, name, cooperation }: Adviser) {
+/** Tells whoever has invited somebody. */
+export function cooperationReminder({ id, name, cooperation }: Adviser): Omit<Message, "id">[] {
   if (!cooperation) return [];
   return [
     {

@@ -1,0 +1,51 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
+import { messagesOf } from "../figures/agenda";
+import { cooperationPage } from "../pages/cooperationPage";
+import type { Platform } from "../platform/Platform";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { cooperation } from "./cooperation";
+
+const { adviser, independentAdviser, colleague } = example;
+const open = (platform: Platform, filledIn = {}) => cooperationPage(new URLSearchParams({ faId: adviser.outId, ...filledIn }), platform);
+
+it("adds up what a partner has brought, and tells nobody else", () => {
+  const value = independentAdviser.id;
+  expect(cooperation.getMyIfaReservation!({}, requestBy())).toMatchObject({
+    totalCount: 1,
+    list: [{ id: value, name: "周明远", mobile: independentAdviser.mobile, totalSignAmount: 605 }],
+  });
+  expect(cooperation.getMyIfaDetail!({ value }, requestBy())).toMatchObject({ totalSignAmount: 605, sourceStr: "合作邀请" });
+  expect(cooperation.getMyIfaReservation!({}, requestBy(colleague.id))).toMatchObject({ totalCount: 0 });
+  expect(() => cooperation.getMyIfaDetail!({ value }, requestBy(colleague.id))).toThrow("未与您合作");
+});
+
+it("lets somebody from outside accept an invitation once, and reminds whoever invited", () => {
+  const request = requestBy();
+  const { platform, state } = request;
+  const reminders = () => messagesOf(state, adviser.id).filter(({ type }) => type === enumType.MessageType.COOPERATE_REMIND);
+  const before = reminders().length;
+  const guest = { name: "沈<b>", mobile: "13900000001" };
+  expect(open(platform)).toContain("林晓峰诚邀您加入天维财富管理有限公司");
+  for (let time = 0; time < 2; time++) expect(open(platform, guest)).toContain("您已成为林晓峰的合作咨询顾问");
+
+  const joined = { name: guest.name, mobile: guest.mobile, totalSignAmount: 0 };
+  expect(cooperation.getMyIfaReservation!({}, request)).toMatchObject({ totalCount: 2, list: [joined, { name: "周明远" }] });
+  expect(reminders()).toHaveLength(before + 1);
+  const { id, name } = reminders()[0]!.params;
+  expect(cooperation.getMyIfaDetail!({ value: Number(id) }, request)).toMatchObject({ name, mobile: guest.mobile });
+});
+
+it.each([
+  ["a number that is none", { name: "沈嘉", mobile: "139" }, "请输入正确的手机号"],
+  ["no name", { mobile: "13900000001" }, "请输入姓名"],
+  ["a colleague", { name: "郑鹏飞", mobile: colleague.mobile }, "无需邀请"],
+])("lets nobody join with %s, and keeps what was typed", (_case, filledIn, problem) => {
+  const request = requestBy();
+  const page = open(request.platform, filledIn);
+  expect(page).toContain(problem);
+  expect(page).toContain(`value="${filledIn.mobile}"`);
+  expect(cooperation.getMyIfaReservation!({}, request)).toMatchObject({ totalCount: 1 });
+});
