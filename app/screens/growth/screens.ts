@@ -1,6 +1,13 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { TalentBoard, type TalentBoardParams } from "./TalentBoard/TalentBoard";
+
+declare module "@/navigation/ScreenParams" {
+  interface ScreenParams {
+    [screenName.TALENTDETAIL]: TalentBoardParams;
+  }
+}
 
 export const screens = defineScreens<"growth">({
   [screenName.LEADS_MARKETING_CLUE_ATLAS]: comingSoon(),
@@ -9,6 +16,6 @@ export const screens = defineScreens<"growth">({
   [screenName.INVITATIONS_LIST]: comingSoon(),
   [screenName.INVITATIONS_DETAIL]: comingSoon(),
   [screenName.TALENTLIST]: comingSoon(),
-  [screenName.TALENTDETAIL]: comingSoon(),
+  [screenName.TALENTDETAIL]: { component: TalentBoard, example: {}, examples: { empty: { time: "2018-01-01" } } },
   [screenName.TALENTSHARE]: comingSoon(),
 });

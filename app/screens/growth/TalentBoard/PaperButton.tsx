@@ -1,0 +1,9 @@
+import { BaseTouchable } from "@/components/baseControls";
+import styles from "./PaperButton.module.css";
+
+/** To what brings clues. */
+export const PaperButton = ({ onPress }: { onPress: () => void }) => (
+  <BaseTouchable className={styles.button} onPress={onPress}>
+    去转发早报
+  </BaseTouchable>
+);

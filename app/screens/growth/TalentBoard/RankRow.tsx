@@ -1,0 +1,48 @@
+import type { ReactNode } from "react";
+import { shortened } from "@/cards/ArticleRow/shortened";
+import { image } from "@/common";
+import type { RankedAdviser } from "@/net/records/TalentRank";
+import { RoundPicture } from "@/uiKit";
+import { twoDigits } from "./twoDigits";
+import styles from "./RankRow.module.css";
+
+/** From so many characters on a name is shortened. */
+const NAME_LENGTH = 7;
+const RED_RANKS = 3;
+
+const { firstCrown, secondCrown, thirdCrown } = image.talent;
+const crowns = [firstCrown, secondCrown, thirdCrown];
+
+/** What stands in the columns of the rows below. */
+export const RankCaptions = () => (
+  <div className={`${styles.row} ${styles.captions}`}>
+    <span>排名</span>
+    <span>姓名</span>
+    <span>线索数</span>
+  </div>
+);
+
+interface Props {
+  rank: RankedAdviser;
+  /** In the list, from 1. Who shares a rank still has a place of her own. */
+  place: number;
+  /** The thumb. */
+  children: ReactNode;
+}
+
+export function RankRow({ rank: { avatar, name, num = 0, ordinal }, place, children }: Props) {
+  const crown = crowns[place - 1];
+  return (
+    <div className={styles.row}>
+      <span className={styles.place}>{twoDigits(place)}</span>
+      <span className={styles.person}>
+        <span className={crown && styles.crown} style={crown ? { backgroundImage: `url("${crown}")` } : undefined}>
+          <RoundPicture uri={avatar} size={32} pixels={64} />
+        </span>
+        <span data-lines={1}>{shortened(name, NAME_LENGTH)}</span>
+      </span>
+      <span className={`${styles.count} ${ordinal <= RED_RANKS ? styles.leads : ""}`}>{num}</span>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,165 @@
+import { createRef } from "react";
+import { api, global, image, screenName, storage, track } from "@/common";
+import { listOf } from "@/common/listOf";
+import { untrusted } from "@/common/untrusted";
+import type { SignInContext } from "@/common/User";
+import type { BangContainerHandle } from "@/components/BangContainer/BangContainer";
+import { answerOf } from "@/net/answerOf";
+import type { Id } from "@/net/records/Id";
+import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
+import { BangContainer, ExplanationButton, FlatList, Screen } from "@/uiKit";
+import { boardDay, type BoardDayParams } from "./boardDay";
+import { Champion } from "./Champion";
+import { EmptyBoard } from "./EmptyBoard";
+import { MedalDialog } from "./medals/MedalDialog";
+import { medalFor } from "./medals/medalFor";
+import type { MedalTier } from "./medals/rankSort";
+import { OwnRank } from "./OwnRank";
+import { rankDesc } from "./rankDesc";
+import { RankCaptions, RankRow } from "./RankRow";
+import { TalentPraiseButton } from "./TalentPraiseButton";
+import styles from "./TalentBoard.module.css";
+
+export interface TalentBoardParams extends Partial<SignInContext>, BoardDayParams {
+  /** The rank that a message speaks of. */
+  scrollTo?: number;
+}
+
+interface State {
+  /** What the board of `day` says. Missing until it is there. */
+  board?: TalentRank;
+  day?: string;
+  /** The ids of those whom the adviser has praised on this board. */
+  praised: readonly Id[];
+  /** Just earned. */
+  medal?: MedalTier;
+}
+
+/** The cheer begins above the finger. */
+const ABOVE = 30;
+
+const report = (what: "praise" | "headline" | "desc") => track.point({ config: { _name: "talent" } }, what);
+
+/** Who had the most visitors on a day. A thumb that is held cheers; one that is let go praises. */
+export class TalentBoard extends Screen<TalentBoardParams, State> {
+  readonly #area = createRef<HTMLDivElement>();
+  readonly #bangs = createRef<BangContainerHandle>();
+  #paperId?: Id;
+
+  constructor(props: TalentBoard["props"]) {
+    super(props);
+    this.state = { ...this.state, praised: [] };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#findPaper(api.getLatestHeadline);
+  }
+
+  readonly #load = async () => {
+    void this.#findMedal();
+    const day = boardDay(this.props);
+    return { ...(await api.getRankList({ day })), day };
+  };
+
+  #show(board: TalentRank | undefined, day: string): void {
+    // A praise that was given while the reply was on its way may be missing in it.
+    this.setState((shown) => ({ board: board ?? {}, day, praised: day === shown.day ? shown.praised : [] }));
+  }
+
+  async #findMedal(): Promise<void> {
+    const [total, rewarded] = await Promise.all([api.getRankTotal(), storage.get<number>(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT)]);
+    const visitors = untrusted.number(answerOf(total).data);
+    const medal = visitors === undefined ? undefined : medalFor(visitors, rewarded);
+    if (!medal || this.lifetime.isOver) return;
+    await storage.save(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, visitors);
+    this.setState({ medal });
+  }
+
+  async #findPaper(ask: typeof api.getLatestHeadline): Promise<boolean> {
+    const { success, data } = answerOf(await ask({}));
+    this.#paperId = data?.headline?.id;
+    return success;
+  }
+
+  readonly #forwardPaper = this.oneAtATime(async () => {
+    report("headline");
+    const isKnown = this.#paperId !== undefined || (await this.#findPaper((sent) => this.askServer(api.getLatestHeadline, sent)));
+    if (!isKnown) return;
+    if (this.#paperId === undefined) this.showToast("暂无新发布早报");
+    else this.pushModal(screenName.LEADS_HEADLINE, { id: this.#paperId });
+  });
+
+  #cheer(ownerId: number, { clientX, clientY }: { clientX: number; clientY: number }): void {
+    const { left, top } = this.#area.current!.getBoundingClientRect();
+    this.#bangs.current?.bangStart(ownerId, { x: clientX - left, y: clientY - top - ABOVE });
+  }
+
+  async #praise({ ownerId, myFavorite }: RankedAdviser): Promise<void> {
+    report("praise");
+    const { day, praised } = this.state;
+    if (!day || myFavorite || praised.includes(ownerId)) return;
+    this.setState({ praised: [...praised, ownerId] });
+    const { success, msg } = answerOf(await api.setRankPraise({ day, receiverId: ownerId }));
+    if (success) return;
+    this.setState((now) => ({ praised: now.praised.filter((id) => id !== ownerId) }));
+    this.showToast(msg || global.NTB_SERVER_ERROR);
+  }
+
+  #renderRank(rank: RankedAdviser, index: number) {
+    return (
+      <RankRow rank={rank} place={index + 1}>
+        <TalentPraiseButton
+          rank={rank}
+          isPraised={this.state.praised.includes(rank.ownerId)}
+          onHold={(point) => this.#cheer(rank.ownerId, point)}
+          onRelease={() => this.#bangs.current?.bangEnd(rank.ownerId)}
+          onPraise={() => void this.#praise(rank)}
+        />
+      </RankRow>
+    );
+  }
+
+  override renderHeader() {
+    const rules = <ExplanationButton icon={image.talent.cardExplain} size={22} {...rankDesc} onOpen={() => report("desc")} />;
+    return this.headerWith({ rightItem: this.#champion && rules });
+  }
+
+  get #champion(): RankedAdviser | undefined {
+    return listOf(this.state.board?.ranks)[0];
+  }
+
+  override renderModal() {
+    const { medal, user } = this.state;
+    return (
+      <MedalDialog
+        tier={medal}
+        onShare={(card) => this.showModal(screenName.TALENTSHARE, { card, user })}
+        onClose={() => this.setState({ medal: undefined })}
+      />
+    );
+  }
+
+  override renderBody() {
+    const { board } = this.state;
+    const champion = this.#champion;
+    return (
+      <div ref={this.#area} className={styles.board}>
+        <FlatList
+          leads
+          api={this.#load}
+          shouldLoadMore={false}
+          formatData={(reply) => listOf(reply?.ranks)}
+          endLoading={({ success, param, day }) => success && this.#show(param, day)}
+          head={champion && <Champion champion={champion} />}
+          pinnedHead={champion && <RankCaptions />}
+          renderItem={({ item, index }) => this.#renderRank(item, index)}
+          renderEmpty={<EmptyBoard onForward={this.#forwardPaper} />}
+        />
+        {board && champion && <OwnRank board={board} onForward={this.#forwardPaper} />}
+        <BangContainer ref={this.#bangs} />
+      </div>
+    );
+  }
+}

@@ -1,0 +1,16 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { boardDay, type BoardDayParams } from "./boardDay";
+
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 8, 23, 59) }));
+afterEach(() => void vi.useRealTimers());
+
+it.each<[BoardDayParams, string]>([
+  [{}, "2026-03-08"],
+  [{ time: "2026-03-01" }, "2026-03-01"],
+  [{ time: "2026-03-01T09:30:00" }, "2026-03-01"],
+  [{ data: { time: "2026-03-02" } }, "2026-03-02"],
+  [{ data: { time: "yesterday" } }, "2026-03-08"],
+  [{ data: { time: 5 } }, "2026-03-08"],
+])("opened with %j it is the board of %s", (params, day) => {
+  expect(boardDay(params)).toBe(day);
+});
