@@ -123,6 +123,8 @@ export function seed(now = Date.now()) {
     savedPictures: [] as Share[],
     visits,
     praises: seedPraises(advisers, allShares, visits, calendar),
+    /** How many messages of the talent board each adviser has been told of. */
+    toldTalentNotices: new Map<number, number>(),
     conversions: seedConversions(allShares, visits, calendar),
     visitorTalks: seedVisitorTalks(calendar),
     headlines,
