@@ -1,0 +1,74 @@
+import { select, type Selection } from "d3-selection";
+import { zoom, zoomIdentity, zoomTransform, type D3ZoomEvent, type ZoomBehavior } from "d3-zoom";
+import { playFrames } from "@/components/Chart/playFrames";
+import { between } from "./Flights";
+import type { Point } from "./freePlace";
+
+const GLIDE_MS = 500;
+
+/** From where even a graph with many areas shows as a whole. */
+const FURTHEST = 0.05;
+const CLOSEST = 3;
+
+/** How far a mouse may slip and still click. */
+const STILL = 5;
+
+type Event = D3ZoomEvent<HTMLElement, unknown>;
+
+/** Lets fingers move and zoom a layer within its view, without drawing anything anew. */
+export class Camera {
+  readonly #view: Selection<HTMLElement, unknown, null, undefined>;
+  readonly #zoom: ZoomBehavior<HTMLElement, unknown>;
+  #stopGlide = () => {};
+  #isTouched = false;
+  /** The finger that is down has opened something and moves nothing more. */
+  #isHeld = false;
+
+  constructor(view: HTMLElement, layer: HTMLElement) {
+    let shown = zoomIdentity.translate(view.clientWidth / 2, view.clientHeight / 2);
+    this.#zoom = zoom<HTMLElement, unknown>()
+      .scaleExtent([FURTHEST, CLOSEST])
+      .clickDistance(STILL)
+      .on("start", ({ sourceEvent }: Event) => {
+        if (!sourceEvent) return;
+        this.#stopGlide();
+        this.#isTouched = true;
+      })
+      .on("zoom", ({ transform }: Event) => {
+        if (this.#isHeld) return;
+        shown = transform;
+        layer.style.transform = `translate(${transform.x}px, ${transform.y}px) scale(${transform.k})`;
+      })
+      .on("end", ({ sourceEvent }: Event) => {
+        if (!sourceEvent) return;
+        this.#isTouched = false;
+        if (!this.#isHeld) return;
+        this.#isHeld = false;
+        this.#view.call(this.#zoom.transform, shown);
+      });
+    this.#view = select(view);
+    this.#view.call(this.#zoom).on("dblclick.zoom", null).call(this.#zoom.transform, shown);
+  }
+
+  /** Brings a point into the middle, unless a finger holds the graph. */
+  glideTo(point: Point): void {
+    if (this.#isTouched) return;
+    const { clientWidth, clientHeight } = this.#view.node()!;
+    const [x, y] = zoomTransform(this.#view.node()!).invert([clientWidth / 2, clientHeight / 2]);
+    this.#stopGlide();
+    this.#stopGlide = playFrames(GLIDE_MS, (elapsed) => {
+      const middle = between({ x, y }, point, elapsed / GLIDE_MS);
+      this.#view.call(this.#zoom.translateTo, middle.x, middle.y);
+    });
+  }
+
+  /** Until the finger is lifted that is down now. */
+  hold(): void {
+    this.#isHeld = this.#isTouched;
+  }
+
+  stop(): void {
+    this.#stopGlide();
+    this.#view.on(".zoom", null);
+  }
+}

@@ -1,0 +1,43 @@
+import { api } from "@/common";
+import { listOf } from "@/common/listOf";
+import { untrusted } from "@/common/untrusted";
+import type { User } from "@/common/User";
+import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { GraphInvestor } from "@/net/records/GraphInvestor";
+import { GROUPS, type AtlasGroup, type AtlasInvestor, type AtlasRoot, type GroupDays } from "./AtlasNode";
+
+/** One node of a group stands for one page of the server's. */
+const PAGE_SIZE = 20;
+
+const adviser = ({ outId, entId }: User) => ({ advisorId: outId, groupId: entId });
+
+/** The adviser with the groups of visitors. */
+export async function getGroup(user: User): Promise<ApiResult<AtlasRoot>> {
+  const reply = answerOf(await api.getHighValueDayCount({ ...adviser(user), days: Object.values(GROUPS).join(",") }));
+  const children = Object.values(GROUPS).flatMap((days) => pagesOf(days, untrusted.number(reply.data?.[days]) ?? 0));
+  return { ...reply, data: { type: 0, id: user.outId, avatar: user.pictureUrl, children } };
+}
+
+function pagesOf(group: GroupDays, visitors: number): AtlasGroup[] {
+  const length = Math.ceil(visitors / PAGE_SIZE);
+  return Array.from({ length }, (_, index) => ({ type: 1, id: `group-${group}-${index}`, group, page: index + 1 }));
+}
+
+/** The visitors behind one node of a group. */
+export async function getGroupChildren({ group, page }: AtlasGroup, user: User): Promise<ApiResult<AtlasInvestor[]>> {
+  const reply = answerOf(await api.getHighValueDay({ ...adviser(user), page: page - 1, pageSize: PAGE_SIZE, day: group }));
+  return { ...reply, data: investorsIn(reply.data?.content, user.outId) };
+}
+
+/** Whom a visitor knows, without the one from whom the adviser came to this visitor. */
+export async function getChildren(nodeId: string, user: User, parentNodeId?: string): Promise<ApiResult<AtlasInvestor[]>> {
+  const reply = answerOf(await api.getMarketingExpandSubGraphZvkg({ ...adviser(user), nodeId }));
+  return { ...reply, data: investorsIn(reply.data, nodeId, parentNodeId) };
+}
+
+function investorsIn(records: GraphInvestor[] | undefined, ...without: (string | undefined)[]): AtlasInvestor[] {
+  return listOf(records)
+    .filter(({ nodeId }) => !without.includes(nodeId))
+    .map((record) => ({ ...record, type: 2 }));
+}
