@@ -1,11 +1,21 @@
+import { formatCurrency } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
 import type { fees as calls } from "@/net/calls/fees";
-import { inYuan } from "../figures/amounts";
-import { feesOf, feeTotal } from "../figures/fees";
-import { monthResult } from "../figures/performance";
+import type { ConsultBonusDetail, ConsultFeeDetail } from "@/net/records/ConsultFee";
+import { amountText, inYuan } from "../figures/amounts";
+import { bonusesOf, feesOf, feeTotal, type Bonus, type Fee } from "../figures/fees";
+import { monthResult, monthsOf } from "../figures/performance";
 import { monthOf } from "../figures/periods";
+import { categoryOf } from "../figures/products";
+import { customerOf, productOf } from "../figures/reservations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
+import type { State } from "../seed";
+import { productWorth } from "../seed/productWorth";
 import { answersFor } from "./answersFor";
+import { dateText } from "./dateText";
+
+const PAID = 2;
 
 export const fees = answersFor<typeof calls>({
   getCommissionByAdvisor(_sent, request) {
@@ -29,6 +39,99 @@ export const fees = answersFor<typeof calls>({
     const { all, paid } = feeTotal(insured);
     return { commissionAmount: all, paidRewardAmount: paid };
   },
+
+  /** All months at once, whatever limit is sent; so are the rows of a month. */
+  getCommissionList(_sent, { state, adviser }) {
+    const fees = feesOf(state, { adviserId: adviser.id });
+    const rows = monthsOf(state, adviser).map((month) => {
+      const { totalCommission, paidCommission } = sumsOf(fees.filter(({ contract }) => monthOf(contract.signDate!) === month));
+      return { statisticsMonth: month, commission: totalCommission, paid: paidCommission };
+    });
+    return { ...sumsOf(fees), rows };
+  },
+
+  getCommissionDetailList({ statisticsMonth, paid }, { state, adviser }) {
+    const fees = ofKind(feesOf(state, { adviserId: adviser.id, month: String(statisticsMonth) }), paid);
+    const newestFirst = fees.toSorted((a, b) => b.contract.signDate! - a.contract.signDate!);
+    return { ...sumsOf(fees), rows: newestFirst.map((fee) => feeRecord(fee, state)) };
+  },
+
+  getComissionDetail({ id }, { state, adviser }) {
+    const fee = feesOf(state, { adviserId: adviser.id }).find((one) => String(one.id) === String(id));
+    return feeDetail(fee ?? refuse("咨询服务费记录不存在"), state);
+  },
+
+  getEmpDetailList({ statisticsMonth, paid }, { state, adviser }) {
+    const ofMonth = bonusesOf(state, adviser).filter(({ month }) => month === statisticsMonth);
+    const bonuses = ofKind(ofMonth, paid);
+    return { ...sumsOf(bonuses), rows: bonuses.map(bonusRecord) };
+  },
+
+  getRewardDetail({ rewardNo }, { state, adviser }) {
+    const bonus = bonusesOf(state, adviser).find(({ no }) => no === rewardNo);
+    return bonusDetail(bonus ?? refuse("绩效记录不存在"));
+  },
 });
 
 const feesNow = ({ state, adviser }: AnswerRequest) => feesOf(state, { month: monthOf(Date.now()), adviserId: adviser.id });
+
+/** All that was earned, or the part of it that has been paid. */
+const ofKind = <Earning extends { settled?: number }>(earnings: Earning[], paid: unknown) =>
+  Number(paid) === PAID ? earnings.filter(({ settled }) => settled !== undefined) : earnings;
+
+function sumsOf(earnings: Parameters<typeof feeTotal>[0]) {
+  const { all, paid } = feeTotal(earnings);
+  return { totalCommission: formatCurrency(all), paidCommission: formatCurrency(paid) };
+}
+
+const settleText = (settled?: number) => (settled === undefined ? "未结算" : dateText(settled));
+
+const feeRecord = ({ id, contract, amount, settled }: Fee, state: State) => ({
+  id,
+  productName: productOf(contract, state).name,
+  signAmountStr: amountText(contract.signAmount!),
+  commission: formatCurrency(amount),
+  investor: customerOf(contract, state)?.name,
+  paid: settled !== undefined,
+});
+
+/** The three factors and the signed amount multiply to the fee. */
+function feeDetail({ contract, family, amount, settled }: Fee, state: State): ConsultFeeDetail {
+  const product = productOf(contract, state);
+  const worth = productWorth[family]!;
+  return {
+    reservationNo: contract.no,
+    productName: product.name,
+    productCategory: categoryOf(state, product).name,
+    investor: customerOf(contract, state)?.name,
+    statisticsMonthe: monthOf(contract.signDate!),
+    settleDate: settleText(settled),
+    reservationAmount: amountText(contract.reservationAmount),
+    signAmount: amountText(contract.signAmount!),
+    commissionRate: worth.performance,
+    commissionGradeRate: 1,
+    evaluateGradeRate: `${Number(((worth.fee / worth.performance) * 100).toFixed(2))}%`,
+    commissionAmount: formatCurrency(amount),
+  };
+}
+
+const BONUS_NAME = "业绩达标奖";
+
+const memoOf = ({ performance, target }: Bonus) => `当月业绩 ${amountText(performance)}，目标 ${amountText(target)}`;
+
+const bonusRecord = (bonus: Bonus) => ({
+  rewardNo: bonus.no,
+  rewardName: BONUS_NAME,
+  reward: formatCurrency(bonus.amount),
+  memo: memoOf(bonus),
+  paid: bonus.settled !== undefined,
+});
+
+const bonusDetail = (bonus: Bonus): ConsultBonusDetail => ({
+  no: bonus.no,
+  name: BONUS_NAME,
+  amount: formatCurrency(bonus.amount),
+  month: bonus.month,
+  settleDate: settleText(bonus.settled),
+  memo: memoOf(bonus),
+});

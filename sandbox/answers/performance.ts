@@ -1,20 +1,36 @@
 import type { performance as calls } from "@/net/calls/performance";
-import type { PerformanceMonth } from "@/net/records/Performance";
+import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/net/records/Performance";
 import { amountText, inYuan, rateOf, rateText } from "../figures/amounts";
-import { monthResult, shareBeaten } from "../figures/performance";
-import { monthOf, monthsSince } from "../figures/periods";
+import { monthResult, monthsOf, performanceOf, shareBeaten } from "../figures/performance";
+import { monthOf } from "../figures/periods";
+import { categoryOf } from "../figures/products";
+import { customerOf, productOf } from "../figures/reservations";
 import { signed } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { refuse } from "../platform/Refusal";
+import type { State } from "../seed";
+import { productWorth } from "../seed/productWorth";
+import type { Reservation } from "../seed/reservations";
 import { answersFor } from "./answersFor";
 
 export const performance = answersFor<typeof calls>({
-  /** From the first contract on. */
-  getPerformanceHistory(_sent, request) {
-    const dates = signed(request.state, { adviserId: request.adviser.id }).map(({ signDate }) => signDate!);
-    return request.rows(monthsSince(Math.min(Date.now(), ...dates)).map((month) => monthRecord(month, request)));
-  },
+  getPerformanceHistory: (_sent, request) =>
+    request.rows(monthsOf(request.state, request.adviser).map((month) => monthRecord(month, request))),
 
   getCurrentStatisticMonth: () => ({ statisticMonth: monthOf(Date.now()) }),
+
+  /** Without a month that of today. */
+  getPerformanceList({ statisticsMonth = monthOf(Date.now()) }, request) {
+    const { state, adviser } = request;
+    const contracts = signed(state, { adviserId: adviser.id, month: String(statisticsMonth) });
+    const newestFirst = contracts.toSorted((a, b) => b.signDate! - a.signDate!);
+    return request.rows(newestFirst.map((contract) => performanceRecord(contract, state)));
+  },
+
+  getPerformanceDetail({ id }, { state, adviser }) {
+    const contract = signed(state, { adviserId: adviser.id }).find((one) => String(one.id) === String(id));
+    return performanceDetail(contract ?? refuse("业绩记录不存在"), state);
+  },
 });
 
 function monthRecord(month: string, { state, adviser }: AnswerRequest): PerformanceMonth {
@@ -34,5 +50,31 @@ function monthRecord(month: string, { state, adviser }: AnswerRequest): Performa
     performanceFinishRate: rateText(achieved, performanceTarget),
     performanceFinishRateNum: rateOf(achieved, performanceTarget),
     beatPercentNum: Math.round(shareBeaten(state, adviser, month) * 10_000),
+  };
+}
+
+const performanceRecord = (contract: Reservation, state: State): PerformanceRecord => ({
+  id: contract.id,
+  productName: productOf(contract, state).name,
+  signAmountStr: amountText(contract.signAmount!),
+  performance: amountText(performanceOf(state, contract)),
+  investor: customerOf(contract, state)?.name,
+});
+
+/** The three factors and the signed amount multiply to the performance. */
+function performanceDetail(contract: Reservation, state: State): PerformanceDetail {
+  const product = productOf(contract, state);
+  return {
+    performanceNo: contract.no,
+    productName: product.name,
+    productCategory: categoryOf(state, product).name,
+    investor: customerOf(contract, state)?.name,
+    statisticsMonth: monthOf(contract.signDate!),
+    reservationAmount: amountText(contract.reservationAmount),
+    signAmount: amountText(contract.signAmount!),
+    performanceRate: productWorth[product.family]!.performance,
+    performanceGradeRate: 1,
+    performanceAdjustRate: 1,
+    performanceAmount: amountText(performanceOf(state, contract)),
   };
 }

@@ -2,6 +2,7 @@ import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import { productWorth } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
+import { monthsSince } from "./periods";
 import { signed, signTotal } from "./signings";
 
 /** Nothing for whoever has nothing to reach. */
@@ -13,6 +14,12 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 export function performanceOf({ products }: State, { productId, signAmount = 0 }: Reservation): number {
   const { family } = products.find(({ id }) => id === productId)!;
   return signAmount * productWorth[family]!.performance;
+}
+
+/** The months that count for an adviser, newest first: from the first contract on, or this one alone. */
+export function monthsOf(state: State, { id: adviserId }: Adviser): string[] {
+  const dates = signed(state, { adviserId }).map(({ signDate }) => signDate!);
+  return monthsSince(Math.min(Date.now(), ...dates));
 }
 
 /** What one adviser, or a department's members together, did in a month ("YYYY-MM") and should have done, in 万元. */

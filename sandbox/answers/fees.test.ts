@@ -1,0 +1,60 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import type { ConsultBonusDetail, ConsultFeeDetail, ConsultFeeMonth, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
+import { controls } from "../controls";
+import { monthOf } from "../figures/periods";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { fees } from "./fees";
+
+const [EARNED, PAID] = [1, 2];
+const month = monthOf(Date.now());
+
+const request = requestBy();
+const months = () => fees.getCommissionList!({}, request) as ConsultFees<ConsultFeeMonth>;
+const ofMonth = (statisticsMonth: string, paid: number) =>
+  fees.getCommissionDetailList!({ statisticsMonth, paid }, request) as ConsultFees<ConsultFeeRecord>;
+const bonuses = (statisticsMonth: string, paid = EARNED) =>
+  fees.getEmpDetailList!({ statisticsMonth, paid }, request) as ConsultFees<{ rewardNo: string; reward: string }>;
+
+const yuan = (amount: unknown) => Number(String(amount).replaceAll(",", ""));
+const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + yuan(amount), 0);
+
+it("adds the fees up to their month, and the months to the total, earned and paid", () => {
+  const { rows = [], totalCommission, paidCommission } = months();
+  expect([sum(rows.map(({ commission }) => commission)), sum(rows.map(({ paid }) => paid))]).toEqual([
+    yuan(totalCommission),
+    yuan(paidCommission),
+  ]);
+  expect(rows.length).toBeGreaterThan(10);
+  for (const { statisticsMonth, commission, paid } of rows) {
+    const [earned, settled] = [EARNED, PAID].map((kind) => ofMonth(String(statisticsMonth), kind));
+    expect([earned!.totalCommission, sum(earned!.rows!.map((fee) => fee.commission))]).toEqual([commission, yuan(commission)]);
+    expect([settled!.paidCommission, sum(settled!.rows!.map((fee) => fee.commission))]).toEqual([paid, yuan(paid)]);
+    expect(settled!.rows).toEqual(earned!.rows!.filter((fee) => fee.paid));
+  }
+});
+
+it("explains each fee by factors that multiply to it, and shows it to its own adviser alone", () => {
+  const all = months().rows!.flatMap(({ statisticsMonth }) => ofMonth(String(statisticsMonth), EARNED).rows!);
+  for (const { id, commission } of all) {
+    const detail = fees.getComissionDetail!({ id }, request) as ConsultFeeDetail;
+    const { signAmount, commissionRate, commissionGradeRate, evaluateGradeRate } = detail;
+    const factors = [commissionRate, commissionGradeRate].map(Number).concat(Number.parseFloat(String(evaluateGradeRate)) / 100);
+    const product = factors.reduce((so, factor) => so * factor, Number.parseFloat(String(signAmount)) * 10_000);
+    expect(Math.round(product)).toBe(yuan(commission));
+  }
+  expect(() => fees.getComissionDetail!({ id: all[0]!.id }, requestBy(example.colleague.id))).toThrow("不存在");
+});
+
+it("brings a bonus as soon as a month reaches its performance target, paid after the month", () => {
+  expect(bonuses(month)).toEqual({ totalCommission: "0.00", paidCommission: "0.00", rows: [] });
+  controls["POST /sandbox/sign"]!(request.platform, { no: example.newReservation.no });
+  const { totalCommission, rows } = bonuses(month);
+  expect(rows).toMatchObject([{ reward: totalCommission, paid: false }]);
+  expect(bonuses(month, PAID).rows).toEqual([]);
+  const { rewardNo } = rows![0]!;
+  const detail = fees.getRewardDetail!({ rewardNo }, request) as ConsultBonusDetail;
+  expect(detail).toMatchObject({ amount: totalCommission, month, settleDate: "未结算" });
+  expect(() => fees.getRewardDetail!({ rewardNo }, requestBy(example.colleague.id))).toThrow("不存在");
+});

@@ -1,0 +1,33 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/net/records/Performance";
+import { requestBy } from "../platform/requestBy";
+import { example } from "../seed/examples";
+import { performance } from "./performance";
+
+const request = requestBy(undefined, undefined, { number: 1, size: 100 });
+const rowsOf = <Row>(answer: unknown) => (answer as { rows: Row[] }).rows;
+const wan = (amount: unknown) => Number.parseFloat(String(amount));
+const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + wan(amount), 0);
+
+it("has a record for each of a month's contracts, whose factors multiply to what the month sums up", () => {
+  const months = rowsOf<PerformanceMonth>(performance.getPerformanceHistory!({}, request));
+  expect(months.length).toBeGreaterThan(10);
+  for (const { statisticsMonth, signFinish, performanceFinish } of months) {
+    const records = rowsOf<PerformanceRecord>(performance.getPerformanceList!({ statisticsMonth }, request));
+    expect(sum(records.map(({ signAmountStr }) => signAmountStr))).toBeCloseTo(wan(signFinish));
+    expect(sum(records.map((record) => record.performance))).toBeCloseTo(wan(performanceFinish), 1);
+    for (const record of records) {
+      const detail = performance.getPerformanceDetail!({ id: record.id }, request) as PerformanceDetail;
+      const { signAmount, performanceRate, performanceGradeRate, performanceAdjustRate, performanceAmount } = detail;
+      const factors = [performanceRate, performanceGradeRate, performanceAdjustRate].map(Number);
+      expect(factors.reduce((so, factor) => so * factor, wan(signAmount))).toBeCloseTo(wan(performanceAmount));
+      expect(performanceAmount).toBe(record.performance);
+    }
+  }
+});
+
+it("shows a record to its own adviser alone", () => {
+  const [own] = rowsOf<PerformanceRecord>(performance.getPerformanceList!({}, request));
+  expect(() => performance.getPerformanceDetail!({ id: own!.id }, requestBy(example.colleague.id))).toThrow("不存在");
+});
