@@ -22,10 +22,11 @@ describe("DateX", () => {
     expect(new DateX(text).$timestamp).toBe(new Date(2020, 0, 10, 12, 30, 45).getTime());
   });
 
-  it.each(["America/New_York", "Asia/Shanghai"])("reads a bare day as its midnight in %s", (zone) => {
+  it.each(["America/New_York", "Asia/Shanghai"])("reads a bare day, and a bare month as its first, as midnight in %s", (zone) => {
     vi.stubEnv("TZ", zone);
     onTestFinished(() => void vi.unstubAllEnvs());
     expect(new DateX("2026-12-17").format()).toBe("2026-12-17 00:00:00");
+    expect(new DateX("2026-12").format()).toBe("2026-12-01 00:00:00");
   });
 
   it("carries values out of range over, and keeps its parts in step", () => {

@@ -48,8 +48,8 @@ const letters: [RegExp, (parts: DateXParts) => string | number][] = [
   [/S/, ({ milliseconds }) => digits(milliseconds, 3)],
 ];
 
-/** The server's days and date-times mean the phone's time zone. The fraction, and a zone behind it, don't count. */
-const serverTime = /^(\d{4}-\d\d-\d\d)(?:[\sT](\d\d:\d\d:\d\d)(?:\..*)?)?$/s;
+/** The server's months, days and date-times mean the phone's time zone. The fraction, and a zone behind it, don't count. */
+const serverTime = /^(\d{4}-\d\d)(?:(-\d\d)(?:[\sT](\d\d:\d\d:\d\d)(?:\..*)?)?)?$/s;
 
 /** A moment in the phone's time zone, with its parts at hand. */
 export class DateX {
@@ -102,7 +102,7 @@ export class DateX {
   }
 
   getDateWithString(text: string): Date {
-    return new Date(text.replace(serverTime, (_all, day: string, time = "00:00:00") => `${day}T${time}`));
+    return new Date(text.replace(serverTime, (_all, month: string, day = "-01", time = "00:00:00") => `${month}${day}T${time}`));
   }
 
   getDateWithTimestamp(milliseconds: number): Date {

@@ -42,18 +42,18 @@ export const fees = answersFor<typeof calls>({
 
   /** All months at once, whatever limit is sent; so are the rows of a month. */
   getCommissionList(_sent, { state, adviser }) {
-    const fees = feesOf(state, { adviserId: adviser.id });
+    const own = feesOf(state, { adviserId: adviser.id });
     const rows = monthsOf(state, adviser).map((month) => {
-      const { totalCommission, paidCommission } = sumsOf(fees.filter(({ contract }) => monthOf(contract.signDate!) === month));
+      const { totalCommission, paidCommission } = sumsOf(own.filter(({ contract }) => monthOf(contract.signDate!) === month));
       return { statisticsMonth: month, commission: totalCommission, paid: paidCommission };
     });
-    return { ...sumsOf(fees), rows };
+    return { ...sumsOf(own), rows };
   },
 
   getCommissionDetailList({ statisticsMonth, paid }, { state, adviser }) {
-    const fees = ofKind(feesOf(state, { adviserId: adviser.id, month: String(statisticsMonth) }), paid);
-    const newestFirst = fees.toSorted((a, b) => b.contract.signDate! - a.contract.signDate!);
-    return { ...sumsOf(fees), rows: newestFirst.map((fee) => feeRecord(fee, state)) };
+    const wanted = ofKind(feesOf(state, { adviserId: adviser.id, month: String(statisticsMonth) }), paid);
+    const newestFirst = wanted.toSorted((a, b) => b.contract.signDate! - a.contract.signDate!);
+    return { ...sumsOf(wanted), rows: newestFirst.map((fee) => feeRecord(fee, state)) };
   },
 
   getComissionDetail({ id }, { state, adviser }) {

@@ -12,6 +12,6 @@ const bonus = (
 );
 
 export default {
-  "咨询服务费，已结算": <ServiceFee data={{ title: "稳盈季季鑫一号", field, paid: 1 }} />,
-  绩效和说明: <ServiceFee data={{ title: bonus, paid: 0, memo: "一季度签约满五单" }} />,
+  "咨询服务费，已结算": <ServiceFee data={{ title: "稳盈季季鑫一号", field, paid: 1 }} onPress={() => {}} />,
+  绩效和说明: <ServiceFee data={{ title: bonus, paid: 0, memo: "一季度签约满五单" }} onPress={() => {}} />,
 };

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { BaseTouchable } from "@/components/baseControls";
 import { FieldItem } from "@/uiKit";
 import styles from "./ServiceFee.module.css";
 
@@ -7,36 +8,39 @@ interface Figure {
   under: string;
 }
 
+export interface ServiceFeeData {
+  title: ReactNode;
+  field?: { left: Figure; center: Figure; right: Figure };
+  paid?: number | boolean | string;
+  memo?: string;
+}
+
 interface ServiceFeeProps {
-  data: {
-    title: ReactNode;
-    field?: { left: Figure; center: Figure; right: Figure };
-    paid?: number | boolean | string;
-    memo?: string;
-  };
+  data: ServiceFeeData;
+  onPress: () => void;
 }
 
 /** What an adviser has earned by one reservation, or as a bonus. */
-export function ServiceFee({ data: { title, field, paid, memo } }: ServiceFeeProps) {
+export function ServiceFee({ data: { title, field, paid, memo }, onPress }: ServiceFeeProps) {
   return (
-    <section className={styles.fee}>
-      <div className={styles.head}>
-        <h2>{title}</h2>
+    <BaseTouchable className={styles.fee} onPress={onPress}>
+      <span className={styles.head}>
+        <strong>{title}</strong>
         {Boolean(paid) && <span className={styles.paid}>已结算</span>}
-      </div>
+      </span>
       {field && (
-        <div className={styles.figures}>
+        <span className={styles.figures}>
           <FieldItem data={field.left} textAlign="left" />
           <FieldItem data={{ ...field.center, upper: <span className={styles.main}>{field.center.upper}</span> }} />
           <FieldItem data={field.right} />
-        </div>
+        </span>
       )}
       {memo && (
-        <p className={styles.memo}>
+        <span className={styles.memo}>
           <span className={styles.dot} />
           {memo}
-        </p>
+        </span>
       )}
-    </section>
+    </BaseTouchable>
   );
 }

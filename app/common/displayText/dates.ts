@@ -24,6 +24,8 @@ const patterns = {
   yyyymmddhhmm: "YYYY-MM-DD HH:mm",
   yyyymmddhhmmss: "YYYY-MM-DD HH:mm:ss",
   mmddhhmm: "MM-DD HH:mm",
+  yyyymm: "YYYYMM",
+  cnyyyymm: "YYYY年MM月",
   cnmmddhh: "MM月DD日HH点",
   cnmmddhhmm: "MM月DD日 HH:mm",
   cnyyyymmdd: "YYYY年MM月DD日",

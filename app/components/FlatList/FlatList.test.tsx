@@ -85,6 +85,19 @@ test("keeps its head when there are no rows, and after a failure", async () => {
   expect(shown()).toBe("统计筛选客户1");
 });
 
+test("draws a head of what came with the rows, also before and without any", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  await show(<FlatList ref={list} api={api} renderPinnedHead={(reply) => `共 ${reply?.length ?? "-"} 条`} renderItem={drawRow} />);
+  expect(scrollArea().textContent).toBe("共 - 条");
+  await asked[0]!.answer(rows("客户", 0));
+  expect(scrollArea().textContent).toBe("共 0 条");
+  act(() => list.current!.refresh());
+  await settle();
+  await asked[1]!.answer(rows("客户", 1));
+  expect(scrollArea().textContent).toBe("共 1 条客户1");
+});
+
 test("asks for a page again that has failed, and keeps the rows", async () => {
   const { api, asked } = scriptedCall();
   const list = createRef<FlatListHandle>();

@@ -52,6 +52,8 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   head?: ReactNode;
   /** Below the head; stays at the top while the rows scroll on. */
   pinnedHead?: ReactNode;
+  /** The same, made of what came with the rows; nothing has before the first reply. */
+  renderPinnedHead?(payload: PayloadOf<Call> | null): ReactNode;
   renderFooter?(): ReactNode;
   renderEmpty?: ReactElement;
   empty?: { source?: string; title?: string };

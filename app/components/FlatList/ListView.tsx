@@ -40,7 +40,7 @@ export const ListView = memo(function ListView(props: Props) {
   ) : (
     empty && <NoRows list={list} onPress={requests.refresh} />
   );
-  const hasHead = list.head !== undefined || list.pinnedHead !== undefined;
+  const hasHead = [list.head, list.pinnedHead, list.renderPinnedHead].some((part) => part !== undefined);
   const isLoading = state.activity === "refreshing" && !isPulled && !list.beginLoading;
   return (
     <div className={styles.list} style={list.style}>
@@ -82,7 +82,7 @@ function Rows({ list, state, requests, area, drawRow, message, onPull }: RowsPro
         items={state.content.data}
         drawRow={drawRow}
         header={renderHeader?.(state.content.payload) ?? head}
-        pinnedHeader={pinnedHead}
+        pinnedHeader={list.renderPinnedHead?.(state.content.payload) ?? pinnedHead}
         footer={below || (list.renderFooter ? list.renderFooter() : spinner)}
         pinned={indices === undefined ? undefined : indices - (renderHeader ? 1 : 0)}
         columns={list.numColumns}

@@ -1,0 +1,43 @@
+import { api } from "@/common";
+import { textOf } from "@/common/textOf";
+import type { ConsultBonusDetail } from "@/net/records/ConsultFee";
+import { Card, HSpaceing, Screen } from "@/uiKit";
+import { monthText, settleText } from "../dateTexts";
+import { factRows } from "../factRows";
+import styles from "./BonusDetail.module.css";
+
+export interface BonusDetailParams {
+  rewardNo: string;
+}
+
+const names = { no: "绩效编号", name: "绩效名称", amount: "金额", month: "月份", settleDate: "结算日期" };
+
+/** What the adviser earns by the work of a month. */
+export class BonusDetail extends Screen<BonusDetailParams, { bonus?: ConsultBonusDetail }> {
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(api.getRewardDetail, { rewardNo: this.props.rewardNo });
+    this.setState({ bonus: data });
+  }
+
+  override renderBody() {
+    const { bonus } = this.state;
+    if (!bonus) return null;
+    const facts = { ...bonus, month: monthText(bonus.month), settleDate: settleText(bonus.settleDate) };
+    return (
+      <>
+        {HSpaceing}
+        <Card type="info" data={{ data: factRows(facts, names) }} />
+        {HSpaceing}
+        <section className={styles.memo}>
+          <h2>备注</h2>
+          <p>{textOf(bonus.memo)}</p>
+        </section>
+      </>
+    );
+  }
+}

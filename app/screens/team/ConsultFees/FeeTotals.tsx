@@ -1,0 +1,16 @@
+import { asWritten } from "../asWritten";
+import styles from "./FeeTotals.module.css";
+
+/** What all months come to. */
+export const FeeTotals = ({ paid, earned }: { paid: unknown; earned: unknown }) => (
+  <dl className={styles.totals}>
+    <div>
+      <dt>已结咨询服务费总额（元）</dt>
+      <dd>{asWritten(paid) ?? "-"}</dd>
+    </div>
+    <div>
+      <dt>应结咨询服务费总额（元）</dt>
+      <dd>{asWritten(earned) ?? "-"}</dd>
+    </div>
+  </dl>
+);

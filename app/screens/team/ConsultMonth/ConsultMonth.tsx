@@ -1,0 +1,103 @@
+import { createRef } from "react";
+import { ServiceFee } from "@/cards/cardLibrary";
+import { api, enumType, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { ConsultFees } from "@/net/records/ConsultFee";
+import type { DateValue } from "@/net/records/DateValue";
+import { FlatList, MiniBar, Screen } from "@/uiKit";
+import { asWritten } from "../asWritten";
+import { bonusCard, feeCard } from "./earningCards";
+import styles from "./ConsultMonth.module.css";
+
+export interface ConsultMonthParams {
+  /** As the server names it. */
+  statisticsMonth: DateValue;
+  /** A key of `paidEnum`: 1 all that was earned, 2 what of it has been paid. */
+  paid: number;
+}
+
+type MonthQuery = Pick<ConsultMonthParams, "statisticsMonth" | "paid">;
+
+// The server has all rows in one reply.
+const allFees = ({ statisticsMonth, paid }: MonthQuery) => api.getCommissionDetailList({ statisticsMonth, paid });
+const allBonuses = ({ statisticsMonth, paid }: MonthQuery) => api.getEmpDetailList({ statisticsMonth, paid });
+
+const EARNED = 1;
+const [FEES, BONUSES] = ["0", "1"] as const;
+const tabNames = { [FEES]: "咨询服务费", [BONUSES]: "绩效" };
+
+/** What the adviser has earned in a month: the fees for contracts and the bonuses, each with their sum. */
+export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: ConsultMonth["props"]) {
+    super(props);
+    this.state = { ...this.state, tab: FEES };
+    this.inital({ scrollEnabled: false });
+  }
+
+  #show(tab: string): void {
+    if (tab === this.state.tab) this.#list.current?.refresh();
+    else this.setState({ tab });
+  }
+
+  override renderBody() {
+    return (
+      <div className={styles.page}>
+        <MiniBar data={tabNames} marginHorizontal={60} marginVertical={12} onToggle={(tab) => this.#show(tab)} />
+        {this.state.tab === FEES ? this.#renderFees() : this.#renderBonuses()}
+      </div>
+    );
+  }
+
+  #renderFees() {
+    const { statisticsMonth, paid } = this.props;
+    return (
+      <FlatList
+        key={FEES}
+        ref={this.#list}
+        api={allFees}
+        param={{ statisticsMonth, paid }}
+        formatData={({ rows }) => listOf(rows)}
+        shouldLoadMore={false}
+        renderPinnedHead={(fees) => this.#renderSum(fees, "咨询服务费")}
+        renderItem={({ item }) => (
+          <ServiceFee data={feeCard(item)} onPress={() => this.pushModal(screenName.CONSULT_COMMISSION, { id: item.id })} />
+        )}
+      />
+    );
+  }
+
+  #renderBonuses() {
+    const { statisticsMonth, paid } = this.props;
+    return (
+      <FlatList
+        key={BONUSES}
+        ref={this.#list}
+        api={allBonuses}
+        param={{ statisticsMonth, paid }}
+        formatData={({ rows }) => listOf(rows)}
+        shouldLoadMore={false}
+        renderPinnedHead={(bonuses) => this.#renderSum(bonuses, "费用")}
+        renderItem={({ item }) => (
+          <ServiceFee data={bonusCard(item)} onPress={() => this.pushModal(screenName.CONSULT_REWARD, { rewardNo: item.rewardNo })} />
+        )}
+      />
+    );
+  }
+
+  #renderSum(earnings: ConsultFees<unknown> | null, name: string) {
+    const { paid } = this.props;
+    const sum = paid === EARNED ? earnings?.totalCommission : earnings?.paidCommission;
+    return (
+      <div className={styles.sum}>
+        <strong>{asWritten(sum) || 0}元</strong>
+        <span>
+          {enumType.consult.paidEnum[paid]}
+          {name}
+        </span>
+      </div>
+    );
+  }
+}

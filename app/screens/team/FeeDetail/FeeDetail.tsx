@@ -1,0 +1,50 @@
+import { api } from "@/common";
+import type { ConsultFeeDetail } from "@/net/records/ConsultFee";
+import type { Id } from "@/net/records/Id";
+import { Card, HSpaceing, Screen } from "@/uiKit";
+import { monthText, settleText } from "../dateTexts";
+import { factRows } from "../factRows";
+
+export interface FeeDetailParams {
+  id: Id;
+}
+
+const names = {
+  reservationNo: "预约单号",
+  productName: "产品名称",
+  productCategory: "产品分类",
+  investor: "客户姓名",
+  statisticsMonthe: "月份",
+  settleDate: "结算日期",
+  reservationAmount: "预约金额",
+  signAmount: "实际预约金额",
+  commissionRate: "咨询服务费折标系数",
+  commissionGradeRate: "咨询服务费梯度系数",
+  evaluateGradeRate: "考评等级/提点",
+  commissionAmount: "咨询服务费",
+};
+
+/** What the adviser earns by a contract, and why. */
+export class FeeDetail extends Screen<FeeDetailParams, { fee?: ConsultFeeDetail }> {
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(api.getComissionDetail, { id: this.props.id });
+    this.setState({ fee: data });
+  }
+
+  override renderBody() {
+    const { fee } = this.state;
+    if (!fee) return null;
+    const facts = { ...fee, statisticsMonthe: monthText(fee.statisticsMonthe), settleDate: settleText(fee.settleDate) };
+    return (
+      <>
+        {HSpaceing}
+        <Card type="info" data={{ data: factRows(facts, names) }} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,47 @@
+import { api } from "@/common";
+import type { Id } from "@/net/records/Id";
+import type { PerformanceDetail as Performance } from "@/net/records/Performance";
+import { Card, HSpaceing, Screen } from "@/uiKit";
+import { factRows } from "../factRows";
+
+export interface PerformanceDetailParams {
+  performanceId: Id;
+}
+
+const names = {
+  performanceNo: "预约单号",
+  productName: "产品名称",
+  productCategory: "产品分类",
+  investor: "客户姓名",
+  statisticsMonth: "月份",
+  reservationAmount: "预约金额",
+  signAmount: "实际签约金额",
+  performanceRate: "业绩折标系数",
+  performanceGradeRate: "业绩梯度系数",
+  performanceAdjustRate: "业绩调节系数",
+  performanceAmount: "业绩",
+};
+
+/** What a contract counts, and why. */
+export class PerformanceDetail extends Screen<PerformanceDetailParams, { performance?: Performance }> {
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.untilLoaded(api.getPerformanceDetail, this.props.performanceId);
+    this.setState({ performance: data });
+  }
+
+  override renderBody() {
+    const { performance } = this.state;
+    if (!performance) return null;
+    return (
+      <>
+        {HSpaceing}
+        <Card type="info" data={{ data: factRows(performance, names) }} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,41 @@
+import { api, enumType, screenName } from "@/common";
+import { convertDate } from "@/common/displayText";
+import type { PerformanceMonth } from "@/net/records/Performance";
+import { FlatList, HSpaceing, Screen } from "@/uiKit";
+import { monthText } from "../dateTexts";
+import { MonthCard } from "./MonthCard";
+
+/** What the adviser has signed and achieved, month by month, beside what was to be reached. */
+export class PerformanceHistory extends Screen {
+  constructor(props: PerformanceHistory["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  #openSigned({ statisticsMonth }: PerformanceMonth): void {
+    this.pushModal(screenName.STUDIO_APPOINT, {
+      api: api.getMyReservation,
+      param: { isAll: 0, status: enumType.invest.statusEnum.SIGNED, ym: convertDate(statisticsMonth, "yyyymm") },
+      showMiniBar: false,
+      showAttachment: false,
+      title: `${monthText(statisticsMonth)}已签约`,
+    });
+  }
+
+  #openPerformance({ statisticsMonth }: PerformanceMonth): void {
+    this.pushModal(screenName.PERFORMANCE_LIST, { statisticsMonth, title: monthText(statisticsMonth) });
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        api={api.getPerformanceHistory}
+        head={HSpaceing}
+        renderItem={({ item }) => (
+          <MonthCard month={item} onSigned={() => this.#openSigned(item)} onPerformance={() => this.#openPerformance(item)} />
+        )}
+        empty={{ title: "暂无业绩" }}
+      />
+    );
+  }
+}
