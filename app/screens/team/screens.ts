@@ -5,13 +5,21 @@ import { comingSoon } from "@/screen/ComingSoon";
 import { BonusDetail, type BonusDetailParams } from "./BonusDetail/BonusDetail";
 import { ConsultFees } from "./ConsultFees/ConsultFees";
 import { ConsultMonth, type ConsultMonthParams } from "./ConsultMonth/ConsultMonth";
+import { DepartmentDetail, type DepartmentDetailParams } from "./DepartmentDetail/DepartmentDetail";
 import { FeeDetail, type FeeDetailParams } from "./FeeDetail/FeeDetail";
+import { MemberDetail, type MemberDetailParams } from "./MemberDetail/MemberDetail";
+import { MemberSearch, type MemberSearchParams } from "./MemberSearch/MemberSearch";
 import { PerformanceDetail, type PerformanceDetailParams } from "./PerformanceDetail/PerformanceDetail";
 import { PerformanceHistory } from "./PerformanceHistory/PerformanceHistory";
 import { PerformanceList, type PerformanceListParams } from "./PerformanceList/PerformanceList";
+import { ProductSales, type ProductSalesParams } from "./ProductSales/ProductSales";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.TEAM_MEMBERINFO]: MemberDetailParams;
+    [screenName.TEAM_DETAIL]: DepartmentDetailParams;
+    [screenName.TEAM_SALES]: ProductSalesParams;
+    [screenName.TEAM_SEARCH]: MemberSearchParams;
     [screenName.CONSULT_FEE]: {};
     [screenName.CONSULT_MONTH]: ConsultMonthParams;
     [screenName.CONSULT_COMMISSION]: FeeDetailParams;
@@ -26,13 +34,28 @@ declare module "@/navigation/ScreenParams" {
 const lastMonth = new DateX(new Date().getFullYear(), new Date().getMonth() - 1);
 const ofLastMonth = { statisticsMonth: lastMonth.format("YYYY-MM"), title: lastMonth.format("YYYY年MM月") };
 
+const productSales = [
+  {
+    name: "稳盈季季鑫一号",
+    values: [
+      { name: "预约金额", value: "320万元" },
+      { name: "完成金额", value: "200万元" },
+    ],
+  },
+  { name: "启航混合策略私募基金", values: [{ name: "预约金额", value: "150万元" }, { name: "完成金额" }] },
+];
+
 export const screens = defineScreens<"team">({
   [screenName.TEAM]: comingSoon(),
   [screenName.TEAM_NEW]: comingSoon(),
-  [screenName.TEAM_MEMBERINFO]: comingSoon(),
-  [screenName.TEAM_DETAIL]: comingSoon(),
-  [screenName.TEAM_SALES]: comingSoon(),
-  [screenName.TEAM_SEARCH]: comingSoon(),
+  [screenName.TEAM_MEMBERINFO]: { component: MemberDetail, example: { item: { id: 101 } } },
+  [screenName.TEAM_DETAIL]: {
+    component: DepartmentDetail,
+    example: { title: "华东财富管理中心", deptCode: "D1" },
+    examples: { empty: { title: "南京分公司（筹）", deptCode: "D13" } },
+  },
+  [screenName.TEAM_SALES]: { component: ProductSales, example: { data: productSales }, examples: { empty: { data: [] } } },
+  [screenName.TEAM_SEARCH]: { component: MemberSearch, example: { currentDept: { code: "D1" } } },
   [screenName.TEAM_SWITCH]: comingSoon(),
   [screenName.CONSULT_FEE]: { component: ConsultFees, example: {} },
   [screenName.CONSULT_MONTH]: {

@@ -1,0 +1,64 @@
+import { createRef } from "react";
+import { api, screenName } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { DepartmentSales, EmployeeSales } from "@/net/records/TeamDept";
+import { FlatList, MiniBar, Screen } from "@/uiKit";
+import { SalesCard } from "./SalesCard";
+import styles from "./DepartmentDetail.module.css";
+
+export interface DepartmentDetailParams {
+  /** The department's name. */
+  title: string;
+  deptCode: string;
+}
+
+const sides = { empList: "员工", deptList: "部门" } as const;
+
+type Side = keyof typeof sides;
+
+/** What the employees of a department have signed this month, or the departments below it. */
+export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side }> {
+  readonly #list = createRef<FlatListHandle>();
+
+  constructor(props: DepartmentDetail["props"]) {
+    super(props);
+    this.state = { ...this.state, cur: "empList" };
+    this.inital({ scrollEnabled: false });
+  }
+
+  /** Each side has a list of its own, so that none shows what belongs to the other. */
+  #show(cur: Side): void {
+    if (cur === this.state.cur) this.#list.current?.refresh();
+    else this.setState({ cur });
+  }
+
+  #renderRow(row: EmployeeSales | DepartmentSales) {
+    if (!("deptCode" in row)) return <SalesCard row={row} />;
+    const { name: title, deptCode } = row;
+    return <SalesCard row={row} onPress={() => this.pushModal(screenName.TEAM_DETAIL, { title, deptCode })} />;
+  }
+
+  override renderBody() {
+    const { cur } = this.state;
+    return (
+      <div className={styles.page}>
+        <MiniBar
+          data={sides}
+          marginHorizontal={60}
+          marginVertical={12}
+          onToggle={(key) => this.#show(key === "deptList" ? key : "empList")}
+        />
+        <FlatList
+          key={cur}
+          ref={this.#list}
+          api={api.getMyTeamDept}
+          param={{ deptCode: this.props.deptCode }}
+          formatData={(team): (EmployeeSales | DepartmentSales)[] => listOf(team?.[cur])}
+          renderItem={({ item }) => this.#renderRow(item)}
+          empty={{ title: "暂无数据" }}
+        />
+      </div>
+    );
+  }
+}

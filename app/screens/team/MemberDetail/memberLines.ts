@@ -1,0 +1,37 @@
+import { isEmpty } from "@/common";
+import { convertDate } from "@/common/displayText";
+import type { TeamMemberBusiness, TeamMemberDetail } from "@/net/records/TeamMember";
+import type { FigureLine } from "../parts/FigureLines";
+
+const textOfDate = (date: TeamMemberDetail["joinDate"]) => convertDate(date, "cnyyyymmdd") ?? "";
+
+export const profileLines = ({ deptName, positionName, email, joinDate }: TeamMemberDetail): FigureLine[] => [
+  { name: "所属部门", value: deptName ?? "" },
+  { name: "职位", value: positionName ?? "" },
+  { name: "邮箱", value: email ?? "" },
+  { name: "入职日期", value: textOfDate(joinDate) },
+];
+
+type Figure = number | undefined;
+
+const amount = (value: Figure) => (isEmpty(value) ? "-" : `${value}万元`);
+const rate = (value: Figure) => `${value || 0}%`;
+const people = (value: Figure) => `${value || 0}人`;
+
+/** `isOfKro`: shown in the edition with targets alone. */
+const figures: readonly { name: string; field: keyof TeamMemberBusiness; words: (value: Figure) => string; isOfKro?: true }[] = [
+  { name: "本月签约目标", field: "monthSignTarget", words: amount, isOfKro: true },
+  { name: "本月已签约金额", field: "monthSignAmount", words: amount },
+  { name: "签约目标完成率", field: "signTargetRate", words: rate, isOfKro: true },
+  { name: "本月业绩目标", field: "monthCommissionTarget", words: amount, isOfKro: true },
+  { name: "本月已完成业绩", field: "monthCommission", words: amount, isOfKro: true },
+  { name: "业绩目标完成率", field: "commissionRate", words: rate, isOfKro: true },
+  { name: "注册客户数", field: "registerCusNums", words: people },
+  { name: "已签约客户数", field: "signCusNums", words: people },
+  { name: "本月新增注册客户数", field: "monthNewRegisterCusNums", words: people },
+  { name: "本月新增签约客户", field: "monthNewSignCusNums", words: people },
+  { name: "本月签约客户数", field: "monthSignCusNums", words: people },
+];
+
+export const businessLines = (business: TeamMemberBusiness, isKro: boolean): FigureLine[] =>
+  figures.filter(({ isOfKro }) => isKro || !isOfKro).map(({ name, field, words }) => ({ name, value: words(business[field]) }));

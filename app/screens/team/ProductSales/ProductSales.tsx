@@ -1,0 +1,47 @@
+import { FlatList, Screen } from "@/uiKit";
+import styles from "./ProductSales.module.css";
+
+/** A product with its figures, such as what was reserved of it. */
+export interface SaleInfo {
+  name: string;
+  values: { name?: string; value?: string | number }[];
+}
+
+export interface ProductSalesParams {
+  title?: string;
+  data: SaleInfo[];
+}
+
+/** What was sold of each product, as whoever opens it has it. */
+export class ProductSales extends Screen<ProductSalesParams> {
+  constructor(props: ProductSales["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        mock
+        data={this.props.data}
+        renderItem={({ item }) => <Sale {...item} />}
+        empty={{ title: "暂无数据" }}
+        style={{ height: "100%" }}
+      />
+    );
+  }
+}
+
+const Sale = ({ name, values }: SaleInfo) => (
+  <section className={styles.sale}>
+    <h2>{name}</h2>
+    <dl>
+      {values.map((figure, index) => (
+        <div key={index}>
+          <dd>{figure.value || 0}</dd>
+          <dt>{figure.name || "-"}</dt>
+        </div>
+      ))}
+    </dl>
+  </section>
+);

@@ -1,0 +1,41 @@
+import { isKro } from "@/common/isKro";
+import { textOf } from "@/common/textOf";
+import type { TeamMember } from "@/net/records/TeamMember";
+import { MemberRow } from "../../parts/MemberRow";
+import styles from "./MemberCard.module.css";
+
+interface Props {
+  member: TeamMember;
+  /** Closes the card that all rows make together. */
+  isLast: boolean;
+  onPress: () => void;
+  onCall: (mobile: string) => void;
+}
+
+const LONGEST = 15;
+
+function shortName(name: unknown): string {
+  const characters = [...(textOf(name) || "-")];
+  return characters.length > LONGEST ? `${characters.slice(0, LONGEST - 2).join("")}...` : characters.join("");
+}
+
+/** A member with what this month has brought so far. */
+export function MemberCard({ member, isLast, onPress, onCall }: Props) {
+  const { name, useApp, deptName, monthSignTarget, monthSign } = member;
+  const facts = { "所属部门：": deptName, ...(isKro() && { "签约目标：": monthSignTarget }), "签约金额：": monthSign };
+  const mark = useApp === 0 && <span className={styles.mark}>未使用</span>;
+  return (
+    <div className={isLast ? `${styles.card} ${styles.last}` : styles.card}>
+      <MemberRow member={member} name={shortName(name)} mark={mark} onPress={onPress} onCall={onCall}>
+        <dl className={styles.facts}>
+          {Object.entries(facts).map(([fact, text]) => (
+            <div key={fact}>
+              <dt>{fact}</dt>
+              <dd>{text ?? "-"}</dd>
+            </div>
+          ))}
+        </dl>
+      </MemberRow>
+    </div>
+  );
+}

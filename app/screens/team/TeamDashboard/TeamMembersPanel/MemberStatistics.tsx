@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { api, image } from "@/common";
+import { BaseTouchable } from "@/components/baseControls";
+import type { TeamStatistics } from "@/net/records/TeamSummary";
+import { ExplanationButton } from "@/uiKit";
+import styles from "./MemberStatistics.module.css";
+
+const figures: readonly { field: keyof TeamStatistics; title: string }[] = [
+  { field: "membersCount", title: "团队成员" },
+  { field: "notUseAppCount", title: "未使用APP成员" },
+  { field: "montAddCount", title: "本月新增成员" },
+];
+
+const meaning = [
+  {
+    lead: "成员说明\n",
+    text: "· 团队成员：统计该部门下的全部成员数量\n· 本月增加成员：统计该部门下本月新增成员数量\n· 未使用APP成员：统计该部门下未使用过APP的成员数量",
+  },
+  { lead: "激活状态说明\n", text: "· 已使用：已使用过APP的成员\n· 未使用：未使用过APP的成员" },
+];
+
+interface Props {
+  deptCode: string;
+  onFailure: (msg: string) => void;
+}
+
+/** How many work in a department, and how many of them are new to it or to the app. */
+export function MemberStatistics(props: Props) {
+  const [tries, setTries] = useState(0);
+  return (
+    <section className={styles.card} aria-label="团队成员统计">
+      <div className={styles.head}>
+        <h2>团队成员统计</h2>
+        <ExplanationButton icon={image.team.problem} title="团队成员统计" paragraphs={meaning} />
+      </div>
+      <div className={styles.figures}>
+        <Figures key={tries} {...props} onRetry={() => setTries(tries + 1)} />
+      </div>
+    </section>
+  );
+}
+
+function Figures({ deptCode, onFailure, onRetry }: Props & { onRetry: () => void }) {
+  const [statistics, setStatistics] = useState<TeamStatistics | "failed">();
+  const tell = useEffectEvent(onFailure);
+  useEffect(() => {
+    let counts = true;
+    void api.getTeamStatistics({ value: deptCode }).then(({ success, data, msg }) => {
+      if (!counts) return;
+      setStatistics(success ? (data ?? {}) : "failed");
+      if (!success) tell(msg ?? "");
+    });
+    return () => void (counts = false);
+  }, [deptCode]);
+
+  if (statistics !== "failed")
+    return statistics && figures.map(({ field, title }) => <Figure key={field} count={statistics[field] ?? 0} title={title} />);
+  return (
+    <BaseTouchable className={styles.failure} onPress={onRetry}>
+      成员统计加载失败，点击重试
+    </BaseTouchable>
+  );
+}
+
+const Figure = ({ count, title }: { count: number; title: string }) => (
+  <div className={styles.figure}>
+    <span>
+      <b>{count}</b>人
+    </span>
+    {title}
+  </div>
+);
