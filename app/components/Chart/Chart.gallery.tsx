@@ -40,6 +40,20 @@ export default {
   "顾问客户的持仓，带引线": <Chart.PieLabels data={holdings} width={viewPortWidth} height={250} />,
   "十类持仓，引线不相碰": <Chart.PieLabels data={manyHoldings} width={viewPortWidth} height={280} />,
   "引线，没有数据": <Chart.PieLabels width={viewPortWidth} height={250} />,
+  "成员达成情况，两组很小": (
+    <Chart.AnnularChart
+      data={[
+        { name: "已达成", value: 0.018, color: "#1A90FE", des: "1人,占1.8%" },
+        { name: "达成过半", value: 0.018, color: "#30C25D", des: "1人,占1.8%" },
+        { name: "未过半", value: 0.964, color: "#13C2C3", des: "53人,占96.4%" },
+      ]}
+      innerRadius={35}
+      outerRadius={70}
+      startAngle={-Math.PI / 2}
+      width={viewPortWidth - 28}
+      height={209}
+    />
+  ),
   投资偏好: <Chart.Bar data={bars(preferences)} />,
   "十二项，名称较长": (
     <Chart.Bar

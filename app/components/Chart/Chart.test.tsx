@@ -39,6 +39,28 @@ it("names slices with whole percentages, and leads a line to those without a nam
   expect(container.querySelectorAll("polyline")).toHaveLength(3);
 });
 
+it("leads each slice of a ring to its label, and leaves empty ones and those in the empty ring's colour alone", () => {
+  const [done, half, none] = [
+    { name: "已达成", value: 0.255, color: "#1A90FE" },
+    { name: "达成过半", value: 0, color: "#30C25D" },
+    { name: "未过半", value: 0.745, color: "#E8E8E8", des: "41人,占74.5%" },
+  ];
+  const { container, rerender } = render(<Chart.AnnularChart data={[done!, half!, none!]} width={347} height={209} startAngle={0} />);
+  expect(Array.from(container.querySelectorAll("text"), (text) => text.textContent)).toEqual(["未过半", "41人,占74.5%", "已达成", "25%"]);
+  expect(container.querySelectorAll("polyline")).toHaveLength(1);
+  rerender(<Chart.AnnularChart data={[half!]} />);
+  expect(container.querySelectorAll("path")).toHaveLength(1);
+  expect(container.querySelectorAll("text, polyline")).toHaveLength(0);
+});
+
+it("moves the labels of two small groups apart", () => {
+  const small = slices(0.02, 0.02, 0.96).map((slice) => ({ ...slice, des: "1人" }));
+  const { container } = render(<Chart.AnnularChart data={small} width={347} height={209} startAngle={-Math.PI / 2} />);
+  const heights = Array.from(container.querySelectorAll("text"), (text) => Number(text.getAttribute("y")));
+  const ofSmall = heights.slice(0, 4).toSorted((one, other) => one - other);
+  for (const [index, y] of ofSmall.slice(1).entries()) expect(y - ofSmall[index]!).toBeGreaterThan(14);
+});
+
 it("moves labels apart, within the drawing", () => {
   const heights = (labels: number[], limit: number) =>
     spread(

@@ -1,3 +1,4 @@
+import { AnnularChart } from "./AnnularChart";
 import { Axis } from "./Axis";
 import { Bar } from "./Bar";
 import { LineChart } from "./LineChart";
@@ -5,4 +6,4 @@ import { Pie } from "./Pie";
 import { PieLabels } from "./PieLabels";
 
 /** The charts of the statistics. The pie of percentages, of which one slice stands out, is `Pie/Pie`. */
-export const Chart = { Axis, LineChart, Pie, PieLabels, Bar };
+export const Chart = { AnnularChart, Axis, LineChart, Pie, PieLabels, Bar };

@@ -5,6 +5,8 @@ export interface ChartSlice {
   name: string;
   value: number;
   color: string;
+  /** In place of its percentage, where a chart has room for it. */
+  des?: string;
 }
 
 export interface DonutProps {
@@ -12,6 +14,10 @@ export interface DonutProps {
   outerRadius?: number;
   /** Between slices, in radians. */
   padAngle?: number;
+  /** Where the first slice begins: in radians, clockwise from the top. */
+  startAngle?: number;
+  /** The slices stand as they are given, not by size. */
+  keepsOrder?: boolean;
   /** Twice the outer radius when 0 or missing. */
   width?: number;
   height?: number;
@@ -21,13 +27,16 @@ export interface DonutProps {
 
 export type DonutArc = PieArcDatum<ChartSlice>;
 
-/** The slices clockwise from the top, the largest first; a full ring where there is nothing to divide. */
-export function donutArcs({ data = [], emptyColor = "#E8E8E8", padAngle = 0 }: DonutProps): DonutArc[] {
+/** The slices clockwise, the largest first unless they keep their order; a full ring where there is nothing to divide. */
+export function donutArcs({ data = [], emptyColor = "#E8E8E8", padAngle = 0, startAngle = 0, keepsOrder }: DonutProps): DonutArc[] {
   const isEmpty = !data.some(({ value }) => value > 0);
   const slices = isEmpty ? [{ name: "", value: 100, color: emptyColor }] : [...data];
   return pie<ChartSlice>()
     .value(({ value }) => value)
-    .padAngle(padAngle)(slices);
+    .padAngle(padAngle)
+    .startAngle(startAngle)
+    .endAngle(startAngle + 2 * Math.PI)
+    .sortValues(keepsOrder ? null : (one, other) => other - one)(slices);
 }
 
 interface RingProps extends DonutProps {

@@ -1,6 +1,5 @@
-import { arc } from "d3-shape";
-import { Donut, donutArcs, type DonutArc, type DonutProps } from "./Donut";
-import { spread } from "./spread";
+import { bends } from "./bends";
+import { Donut, donutArcs, type DonutProps } from "./Donut";
 import { shorten, textWidth } from "./textWidth";
 import { wholePercent } from "./wholePercent";
 import styles from "./Chart.module.css";
@@ -14,27 +13,6 @@ const REACH = 25;
 const SHORT_REACH = 9;
 const EDGE = 3;
 
-function centroid(slice: DonutArc, radius: number) {
-  const [x, y] = arc<DonutArc>().innerRadius(radius).outerRadius(radius).centroid(slice);
-  // The lowest point counts as left; rounding puts it a hair to the right.
-  return { x, y, side: x > 0.001 ? 1 : -1 };
-}
-
-/** Every slice with the bend of its leader line, at a height where the labels of one side don't touch. */
-function bends(donut: DonutProps & { outerRadius: number }) {
-  const radius = donut.outerRadius + 25;
-  const limit = donut.height ? (donut.height - LABEL_HEIGHT) / 2 : radius;
-  const placed = donutArcs(donut).map((slice) => ({ slice, start: centroid(slice, donut.outerRadius + 5), ...centroid(slice, radius) }));
-  return [-1, 1].flatMap((side) => {
-    const labels = spread(
-      placed.filter((label) => label.side === side),
-      LABEL_HEIGHT,
-      limit,
-    );
-    return labels.map((label) => ({ ...label, x: side * Math.sqrt(Math.max(0, radius ** 2 - label.y ** 2)) }));
-  });
-}
-
 /** The name, or what fits of it between the bend and the edge, and how far out it stands. */
 function fitName(name: string, bend: number, width?: number) {
   if (!width) return { name, reach: REACH };
@@ -44,11 +22,12 @@ function fitName(name: string, bend: number, width?: number) {
 }
 
 export function PieLabels(donut: DonutProps) {
-  const { data = [], outerRadius = 80, width } = donut;
+  const { data = [], outerRadius = 80, width, height } = donut;
+  const lines = { start: outerRadius + 5, bend: outerRadius + 25, labelHeight: LABEL_HEIGHT, height };
   const label = data.map((slice) => `${slice.name}${wholePercent(slice.value)}`).join("，") || "暂无数据";
   return (
     <Donut {...donut} label={label}>
-      {bends({ ...donut, outerRadius }).map(({ slice, start, x, y, side }) => {
+      {bends(donutArcs(donut), lines).map(({ slice, start, x, y, side }) => {
         const { name, reach } = fitName(slice.data.name, x, width);
         const end = x + side * (reach - 5);
         const text = {

@@ -6,6 +6,7 @@ import { BonusDetail, type BonusDetailParams } from "./BonusDetail/BonusDetail";
 import { ConsultFees } from "./ConsultFees/ConsultFees";
 import { ConsultMonth, type ConsultMonthParams } from "./ConsultMonth/ConsultMonth";
 import { DepartmentDetail, type DepartmentDetailParams } from "./DepartmentDetail/DepartmentDetail";
+import { DepartmentSwitch, type DepartmentSwitchParams } from "./DepartmentSwitch/DepartmentSwitch";
 import { FeeDetail, type FeeDetailParams } from "./FeeDetail/FeeDetail";
 import { MemberDetail, type MemberDetailParams } from "./MemberDetail/MemberDetail";
 import { MemberSearch, type MemberSearchParams } from "./MemberSearch/MemberSearch";
@@ -13,9 +14,12 @@ import { PerformanceDetail, type PerformanceDetailParams } from "./PerformanceDe
 import { PerformanceHistory } from "./PerformanceHistory/PerformanceHistory";
 import { PerformanceList, type PerformanceListParams } from "./PerformanceList/PerformanceList";
 import { ProductSales, type ProductSalesParams } from "./ProductSales/ProductSales";
+import { TeamDashboard, type TeamDashboardParams } from "./TeamDashboard/TeamDashboard";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.TEAM_NEW]: TeamDashboardParams;
+    [screenName.TEAM_SWITCH]: DepartmentSwitchParams;
     [screenName.TEAM_MEMBERINFO]: MemberDetailParams;
     [screenName.TEAM_DETAIL]: DepartmentDetailParams;
     [screenName.TEAM_SALES]: ProductSalesParams;
@@ -47,7 +51,11 @@ const productSales = [
 
 export const screens = defineScreens<"team">({
   [screenName.TEAM]: comingSoon(),
-  [screenName.TEAM_NEW]: comingSoon(),
+  [screenName.TEAM_NEW]: {
+    component: TeamDashboard,
+    example: { isFirstEntry: true },
+    examples: { newBranch: { currentDept: { code: "D13" } } },
+  },
   [screenName.TEAM_MEMBERINFO]: { component: MemberDetail, example: { item: { id: 101 } } },
   [screenName.TEAM_DETAIL]: {
     component: DepartmentDetail,
@@ -56,7 +64,7 @@ export const screens = defineScreens<"team">({
   },
   [screenName.TEAM_SALES]: { component: ProductSales, example: { data: productSales }, examples: { empty: { data: [] } } },
   [screenName.TEAM_SEARCH]: { component: MemberSearch, example: { currentDept: { code: "D1" } } },
-  [screenName.TEAM_SWITCH]: comingSoon(),
+  [screenName.TEAM_SWITCH]: { component: DepartmentSwitch, example: { currentDept: { code: "D112" } } },
   [screenName.CONSULT_FEE]: { component: ConsultFees, example: {} },
   [screenName.CONSULT_MONTH]: {
     component: ConsultMonth,

@@ -1,0 +1,64 @@
+import { api, global } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { TeamDept } from "@/net/records/TeamDept";
+import { storage } from "@/storage/storage";
+import { Screen } from "@/uiKit";
+import { DepartmentTree } from "./DepartmentTree";
+
+export interface DepartmentSwitchParams {
+  /** The one that is marked. */
+  currentDept?: Pick<TeamDept, "code">;
+  refresh?: (choice: { title: string; currentDept: Pick<TeamDept, "code"> }) => void;
+}
+
+interface State {
+  tree?: TeamDept[];
+  currentCode?: string;
+  /** The codes of the departments below which nothing shows. */
+  folded: ReadonlySet<string>;
+}
+
+/** All departments that the manager may see. The chosen one is remembered for the next time. */
+export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
+  constructor(props: DepartmentSwitch["props"]) {
+    super(props);
+    this.state = { ...this.state, currentCode: props.currentDept?.code, folded: new Set() };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override async componentDidMount(): Promise<void> {
+    super.componentDidMount();
+    const { data } = await this.untilLoaded(api.getMyDeptList, {});
+    this.setState({ tree: listOf(data) });
+  }
+
+  readonly #fold = ({ code }: TeamDept): void => {
+    const folded = new Set(this.state.folded);
+    if (!folded.delete(code)) folded.add(code);
+    this.setState({ folded });
+  };
+
+  readonly #choose = this.once(async (department: TeamDept) => {
+    const { code, name } = department;
+    this.setState({ currentCode: code });
+    this.props.refresh?.({ title: name, currentDept: { code } });
+    await storage.save(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT, department);
+    this.back();
+    return true;
+  });
+
+  override renderBody() {
+    const { tree, currentCode, folded } = this.state;
+    if (!tree) return null;
+    if (tree.length === 0) return this.renderEmpty({ title: "暂无数据" });
+    return (
+      <DepartmentTree
+        departments={tree}
+        currentCode={currentCode}
+        folded={folded}
+        onFold={this.#fold}
+        onChoose={(department) => void this.#choose(department)}
+      />
+    );
+  }
+}

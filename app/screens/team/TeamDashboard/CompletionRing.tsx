@@ -1,0 +1,33 @@
+import { AnalysisBlockItem, Chart } from "@/cards/cardLibrary";
+import { listOf } from "@/common/listOf";
+import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
+import { viewPortWidth } from "@/components/designSize";
+import type { TeamSummary } from "@/net/records/TeamSummary";
+
+const colors = ["#1A90FE", "#30C25D", "#13C2C3", "#FAAD14", "#F5672F", "#8C6BF0"];
+
+/** How many members have reached how much of their target. */
+export function CompletionRing({ groups }: { groups: TeamSummary["completes"] }) {
+  if (!Array.isArray(groups)) return null;
+  const slices = listOf(groups).map(({ key, count, percent }, index) => ({
+    name: textOf(key) ?? "",
+    value: (untrusted.number(percent) ?? 0) / 100,
+    des: `${untrusted.number(count) ?? 0}人,占${untrusted.number(percent) ?? 0}%`,
+    color: colors[index % colors.length]!,
+  }));
+  return (
+    <AnalysisBlockItem title="本月团队成员业绩完成情况">
+      <div style={{ display: "flex", justifyContent: "center" }}>
+        <Chart.AnnularChart
+          data={slices}
+          innerRadius={35}
+          outerRadius={70}
+          startAngle={-Math.PI / 2}
+          width={viewPortWidth - 28}
+          height={209}
+        />
+      </div>
+    </AnalysisBlockItem>
+  );
+}

@@ -1,0 +1,46 @@
+import { api } from "@/common";
+import { isKro } from "@/common/isKro";
+import { FailureView } from "@/components/EmptyView/FailureView";
+import { LoadingView } from "@/uiKit";
+import { CompletionRing } from "./CompletionRing";
+import { CustomerCounts } from "./CustomerCounts";
+import { ProductSales } from "./ProductSales";
+import { TargetBlocks } from "./TargetBlocks";
+import { useAnswer } from "./useAnswer";
+import styles from "./TeamPerformancePanel.module.css";
+
+interface Props {
+  /** To be the `key` as well: nothing of the department before may stay. */
+  deptCode: string;
+}
+
+/** This month's figures of a department. */
+export function TeamPerformancePanel({ deptCode }: Props) {
+  const summary = useAnswer(() => api.getMyTeam({ code: deptCode }));
+  const target = useAnswer(() => api.getMyTeamTargetComplete({ value: deptCode }));
+  if (summary.isPending || target.isPending) return <LoadingView isVisible />;
+
+  const retryBoth = () => {
+    summary.retry();
+    target.retry();
+  };
+  if (!summary.data && !target.data) return <FailureView msg={summary.msg ?? target.msg} onRetry={retryBoth} />;
+  return (
+    <div className={styles.panel}>
+      {isKro() && summary.data && <CompletionRing groups={summary.data.completes} />}
+      {target.data ? <TargetBlocks target={target.data} /> : <Missing {...target} />}
+      {summary.data ? (
+        <>
+          <CustomerCounts counts={summary.data.investorSummary} />
+          <ProductSales products={summary.data.resevervations} />
+        </>
+      ) : (
+        <Missing {...summary} />
+      )}
+    </div>
+  );
+}
+
+const Missing = ({ msg, retry }: { msg?: string; retry: () => void }) => (
+  <FailureView msg={msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />
+);
