@@ -45,7 +45,7 @@ it("counts today's visitors like the talent board, all others by their last look
 });
 
 it("leads from a visitor to whoever has opened what that visitor passed on", () => {
-  const [referrer] = [1, 2, 3, 4].flatMap((page) => within(7, page)).filter(({ touchNum }) => touchNum === 3);
+  const referrer = within(7).find(({ touchNum }) => touchNum === 3);
   const friends = behind(referrer!.nodeId);
   expect(friends).toHaveLength(3);
 

@@ -17,10 +17,11 @@ export const relationGraph = answersFor<typeof calls>({
     return Object.fromEntries(days.split(",").map((day) => [day, guestsWithin(state, adviser.id, Number(day)).length]));
   },
 
+  /** Whoever leads to most others comes first. */
   getHighValueDay({ advisorId, day }, request) {
     const { state, adviser } = ownGraph(advisorId, request);
-    const { content, ...page } = request.content(guestsWithin(state, adviser.id, Number(day)));
-    return { ...page, content: content.map((guest) => investorOf(guest, request)) };
+    const investors = guestsWithin(state, adviser.id, Number(day)).map((guest) => investorOf(guest, request));
+    return request.content(investors.toSorted((a, b) => b.touchNum - a.touchNum));
   },
 
   getMarketingExpandSubGraphZvkg({ advisorId, nodeId }, request) {
@@ -60,8 +61,9 @@ export const relationGraph = answersFor<typeof calls>({
 const ownGraph = (advisorId: unknown, request: AnswerRequest): AnswerRequest =>
   advisorId === request.adviser.outId ? request : refuse("您没有查看该图谱的权限");
 
-const investorOf = ({ visitor }: Guest, request: AnswerRequest): GraphInvestor => ({
-  nodeId: String(visitor.id),
-  avatar: request.picture(visitor.picture),
-  touchNum: friendsOf(request.state, request.adviser.id, visitor.id).length,
-});
+const investorOf = ({ visitor }: Guest, request: AnswerRequest) =>
+  ({
+    nodeId: String(visitor.id),
+    avatar: request.picture(visitor.picture),
+    touchNum: friendsOf(request.state, request.adviser.id, visitor.id).length,
+  }) satisfies GraphInvestor;

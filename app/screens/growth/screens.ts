@@ -1,16 +1,18 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { RelationGraph } from "./RelationGraph/RelationGraph";
 import { TalentBoard, type TalentBoardParams } from "./TalentBoard/TalentBoard";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.LEADS_MARKETING_CLUE_ATLAS]: {};
     [screenName.TALENTDETAIL]: TalentBoardParams;
   }
 }
 
 export const screens = defineScreens<"growth">({
-  [screenName.LEADS_MARKETING_CLUE_ATLAS]: comingSoon(),
+  [screenName.LEADS_MARKETING_CLUE_ATLAS]: { component: RelationGraph, example: {} },
   [screenName.INVITATIONS]: comingSoon(),
   [screenName.INVITATIONS_CARD]: comingSoon(),
   [screenName.INVITATIONS_LIST]: comingSoon(),

@@ -1,0 +1,101 @@
+import { api } from "@/common";
+import { screenName } from "@/common/screenName";
+import { textOf } from "@/common/textOf";
+import { visitorTarget } from "@/links/visitorTarget";
+import { answerOf } from "@/net/answerOf";
+import type { GraphInvestor } from "@/net/records/GraphInvestor";
+import { Explanation, Screen } from "@/uiKit";
+import type { AtlasRoot } from "./graph/AtlasNode";
+import { RelationGraphView } from "./graph/RelationGraphView";
+import { loadGraphVisitor, type GraphVisitor } from "./loadGraphVisitor";
+import { ScoreBar } from "./ScoreBar";
+import { VisitorDialog } from "./VisitorDialog";
+
+interface State {
+  /** Missing until the server has answered, in whichever way. */
+  influence?: { score: number; ratio: string };
+  hasVisitors?: boolean;
+  isLeaving?: boolean;
+  dialog?: "influence" | "visitor";
+  /** Whom the adviser has asked about last. */
+  visitor?: GraphVisitor;
+}
+
+const explanation = [
+  "人脉影响力分值的大小取决于您获得的人脉线索数量，通过大数据算法结合您与客户的互动频次综合计算得出。更多的分享可以提升人脉影响力分值。",
+];
+
+/** Which visitors know whom, and how far the adviser's influence reaches. */
+export class RelationGraph extends Screen<{}, State> {
+  constructor(props: RelationGraph["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#loadInfluence();
+  }
+
+  async #loadInfluence(): Promise<void> {
+    const { success, data } = answerOf(await api.getMarketingInvestorInfluenceScore());
+    const { score, ratio } = (success && data) || {};
+    this.setState({ influence: { score: Number(score) || 0, ratio: textOf(ratio) || "0%" } });
+  }
+
+  readonly #takeRoot = (root: AtlasRoot | undefined) => this.setState({ hasVisitors: Boolean(root?.children.length) });
+
+  readonly #showVisitor = async ({ nodeId }: GraphInvestor) => {
+    const { data: visitor } = await this.askServer(loadGraphVisitor, this.state.user!, nodeId);
+    // Whatever the adviser reads by now stays.
+    if (visitor) this.setState(({ dialog }) => (dialog ? null : { dialog: "visitor", visitor }));
+  };
+
+  readonly #closeDialog = () => this.setState({ dialog: undefined });
+
+  #openVisitor({ wechatId, unionId: unionid, nickname: nickName, avatar }: GraphVisitor): void {
+    this.#closeDialog();
+    this.follow(visitorTarget({ wechatId, unionid, nickName, avatar }));
+  }
+
+  readonly #openPaper = async () => {
+    const { success, data } = await this.askServer(api.getLatestHeadline);
+    const id = data?.headline?.id;
+    if (id) this.pushModal(screenName.LEADS_HEADLINE, { id });
+    else if (success) this.showToast("暂无新发布早报");
+  };
+
+  /** Without the graph the screen slides away lightly, however much has been opened in it. */
+  override back(): void {
+    if (this.props.navigator?.isInFront()) this.setState({ isLeaving: true }, () => super.back());
+  }
+
+  override renderBody() {
+    const { user, influence, hasVisitors, isLeaving } = this.state;
+    return (
+      <>
+        {user && !isLeaving && (
+          <RelationGraphView user={user} onDataLoadEnd={this.#takeRoot} onUserPress={this.#showVisitor} toHeadline={this.#openPaper} />
+        )}
+        {influence && hasVisitors && <ScoreBar {...influence} onExplain={() => this.setState({ dialog: "influence" })} />}
+      </>
+    );
+  }
+
+  override renderModal() {
+    const { dialog, visitor } = this.state;
+    return (
+      <>
+        <Explanation isOpen={dialog === "influence"} title="人脉影响力分值说明" paragraphs={explanation} onClose={this.#closeDialog} />
+        {visitor && (
+          <VisitorDialog
+            isOpen={dialog === "visitor"}
+            visitor={visitor}
+            onClose={this.#closeDialog}
+            onMore={() => this.#openVisitor(visitor)}
+          />
+        )}
+      </>
+    );
+  }
+}
