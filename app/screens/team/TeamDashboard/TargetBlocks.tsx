@@ -1,13 +1,13 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { isKro } from "@/common/isKro";
 import { textOf } from "@/common/textOf";
-import { untrusted } from "@/common/untrusted";
 import type { TeamTargetComplete } from "@/net/records/TeamSummary";
+import { asWritten } from "../asWritten";
+import { FigureLines } from "../parts/FigureLines";
 import styles from "./TeamPerformancePanel.module.css";
 
-/** A figure of the server's as it stands; "-" for none. */
-const shown = (value: unknown) => untrusted.id(value) ?? "-";
-const inWan = (value: unknown) => (untrusted.id(value) === undefined ? "-" : `${shown(value)}万元`);
+const shown = (value: unknown) => String(asWritten(value) ?? "") || "-";
+const inWan = (value: unknown) => (asWritten(value) === undefined ? "-" : `${shown(value)}万元`);
 
 /** The month's signings and performance. Only one edition has targets. */
 export function TargetBlocks({ target }: { target: TeamTargetComplete }) {
@@ -18,18 +18,26 @@ export function TargetBlocks({ target }: { target: TeamTargetComplete }) {
   return (
     <>
       <AnalysisBlockItem title="本月团队签约统计" titleRight={hasTargets && <Rate value={signTargetRate} />}>
-        <dl className={styles.rows}>
-          {hasTargets && <Row name="签约目标" value={inWan(signTarget)} />}
-          <Row name="已预约金额" value={shown(reservAmountStr)} />
-          <Row name="已签约金额" value={shown(signAmountStr)} note={isMixed && `折合人民币${shown(signAmount)}万元`} />
-        </dl>
+        <div className={styles.rows}>
+          <FigureLines
+            lines={[
+              ...(hasTargets ? [{ name: "签约目标", value: inWan(signTarget) }] : []),
+              { name: "已预约金额", value: shown(reservAmountStr) },
+              { name: "已签约金额", value: shown(signAmountStr), subValue: isMixed ? `折合人民币${shown(signAmount)}万元` : undefined },
+            ]}
+          />
+        </div>
       </AnalysisBlockItem>
       {hasTargets && (
         <AnalysisBlockItem title="本月团队业绩统计" titleRight={<Rate value={commissionRate} />}>
-          <dl className={styles.rows}>
-            <Row name="业绩目标" value={inWan(commissionTarget)} />
-            <Row name="已完成业绩" value={inWan(commission)} />
-          </dl>
+          <div className={styles.rows}>
+            <FigureLines
+              lines={[
+                { name: "业绩目标", value: inWan(commissionTarget) },
+                { name: "已完成业绩", value: inWan(commission) },
+              ]}
+            />
+          </div>
         </AnalysisBlockItem>
       )}
     </>
@@ -40,14 +48,4 @@ const Rate = ({ value }: { value?: number }) => (
   <span className={styles.rate}>
     完成率<b>{shown(value)}%</b>
   </span>
-);
-
-const Row = ({ name, value, note }: { name: string; value: string | number; note?: string | false }) => (
-  <div>
-    <dt>{name}</dt>
-    <dd>
-      {value}
-      {note && <small>{note}</small>}
-    </dd>
-  </div>
 );

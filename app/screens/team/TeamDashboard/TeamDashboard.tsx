@@ -1,9 +1,13 @@
-import { api, global, screenName } from "@/common";
+import { api, env, global, screenName } from "@/common";
+import { buildConfig } from "@/common/buildConfig";
 import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
+import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { TeamDept } from "@/net/records/TeamDept";
+import type { TeamMember } from "@/net/records/TeamMember";
 import { storage } from "@/storage/storage";
-import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
+import { FRIEND_ACTIONS, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
+import { TeamMembersPanel } from "./TeamMembersPanel/TeamMembersPanel";
 import { TeamPerformancePanel } from "./TeamPerformancePanel";
 
 export interface TeamDashboardParams {
@@ -14,6 +18,8 @@ export interface TeamDashboardParams {
 
 interface State {
   currentDept?: Pick<TeamDept, "code">;
+  /** Whoever opens this manages nobody. */
+  hasNone?: boolean;
 }
 
 /** What a department and its members have reached this month, for whoever manages them. */
@@ -33,7 +39,9 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
     const stored = await storage.get<TeamDept>(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
     const department = textOf(stored?.code) ? stored! : await this.getDefaultDept();
     // Meanwhile another one may have been chosen.
-    if (department && !this.state.currentDept) this.#show({ title: department.name, currentDept: { code: department.code } });
+    if (this.state.currentDept) return;
+    if (department) this.#show({ title: department.name, currentDept: { code: department.code } });
+    else this.setState({ hasNone: true });
   }
 
   async getDefaultDept(): Promise<TeamDept | undefined> {
@@ -46,16 +54,50 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   readonly #switch = (): void => this.pushModal(screenName.TEAM_SWITCH, { currentDept: this.state.currentDept, refresh: this.#show });
 
+  readonly #search = (): void => this.showModal(screenName.TEAM_SEARCH, { currentDept: this.state.currentDept! });
+  readonly #openMember = (item: TeamMember): void => this.showModal(screenName.TEAM_MEMBERINFO, { item });
+
+  /** Sends a colleague the link by which the app is installed. */
+  readonly #invite = this.oneAtATime(async () => {
+    const { success, data: url } = await this.askServer(api.passportOtherParams, { systemCode: "kro", paramCode: "appDownLoadUrl" });
+    if (!success || !textOf(url)) return;
+    const { name = "", entId } = this.state.user!;
+    this.showShareSheet({
+      title: `${env.name}客户端`,
+      text: `${name}邀请您使用理财顾问客户端，一站式学习、获客、工作平台。`,
+      img: `${buildConfig.pictures.sharePictureBaseUrl}/${entId}.png`,
+      url: textOf(url),
+      shareActions: FRIEND_ACTIONS,
+    });
+  });
+
   override renderHeader() {
     return this.headerWith({ rightTitle: "切换团队", onPressRight: this.#switch });
   }
 
   override renderBody() {
-    const { currentDept } = this.state;
+    const { currentDept, hasNone } = this.state;
+    const code = currentDept?.code;
+    const none = hasNone && !code && <EmptyView title="暂无数据" />;
     return (
       <TabPages renderTabBar={HeaderTabs}>
         <TabPage key="performance" tabLabel="团队业绩">
-          {currentDept && <TeamPerformancePanel key={currentDept.code} deptCode={currentDept.code} />}
+          {none}
+          {code && <TeamPerformancePanel key={code} deptCode={code} />}
+        </TabPage>
+        <TabPage key="members" tabLabel="团队成员">
+          {none}
+          {code && (
+            <TeamMembersPanel
+              key={code}
+              deptCode={code}
+              onSearch={this.#search}
+              onMember={this.#openMember}
+              onCall={(mobile) => this.call(mobile)}
+              onInvite={() => void this.#invite()}
+              onFailure={(msg) => this.showToast(msg)}
+            />
+          )}
         </TabPage>
       </TabPages>
     );
