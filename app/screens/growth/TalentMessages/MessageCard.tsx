@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import { shortened } from "@/cards/ArticleRow/shortened";
+import { image } from "@/common";
+import { convertDate } from "@/common/displayText";
+import { BaseTouchable } from "@/components/baseControls";
+import type { TalentMessage } from "@/net/records/TalentRank";
+import { RoundPicture } from "@/uiKit";
+import { messageTime } from "./messageTime";
+import styles from "./MessageCard.module.css";
+
+/** From so many characters on a name is shortened. */
+const NAME_LENGTH = 9;
+const LAST_MEDAL_RANK = 3;
+
+interface Props {
+  message: TalentMessage;
+  onPress: () => void;
+}
+
+/** A colleague's praise, or a day whose board the adviser won, below the time when it came. */
+export function MessageCard({ message, onPress }: Props) {
+  const { type, name, avatar, time } = message;
+  const isPraise = type === 0;
+  return (
+    <div className={styles.message}>
+      <time>{messageTime(time)}</time>
+      <BaseTouchable className={styles.card} onPress={onPress}>
+        {!isPraise && <Victory message={message} />}
+        <span className={styles.line}>
+          <RoundPicture uri={avatar} size={36} pixels={72} />
+          <span data-lines={1}>
+            {isPraise ? `${shortened(name, NAME_LENGTH) || "-"}刚刚赞了你` : `夺得${convertDate(time, "MMDD") ?? ""}排行榜冠军`}
+          </span>
+          <img className={styles.arrow} src={image.icon.arrow} alt="" />
+        </span>
+      </BaseTouchable>
+    </div>
+  );
+}
+
+const Victory = ({ message: { ordinal, num } }: { message: TalentMessage }) => (
+  <span className={`${styles.victory} ${ordinal !== undefined && ordinal <= LAST_MEDAL_RANK ? styles.leading : ""}`}>
+    <Figure name="名次">{ordinal ?? "-"}</Figure>
+    <Figure name="访客数">{num ?? "-"}</Figure>
+  </span>
+);
+
+const Figure = ({ name, children }: { name: string; children: ReactNode }) => (
+  <span className={styles.figure}>
+    <b>{children}</b>
+    {name}
+  </span>
+);

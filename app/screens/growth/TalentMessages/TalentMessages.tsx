@@ -1,0 +1,56 @@
+import { api, global, image, screenName, storage, track } from "@/common";
+import { GlobalNotification } from "@/common/GlobalNotification";
+import type { SignInContext } from "@/common/User";
+import type { TalentMessage } from "@/net/records/TalentRank";
+import { FlatList, Footer, Screen } from "@/uiKit";
+import { MessageCard } from "./MessageCard";
+import styles from "./TalentMessages.module.css";
+
+export type TalentMessagesParams = Partial<SignInContext>;
+
+/** What the talent board brought the adviser: praises, and days that were won. */
+export class TalentMessages extends Screen<TalentMessagesParams> {
+  constructor(props: TalentMessages["props"]) {
+    super(props);
+    this.inital({ scrollEnabled: false, showFooter: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void forgetNews();
+  }
+
+  #openToday(): void {
+    track.point({ config: { _name: "ranks" }, action: "action://market/talent/detail" }, "today");
+    this.pushModal(screenName.TALENTDETAIL, {});
+  }
+
+  #openDay({ type, day }: TalentMessage): void {
+    track.point({ config: { _name: "ranks" } }, type === 1 ? "card" : "praise");
+    this.pushModal(screenName.TALENTDETAIL, { time: day });
+  }
+
+  override renderBody() {
+    return (
+      <FlatList
+        leads
+        api={api.getRankMessage}
+        // Among the rows may be news that the platform tells of only now.
+        endLoading={({ success }) => void (success && forgetNews())}
+        renderHeader={() => <div className={styles.space} />}
+        renderItem={({ item }) => item && <MessageCard message={item} onPress={() => this.#openDay(item)} />}
+        empty={{ source: image.icon.empty, title: "暂无数据" }}
+      />
+    );
+  }
+
+  override renderModal() {
+    return <Footer rightItemInfo={{ title: "查看今日排行榜", onPress: () => this.#openToday() }} />;
+  }
+}
+
+/** Takes the dot from the links that lead here. */
+async function forgetNews(): Promise<void> {
+  await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, false);
+  GlobalNotification.updateTalentRefreshListeners(0);
+}
