@@ -1,6 +1,8 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { Invitations } from "./Invitations/Invitations";
+import { PartnerDetail, type PartnerDetailParams } from "./PartnerDetail/PartnerDetail";
 import { RelationGraph } from "./RelationGraph/RelationGraph";
 import { TalentBoard, type TalentBoardParams } from "./TalentBoard/TalentBoard";
 import { TalentMessages, type TalentMessagesParams } from "./TalentMessages/TalentMessages";
@@ -8,6 +10,10 @@ import { TalentMessages, type TalentMessagesParams } from "./TalentMessages/Tale
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
     [screenName.LEADS_MARKETING_CLUE_ATLAS]: {};
+    [screenName.INVITATIONS]: {};
+    [screenName.INVITATIONS_CARD]: {};
+    [screenName.INVITATIONS_LIST]: {};
+    [screenName.INVITATIONS_DETAIL]: PartnerDetailParams;
     [screenName.TALENTLIST]: TalentMessagesParams;
     [screenName.TALENTDETAIL]: TalentBoardParams;
   }
@@ -15,10 +21,15 @@ declare module "@/navigation/ScreenParams" {
 
 export const screens = defineScreens<"growth">({
   [screenName.LEADS_MARKETING_CLUE_ATLAS]: { component: RelationGraph, example: {} },
-  [screenName.INVITATIONS]: comingSoon(),
-  [screenName.INVITATIONS_CARD]: comingSoon(),
-  [screenName.INVITATIONS_LIST]: comingSoon(),
-  [screenName.INVITATIONS_DETAIL]: comingSoon(),
+  [screenName.INVITATIONS]: { component: Invitations, example: {} },
+  [screenName.INVITATIONS_CARD]: { component: Invitations, example: {} },
+  [screenName.INVITATIONS_LIST]: { component: Invitations, example: {} },
+  [screenName.INVITATIONS_DETAIL]: {
+    component: PartnerDetail,
+    example: { id: 102, name: "周明远" },
+    // As a reminder of the agenda opens it.
+    examples: { nameless: { id: 102 }, stranger: { id: 105 } },
+  },
   [screenName.TALENTLIST]: { component: TalentMessages, example: {} },
   [screenName.TALENTDETAIL]: { component: TalentBoard, example: {}, examples: { empty: { time: "2018-01-01" } } },
   [screenName.TALENTSHARE]: comingSoon(),

@@ -1,0 +1,98 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import type { ScreenName } from "@/common/screenName";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import type { MyInfo } from "@/net/calls/adviser";
+import { userStorage } from "@/storage/userStorage";
+import { Invitations } from "./Invitations";
+
+const adviser = {
+  id: 101,
+  token: "t",
+  name1: "a2V5",
+  entId: 11,
+  outId: "fa101",
+  name: "张三",
+  mobile: "13800138000",
+  enterpirseName: "甲公司",
+  belongToName: "甲集团",
+  pictureUrl: "https://files.example/zhang.png",
+} as User;
+
+const sheet = vi.fn<Invitations["showShareSheet"]>();
+const open = (name?: ScreenName) => act(async () => void render(<Invitations screenName={name} />));
+const share = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "分享" })));
+const config = (reply: Awaited<ReturnType<typeof api.searchAdvistorAppConfig>>) =>
+  vi.spyOn(api, "searchAdvistorAppConfig").mockResolvedValue(reply);
+
+beforeEach(async () => {
+  tapUnhurried();
+  await userStorage.saveUser(adviser);
+  config({ success: true, data: { inviteShare: true } });
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: adviser as MyInfo });
+  vi.spyOn(api, "getCompanyDetail").mockResolvedValue({
+    success: true,
+    data: { name: "甲公司", phone: "", address: "世纪大道 88 号", pictureUrl: "", introduce: "" },
+  });
+  vi.spyOn(api, "getMyIfaReservation").mockResolvedValue({
+    success: true,
+    data: { list: [{ id: 7, name: "周明远", mobile: "13800138001" }], totalCount: 1 },
+  });
+  vi.spyOn(Invitations.prototype, "showShareSheet").mockImplementation(sheet.mockReset());
+});
+afterEach(cleanup);
+
+it("shares a link in the enterprise's words, or in the app's own", async () => {
+  const words = vi.spyOn(api, "searchCardShareCopywritingConfig");
+  words.mockResolvedValueOnce({ success: true, data: { cooperationInvitationDesc: "##name##邀请您，找##name##" } });
+  words.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open();
+  await share();
+  await share();
+  expect(sheet.mock.calls.map(([{ text }]) => text)).toEqual(["张三邀请您，找张三", "赶快点击加入我们吧!"]);
+  const [{ title, img, url }] = sheet.mock.lastCall!;
+  expect([title, img]).toEqual(["张三诚邀您加入甲公司", adviser.pictureUrl]);
+  const page = new URL(new URL(url!).searchParams.get("url")!);
+  expect(page.pathname).toBe("/share/cooperateShareOut");
+  expect(Object.fromEntries(page.searchParams)).toMatchObject({ faId: "fa101", entId: "11" });
+  expect(dom.queryByText("服务繁忙")).toBeNull();
+});
+
+it("shares nothing where the enterprise doesn't allow it, or can't be asked", async () => {
+  for (const reply of [
+    { success: true, data: {} },
+    { success: true, data: { inviteShare: false } },
+    { success: false, msg: "服务繁忙" },
+  ]) {
+    config(reply);
+    await open();
+    await share();
+    expect(sheet).not.toHaveBeenCalled();
+    if (!reply.success) dom.getByText("服务繁忙");
+    cleanup();
+  }
+});
+
+it("tells what the adviser has filled in, with the enterprise's address in place of a missing one", async () => {
+  await open(screenName.INVITATIONS_CARD);
+  expect(dom.getAllByRole("term").map(({ textContent, nextSibling }) => [textContent, nextSibling?.textContent])).toEqual([
+    ["手机号码", "138 0013 8000"],
+    ["公司", "甲公司"],
+    ["公司地址", "世纪大道 88 号"],
+  ]);
+  expect(dom.queryByText("周明远")).toBeNull();
+});
+
+it("lists partners, to be called and to be opened", async () => {
+  const call = vi.spyOn(Invitations.prototype, "call").mockReturnValue();
+  const push = vi.spyOn(Invitations.prototype, "pushModal").mockReturnValue();
+  await open(screenName.INVITATIONS_LIST);
+  dom.getByText("累计签约金额0万元");
+  fireEvent.click(dom.getByRole("button", { name: "拨打周明远的电话" }));
+  fireEvent.click(dom.getByRole("button", { name: "周明远" }));
+  expect(call.mock.calls).toEqual([["13800138001"]]);
+  expect(push.mock.calls).toEqual([[screenName.INVITATIONS_DETAIL, { id: 7, name: "周明远" }]]);
+});

@@ -1,0 +1,55 @@
+import { CardHolder } from "@/cards/cardLibrary";
+import { api, enumType, screenName, userStorage } from "@/common";
+import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
+import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
+import { InvitingCard } from "./InvitingCard";
+import { PartnerList } from "./PartnerList";
+
+/** Invites advisers from outside to cooperate, and lists those who do. Either of its pages can be opened alone. */
+export class Invitations extends Screen<{}, { canShare: boolean }> {
+  readonly #holder = new CardHolder(() => this.showToast("接口访问出错"));
+
+  constructor(props: Invitations["props"]) {
+    super(props);
+    this.state = { ...this.state, canShare: false };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    if (this.props.screenName !== screenName.INVITATIONS_LIST) void this.#askWhetherToShare();
+  }
+
+  async #askWhetherToShare(): Promise<void> {
+    const { data } = await this.askServer(api.searchAdvistorAppConfig, {});
+    this.setState({ canShare: data?.inviteShare === true });
+  }
+
+  readonly #share = this.oneAtATime(async () => {
+    const user = userStorage.context;
+    if (!user) return;
+    const { name, enterpirseName = "", pictureUrl, entId, outId } = user;
+    const title = `${name}诚邀您加入${enterpirseName}`;
+    const [{ data }, url] = await Promise.all([
+      api.searchCardShareCopywritingConfig({}),
+      api.getMarketingH5Url(enumType.SharePage.COOPERATE, { title, entId, faId: outId }),
+    ]);
+    const text = data?.cooperationInvitationDesc?.replaceAll("##name##", () => name) || "赶快点击加入我们吧!";
+    this.showShareSheet({ title, text, img: pictureUrl, url });
+  });
+
+  readonly #open = ({ id, name }: CooperatingAdviser): void => this.pushModal(screenName.INVITATIONS_DETAIL, { id, name });
+
+  override renderBody() {
+    const card = <InvitingCard holder={this.#holder} onShare={this.state.canShare ? () => void this.#share() : undefined} />;
+    const list = <PartnerList onPress={this.#open} onCall={(mobile) => this.call(mobile)} />;
+    if (this.props.screenName === screenName.INVITATIONS_CARD) return card;
+    if (this.props.screenName === screenName.INVITATIONS_LIST) return list;
+    return (
+      <TabPages renderTabBar={(bar) => <HeaderTabs {...bar} />}>
+        <TabPage tabLabel="邀请咨询顾问">{card}</TabPage>
+        <TabPage tabLabel="合作咨询顾问">{list}</TabPage>
+      </TabPages>
+    );
+  }
+}

@@ -1,0 +1,42 @@
+import { afterEach, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
+import { App } from "./support/App";
+import { phone, sharedBrowser } from "./support/browser";
+
+let app: App;
+
+afterEach(() => app.close());
+
+it("invites an adviser from outside, who accepts, and leads from the reminder to what the partner has brought", async () => {
+  app = await App.start();
+  await app.openScreen("studio.invitations");
+  await app.button("分享").click();
+  await app.button("微信好友").click();
+  const link = await app.page.getByText("cooperateShareOut").innerText();
+  await app.button("完成").click();
+
+  const guest = await (await sharedBrowser()).newPage(phone);
+  await guest.goto(link);
+  await guest.getByRole("heading", { name: "林晓峰诚邀您加入天维财富管理有限公司" }).waitFor();
+  await guest.getByLabel("姓名").fill("沈嘉禾");
+  await guest.getByLabel("手机号").fill(example.colleague.mobile);
+  await guest.getByRole("button", { name: "接受邀请" }).click();
+  await guest.getByText("该手机号属于本企业的顾问").waitFor();
+  await guest.getByLabel("手机号").fill("13900000001");
+  await guest.getByRole("button", { name: "接受邀请" }).click();
+  await guest.getByText("您已成为林晓峰的合作咨询顾问").waitFor();
+  await guest.close();
+
+  await app.openScreen("home.message.list");
+  await app.button(/合作提醒/).click();
+  await app.button(/沈嘉禾/).click();
+  await app.heading("合作咨询顾问信息").waitFor();
+  await app.button(/^累计签约金额.*0万元/s).waitFor();
+
+  await app.openScreen("studio.invitations");
+  await app.page.getByRole("tab", { name: "合作咨询顾问" }).click();
+  await app.page.getByText("累计签约金额0万元").waitFor();
+  await app.button("周明远").click();
+  await app.button(/^累计签约金额.*605万元/s).click();
+  await app.page.getByText("李景行").first().waitFor();
+});
