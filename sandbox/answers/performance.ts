@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import type { performance as calls } from "@/net/calls/performance";
 import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/net/records/Performance";
 import { amountText, inYuan, rateOf, rateText } from "../figures/amounts";
@@ -69,7 +70,7 @@ function performanceDetail(contract: Reservation, state: State): PerformanceDeta
     productName: product.name,
     productCategory: categoryOf(state, product).name,
     investor: customerOf(contract, state)?.name,
-    statisticsMonth: monthOf(contract.signDate!),
+    statisticsMonth: dayjs(contract.signDate).format("YYYY年MM月"),
     reservationAmount: amountText(contract.reservationAmount),
     signAmount: amountText(contract.signAmount!),
     performanceRate: productWorth[product.family]!.performance,

@@ -32,7 +32,7 @@ export function ServiceFee({ data: { title, field, paid, memo }, onPress }: Serv
         <span className={styles.figures}>
           <FieldItem data={field.left} textAlign="left" />
           <FieldItem data={{ ...field.center, upper: <span className={styles.main}>{field.center.upper}</span> }} />
-          <FieldItem data={field.right} />
+          <FieldItem data={field.right} textAlign="right" />
         </span>
       )}
       {memo && (

@@ -1,0 +1,27 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import { api } from "@/net/api";
+import { ConsultFees } from "./ConsultFees";
+
+afterEach(cleanup);
+
+it("asks for all months at once, and opens what was earned or paid in one", async () => {
+  const months = [{ statisticsMonth: "2019-05", commission: "61,000.00", paid: 0 }];
+  const ask = vi
+    .spyOn(api, "getCommissionList")
+    .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
+    .mockResolvedValue({ success: true, data: { paidCommission: "1.00", totalCommission: "2.00", rows: months } });
+  const push = vi.spyOn(ConsultFees.prototype, "pushModal").mockReturnValue();
+  await act(async () => void render(<ConsultFees />));
+  expect(dom.getAllByRole("definition").map(({ textContent }) => textContent)).toEqual(["-", "-"]);
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
+  expect(dom.getAllByRole("definition").map(({ textContent }) => textContent)).toEqual(["1.00", "2.00"]);
+  dom.getByText("2019年05月");
+  for (const name of ["应结咨询服务费 61,000.00", "已结咨询服务费 0"]) fireEvent.click(dom.getByRole("button", { name }));
+  expect(push.mock.calls).toEqual([
+    [screenName.CONSULT_MONTH, { title: "2019年05月应结费用", statisticsMonth: "2019-05", paid: 1 }],
+    [screenName.CONSULT_MONTH, { title: "2019年05月已结费用", statisticsMonth: "2019-05", paid: 2 }],
+  ]);
+  expect(ask.mock.calls).toEqual([[], []]);
+});

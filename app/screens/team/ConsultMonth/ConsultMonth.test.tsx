@@ -1,0 +1,70 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import type { ConsultBonusRecord, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
+import { ConsultMonth } from "./ConsultMonth";
+
+const fees: ConsultFees<ConsultFeeRecord> = {
+  totalCommission: "61,000.00",
+  paidCommission: "44,000.00",
+  rows: [
+    { id: 7, productName: "稳盈", signAmountStr: "300万元", commission: "44,000.00", investor: "王建国", paid: true },
+    { id: 8, productName: "康佑", signAmountStr: "5万元", commission: "17,000.00", investor: "李静", paid: false },
+  ],
+};
+const bonuses: ConsultFees<ConsultBonusRecord> = {
+  totalCommission: "6,500.00",
+  paidCommission: 0,
+  rows: [{ rewardNo: "JX1", reward: "6,500.00", memo: "超额完成" }],
+};
+
+const query = { statisticsMonth: "2026-12", title: "2026年12月应结费用" };
+const open = (paid: number) => act(async () => render(<ConsultMonth {...query} paid={paid} />));
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const shown = () => dom.getByText(/^[\d,.]+元$/).closest("[class*=area]")!.textContent;
+
+beforeEach(() => {
+  tapUnhurried();
+  vi.spyOn(api, "getCommissionDetailList").mockResolvedValue({ success: true, data: fees });
+  vi.spyOn(api, "getEmpDetailList").mockResolvedValue({ success: true, data: bonuses });
+});
+afterEach(cleanup);
+
+it("shows fees and bonuses below their own sum, and opens each", async () => {
+  const push = vi.spyOn(ConsultMonth.prototype, "pushModal").mockReturnValue();
+  await open(1);
+  const fee = "稳盈已结算300万元签约金额44,000.00咨询服务费王建国投资人";
+  expect(shown()).toBe(`61,000.00元应结咨询服务费${fee}康佑5万元签约金额17,000.00咨询服务费李静投资人`);
+  await press(/^康佑/);
+  await press("绩效");
+  expect(shown()).toBe("6,500.00元应结费用- 6,500.00超额完成");
+  await press(/超额完成/);
+  expect(push.mock.calls).toEqual([
+    [screenName.CONSULT_COMMISSION, { id: 8 }],
+    [screenName.CONSULT_REWARD, { rewardNo: "JX1" }],
+  ]);
+  expect(api.getEmpDetailList).toHaveBeenCalledWith({ statisticsMonth: "2026-12", paid: 1 });
+});
+
+it("sums up what has been paid where that was asked for", async () => {
+  await open(2);
+  expect(shown()).toMatch(/^44,000\.00元已结咨询服务费/);
+  await press("绩效");
+  expect(shown()).toMatch(/^0元已结费用/);
+});
+
+it("keeps nothing of the tab that was left: neither its sum nor a late reply", async () => {
+  let answerLate = (_reply: ApiResult<typeof fees>) => {};
+  await open(1);
+  vi.mocked(api.getCommissionDetailList).mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
+  await press("咨询服务费");
+  vi.mocked(api.getEmpDetailList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await press("绩效");
+  await act(async () => answerLate({ success: true, data: fees }));
+  expect(shown()).toBe("0元应结费用服务繁忙点击重试");
+  await press(/点击重试/);
+  expect(shown()).toMatch(/^6,500\.00元/);
+});
