@@ -1,6 +1,6 @@
-import { useState, type MouseEvent, type ReactNode } from "react";
-import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { useState, type ReactNode } from "react";
 import { Burst, type Anchor } from "./Burst";
+import { HeldTouchable } from "./HeldTouchable";
 
 interface BangProps {
   layout: Anchor;
@@ -20,15 +20,14 @@ export function Bang({ layout, onPressIn, onPressOut, onPress, onBangEnd, childr
     setIsHeld(true);
   };
   const release = () => {
-    if (!isHeld) return;
     onPressOut?.();
     setIsHeld(false);
   };
   return (
     <Burst layout={layout} isFiring={isHeld} onEnd={onBangEnd}>
-      <BaseTouchable onPointerDown={hold} onPointerUp={release} onPointerCancel={release} onPointerLeave={release} onPress={onPress}>
+      <HeldTouchable onHold={hold} onRelease={release} onPress={(event) => onPress?.(event)}>
         {children}
-      </BaseTouchable>
+      </HeldTouchable>
     </Burst>
   );
 }

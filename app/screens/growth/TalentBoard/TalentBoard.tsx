@@ -5,9 +5,11 @@ import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
 import type { BangContainerHandle } from "@/components/BangContainer/BangContainer";
 import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { Headline } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
-import { BangContainer, ExplanationButton, FlatList, Screen } from "@/uiKit";
+import { BangContainer, Explanation, FlatList, Screen } from "@/uiKit";
 import { boardDay, type BoardDayParams } from "./boardDay";
 import { Champion } from "./Champion";
 import { EmptyBoard } from "./EmptyBoard";
@@ -33,6 +35,8 @@ interface State {
   praised: readonly Id[];
   /** Just earned. */
   medal?: MedalTier;
+  /** The rules are being read. */
+  isExplained?: boolean;
 }
 
 /** The cheer begins above the finger. */
@@ -44,7 +48,8 @@ const report = (what: "praise" | "headline" | "desc") => track.point({ config: {
 export class TalentBoard extends Screen<TalentBoardParams, State> {
   readonly #area = createRef<HTMLDivElement>();
   readonly #bangs = createRef<BangContainerHandle>();
-  #paperId?: Id;
+  /** The newest morning paper, as far as it is known. */
+  #latest?: ApiResult<{ headline?: Headline }>;
 
   constructor(props: TalentBoard["props"]) {
     super(props);
@@ -54,7 +59,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#findPaper(api.getLatestHeadline);
+    void api.getLatestHeadline().then((reply) => void (this.#latest = answerOf(reply)));
   }
 
   readonly #load = async () => {
@@ -77,18 +82,12 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
     this.setState({ medal });
   }
 
-  async #findPaper(ask: typeof api.getLatestHeadline): Promise<boolean> {
-    const { success, data } = answerOf(await ask({}));
-    this.#paperId = data?.headline?.id;
-    return success;
-  }
-
   readonly #forwardPaper = this.oneAtATime(async () => {
     report("headline");
-    const isKnown = this.#paperId !== undefined || (await this.#findPaper((sent) => this.askServer(api.getLatestHeadline, sent)));
-    if (!isKnown) return;
-    if (this.#paperId === undefined) this.showToast("暂无新发布早报");
-    else this.pushModal(screenName.LEADS_HEADLINE, { id: this.#paperId });
+    if (!this.#latest?.data?.headline) this.#latest = await this.askServer(api.getLatestHeadline);
+    const { success, data } = this.#latest;
+    if (data?.headline) this.pushModal(screenName.LEADS_HEADLINE, { id: data.headline.id });
+    else if (success) this.showToast("暂无新发布早报");
   });
 
   #cheer(ownerId: number, { clientX, clientY }: { clientX: number; clientY: number }): void {
@@ -122,8 +121,12 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   }
 
   override renderHeader() {
-    const rules = <ExplanationButton icon={image.talent.cardExplain} size={22} {...rankDesc} onOpen={() => report("desc")} />;
-    return this.headerWith({ rightItem: this.#champion && rules });
+    const explain = () => {
+      report("desc");
+      this.setState({ isExplained: true });
+    };
+    const rules = { rightIcon: image.talent.cardExplain, rightLabel: rankDesc.title, onPressRight: explain };
+    return this.headerWith(this.#champion && rules);
   }
 
   get #champion(): RankedAdviser | undefined {
@@ -131,13 +134,16 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   }
 
   override renderModal() {
-    const { medal, user } = this.state;
+    const { medal, user, isExplained = false } = this.state;
     return (
-      <MedalDialog
-        tier={medal}
-        onShare={(card) => this.showModal(screenName.TALENTSHARE, { card, user })}
-        onClose={() => this.setState({ medal: undefined })}
-      />
+      <>
+        <Explanation {...rankDesc} isOpen={isExplained} onClose={() => this.setState({ isExplained: false })} />
+        <MedalDialog
+          tier={medal}
+          onShare={(card) => this.showModal(screenName.TALENTSHARE, { card, user })}
+          onClose={() => this.setState({ medal: undefined })}
+        />
+      </>
     );
   }
 

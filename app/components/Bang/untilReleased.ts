@@ -5,18 +5,19 @@ const REACH = 30;
 
 /**
  * Tells once the finger has gone that went down with this event, wherever that happens, and whether it was lifted where
- * it went down: one that scrolls or wanders off wasn't.
+ * it went down.
  */
-export function untilReleased({ pointerId, currentTarget }: Press, onRelease: (isThere: boolean) => void): void {
+export function untilReleased({ pointerId, currentTarget }: Press, onRelease: (event: PointerEvent, isThere: boolean) => void): void {
   const { left, top, width, height } = currentTarget.getBoundingClientRect();
   const isNear = ({ clientX, clientY }: PointerEvent) =>
-    Math.abs(clientX - left - width / 2) <= REACH && Math.abs(clientY - top - height / 2) <= REACH;
+    Math.abs(clientX - left - width / 2) <= Math.max(REACH, width / 2) &&
+    Math.abs(clientY - top - height / 2) <= Math.max(REACH, height / 2);
 
   const listening = new AbortController();
   const end = (event: PointerEvent) => {
     if (event.pointerId !== pointerId) return;
     listening.abort();
-    onRelease(event.type === "pointerup" && isNear(event));
+    onRelease(event, event.type === "pointerup" && isNear(event));
   };
   for (const type of ["pointerup", "pointercancel"] as const) window.addEventListener(type, end, { signal: listening.signal });
 }

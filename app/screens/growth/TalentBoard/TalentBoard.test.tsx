@@ -1,0 +1,86 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global, storage } from "@/common";
+import { api } from "@/net/api";
+import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
+import { TalentBoard } from "./TalentBoard";
+
+const ranks: RankedAdviser[] = [
+  { ordinal: 1, ownerId: 8, name: "宋梦瑶", num: 9, favorite: 1000 },
+  { ordinal: 2, ownerId: 9, name: "唐国庆", num: 7, favorite: 0 },
+  { ordinal: 2, ownerId: 10, name: "欧阳慧敏女士好", num: 7, favorite: 2, myFavorite: true },
+];
+const ask = vi.fn<typeof api.getRankList>();
+const praise = vi.fn<typeof api.setRankPraise>();
+
+beforeEach(() => {
+  vi.spyOn(api, "getRankList").mockImplementation(
+    ask.mockReset().mockResolvedValue({ success: true, param: { ranks, ordinal: 7, num: 2 } }),
+  );
+  vi.spyOn(api, "setRankPraise").mockImplementation(praise.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(api, "getRankTotal").mockResolvedValue({ success: true, param: 4 });
+  vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: {} });
+});
+afterEach(cleanup);
+
+const open = (params: TalentBoard["props"] = {}) => act(async () => render(<TalentBoard time="2026-03-08" {...params} />));
+const thumb = (name: string) => screen.getByRole("button", { name: new RegExp(`^赞${name}`) });
+const press = async (name: string) => {
+  fireEvent.pointerDown(thumb(name));
+  await act(async () => void fireEvent.pointerUp(thumb(name)));
+};
+
+it("praises each of two who share a rank, once", async () => {
+  await open();
+  expect(ranks.map(({ name = "" }) => thumb(name).textContent)).toEqual(["1000", "", "2"]);
+  for (const { name = "" } of [...ranks, ...ranks]) await press(name);
+  expect(praise.mock.calls).toEqual([[{ day: "2026-03-08", receiverId: 8 }], [{ day: "2026-03-08", receiverId: 9 }]]);
+  expect(ranks.map(({ name = "" }) => thumb(name).textContent)).toEqual(["1000+", "1", "2"]);
+  screen.getByText("欧阳慧敏女士好...");
+});
+
+it("takes the thumb back when a praise failed or the finger only scrolled, and lets it be pressed again", async () => {
+  await open();
+  fireEvent.pointerDown(thumb("唐国庆"));
+  expect(thumb("唐国庆").textContent).toBe("1");
+  fireEvent.pointerCancel(thumb("唐国庆"));
+  expect(thumb("唐国庆").textContent).toBe("");
+  expect(praise).not.toHaveBeenCalled();
+
+  praise.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await press("唐国庆");
+  expect(thumb("唐国庆").getAttribute("aria-pressed")).toBe("false");
+  await press("唐国庆");
+  expect(praise).toHaveBeenCalledTimes(2);
+  expect(thumb("唐国庆").getAttribute("aria-pressed")).toBe("true");
+});
+
+it.each<[TalentRank, string]>([
+  [{ ordinal: 0 }, "暂无"],
+  [{ ordinal: 1 }, "王者之位"],
+  [{ ordinal: 7 }, "07"],
+  [{ ordinal: 12 }, "12"],
+])("tells the adviser's own place %j as %s", async (own, text) => {
+  ask.mockResolvedValue({ success: true, param: { ranks, ...own } });
+  await open();
+  expect(screen.getByText("我的排名").parentElement!.textContent).toBe(`${text}我的排名`);
+});
+
+it("offers to try again when the board doesn't come, and the morning paper when nobody is on it", async () => {
+  ask.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true, param: { ranks: [] } });
+  await open();
+  await act(async () => void fireEvent.click(screen.getByText("点击重试")));
+  screen.getByText("暂无排名信息");
+  await act(async () => void fireEvent.click(screen.getByText("去转发早报")));
+  expect(await screen.findByText("暂无新发布早报")).toBeTruthy();
+});
+
+it("announces a medal once", async () => {
+  vi.spyOn(api, "getRankTotal").mockResolvedValue({ success: true, param: 21 });
+  await open();
+  await screen.findByAltText("展业新贵");
+  expect(await storage.get(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT)).toBe(21);
+  cleanup();
+  await open();
+  expect(screen.queryByAltText("展业新贵")).toBeNull();
+});
