@@ -1,9 +1,11 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { comingSoon } from "@/screen/ComingSoon";
+import { AchievementShare, type AchievementShareParams } from "./AchievementShare/AchievementShare";
 import { Invitations } from "./Invitations/Invitations";
 import { PartnerDetail, type PartnerDetailParams } from "./PartnerDetail/PartnerDetail";
 import { RelationGraph } from "./RelationGraph/RelationGraph";
+import { rankSort } from "./TalentBoard/medals/rankSort";
 import { TalentBoard, type TalentBoardParams } from "./TalentBoard/TalentBoard";
 import { TalentMessages, type TalentMessagesParams } from "./TalentMessages/TalentMessages";
 
@@ -16,6 +18,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.INVITATIONS_DETAIL]: PartnerDetailParams;
     [screenName.TALENTLIST]: TalentMessagesParams;
     [screenName.TALENTDETAIL]: TalentBoardParams;
+    [screenName.TALENTSHARE]: AchievementShareParams;
   }
 }
 
@@ -32,5 +35,5 @@ export const screens = defineScreens<"growth">({
   },
   [screenName.TALENTLIST]: { component: TalentMessages, example: {} },
   [screenName.TALENTDETAIL]: { component: TalentBoard, example: {}, examples: { empty: { time: "2018-01-01" } } },
-  [screenName.TALENTSHARE]: comingSoon(),
+  [screenName.TALENTSHARE]: { component: AchievementShare, example: { card: rankSort[2]! } },
 });

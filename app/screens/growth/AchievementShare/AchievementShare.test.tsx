@@ -1,0 +1,76 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global, image, storage } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { rankSort } from "../TalentBoard/medals/rankSort";
+import { AchievementShare } from "./AchievementShare";
+
+const drawCode = vi.fn<typeof api.getWechatWxacode>();
+const record = vi.fn<typeof api.momentForward>();
+const handOver = vi.fn<AchievementShare["sharePicture"]>();
+
+const answerMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
+const open = () => act(async () => void render(<AchievementShare card={rankSort[5]!} />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const shared = { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": 11, title: "线索达人榜" };
+const codeOn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=小程序码]")?.src.split(",")[1];
+
+beforeEach(async () => {
+  tapUnhurried();
+  await userStorage.saveUser({ token: "t", id: 101, entId: 11, outId: "fa101", name: "林晓峰" } as User);
+  let shares = 0;
+  vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `s${++shares}` }));
+  vi.spyOn(api, "authAddString").mockImplementation(async ({ stringUrl }) => ({ success: true, data: JSON.parse(stringUrl).parentId }));
+  vi.spyOn(api, "getWechatWxacode").mockImplementation(
+    drawCode.mockReset().mockImplementation(async ({ scene }) => ({ success: true, data: scene })),
+  );
+  vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
+  vi.spyOn(AchievementShare.prototype, "sharePicture").mockImplementation(handOver.mockReset().mockResolvedValue(true));
+});
+afterEach(() => {
+  cleanup();
+  global.appSystemVersion = 1;
+});
+
+it("waits for the card's code, and records only what was handed over, under the share whose code it bears", async () => {
+  answerMiniProgram(true);
+  let arrive!: (reply: Awaited<ReturnType<typeof drawCode>>) => void;
+  drawCode.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  const codes: unknown[] = [];
+  handOver.mockImplementation(async (view) => codes.push(codeOn(view)) !== 2);
+  await open();
+  await press("微信好友");
+  expect(handOver).not.toHaveBeenCalled();
+  await act(async () => arrive({ success: true, data: "s1" }));
+  await vi.waitFor(() => expect(record).toHaveBeenCalledOnce());
+  expect(drawCode).toHaveBeenCalledWith({ page: "pages/advisor/outer/index", scene: "s1" });
+
+  await press("朋友圈");
+  await press("朋友圈");
+  expect(codes).toEqual(["s1", "s2", "s2"]);
+  expect(record.mock.calls).toEqual([[{ ...shared, type: "SHARE_CHAT", id: "s1" }], [{ ...shared, type: "SHARE_MOMENTS", id: "s2" }]]);
+});
+
+it("goes without a code where there is no mini-program", async () => {
+  answerMiniProgram(false);
+  await open();
+  await press("微信好友");
+  expect(dom.queryByText("长按小程序码体验精彩服务")).toBeNull();
+  expect(drawCode).not.toHaveBeenCalled();
+  expect(record.mock.calls).toEqual([[{ ...shared, type: "SHARE_CHAT", id: undefined }]]);
+});
+
+it("bears the logo of the chosen enterprise where there are several", async () => {
+  answerMiniProgram(false);
+  await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, { logo: "https://pictures.example/logo.png" });
+  const logos = () => Array.from(document.querySelectorAll<HTMLImageElement>("strong + img"), ({ src }) => src);
+  await open();
+  expect(logos()).toEqual(Array(2).fill(new URL(image.icon.logo, location.href).href));
+  cleanup();
+  global.appSystemVersion = 3;
+  await open();
+  await vi.waitFor(() => expect(logos()).toEqual(Array(2).fill("https://pictures.example/logo.png")));
+});

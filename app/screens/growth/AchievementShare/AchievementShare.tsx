@@ -1,0 +1,114 @@
+import { createRef } from "react";
+import { enumType, global, image, storage, track } from "@/common";
+import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
+import type { User } from "@/common/User";
+import { askForMiniProgram } from "@/components/Share/miniProgramPage";
+import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
+import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
+import { CurrentCode } from "@/screen/services/CurrentCode";
+import { PictureCopy, Screen } from "@/uiKit";
+import type { MedalTier } from "../TalentBoard/medals/rankSort";
+import { AchievementCard } from "./AchievementCard";
+import styles from "./AchievementShare.module.css";
+
+export interface AchievementShareParams {
+  /** The medal that has been earned. */
+  card: MedalTier;
+  user?: User;
+}
+
+interface State {
+  /** False until it is known: then the card gets a code. */
+  hasMiniProgram: boolean;
+  /** Of the enterprise that the adviser has chosen, where there are several. */
+  logo?: string;
+}
+
+const { friend, network, folding } = image.talent;
+
+const shareActions: readonly { name: WechatTarget; icon: string; event: string }[] = [
+  { name: "微信好友", icon: friend, event: "share_friends" },
+  { name: "朋友圈", icon: network, event: "share_circle" },
+];
+
+const GROUND = "#364152";
+
+/** A medal as a picture for WeChat, with a code that leads to the adviser's page. */
+export class AchievementShare extends Screen<AchievementShareParams, State> {
+  static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "light" } as const;
+
+  readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.state.user!));
+  readonly #copy = createRef<HTMLDivElement>();
+  /** Settles once the card has the newest code, or goes without. */
+  #preparation: Promise<void> | undefined;
+
+  constructor(props: AchievementShare["props"]) {
+    super(props);
+    this.state = { ...this.state, hasMiniProgram: false };
+    this.inital({ scrollEnabled: false });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.#preparation = this.#prepare();
+    void this.#findLogo();
+  }
+
+  async #prepare(): Promise<void> {
+    const { data: hasMiniProgram = false } = await askForMiniProgram();
+    if (!hasMiniProgram || this.lifetime.isOver) return;
+    this.setState({ hasMiniProgram });
+    await this.#code.renew();
+  }
+
+  async #findLogo(): Promise<void> {
+    if (global.appSystemVersion !== enumType.systemType.KRO_PLEXA) return;
+    const enterprise = await storage.get<EnterpriseInfo>(global.STORAGE_GLOBAL_ENTERPRISE_INFO);
+    this.setState({ logo: enterprise?.logo });
+  }
+
+  readonly #getReady = async () => {
+    await this.#preparation;
+    if (this.state.hasMiniProgram && !this.#code.current) await this.#code.renew();
+    return { success: true };
+  };
+
+  readonly #share = this.oneAtATime(async ({ name, event }: (typeof shareActions)[number]) => {
+    track.point({ config: { _name: "talent" } }, event);
+    const { success: isReady } = await this.askServer(this.#getReady);
+    const { share } = this.#code;
+    if (!isReady || !(await this.sharePicture(this.#copy.current, name))) return;
+    const subject = { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": this.state.user?.entId };
+    void share.record(name, { ...subject, title: "线索达人榜" });
+    // The next share has a code of its own. It is made now: phones take a share only shortly after a tap.
+    if (this.state.hasMiniProgram) this.#preparation = this.#code.renew();
+  });
+
+  override renderHeader() {
+    return this.headerWith({ style: { backgroundColor: GROUND }, title: "分享你的成就", leftIcon: folding, leftLabel: "关闭" });
+  }
+
+  override renderBody() {
+    const { hasMiniProgram, logo, user } = this.state;
+    const card = (
+      <AchievementCard tier={this.props.card} user={user} logo={logo} hasCode={hasMiniProgram} code={this.#code.current?.picture} />
+    );
+    return (
+      <div className={styles.page} style={{ background: GROUND }}>
+        <div className={styles.place}>{card}</div>
+        <PictureCopy ref={this.#copy}>{card}</PictureCopy>
+        <div className={styles.targets}>
+          {shareActions.map((action) => (
+            <ShareTarget
+              key={action.name}
+              name={action.name}
+              icon={action.icon}
+              style={{ color: "#fff" }}
+              onPress={() => void this.#share(action)}
+            />
+          ))}
+        </div>
+      </div>
+    );
+  }
+}
