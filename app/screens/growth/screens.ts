@@ -1,6 +1,5 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "@/screen/ComingSoon";
 import { AchievementShare, type AchievementShareParams } from "./AchievementShare/AchievementShare";
 import { Invitations } from "./Invitations/Invitations";
 import { PartnerDetail, type PartnerDetailParams } from "./PartnerDetail/PartnerDetail";
