@@ -1,0 +1,99 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import type { ComponentProps } from "react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import type { AtlasRoot } from "./graph/AtlasNode";
+import type { RelationGraphView } from "./graph/RelationGraphView";
+import { RelationGraph } from "./RelationGraph";
+
+let graph: ComponentProps<typeof RelationGraphView>;
+vi.mock("./graph/RelationGraphView", () => ({ RelationGraphView: (props: typeof graph) => void (graph = props) }));
+
+const busy = { success: false as const, msg: "服务繁忙" };
+const root: AtlasRoot = { type: 0, id: "fa101", children: [{ type: 1, id: "group-1-0", group: 1, page: 1 }] };
+const investor = { type: 2, nodeId: "900036" } as const;
+const detail = { unionId: "union900036", nickname: "袁秀英", avatar: "", recentVisitContent: "财经早报", touchNum: 3 };
+const push = vi.fn<(screen: string, params?: object) => void>();
+const toast = vi.fn<(text?: string) => void>();
+
+beforeEach(async () => {
+  tapUnhurried();
+  await userStorage.saveUser({ id: 101, outId: "fa101", entId: 11, token: "t" } as User);
+  vi.spyOn(api, "getMarketingInvestorInfluenceScore").mockResolvedValue({ success: true, param: { score: 86, ratio: "35%" } });
+  vi.spyOn(api, "getMarketingDetail").mockResolvedValue(detail);
+  vi.spyOn(api, "getWechatInfoIdByUnionId").mockResolvedValue({ success: true, param: "900036" });
+  vi.spyOn(RelationGraph.prototype, "pushModal").mockImplementation(push.mockReset());
+  vi.spyOn(RelationGraph.prototype, "showToast").mockImplementation(toast.mockReset());
+});
+afterEach(cleanup);
+
+async function open(found: AtlasRoot | undefined = root): Promise<void> {
+  await act(async () => void render(<RelationGraph />));
+  act(() => graph.onDataLoadEnd!(found));
+}
+const hold = () => act(async () => graph.onUserPress!(investor));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const score = () => dom.queryByText(/^您的人脉影响力/)?.textContent;
+
+it.each([
+  [{ success: true, param: { score: 86, ratio: "35%" } }, "您的人脉影响力分值为86分，超过了35%的同事。"],
+  [{ success: true, param: { score: 0, ratio: "" } }, "您的人脉影响力分值为0分，超过了0%的同事。"],
+  [busy, "您的人脉影响力分值为0分，超过了0%的同事。"],
+])("tells the adviser's influence: %o", async (reply, text) => {
+  vi.mocked(api.getMarketingInvestorInfluenceScore).mockResolvedValue(reply);
+  await open();
+  expect(score()).toBe(text);
+});
+
+it("says nothing of influence where nobody has come yet, and leads to the latest paper, if there is one", async () => {
+  await open({ ...root, children: [] });
+  expect(score()).toBeUndefined();
+  const ask = vi.spyOn(api, "getLatestHeadline");
+  for (const reply of [busy, { success: true }, { success: true, param: { headline: { id: 190007 } } }]) {
+    ask.mockResolvedValueOnce(reply);
+    await act(async () => graph.toHeadline());
+  }
+  expect(toast.mock.calls.flat()).toEqual(["服务繁忙", "暂无新发布早报"]);
+  expect(push.mock.calls).toEqual([[screenName.LEADS_HEADLINE, { id: 190007 }]]);
+});
+
+it("tells who a visitor is who was held, and opens the visitor's page", async () => {
+  await open();
+  await hold();
+  expect(api.getMarketingDetail).toHaveBeenLastCalledWith({ advisorId: "fa101", groupId: 11, investorId: "900036" });
+  const facts = dom.getAllByText(/：|^可引荐/).map(({ textContent }) => textContent);
+  expect(facts).toEqual([
+    "昵称：袁秀英",
+    "性别：-",
+    "地区：-",
+    "最近访问时间：-",
+    "最近访问内容：财经早报",
+    "可引荐 3 人，在图谱中点击头像查看",
+  ]);
+  await press("查看更多");
+  const customer = { wechatId: "900036", unionid: "union900036", nickName: "袁秀英", avatar: "" };
+  expect(push.mock.calls).toEqual([[screenName.LEADS_TRACK_DETAIL, expect.objectContaining({ customer })]]);
+});
+
+it("says why there is nothing to tell of a visitor", async () => {
+  await open();
+  vi.mocked(api.getMarketingDetail).mockResolvedValueOnce(busy).mockResolvedValueOnce({ nickname: "袁秀英" });
+  vi.mocked(api.getWechatInfoIdByUnionId).mockResolvedValueOnce({ success: true }).mockResolvedValueOnce(busy);
+  for (let time = 0; time < 4; time += 1) await hold();
+  expect(toast.mock.calls.flat()).toEqual(["服务繁忙", "未查到用户信息", "该微信用户不存在", "服务繁忙"]);
+  expect(dom.queryByRole("dialog")).toBeNull();
+});
+
+it("leaves what the adviser reads in its place when a visitor's record comes late", async () => {
+  await open();
+  await press("人脉影响力分值说明");
+  await hold();
+  expect(dom.getAllByRole("dialog").map((dialog) => dialog.getAttribute("aria-label"))).toEqual(["人脉影响力分值说明"]);
+  await press("知道了");
+  await hold();
+  dom.getByRole("dialog", { name: "客户简介" });
+});
