@@ -12,6 +12,7 @@ export { NavigationBar } from "@/screen/NavigationBar/NavigationBar";
 export { Navigator } from "@/screen/Navigator/Navigator";
 export { NoNetworkConnectTip } from "@/screen/NoNetworkConnectTip/NoNetworkConnectTip";
 export { PosterScreen } from "@/screen/PosterScreen/PosterScreen";
+export { SearchScreen } from "@/screen/SearchScreen/SearchScreen";
 export { SitePage } from "@/screen/SitePage/SitePage";
 export { StatusBar } from "@/screen/StatusBar/StatusBar";
 export { Tabbar } from "@/screen/Tabbar/Tabbar";

@@ -1,9 +1,7 @@
-import { createRef } from "react";
 import { api, image, screenName } from "@/common";
-import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import type { NavigatorStyle } from "@/navigation/Navigator";
 import type { TeamDept } from "@/net/records/TeamDept";
-import { FlatList, KeywordText, Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
+import type { TeamMember } from "@/net/records/TeamMember";
+import { FlatList, KeywordText, SearchScreen } from "@/uiKit";
 import { MemberRow } from "../parts/MemberRow";
 import styles from "./MemberSearch.module.css";
 
@@ -12,75 +10,34 @@ export interface MemberSearchParams {
   currentDept: Pick<TeamDept, "code">;
 }
 
-interface State {
-  keyWord: string;
-  /** What was searched for; nothing once the field has been emptied. */
-  searched?: string;
-}
-
 /** Finds the members of a department by their name. */
-export class MemberSearch extends Screen<MemberSearchParams, State> {
-  static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
+export class MemberSearch extends SearchScreen<MemberSearchParams> {
+  protected override readonly placeholder = "搜索团队成员姓名";
 
-  readonly #list = createRef<FlatListHandle>();
-
-  constructor(props: MemberSearch["props"]) {
-    super(props);
-    this.state = { ...this.state, keyWord: "" };
-    this.inital({ scrollEnabled: false, showHeader: false });
-  }
-
-  readonly #type = (keyWord: string) => this.setState(keyWord ? { keyWord } : { keyWord, searched: undefined });
-
-  /** Also without a name: the server then lists them all. */
-  readonly #search = (searched: string) => {
-    // Clearing the field reports an empty search, too, while the old text still stands here.
-    if (searched !== this.state.keyWord) return;
-    this.setState({ searched });
-    this.#list.current?.refresh();
-  };
-
-  override renderHeader() {
+  protected override renderFound(name: string) {
     return (
-      <SearchBar
-        value={this.state.keyWord}
-        placeholder="搜索团队成员姓名"
-        // Whoever opens a search wants to type.
-        // oxlint-disable-next-line jsx-a11y/no-autofocus
-        autoFocus
-        onChangeText={this.#type}
-        onSubmit={this.#search}
-        onCancel={() => this.back()}
+      <FlatList
+        ref={this.list}
+        api={api.searchTeamMember}
+        param={{ name, deptCode: this.props.currentDept.code }}
+        isSearch
+        scrollToTop
+        renderItem={({ item }) => this.#renderMember(item, name)}
+        empty={{ source: image.icon.empty, title: "暂无搜索结果" }}
       />
     );
   }
 
-  override renderHeaderHeight() {
-    return SEARCH_BAR_HEIGHT;
-  }
-
-  override renderBody() {
-    const { searched } = this.state;
-    if (searched === undefined) return null;
+  #renderMember(item: TeamMember, keyword: string) {
     return (
-      <FlatList
-        ref={this.#list}
-        api={api.searchTeamMember}
-        param={{ name: searched, deptCode: this.props.currentDept.code }}
-        isSearch
-        scrollToTop
-        renderItem={({ item }) => (
-          <div className={styles.row}>
-            <MemberRow
-              member={item}
-              name={<KeywordText text={item.name} keyword={searched} />}
-              onPress={() => this.showModal(screenName.TEAM_MEMBERINFO, { item })}
-              onCall={(mobile) => this.call(mobile)}
-            />
-          </div>
-        )}
-        empty={{ source: image.icon.empty, title: "暂无搜索结果" }}
-      />
+      <div className={styles.row}>
+        <MemberRow
+          member={item}
+          name={<KeywordText text={item.name} keyword={keyword} />}
+          onPress={() => this.showModal(screenName.TEAM_MEMBERINFO, { item })}
+          onCall={(mobile) => this.call(mobile)}
+        />
+      </div>
     );
   }
 }
