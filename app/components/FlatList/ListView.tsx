@@ -46,7 +46,7 @@ export const ListView = memo(function ListView(props: Props) {
     <div className={styles.list} style={list.style}>
       {message && !hasHead ? message : <Rows {...props} message={message} onPull={pull} />}
       {isLoading && (
-        <output className={styles.loading} aria-label="加载中">
+        <output className={styles.loading} data-below-head={hasHead || undefined} aria-label="加载中">
           <DotLoading />
         </output>
       )}
