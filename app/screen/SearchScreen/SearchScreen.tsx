@@ -18,9 +18,9 @@ export abstract class SearchScreen<Params> extends Screen<Params, SearchState> {
   protected abstract readonly placeholder: string;
   protected abstract renderFound(searched: string): ReactNode;
 
-  constructor(props: SearchScreen<Params>["props"], keyword = "") {
+  constructor(props: SearchScreen<Params>["props"]) {
     super(props);
-    this.state = { ...this.state, keyword };
+    this.state = { ...this.state, keyword: "" };
     this.inital({ scrollEnabled: false, showHeader: false });
   }
 

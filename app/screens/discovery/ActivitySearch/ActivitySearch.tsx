@@ -14,7 +14,8 @@ export class ActivitySearch extends SearchScreen<ActivitySearchParams> {
   protected override readonly placeholder = "搜索活动";
 
   constructor(props: ActivitySearch["props"]) {
-    super(props, props.queryString);
+    super(props);
+    this.state = { ...this.state, keyword: props.queryString ?? "" };
   }
 
   protected override cancel(): void {

@@ -6,7 +6,7 @@ import { MemberSearch } from "./MemberSearch";
 
 afterEach(cleanup);
 
-const field = () => dom.getByLabelText("搜索团队成员姓名");
+const field = () => dom.getByLabelText<HTMLInputElement>("搜索团队成员姓名");
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 const submit = () => act(async () => void fireEvent.keyDown(field(), { key: "Enter" }));
 
@@ -15,6 +15,7 @@ it("finds members by their name, until the field is emptied", async () => {
   const search = vi.spyOn(api, "searchTeamMember").mockResolvedValueOnce({ success: true, data: [found] });
   const show = vi.spyOn(MemberSearch.prototype, "showModal").mockReturnValue();
   render(<MemberSearch currentDept={{ code: "D1" }} />);
+  expect(field().value).toBe("");
   type("晓");
   expect(search).not.toHaveBeenCalled();
   await submit();
