@@ -27,7 +27,11 @@ function problemOf(name: string, mobile: string): string | undefined {
 
 function page(inviter: Adviser, { state }: Platform, body: string): string {
   const title = `${inviter.name}诚邀您加入${state.enterprises[0]!.fullName}`;
-  return sitePage({ title, body: `${adviserCard(inviter)}<section><h1>${escapeText(title)}</h1>${body}</section>`, style: formStyle });
+  return sitePage({
+    title,
+    body: `${adviserCard(inviter)}<section><h1>${escapeText(title)}</h1>${body}</section>`,
+    style: `${formStyle}\n[role="alert"] { color: #e3334c; }`,
+  });
 }
 
 const invitation = (query: URLSearchParams, problem?: string) => `<p>成为合作咨询顾问，与我们一起服务更多家庭。</p>

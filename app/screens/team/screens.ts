@@ -1,7 +1,6 @@
 import { DateX } from "@/common/DateX";
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "@/screen/ComingSoon";
 import { BonusDetail, type BonusDetailParams } from "./BonusDetail/BonusDetail";
 import { ConsultFees } from "./ConsultFees/ConsultFees";
 import { ConsultMonth, type ConsultMonthParams } from "./ConsultMonth/ConsultMonth";
@@ -10,6 +9,7 @@ import { DepartmentSwitch, type DepartmentSwitchParams } from "./DepartmentSwitc
 import { FeeDetail, type FeeDetailParams } from "./FeeDetail/FeeDetail";
 import { MemberDetail, type MemberDetailParams } from "./MemberDetail/MemberDetail";
 import { MemberSearch, type MemberSearchParams } from "./MemberSearch/MemberSearch";
+import { OlderDashboard } from "./OlderDashboard/OlderDashboard";
 import { PerformanceDetail, type PerformanceDetailParams } from "./PerformanceDetail/PerformanceDetail";
 import { PerformanceHistory } from "./PerformanceHistory/PerformanceHistory";
 import { PerformanceList, type PerformanceListParams } from "./PerformanceList/PerformanceList";
@@ -18,6 +18,7 @@ import { TeamDashboard, type TeamDashboardParams } from "./TeamDashboard/TeamDas
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
+    [screenName.TEAM]: {};
     [screenName.TEAM_NEW]: TeamDashboardParams;
     [screenName.TEAM_SWITCH]: DepartmentSwitchParams;
     [screenName.TEAM_MEMBERINFO]: MemberDetailParams;
@@ -50,7 +51,7 @@ const productSales = [
 ];
 
 export const screens = defineScreens<"team">({
-  [screenName.TEAM]: comingSoon(),
+  [screenName.TEAM]: { component: OlderDashboard, example: {} },
   [screenName.TEAM_NEW]: {
     component: TeamDashboard,
     example: { isFirstEntry: true },

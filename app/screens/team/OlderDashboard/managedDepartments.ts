@@ -1,0 +1,16 @@
+import { listOf } from "@/common/listOf";
+import type { User } from "@/common/User";
+
+export interface ManagedDepartment {
+  /** The department's name. */
+  title: string;
+  deptCode: string;
+}
+
+/** The departments that an adviser manages, the default one first. */
+export function managedDepartments({ empDeptVoList }: Pick<User, "empDeptVoList">): ManagedDepartment[] {
+  const managed = listOf(empDeptVoList).filter(({ manager }) => manager);
+  const first = managed.filter(({ defaultDept }) => defaultDept).toReversed();
+  const others = managed.filter(({ defaultDept }) => !defaultDept);
+  return [...first, ...others].map(({ deptName, deptCode }) => ({ title: deptName, deptCode }));
+}

@@ -1,0 +1,57 @@
+import { isKro } from "@/common/isKro";
+import { listOf } from "@/common/listOf";
+import { untrusted } from "@/common/untrusted";
+import type { TeamSummary } from "@/net/records/TeamSummary";
+import { asWritten } from "../asWritten";
+import type { FigureLine } from "../parts/FigureLines";
+import type { SaleInfo } from "../ProductSales/ProductSales";
+
+/** Without a summary the figures are still to come. */
+type Summary = TeamSummary | undefined;
+
+export const figureOf = (summary: Summary, value: unknown): string => (summary ? String(asWritten(value) || 0) : "-");
+
+/** Against last month. */
+export function memberChange(summary: Summary): string {
+  const change = figureOf(summary, summary?.memberChange);
+  return Number(change) > 0 ? `+${change}` : change;
+}
+
+export function salesLines(summary: Summary): FigureLine[] {
+  const sums = untrusted.record(summary?.resevervationSummary);
+  const line = (name: string, value: unknown) => ({ name, value: figureOf(summary, value) });
+  return [
+    ...(isKro() ? [line("本月目标", sums?.target)] : []),
+    line("预约金额", sums?.totalReservateAmount),
+    signedLine(figureOf(summary, sums?.totalAmount), figureOf(summary, sums?.totalSignAmountStr)),
+  ];
+}
+
+/** Amounts of several currencies stand below what they come to. */
+function signedLine(value: string, subValue: string): FigureLine {
+  const name = "签约金额";
+  return subValue === value || Number(subValue) === 0 ? { name, value } : { name, value: `折合${value}`, subValue };
+}
+
+const customerNames = {
+  investorNum: "注册客户数",
+  reservedInvestorNum: "已签约客户数",
+  newInvestorNum: "本月新增注册客户数",
+  newReservedInvestorNum: "本月新增签约客户数",
+  thisMonthInvestorNum: "本月签约客户数",
+};
+
+export function customerLines(summary: Summary): FigureLine[] {
+  const counts = untrusted.record(summary?.investorSummary);
+  return Object.entries(customerNames).map(([key, name]) => ({ name, value: `${figureOf(summary, counts?.[key])}${summary ? "人" : ""}` }));
+}
+
+/** As the screen with the products' sales takes them. */
+export const productSales = (summary: Summary): SaleInfo[] =>
+  listOf(summary?.resevervations).map(({ productName, reservateAmount, signAmountStr }) => ({
+    name: productName,
+    values: [
+      { name: "预约金额", value: asWritten(reservateAmount) },
+      { name: "完成金额", value: asWritten(signAmountStr) },
+    ],
+  }));
