@@ -8,7 +8,9 @@ import { launch } from "@/navigation/launch";
 import { navigation } from "@/navigation/navigation";
 import type { Navigator } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
+import { api } from "@/net/api";
 import { registerScreens } from "@/shell/registerScreens";
+import { storage } from "@/storage/storage";
 import { actions, store } from "@/store";
 import { refreshAppsConfig } from "@/store/refreshAppsConfig";
 import { allExamples } from "./examples";
@@ -20,6 +22,8 @@ registerScreens(store, Provider);
 launch(document.getElementById("app")!);
 
 const context = await signIn();
+// Else it would be announced above the talent board.
+await storage.save(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, (await api.getRankTotal()).param);
 await refreshAppsConfig(context);
 const tabs = tabModel.tabData(context, store);
 store.dispatch(actions.loadTabModalAction(tabs));
