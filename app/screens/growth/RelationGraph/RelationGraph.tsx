@@ -8,12 +8,12 @@ import { Explanation, Screen } from "@/uiKit";
 import type { AtlasRoot } from "./graph/AtlasNode";
 import { RelationGraphView } from "./graph/RelationGraphView";
 import { loadGraphVisitor, type GraphVisitor } from "./loadGraphVisitor";
-import { ScoreBar } from "./ScoreBar";
+import { type Influence, ScoreBar } from "./ScoreBar";
 import { VisitorDialog } from "./VisitorDialog";
 
 interface State {
   /** Missing until the server has answered, in whichever way. */
-  influence?: { score: number; ratio: string };
+  influence?: Influence;
   hasVisitors?: boolean;
   isLeaving?: boolean;
   dialog?: "influence" | "visitor";
@@ -77,7 +77,7 @@ export class RelationGraph extends Screen<{}, State> {
         {user && !isLeaving && (
           <RelationGraphView user={user} onDataLoadEnd={this.#takeRoot} onUserPress={this.#showVisitor} toHeadline={this.#openPaper} />
         )}
-        {influence && hasVisitors && <ScoreBar {...influence} onExplain={() => this.setState({ dialog: "influence" })} />}
+        {hasVisitors && <ScoreBar influence={influence} onExplain={() => this.setState({ dialog: "influence" })} />}
       </>
     );
   }
