@@ -18,13 +18,13 @@ interface Props {
 export function TeamPerformancePanel({ deptCode }: Props) {
   const summary = useAnswer(() => api.getMyTeam({ code: deptCode }));
   const target = useAnswer(() => api.getMyTeamTargetComplete({ value: deptCode }));
-  if (summary.isPending || target.isPending) return <LoadingView isVisible />;
+  if (summary.isPending || target.isPending) return <Loading />;
 
   const retryBoth = () => {
     summary.retry();
     target.retry();
   };
-  if (!summary.data && !target.data) return <FailureView msg={summary.msg ?? target.msg} onRetry={retryBoth} />;
+  if (!summary.data && !target.data) return <FailureView msg={summary.msg ?? target.msg} style={{ height: "100%" }} onRetry={retryBoth} />;
   return (
     <div className={styles.panel}>
       {isKro() && summary.data && <CompletionRing groups={summary.data.completes} />}
@@ -40,6 +40,13 @@ export function TeamPerformancePanel({ deptCode }: Props) {
     </div>
   );
 }
+
+/** Stays with the panel when another tab is open. */
+const Loading = () => (
+  <div className={styles.loading}>
+    <LoadingView isVisible style={{ position: "absolute" }} />
+  </div>
+);
 
 const Missing = ({ msg, retry }: { msg?: string; retry: () => void }) => (
   <FailureView msg={msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />

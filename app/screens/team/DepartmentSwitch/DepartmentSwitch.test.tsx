@@ -1,0 +1,63 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { global } from "@/common";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import { storage } from "@/storage/storage";
+import { DepartmentSwitch, type DepartmentSwitchParams } from "./DepartmentSwitch";
+
+const hangzhou = { code: "D12", name: "杭州分公司", childs: [{ code: "D121", name: "杭州一部" }] };
+const tree = [{ code: "D1", name: "华东中心", childs: [{ code: "D11", name: "上海分公司", childs: [] }, hangzhou] }];
+
+const refresh = vi.fn<NonNullable<DepartmentSwitchParams["refresh"]>>();
+const back = vi.fn<() => void>();
+
+const open = (currentDept?: { code: string }) =>
+  act(async () => void render(<DepartmentSwitch currentDept={currentDept} refresh={refresh} />));
+const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const marked = () => dom.queryAllByRole("button", { current: true }).map(({ textContent }) => textContent);
+
+beforeEach(() => {
+  tapUnhurried();
+  vi.spyOn(api, "getMyDeptList").mockResolvedValue({ success: true, data: tree });
+  vi.spyOn(DepartmentSwitch.prototype, "back").mockImplementation(back.mockReset());
+  refresh.mockReset();
+});
+afterEach(cleanup);
+
+it("folds a department away, and keeps what is folded below it", async () => {
+  await open({ code: "D121" });
+  expect(marked()).toEqual(["杭州一部"]);
+  await press("收起杭州分公司");
+  await press("收起华东中心");
+  expect(dom.queryByText("杭州分公司")).toBeNull();
+  await press("展开华东中心");
+  dom.getByText("上海分公司");
+  expect(dom.queryByText("杭州一部")).toBeNull();
+  await press("展开杭州分公司");
+  dom.getByText("杭州一部");
+});
+
+it("takes one choice: hands it back, remembers the department as it came, and closes", async () => {
+  let stored = () => {};
+  const save = vi.spyOn(storage, "save").mockReturnValue(new Promise((resolve) => (stored = resolve)));
+  await open();
+  expect(marked()).toEqual([]);
+  await press("杭州分公司");
+  await press("上海分公司");
+  expect(marked()).toEqual(["杭州分公司"]);
+  expect(back).not.toHaveBeenCalled();
+  await act(async () => stored());
+  await press("上海分公司");
+  expect(refresh.mock.calls).toEqual([[{ title: "杭州分公司", currentDept: { code: "D12" } }]]);
+  expect(save.mock.calls).toEqual([[global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT, hangzhou]]);
+  expect(back).toHaveBeenCalledOnce();
+});
+
+it("offers to ask again where the departments can't be had", async () => {
+  vi.mocked(api.getMyDeptList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open();
+  dom.getByText("服务繁忙");
+  await press("服务繁忙 点击重试");
+  dom.getByText("华东中心");
+});

@@ -1,0 +1,47 @@
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { afterEach, expect, it, vi } from "vitest";
+import { enumType, global } from "@/common";
+import { api } from "@/net/api";
+import type { TeamSummary, TeamTargetComplete } from "@/net/records/TeamSummary";
+import { splitNumAndUnit } from "./splitNumAndUnit";
+import { TeamPerformancePanel } from "./TeamPerformancePanel";
+
+const { KRO, KRO_MARKET } = enumType.systemType;
+
+async function show(summary: TeamSummary, target: TeamTargetComplete, edition: number = KRO) {
+  global.appSystemVersion = edition;
+  vi.spyOn(api, "getMyTeam").mockResolvedValue({ success: true, data: summary });
+  vi.spyOn(api, "getMyTeamTargetComplete").mockResolvedValue({ success: true, data: target });
+  await act(async () => void render(<TeamPerformancePanel deptCode="D1" />));
+}
+const titles = () => dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent);
+const block = (name: string) => dom.getByRole("region", { name }).textContent;
+
+afterEach(cleanup);
+
+it("shows targets and how much of them is reached in one edition alone", async () => {
+  const summary = { completes: [{ key: "已达成", count: 5, percent: 10 }], investorSummary: { investorNum: 12 } };
+  await show(summary, { signTarget: 0, signTargetRate: 84.25, signAmountStr: "674万元", commission: 3 });
+  expect(titles()).toEqual(["本月团队成员业绩完成情况", "本月团队签约统计", "本月团队业绩统计", "团队客户情况"]);
+  dom.getByRole("img", { name: "已达成5人,占10%" });
+  expect(block("本月团队签约统计")).toBe("本月团队签约统计完成率84.25%签约目标0万元已预约金额-已签约金额674万元");
+  expect(block("本月团队业绩统计")).toBe("本月团队业绩统计完成率-%业绩目标-已完成业绩3万元");
+  cleanup();
+
+  await show(summary, { signTarget: 800, signTargetRate: 84.25, signAmountStr: "674万元" }, KRO_MARKET);
+  expect(titles()).toEqual(["本月团队签约统计", "团队客户情况"]);
+  expect(block("本月团队签约统计")).toBe("本月团队签约统计已预约金额-已签约金额674万元");
+  expect(block("团队客户情况")).toMatch(/^团队客户情况注册客户数12人已签约客户数0人/);
+});
+
+it("tells what several currencies come to", async () => {
+  await show({}, { signAmountStr: "300万元+50万美元", signAmount: 655 });
+  expect(block("本月团队签约统计")).toContain("300万元+50万美元折合人民币655万元");
+});
+
+it.each([
+  ["84.25万元", { number: "84.25", unit: "万元" }],
+  ["120", { number: "120", unit: "" }],
+  ["暂无", undefined],
+  [undefined, undefined],
+])("splits %s into its number and its unit", (text, parts) => expect(splitNumAndUnit(text)).toEqual(parts));
