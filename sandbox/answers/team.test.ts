@@ -34,17 +34,18 @@ it.each([whole, "D112", "D13"])("makes the figures of %s add up", (code) => {
   expect(`${sum(resevervations.map((product) => parseFloat(product.reservateAmount!)))}万元`).toBe(reservAmountStr);
 });
 
-it("tells of a new contract in the month of every department above, and of the adviser who has passed the target", () => {
+it("tells of a new contract in the month of every department above, and of the member who has passed the target", () => {
   const before = targetOf(whole);
-  const rowOf = () => {
-    const rows = team.getMyTeamDept!({ deptCode: whole }, request) as { empList: { name: string; finishRate: string }[] };
-    return rows.empList.find(({ name }) => name === "林晓峰");
-  };
   const [reached] = summaryOf(whole).completes;
-  expect(rowOf()).toMatchObject({ target: 800, finishRate: "84.25%" });
+  const newcomer = request.state.advisers.find(({ name }) => name === "叶知秋")!;
+  const rowOf = () => {
+    const { empList } = team.getMyTeamDept!({ deptCode: "D112" }, request) as { empList: { name: string }[] };
+    return empList.find(({ name }) => name === newcomer.name);
+  };
+  expect(rowOf()).toMatchObject({ target: 20, signAmountStr: "0万元", finishRate: "0.00%" });
   const contract = request.state.reservations.find(({ no }) => no === example.newReservation.no)!;
-  sign(contract);
-  expect(targetOf(whole).signAmount).toBeCloseTo(before.signAmount + contract.signAmount!);
-  expect(rowOf()).toMatchObject({ finishRate: "109.25%" });
+  sign(Object.assign(contract, { adviserId: newcomer.id, reservationAmount: 25 }));
+  expect(rowOf()).toMatchObject({ signAmountStr: "25万元", finishRate: "125.00%" });
+  expect(targetOf(whole).signAmount).toBeCloseTo(before.signAmount + 25);
   expect(summaryOf(whole).completes[0]!.count).toBe(reached!.count + 1);
 });

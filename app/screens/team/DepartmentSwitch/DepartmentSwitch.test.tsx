@@ -14,7 +14,7 @@ const back = vi.fn<() => void>();
 
 const open = (currentDept?: { code: string }) =>
   act(async () => void render(<DepartmentSwitch currentDept={currentDept} refresh={refresh} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
+const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const marked = () => dom.queryAllByRole("button", { current: true }).map(({ textContent }) => textContent);
 
 beforeEach(() => {
@@ -58,6 +58,6 @@ it("offers to ask again where the departments can't be had", async () => {
   vi.mocked(api.getMyDeptList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   dom.getByText("服务繁忙");
-  await press("服务繁忙 点击重试");
-  dom.getByText("华东中心");
+  await press(/点击重试/);
+  expect(dom.getByText("华东中心")).toBeDefined();
 });
