@@ -6,7 +6,7 @@ import { joinedThisMonth, membersOf } from "../figures/departments";
 import { monthResult } from "../figures/performance";
 import { monthOf } from "../figures/periods";
 import { productOf, reservedIn } from "../figures/reservations";
-import { signed } from "../figures/signings";
+import { signed, signTotal } from "../figures/signings";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import type { Reservation } from "../seed/reservations";
@@ -19,25 +19,17 @@ export const team = answersFor<typeof calls>({
   getMyTeam({ code }, request) {
     const { state } = request;
     const members = membersOf(state, managedDepartment(request, code).code);
-    const { registered, signed: buyers, newlyRegistered, signedThisMonth, newAndSigned } = clienteleOf(state, members);
     const { signAmount, signTarget } = monthNow(state, members);
-    const [signings, reservations] = salesOf(state, members);
     return {
       completes: completesOf(state, members),
-      investorSummary: {
-        investorNum: registered,
-        reservedInvestorNum: buyers,
-        newInvestorNum: newlyRegistered,
-        thisMonthInvestorNum: signedThisMonth,
-        newReservedInvestorNum: newAndSigned,
-      },
-      resevervations: productSales(state, signings, reservations),
+      investorSummary: customerCounts(state, members),
+      resevervations: productSales(state, members),
       currentMember: members.length,
       // Nobody has left the enterprise so far.
       memberChange: members.filter(joinedThisMonth).length,
       resevervationSummary: {
         target: amountText(signTarget),
-        totalReservateAmount: amountText(reservedTotal(reservations)),
+        totalReservateAmount: amountText(reservedTotal(reservedNow(state, members))),
         totalAmount: amountText(signAmount),
         totalSignAmountStr: amountText(signAmount),
       },
@@ -51,7 +43,7 @@ export const team = answersFor<typeof calls>({
     return {
       signTarget,
       signTargetRate: rateOf(signAmount, signTarget) / 100,
-      reservAmountStr: amountText(reservedTotal(salesOf(state, members)[1])),
+      reservAmountStr: amountText(reservedTotal(reservedNow(state, members))),
       signAmountStr: amountText(signAmount),
       signAmount: rounded(signAmount),
       commissionTarget: performanceTarget,
@@ -91,15 +83,19 @@ function departmentTree(state: State, code: string): TeamDept {
 
 const monthNow = (state: State, members: Adviser[]) => monthResult(state, members, monthOf(Date.now()));
 
-/** What was signed this month, and what was reserved. */
-function salesOf(state: State, members: Adviser[]) {
-  const month = monthOf(Date.now());
-  const ids = new Set(members.map(({ id }) => id));
-  return [signed(state, { month }).filter(({ adviserId }) => ids.has(adviserId)), reservedIn(state, members, month)] as const;
-}
-
-const signedTotal = (contracts: Reservation[]) => totalOf(contracts.map(({ signAmount = 0 }) => signAmount));
+const reservedNow = (state: State, members: Adviser[]) => reservedIn(state, members, monthOf(Date.now()));
 const reservedTotal = (reservations: Reservation[]) => totalOf(reservations.map(({ reservationAmount }) => reservationAmount));
+
+function customerCounts(state: State, members: Adviser[]) {
+  const { registered, signed: buyers, newlyRegistered, signedThisMonth, newAndSigned } = clienteleOf(state, members);
+  return {
+    investorNum: registered,
+    reservedInvestorNum: buyers,
+    newInvestorNum: newlyRegistered,
+    thisMonthInvestorNum: signedThisMonth,
+    newReservedInvestorNum: newAndSigned,
+  };
+}
 
 /** From how much of the sign target on a member belongs to a group. */
 const levels = [
@@ -119,21 +115,20 @@ function completesOf(state: State, members: Adviser[]) {
   });
 }
 
-/** Whatever was signed or reserved, the most signed first. */
-function productSales(state: State, signings: Reservation[], reservations: Reservation[]) {
-  const products = new Set([...signings, ...reservations].map((one) => productOf(one, state)));
-  const sales = [...products].map((product) => {
-    const isOfProduct = ({ productId }: Reservation) => productId === product.id;
-    return {
-      productName: product.name,
-      signAmount: signedTotal(signings.filter(isOfProduct)),
-      reserved: reservedTotal(reservations.filter(isOfProduct)),
-    };
-  });
-  return sales
+/** Whatever was signed or reserved this month, the most signed first. */
+function productSales(state: State, members: Adviser[]) {
+  const ids = new Set(members.map(({ id }) => id));
+  const contracts = signed(state, { month: monthOf(Date.now()) }).filter(({ adviserId }) => ids.has(adviserId));
+  const reservations = reservedNow(state, members);
+  return [...new Set([...contracts, ...reservations].map((one) => productOf(one, state)))]
+    .map(({ id, name }) => {
+      const isOfProduct = ({ productId }: Reservation) => productId === id;
+      const { signAmount } = signTotal(contracts.filter(isOfProduct));
+      return { name, signAmount, reserved: reservedTotal(reservations.filter(isOfProduct)) };
+    })
     .toSorted((one, other) => other.signAmount - one.signAmount || other.reserved - one.reserved)
-    .map(({ productName, signAmount, reserved }) => ({
-      productName,
+    .map(({ name, signAmount, reserved }) => ({
+      productName: name,
       signAmountStr: amountText(signAmount),
       reservateAmount: amountText(reserved),
     }));

@@ -2,6 +2,7 @@ import { api, env, global, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
+import { untrusted } from "@/common/untrusted";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { TeamDept } from "@/net/records/TeamDept";
 import type { TeamMember } from "@/net/records/TeamMember";
@@ -37,7 +38,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   async #begin(): Promise<void> {
     const stored = await storage.get<TeamDept>(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
-    const department = textOf(stored?.code) ? stored! : await this.getDefaultDept();
+    const department = untrusted.id(stored?.code) ? stored : await this.getDefaultDept();
     // Meanwhile another one may have been chosen.
     if (this.state.currentDept) return;
     if (department) this.#show({ title: department.name, currentDept: { code: department.code } });
@@ -46,7 +47,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   async getDefaultDept(): Promise<TeamDept | undefined> {
     const { data } = await this.untilLoaded(api.getMyDeptList, {});
-    return listOf(data)[0];
+    return listOf(data).find(({ code }) => untrusted.id(code));
   }
 
   readonly #show = ({ title, currentDept }: { title: string; currentDept: Pick<TeamDept, "code"> }): void =>
@@ -59,14 +60,16 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   /** Sends a colleague the link by which the app is installed. */
   readonly #invite = this.oneAtATime(async () => {
-    const { success, data: url } = await this.askServer(api.passportOtherParams, { systemCode: "kro", paramCode: "appDownLoadUrl" });
-    if (!success || !textOf(url)) return;
+    const { success, data } = await this.askServer(api.passportOtherParams, { systemCode: "kro", paramCode: "appDownLoadUrl" });
+    if (!success) return;
+    const url = textOf(data);
+    if (!url) return this.showToast("暂无下载链接");
     const { name = "", entId } = this.state.user!;
     this.showShareSheet({
       title: `${env.name}客户端`,
       text: `${name}邀请您使用理财顾问客户端，一站式学习、获客、工作平台。`,
       img: `${buildConfig.pictures.sharePictureBaseUrl}/${entId}.png`,
-      url: textOf(url),
+      url,
       shareActions: FRIEND_ACTIONS,
     });
   });
