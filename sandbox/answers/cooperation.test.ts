@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { messagesOf } from "../figures/agenda";
 import { cooperationPage } from "../pages/cooperationPage";
@@ -27,6 +27,7 @@ it("lets somebody from outside accept an invitation once, and reminds whoever in
   const { platform, state } = request;
   const reminders = () => messagesOf(state, adviser.id).filter(({ type }) => type === enumType.MessageType.COOPERATE_REMIND);
   const before = reminders().length;
+  const push = vi.spyOn(platform.push, "send");
   const guest = { name: "沈<b>", mobile: "13900000001" };
   expect(open(platform)).toContain("林晓峰诚邀您加入天维财富管理有限公司");
   for (let time = 0; time < 2; time++) expect(open(platform, guest)).toContain("您已成为林晓峰的合作咨询顾问");
@@ -34,7 +35,10 @@ it("lets somebody from outside accept an invitation once, and reminds whoever in
   const joined = { name: guest.name, mobile: guest.mobile, totalSignAmount: 0 };
   expect(cooperation.getMyIfaReservation!({}, request)).toMatchObject({ totalCount: 2, list: [joined, { name: "周明远" }] });
   expect(reminders()).toHaveLength(before + 1);
-  const { id, name } = reminders()[0]!.params;
+  const { memo, params } = reminders()[0]!;
+  const extra = { noticeType: enumType.pushType.COOPERATE_REMIND, content: memo, ...params };
+  expect(push.mock.calls).toEqual([[request.session!.token, "DidReceiveMessage", { extra }]]);
+  const { id, name } = params;
   expect(cooperation.getMyIfaDetail!({ value: Number(id) }, request)).toMatchObject({ name, mobile: guest.mobile });
 });
 
