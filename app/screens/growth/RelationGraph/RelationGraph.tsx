@@ -55,7 +55,7 @@ export class RelationGraph extends Screen<{}, State> {
 
   #openVisitor({ wechatId, unionId: unionid, nickname: nickName, avatar }: GraphVisitor): void {
     this.#closeDialog();
-    this.follow(visitorTarget({ wechatId, unionid, nickName, avatar }));
+    this.follow(visitorTarget({ wechatId, unionid, nickName: textOf(nickName), avatar: textOf(avatar) }));
   }
 
   readonly #openPaper = async () => {
