@@ -5,6 +5,7 @@ import type { User } from "@/common/User";
 import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
+import { display } from "@/native/display";
 import { CurrentCode } from "@/screen/services/CurrentCode";
 import { PictureCopy, Screen } from "@/uiKit";
 import type { MedalTier } from "../TalentBoard/medals/rankSort";
@@ -32,6 +33,8 @@ const shareActions: readonly { name: WechatTarget; icon: string; event: string }
 ];
 
 const GROUND = "#364152";
+/** Of the screen: a narrower one shows the card smaller, and hands it over in its full size. */
+const DESIGNED_WIDTH = 375;
 
 /** A medal as a picture for WeChat, with a code that leads to the adviser's page. */
 export class AchievementShare extends Screen<AchievementShareParams, State> {
@@ -95,7 +98,9 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
     );
     return (
       <div className={styles.page} style={{ background: GROUND }}>
-        <div className={styles.place}>{card}</div>
+        <div className={styles.place} style={{ zoom: Math.min(1, display.width / DESIGNED_WIDTH) }}>
+          {card}
+        </div>
         <PictureCopy ref={this.#copy}>{card}</PictureCopy>
         <div className={styles.targets}>
           {shareActions.map((action) => (
