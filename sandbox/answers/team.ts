@@ -111,7 +111,7 @@ function completesOf(state: State, members: Adviser[]) {
   });
   return levels.map((level) => {
     const count = groups.filter((group) => group === level).length;
-    return { key: level.key, count, percent: rateOf(count, members.length) / 100 };
+    return { key: level.key, count, percent: Math.round(rateOf(count, members.length) / 10) / 10 };
   });
 }
 
