@@ -18,7 +18,7 @@ export class Flights {
   readonly #shown: Point[] = [];
   /** Where each node is, or flies to. */
   readonly #goals: Point[] = [];
-  readonly #stops = new Set<() => void>();
+  readonly #stops: (() => void)[] = [];
   readonly #draw: Draw;
 
   constructor(draw: Draw) {
@@ -43,11 +43,9 @@ export class Flights {
     move(0);
     const stop = playFrames(FLIGHT_MS, (elapsed) => {
       move(elapsed / FLIGHT_MS);
-      if (elapsed < FLIGHT_MS) return;
-      this.#stops.delete(stop);
-      onLanded();
+      if (elapsed === FLIGHT_MS) onLanded();
     });
-    this.#stops.add(stop);
+    this.#stops.push(stop);
   }
 
   stop(): void {

@@ -47,7 +47,9 @@ export class GraphMap extends PureComponent<GraphMapProps, Atlas> {
   /** Many nodes move at once, too many to be drawn anew for each frame. */
   #draw(node: number, at: Point, parentAt: Point): void {
     const element = this.#nodes.current!.children[node] as HTMLElement;
-    element.style.transform = `translate(${at.x}px, ${at.y}px)`;
+    // A transform for each would cost the browser more than all else, whenever the graph moves.
+    element.style.left = `${at.x}px`;
+    element.style.top = `${at.y}px`;
     this.#links.current!.children[node]!.setAttribute("d", `M${parentAt.x} ${parentAt.y}L${at.x} ${at.y}`);
   }
 

@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { image, oss } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import { BaseTouchable } from "@/components/baseControls";
 import { RoundPicture } from "@/uiKit";
@@ -38,8 +39,14 @@ function RootNode({ root: { avatar } }: { root: AtlasRoot }) {
 function InvestorNode({ investor, isOpen, isLoading, ...presses }: NodeProps & { investor: AtlasInvestor; onLongPress: () => void }) {
   const people = untrusted.number(investor.touchNum);
   return (
-    <BaseTouchable className={styles.investor} activeOpacity={0.8} aria-busy={isLoading} {...presses}>
-      <RoundPicture uri={untrusted.text(investor.avatar)} alt="访客" size={24} />
+    <BaseTouchable
+      className={styles.investor}
+      activeOpacity={0.8}
+      aria-label={isOpen || !people ? "访客" : undefined}
+      aria-busy={isLoading}
+      {...presses}
+    >
+      <i style={{ backgroundImage: portraitOf(investor) }} />
       {!isOpen && people ? (
         <span>
           可引荐{people}人<br />
@@ -48,6 +55,17 @@ function InvestorNode({ investor, isOpen, isLoading, ...presses }: NodeProps & {
       ) : null}
     </BaseTouchable>
   );
+}
+
+/**
+ * The blank picture lies beneath, for when the visitor's can't be had. As the ground of a round element it is cut for
+ * next to nothing; for hundreds of round frames the browser would need longer than a frame whenever the graph moves.
+ */
+function portraitOf({ avatar }: AtlasInvestor): string {
+  const pictures = [image.blank.avatar];
+  const own = untrusted.text(avatar);
+  if (own) pictures.unshift(oss.round(own, 80));
+  return pictures.map((address) => `url(${JSON.stringify(address)})`).join(", ");
 }
 
 const looks: Record<GroupDays, { name: string; visited: string; colour: string; light: string }> = {
