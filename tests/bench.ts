@@ -2,6 +2,7 @@ import type { Browser, Page } from "playwright-core";
 import { serve } from "@sandbox/serve";
 import { homePageShift, tabReturn } from "./bench/homePage";
 import { importContacts } from "./bench/importContacts";
+import { moveGraph } from "./bench/moveGraph";
 import { pickPhotos } from "./bench/pickPhotos";
 import { scrollAgenda } from "./bench/scrollAgenda";
 import { scrollList } from "./bench/scrollList";
@@ -48,6 +49,7 @@ export async function main(): Promise<void> {
     const { rowsForKey, waits } = await typeIntoForm(page, sandbox.address);
     report("rows drawn for a letter that is typed into a form of 30 rows", rowsForKey, 1);
     report("from the key to the letter there, in units of 50 ms", median(waits) / 50, 1);
+    await reportGraph(page, sandbox.address);
   } finally {
     await browser.close();
     await sandbox.close();
@@ -77,6 +79,12 @@ async function reportList(page: Page, address: string): Promise<void> {
     1,
   );
   report("rows in the document meanwhile, in units of 100", Math.max(...runs.map(({ mostRows }) => mostRows)) / 100, 1);
+}
+
+async function reportGraph(page: Page, address: string): Promise<void> {
+  const { frames, waits } = await moveGraph(page, address);
+  report("middle frame while a finger moves a relationship graph with 60 areas, in units of 1/60 s", median(frames) / (1000 / 60), 1);
+  report("from the reply about a visitor there to the people on the screen, in units of 100 ms", median(waits) / 100, 1);
 }
 
 /** A processor four times slower than this one is about a cheap phone's. */
