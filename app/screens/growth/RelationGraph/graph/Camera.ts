@@ -13,7 +13,7 @@ const CLOSEST = 3;
 /** How far a mouse may slip and still click. */
 const STILL = 5;
 
-type Event = D3ZoomEvent<HTMLElement, unknown>;
+type Move = Omit<D3ZoomEvent<HTMLElement, unknown>, "sourceEvent"> & { sourceEvent: Event | null };
 
 /** Lets fingers move and zoom a layer within its view, without drawing anything anew. */
 export class Camera {
@@ -29,21 +29,23 @@ export class Camera {
     this.#zoom = zoom<HTMLElement, unknown>()
       .scaleExtent([FURTHEST, CLOSEST])
       .clickDistance(STILL)
-      .on("start", ({ sourceEvent }: Event) => {
+      .on("start", ({ sourceEvent }: Move) => {
         if (!sourceEvent) return;
         this.#stopGlide();
         this.#isTouched = true;
       })
-      .on("zoom", ({ transform }: Event) => {
+      .on("zoom", ({ transform }: Move) => {
         if (this.#isHeld) return;
         shown = transform;
         layer.style.transform = `translate(${transform.x}px, ${transform.y}px) scale(${transform.k})`;
       })
-      .on("end", ({ sourceEvent }: Event) => {
+      .on("end", ({ sourceEvent }: Move) => {
         if (!sourceEvent) return;
         this.#isTouched = false;
         if (!this.#isHeld) return;
         this.#isHeld = false;
+        // The click that would follow is meant for nothing that has opened there.
+        sourceEvent.preventDefault();
         this.#view.call(this.#zoom.transform, shown);
       });
     this.#view = select(view);

@@ -82,7 +82,7 @@ export class GraphMap extends PureComponent<GraphMapProps, Atlas> {
   override render() {
     const { nodes } = this.state;
     return (
-      <div ref={this.#view} className={styles.view}>
+      <div ref={this.#view} className={styles.view} data-scroll-x>
         <div ref={this.#layer} className={styles.layer}>
           <svg ref={this.#links} className={styles.links} aria-hidden>
             {nodes.map((_, index) => (

@@ -38,21 +38,23 @@ function RootNode({ root: { avatar } }: { root: AtlasRoot }) {
 
 function InvestorNode({ investor, isOpen, isLoading, ...presses }: NodeProps & { investor: AtlasInvestor; onLongPress: () => void }) {
   const people = untrusted.number(investor.touchNum);
+  const referral = !isOpen && people ? `可引荐${people}人` : "";
   return (
     <BaseTouchable
       className={styles.investor}
       activeOpacity={0.8}
-      aria-label={isOpen || !people ? "访客" : undefined}
+      aria-label={`访客 ${referral}`.trim()}
       aria-busy={isLoading}
       {...presses}
     >
       <i style={{ backgroundImage: portraitOf(investor) }} />
-      {!isOpen && people ? (
+      {referral && (
         <span>
-          可引荐{people}人<br />
+          {referral}
+          <br />
           长按查看
         </span>
-      ) : null}
+      )}
     </BaseTouchable>
   );
 }
@@ -82,7 +84,7 @@ function GroupNode({ group: { group, page }, isOpen, isLoading, onPress }: NodeP
   return (
     <BaseTouchable className={styles.group} activeOpacity={0.8} aria-busy={isLoading} onPress={onPress}>
       <b style={{ background: colour }}>{name}</b>
-      <i style={{ background: light, color: colour }}>组{page}</i>
+      <i style={{ background: light, color: colour }}>{`组${page}`}</i>
       {!isOpen && <span>{visited}</span>}
     </BaseTouchable>
   );
