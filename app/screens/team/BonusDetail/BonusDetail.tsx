@@ -2,8 +2,8 @@ import { api } from "@/common";
 import { textOf } from "@/common/textOf";
 import type { ConsultBonusDetail } from "@/net/records/ConsultFee";
 import { Card, HSpaceing, Screen } from "@/uiKit";
-import { monthText, settleText } from "../dateTexts";
-import { factRows } from "../factRows";
+import { monthText, settleText } from "../parts/dateTexts";
+import { factRows } from "../parts/factRows";
 import styles from "./BonusDetail.module.css";
 
 export interface BonusDetailParams {

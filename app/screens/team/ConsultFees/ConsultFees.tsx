@@ -2,8 +2,8 @@ import { api, enumType, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
 import type { ConsultFeeMonth } from "@/net/records/ConsultFee";
 import { Card, FlatList, HSpaceing, Screen } from "@/uiKit";
-import { asWritten } from "../asWritten";
-import { monthText } from "../dateTexts";
+import { asWritten } from "../parts/asWritten";
+import { monthText } from "../parts/dateTexts";
 import { FeeTotals } from "./FeeTotals";
 
 /** The server has all months in one reply. */

@@ -1,4 +1,4 @@
-import { asWritten } from "../asWritten";
+import { asWritten } from "../parts/asWritten";
 import styles from "./FeeTotals.module.css";
 
 /** What all months come to. */

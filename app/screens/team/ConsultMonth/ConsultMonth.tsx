@@ -6,7 +6,7 @@ import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ConsultFees } from "@/net/records/ConsultFee";
 import type { DateValue } from "@/net/records/DateValue";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
-import { asWritten } from "../asWritten";
+import { asWritten } from "../parts/asWritten";
 import { bonusCard, feeCard } from "./earningCards";
 import styles from "./ConsultMonth.module.css";
 

@@ -1,7 +1,7 @@
 import type { ServiceFeeData } from "@/cards/ServiceFee/ServiceFee";
 import { textOf } from "@/common/textOf";
 import type { ConsultBonusRecord, ConsultFeeRecord } from "@/net/records/ConsultFee";
-import { asWritten } from "../asWritten";
+import { asWritten } from "../parts/asWritten";
 import styles from "./ConsultMonth.module.css";
 
 export const feeCard = ({ productName, signAmountStr, commission, investor, paid }: ConsultFeeRecord): ServiceFeeData => ({

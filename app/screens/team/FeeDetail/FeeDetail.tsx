@@ -2,8 +2,8 @@ import { api } from "@/common";
 import type { ConsultFeeDetail } from "@/net/records/ConsultFee";
 import type { Id } from "@/net/records/Id";
 import { Card, HSpaceing, Screen } from "@/uiKit";
-import { monthText, settleText } from "../dateTexts";
-import { factRows } from "../factRows";
+import { monthText, settleText } from "../parts/dateTexts";
+import { factRows } from "../parts/factRows";
 
 export interface FeeDetailParams {
   id: Id;

@@ -2,7 +2,7 @@ import { isKro } from "@/common/isKro";
 import { listOf } from "@/common/listOf";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
-import { asWritten } from "../asWritten";
+import { asWritten } from "../parts/asWritten";
 import { figureOf, memberChange } from "./teamFigures";
 import styles from "./OlderDashboard.module.css";
 

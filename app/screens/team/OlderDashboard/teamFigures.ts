@@ -2,7 +2,7 @@ import { isKro } from "@/common/isKro";
 import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
 import type { TeamSummary } from "@/net/records/TeamSummary";
-import { asWritten } from "../asWritten";
+import { asWritten } from "../parts/asWritten";
 import type { FigureLine } from "../parts/FigureLines";
 import type { SaleInfo } from "../ProductSales/ProductSales";
 

@@ -2,7 +2,7 @@ import { api } from "@/common";
 import type { Id } from "@/net/records/Id";
 import type { PerformanceDetail as Performance } from "@/net/records/Performance";
 import { Card, HSpaceing, Screen } from "@/uiKit";
-import { factRows } from "../factRows";
+import { factRows } from "../parts/factRows";
 
 export interface PerformanceDetailParams {
   performanceId: Id;

@@ -1,7 +1,7 @@
 import type { PerformanceMonth } from "@/net/records/Performance";
 import { Card, HSpaceing } from "@/uiKit";
-import { asWritten } from "../asWritten";
-import { monthText } from "../dateTexts";
+import { asWritten } from "../parts/asWritten";
+import { monthText } from "../parts/dateTexts";
 import styles from "./PerformanceHistory.module.css";
 
 interface Props {

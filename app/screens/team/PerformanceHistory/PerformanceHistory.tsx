@@ -2,7 +2,7 @@ import { api, enumType, screenName } from "@/common";
 import { convertDate } from "@/common/displayText";
 import type { PerformanceMonth } from "@/net/records/Performance";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
-import { monthText } from "../dateTexts";
+import { monthText } from "../parts/dateTexts";
 import { MonthCard } from "./MonthCard";
 
 /** What the adviser has signed and achieved, month by month, beside what was to be reached. */

@@ -4,7 +4,7 @@ import { textOf } from "@/common/textOf";
 import type { DateValue } from "@/net/records/DateValue";
 import type { PerformanceRecord } from "@/net/records/Performance";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
-import { asWritten } from "../asWritten";
+import { asWritten } from "../parts/asWritten";
 import styles from "./PerformanceList.module.css";
 
 export interface PerformanceListParams {

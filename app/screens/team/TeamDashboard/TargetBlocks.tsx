@@ -2,7 +2,7 @@ import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { isKro } from "@/common/isKro";
 import { textOf } from "@/common/textOf";
 import type { TeamTargetComplete } from "@/net/records/TeamSummary";
-import { asWritten } from "../asWritten";
+import { asWritten } from "../parts/asWritten";
 import { FigureLines } from "../parts/FigureLines";
 import styles from "./TeamPerformancePanel.module.css";
 
