@@ -2,17 +2,17 @@ import { Chart } from "@/cards/cardLibrary";
 import { api } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import type { Id } from "@/net/records/Id";
+import { useAnswer } from "@/screen/useAnswer";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
 import { preferencesIn } from "../parts/preferencesIn";
-import { useReply } from "../parts/useReply";
 
 const meaning =
   "基于微信用户访问您分享的资讯、转发助手文章及产品等数据信息，利用AI大数据智能分析客户投资偏好。温馨提示：预测结果仅供参考。";
 
 /** What interests the adviser's visitors; nothing as long as nobody knows. */
 export function Preferences({ ownerId }: { ownerId: Id }) {
-  const { param } = useReply(() => api.marketingUserPreferNum({ ownerId }));
-  const bars = preferencesIn(param?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: untrusted.number(weight) }));
+  const { data } = useAnswer(() => api.marketingUserPreferNum({ ownerId }));
+  const bars = preferencesIn(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: untrusted.number(weight) }));
   if (bars.length === 0) return null;
   return (
     <ExplainedBlock title="投资偏好" meaning={[meaning]}>

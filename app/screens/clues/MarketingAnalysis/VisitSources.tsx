@@ -2,9 +2,9 @@ import dayjs from "dayjs";
 import { useState, type ReactNode } from "react";
 import { Chart, LineTab } from "@/cards/cardLibrary";
 import { api } from "@/common";
+import { useAnswer } from "@/screen/useAnswer";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
 import { PieLegend } from "../parts/PieLegend";
-import { useReply } from "../parts/useReply";
 import { sourceSlices, type SourceCount } from "./sourceSlices";
 import styles from "./MarketingAnalysis.module.css";
 
@@ -24,8 +24,8 @@ const EVER = "2018-01-01";
  */
 export function VisitSources({ children }: { children: ReactNode }) {
   const [count, setCount] = useState<SourceCount>("accessCount");
-  const { isPending, param } = useReply(() => api.getStatisticClue({ startDate: EVER, endDate: dayjs().format("YYYY-MM-DD") }));
-  const slices = sourceSlices(param, count);
+  const { isPending, data } = useAnswer(() => api.getStatisticClue({ startDate: EVER, endDate: dayjs().format("YYYY-MM-DD") }));
+  const slices = sourceSlices(data, count);
 
   return (
     <>

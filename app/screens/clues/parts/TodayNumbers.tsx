@@ -1,8 +1,8 @@
 import { api } from "@/common";
 import { untrusted } from "@/common/untrusted";
 import type { TodayStatistics } from "@/net/records/MarketingStatistics";
+import { useAnswer } from "@/screen/useAnswer";
 import { ExplainedBlock } from "./ExplainedBlock";
-import { useReply } from "./useReply";
 import styles from "./TodayNumbers.module.css";
 
 const columns = [
@@ -19,7 +19,7 @@ const meanings = [
 
 /** What the adviser's shares did today and in all. It loads by itself; until that has worked it shows zeros. */
 export function TodayNumbers() {
-  const { param: numbers = {} } = useReply(() => api.getStatisticToday({}));
+  const { data: numbers = {} } = useAnswer(() => api.getStatisticToday({}));
   const count = (key: keyof TodayStatistics) => untrusted.number(numbers[key]) ?? 0;
 
   return (

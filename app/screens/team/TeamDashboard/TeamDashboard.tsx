@@ -98,7 +98,6 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
               onMember={this.#openMember}
               onCall={(mobile) => this.call(mobile)}
               onInvite={() => void this.#invite()}
-              onFailure={(msg) => this.showToast(msg)}
             />
           )}
         </TabPage>

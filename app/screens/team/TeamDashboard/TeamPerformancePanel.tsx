@@ -1,12 +1,12 @@
 import { api } from "@/common";
 import { isKro } from "@/common/isKro";
 import { FailureView } from "@/components/EmptyView/FailureView";
+import { useAnswer } from "@/screen/useAnswer";
 import { LoadingView } from "@/uiKit";
 import { CompletionRing } from "./CompletionRing";
 import { CustomerCounts } from "./CustomerCounts";
 import { ProductSales } from "./ProductSales";
 import { TargetBlocks } from "./TargetBlocks";
-import { useAnswer } from "./useAnswer";
 import styles from "./TeamPerformancePanel.module.css";
 
 interface Props {
@@ -24,7 +24,8 @@ export function TeamPerformancePanel({ deptCode }: Props) {
     summary.retry();
     target.retry();
   };
-  if (!summary.data && !target.data) return <FailureView msg={summary.msg ?? target.msg} style={{ height: "100%" }} onRetry={retryBoth} />;
+  const { msg } = summary.refusal ?? target.refusal ?? {};
+  if (!summary.data && !target.data) return <FailureView msg={msg} style={{ height: "100%" }} onRetry={retryBoth} />;
   return (
     <div className={styles.panel}>
       {isKro() && summary.data && <CompletionRing groups={summary.data.completes} />}
@@ -48,6 +49,6 @@ const Loading = () => (
   </div>
 );
 
-const Missing = ({ msg, retry }: { msg?: string; retry: () => void }) => (
-  <FailureView msg={msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />
+const Missing = ({ refusal, retry }: Pick<ReturnType<typeof useAnswer>, "refusal" | "retry">) => (
+  <FailureView msg={refusal?.msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />
 );

@@ -3,10 +3,10 @@ import { api, image } from "@/common";
 import type { ChartSlice } from "@/components/Chart/Donut";
 import { wholePercent } from "@/components/Chart/wholePercent";
 import { FailureView } from "@/components/EmptyView/FailureView";
+import { useAnswer } from "@/screen/useAnswer";
 import { NormalButton } from "@/uiKit";
 import { ExplainedBlock } from "../../parts/ExplainedBlock";
 import { PieLegend } from "../../parts/PieLegend";
-import { useReply } from "../../parts/useReply";
 import { interestSlices } from "./interestSlices";
 import styles from "./Interests.module.css";
 
@@ -20,8 +20,8 @@ const meaning = "投资偏好预测基于AI和大数据算法，通过分析访�
 
 /** Which topics the visitor seems to like. Whoever has looked at little so far could do with another morning paper. */
 export function Interests({ unionId, onForwardPaper, onRetry }: Props) {
-  const { isPending, param, refusal } = useReply(() => api.getUserPrefer({ unionId }));
-  const slices = interestSlices(param?.tags);
+  const { isPending, data, refusal } = useAnswer(() => api.getUserPrefer({ unionId }));
+  const slices = interestSlices(data?.tags);
   return (
     <ExplainedBlock title="投资偏好预测" meaning={[meaning]}>
       <div className={styles.body}>

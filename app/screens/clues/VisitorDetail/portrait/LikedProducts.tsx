@@ -1,8 +1,8 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api } from "@/common";
+import { useAnswer } from "@/screen/useAnswer";
 import { userStorage } from "@/storage/userStorage";
 import { preferencesIn } from "../../parts/preferencesIn";
-import { useReply } from "../../parts/useReply";
 import styles from "./LikedProducts.module.css";
 
 const LONGEST_NAME = 18;
@@ -16,8 +16,8 @@ const notes = [
 
 /** Which products the visitor seems to like, and how much. */
 export function LikedProducts({ unionId }: { unionId?: string }) {
-  const { isPending, param } = useReply(() => api.marketingUserPreferProduct({ unionId, entId: userStorage.context?.entId }));
-  const products = preferencesIn(param?.products);
+  const { isPending, data } = useAnswer(() => api.marketingUserPreferProduct({ unionId, entId: userStorage.context?.entId }));
+  const products = preferencesIn(data?.products);
   if (isPending) return <div className={styles.place} />;
   if (products.length === 0) return null;
   return (

@@ -3,16 +3,16 @@ import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api, image } from "@/common";
 import { listOf } from "@/common/listOf";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
-import { useReply } from "../../parts/useReply";
+import { useAnswer } from "@/screen/useAnswer";
 import { PathDialog } from "./PathDialog";
 import { PathSummary } from "./PathSummary";
 import styles from "./OriginPath.module.css";
 
 /** By whom the visitor came, from the adviser on. */
 export function OriginPath({ wechatInfoId }: { wechatInfoId: string }) {
-  const { isPending, param } = useReply(() => api.getInvestorDetailPath({ wechatInfoId }));
+  const { isPending, data } = useAnswer(() => api.getInvestorDetailPath({ wechatInfoId }));
   const [isOpen, setOpen] = useState(false);
-  const steps = listOf(param);
+  const steps = listOf(data);
   if (!isPending && steps.length === 0) return null;
 
   const more = (

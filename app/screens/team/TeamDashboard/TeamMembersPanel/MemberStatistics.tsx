@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from "react";
 import { api, image } from "@/common";
+import { failureText } from "@/common/failureText";
 import { BaseTouchable } from "@/components/baseControls";
 import type { TeamStatistics } from "@/net/records/TeamSummary";
+import { useAnswer } from "@/screen/useAnswer";
 import { ExplanationButton } from "@/uiKit";
 import styles from "./MemberStatistics.module.css";
 
@@ -19,45 +20,26 @@ const meaning = [
   { lead: "激活状态说明\n", text: "· 已使用：已使用过APP的成员\n· 未使用：未使用过APP的成员" },
 ];
 
-interface Props {
-  deptCode: string;
-  onFailure: (msg: string) => void;
-}
-
 /** How many work in a department, and how many of them are new to it or to the app. */
-export function MemberStatistics(props: Props) {
-  const [tries, setTries] = useState(0);
-  return (
-    <section className={styles.card} aria-label="团队成员统计">
-      <div className={styles.head}>
-        <h2>团队成员统计</h2>
-        <ExplanationButton icon={image.team.problem} title="团队成员统计" paragraphs={meaning} />
-      </div>
-      <div className={styles.figures}>
-        <Figures key={tries} {...props} onRetry={() => setTries(tries + 1)} />
-      </div>
-    </section>
-  );
-}
+export const MemberStatistics = ({ deptCode }: { deptCode: string }) => (
+  <section className={styles.card} aria-label="团队成员统计">
+    <div className={styles.head}>
+      <h2>团队成员统计</h2>
+      <ExplanationButton icon={image.team.problem} title="团队成员统计" paragraphs={meaning} />
+    </div>
+    <div className={styles.figures}>
+      <Figures deptCode={deptCode} />
+    </div>
+  </section>
+);
 
-function Figures({ deptCode, onFailure, onRetry }: Props & { onRetry: () => void }) {
-  const [statistics, setStatistics] = useState<TeamStatistics | "failed">();
-  const tell = useEffectEvent(onFailure);
-  useEffect(() => {
-    let counts = true;
-    void api.getTeamStatistics({ value: deptCode }).then(({ success, data, msg }) => {
-      if (!counts) return;
-      setStatistics(success ? (data ?? {}) : "failed");
-      if (!success) tell(msg ?? "");
-    });
-    return () => void (counts = false);
-  }, [deptCode]);
-
-  if (statistics !== "failed")
-    return statistics && figures.map(({ field, title }) => <Figure key={field} count={statistics[field] ?? 0} title={title} />);
+function Figures({ deptCode }: { deptCode: string }) {
+  const { isPending, data, refusal, retry } = useAnswer(() => api.getTeamStatistics({ value: deptCode }));
+  if (isPending) return null;
+  if (!refusal) return figures.map(({ field, title }) => <Figure key={field} count={data?.[field] ?? 0} title={title} />);
   return (
-    <BaseTouchable className={styles.failure} onPress={onRetry}>
-      成员统计加载失败，点击重试
+    <BaseTouchable className={styles.failure} onPress={retry}>
+      {failureText(refusal.msg) || "成员统计加载失败"}，点击重试
     </BaseTouchable>
   );
 }

@@ -26,7 +26,6 @@ const told = {
   onMember: vi.fn<(member: TeamMember) => void>(),
   onCall: vi.fn<(mobile: string) => void>(),
   onInvite: vi.fn<() => void>(),
-  onFailure: vi.fn<(msg: string) => void>(),
 };
 
 const mockList = () => vi.spyOn(api, "getMyTeamList").mockResolvedValue({ success: true, data: members });
@@ -96,7 +95,6 @@ it("applies a filter only when it is confirmed, and keeps what was chosen", asyn
 it("says why there are no figures, and asks for them again", async () => {
   count.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await show();
-  expect(told.onFailure.mock.calls).toEqual([["服务繁忙"]]);
-  await press(/点击重试/);
-  dom.getByText("12");
+  await press("服务繁忙，点击重试");
+  expect(dom.getByText("12")).toBeDefined();
 });

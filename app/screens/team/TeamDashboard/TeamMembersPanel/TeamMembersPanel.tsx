@@ -18,12 +18,10 @@ interface Props {
   onCall: (mobile: string) => void;
   /** Shares the link by which the app is installed. */
   onInvite: () => void;
-  /** Tells why the figures couldn't be had. */
-  onFailure: (msg: string) => void;
 }
 
 /** Who works in a department, and whether they use the app. */
-export function TeamMembersPanel({ deptCode, onSearch, onMember, onCall, onInvite, onFailure }: Props) {
+export function TeamMembersPanel({ deptCode, onSearch, onMember, onCall, onInvite }: Props) {
   const list = useRef<FlatListHandle>(null);
   const [query, setQuery] = useState<MemberQuery>({});
   const [isFiltering, setFiltering] = useState(false);
@@ -41,7 +39,7 @@ export function TeamMembersPanel({ deptCode, onSearch, onMember, onCall, onInvit
         param={{ deptCode, ...query }}
         isSearch
         scrollToTop
-        head={<MemberStatistics deptCode={deptCode} onFailure={onFailure} />}
+        head={<MemberStatistics deptCode={deptCode} />}
         pinnedHead={<ListHead onSearch={onSearch} onFilter={() => setFiltering(true)} />}
         renderItem={({ item, last }) => <MemberCard member={item} isLast={last} onPress={() => onMember(item)} onCall={onCall} />}
         empty={{ source: image.icon.empty, title: "暂无成员记录" }}
