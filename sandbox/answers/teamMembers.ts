@@ -1,10 +1,9 @@
 import type { team as calls } from "@/net/calls/team";
 import type { TeamMember } from "@/net/records/TeamMember";
-import { amountText, rateOf, rounded } from "../figures/amounts";
+import { amountText, percentOf } from "../figures/amounts";
 import { clienteleOf } from "../figures/clientele";
 import { joinedThisMonth, membersOf } from "../figures/departments";
 import { monthResult } from "../figures/performance";
-import { monthOf } from "../figures/periods";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Adviser } from "../seed/advisers";
 import { answersFor } from "./answersFor";
@@ -40,15 +39,15 @@ export const teamMembers = answersFor<typeof calls>({
 
   getMyTeamDetailBusiness({ id }, request) {
     const member = managedMember(request, id);
-    const { signAmount, signTarget, performance, performanceTarget } = monthResult(request.state, [member], monthOf(Date.now()));
+    const { signAmount, signTarget, performance, performanceTarget } = monthResult(request.state, [member]);
     const clientele = clienteleOf(request.state, [member]);
     return {
       monthSignTarget: signTarget,
-      monthSignAmount: rounded(signAmount),
-      signTargetRate: rateOf(signAmount, signTarget) / 100,
+      monthSignAmount: signAmount,
+      signTargetRate: percentOf(signAmount, signTarget),
       monthCommissionTarget: performanceTarget,
-      monthCommission: rounded(performance),
-      commissionRate: rateOf(performance, performanceTarget) / 100,
+      monthCommission: performance,
+      commissionRate: percentOf(performance, performanceTarget),
       registerCusNums: clientele.registered,
       signCusNums: clientele.signed,
       monthNewRegisterCusNums: clientele.newlyRegistered,
@@ -67,7 +66,7 @@ const departmentName = ({ departments: [own] }: Adviser, { state }: AnswerReques
   state.departments.find(({ code }) => code === own)?.name;
 
 function memberRow(member: Adviser, request: AnswerRequest): TeamMember {
-  const { signAmount, signTarget } = monthResult(request.state, [member], monthOf(Date.now()));
+  const { signAmount, signTarget } = monthResult(request.state, [member]);
   return {
     id: member.id,
     name: member.name,

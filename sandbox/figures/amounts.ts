@@ -14,4 +14,6 @@ export const amountText = (wan: number): string => `${rounded(wan)}万元`;
 /** How much of a target is reached, in hundredths of a percent. Where there is nothing to reach nothing is reached. */
 export const rateOf = (amount: number, target: number): number => (target > 0 ? Math.round((amount / target) * 10_000) : 0);
 
-export const rateText = (amount: number, target: number): string => `${(rateOf(amount, target) / 100).toFixed(2)}%`;
+export const percentOf = (amount: number, target: number): number => rateOf(amount, target) / 100;
+
+export const rateText = (amount: number, target: number): string => `${percentOf(amount, target).toFixed(2)}%`;

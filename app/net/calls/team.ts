@@ -22,10 +22,10 @@ export const team = {
   getMyTeam: v2<{ code: string }, TeamSummary>("pdc", "pdc.advisor.myteam"),
   getMyTeamDept: v2<{ deptCode: string } & Paging, DepartmentTeam>("pdc", "pdc.advisor.myteamdept"),
   getMyDeptList: v2<Nothing, TeamDept[]>("passport", "passport.advisor.myDeptList"),
-  getTeamStatistics: v2<{ value?: string }, TeamStatistics>("passport", "passport.advisor.myTeam.statistics"),
+  getTeamStatistics: v2<{ value: string }, TeamStatistics>("passport", "passport.advisor.myTeam.statistics"),
   getMyTeamTargetComplete: v2<{ value: string }, TeamTargetComplete>("passport", "passport.advisor.myTeam.targetComplete"),
   getMyTeamList: v2<TeamMemberQuery, TeamMember[]>("passport", "passport.advisor.myTeam.list"),
-  searchTeamMember: v2<{ name: string; deptCode?: string } & Paging, TeamMember[]>("passport", "passport.advisor.myTeam.search"),
+  searchTeamMember: v2<{ name: string; deptCode: string } & Paging, TeamMember[]>("passport", "passport.advisor.myTeam.search"),
   getMyTeamDetail: v2<{ id: Id }, TeamMemberDetail>("passport", "passport.advisor.myTeam.detail"),
   getMyTeamDetailBusiness: v2<{ id: Id }, TeamMemberBusiness>("passport", "passport.advisor.myTeam.detailBusiness"),
 };

@@ -21,7 +21,7 @@ export interface TeamTargetComplete {
   signTarget?: number;
   signTargetRate?: number;
   reservAmountStr?: string;
-  /** Holds a "+" when it adds amounts of several currencies; `signAmount` is their sum in yuan. */
+  /** Holds a "+" when it adds amounts of several currencies; `signAmount` is what they come to in 人民币. */
   signAmountStr?: string;
   signAmount?: number;
   commissionTarget?: number;

@@ -1,0 +1,47 @@
+import type { State } from "../seed";
+import type { Adviser } from "../seed/advisers";
+import type { Reservation } from "../seed/reservations";
+import { percentOf, totalOf } from "./amounts";
+import { monthResult } from "./performance";
+import { monthOf } from "./periods";
+import { productOf, reservedIn } from "./reservations";
+import { signed, signTotal } from "./signings";
+
+/** From how many percent of the sign target on a member belongs to a group. */
+const levels = [
+  { key: "已达成", from: 100 },
+  { key: "达成过半", from: 50 },
+  { key: "未过半", from: 0 },
+];
+
+/** How many members have come how far this month. */
+export function completesOf(state: State, members: Adviser[]) {
+  const groups = members.map((member) => {
+    const { signAmount, signTarget } = monthResult(state, [member]);
+    return levels.find(({ from }) => percentOf(signAmount, signTarget) >= from)!;
+  });
+  return levels.map((level) => {
+    const count = groups.filter((group) => group === level).length;
+    return { key: level.key, count, percent: Number(percentOf(count, members.length).toFixed(1)) };
+  });
+}
+
+const reservedNow = (state: State, members: Adviser[]) => reservedIn(state, members, monthOf(Date.now()));
+const amountOf = (reservations: Reservation[]) => totalOf(reservations.map(({ reservationAmount }) => reservationAmount));
+
+/** What this month's reservations come to, in 万元. */
+export const reservedTotal = (state: State, members: Adviser[]): number => amountOf(reservedNow(state, members));
+
+/** The same by product, beside what was signed of it this month. The most signed first. */
+export function productSales(state: State, members: Adviser[]): { name: string; signAmount: number; reserved: number }[] {
+  const ids = new Set(members.map(({ id }) => id));
+  const contracts = signed(state, { month: monthOf(Date.now()) }).filter(({ adviserId }) => ids.has(adviserId));
+  const reservations = reservedNow(state, members);
+  return [...new Set([...contracts, ...reservations].map((one) => productOf(one, state)))]
+    .map(({ id, name }) => {
+      const isOfProduct = ({ productId }: Reservation) => productId === id;
+      const { signAmount } = signTotal(contracts.filter(isOfProduct));
+      return { name, signAmount, reserved: amountOf(reservations.filter(isOfProduct)) };
+    })
+    .toSorted((one, other) => other.signAmount - one.signAmount || other.reserved - one.reserved);
+}
