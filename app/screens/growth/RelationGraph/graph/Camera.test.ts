@@ -1,0 +1,65 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import { Camera } from "./Camera";
+
+let view: HTMLElement;
+let layer: HTMLElement;
+let camera: Camera;
+
+beforeEach(() => {
+  vi.spyOn(window, "matchMedia").mockReturnValue({ matches: true } as MediaQueryList);
+  [view, layer] = [document.createElement("div"), document.createElement("div")];
+  Object.defineProperties(view, { clientWidth: { value: 400 }, clientHeight: { value: 600 } });
+  // As on a phone.
+  Object.assign(view, { ontouchstart: null });
+  document.body.replaceChildren(view);
+  camera = new Camera(view, layer);
+});
+
+/** With each finger's place along the view's middle line. */
+function touch(type: string, ...fingers: number[]): Event {
+  const touches = fingers.map((clientX, identifier) => ({ clientX, clientY: 300, identifier }));
+  const event = new Event(type, { bubbles: true, cancelable: true });
+  view.dispatchEvent(
+    Object.assign(event, { touches, changedTouches: type === "touchend" ? [{ identifier: 0 }, { identifier: 1 }] : touches }),
+  );
+  return event;
+}
+
+/** Where a point of the graph shows in the view, and how large. */
+function shown(x: number, y = 0) {
+  const [left = 0, top = 0, zoom = 1] = layer.style.transform.match(/-?[\d.]+/g)!.map(Number);
+  return { x: left + x * zoom, y: top + y * zoom, zoom };
+}
+
+it("keeps what lies between two fingers under them, and enlarges three times at most", () => {
+  expect(shown(0)).toEqual({ x: 200, y: 300, zoom: 1 });
+  // 1,000 to the right of the adviser, and far from the middle of everything.
+  camera.glideTo({ x: 1000, y: 500 });
+  expect(shown(1000, 500)).toEqual({ x: 200, y: 300, zoom: 1 });
+  touch("touchstart", 0, 400);
+  touch("touchmove", 150, 250);
+  expect(shown(1000, 500)).toEqual({ x: 200, y: 300, zoom: 0.25 });
+  touch("touchend");
+  touch("touchstart", 190, 210);
+  touch("touchmove", 0, 400);
+  expect(shown(1000, 500)).toEqual({ x: 200, y: 300, zoom: 3 });
+  touch("touchend");
+  camera.glideTo({ x: -70, y: 10 });
+  expect(shown(-70, 10)).toEqual({ x: 200, y: 300, zoom: 3 });
+});
+
+it("leaves the graph to the finger that is on it, unless that finger holds somebody", () => {
+  touch("touchstart", 100);
+  camera.glideTo({ x: 1000, y: 0 });
+  touch("touchmove", 130);
+  expect(shown(0).x).toBe(230);
+  expect(touch("touchend").defaultPrevented).toBe(false);
+
+  touch("touchstart", 100);
+  camera.hold();
+  touch("touchmove", 180);
+  expect(touch("touchend").defaultPrevented).toBe(true);
+  touch("touchstart", 100);
+  touch("touchmove", 90);
+  expect(shown(0).x).toBe(220);
+});

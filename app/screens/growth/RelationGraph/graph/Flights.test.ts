@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { Flights } from "./Flights";
+import type { Point } from "./freePlace";
+import type { PlacedNode } from "./placeArea";
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ["requestAnimationFrame", "cancelAnimationFrame", "performance"] }));
+afterEach(() => void vi.useRealTimers());
+
+const node = (x: number, parent = 0) => ({ place: { x, y: 0 }, parent }) as PlacedNode;
+
+it("lets people fly out from whoever led to them, tied to them all the way", () => {
+  const drawn = new Map<number, [Point, Point]>();
+  const landed = vi.fn<(who: string) => void>();
+  const flights = new Flights((index, at, parentAt) => void drawn.set(index, [at, parentAt]));
+  const start = [node(0), node(100)];
+  flights.follow(start, () => landed("first"));
+  vi.advanceTimersByTime(1100);
+  expect(landed.mock.calls).toEqual([["first"]]);
+
+  const opened = [start[0]!, node(1100), node(1300, 1)];
+  flights.follow(opened, () => landed("second"));
+  expect(drawn.get(2)).toEqual([
+    { x: 100, y: 0 },
+    { x: 100, y: 0 },
+  ]);
+  vi.advanceTimersByTime(500);
+  const [friend, opener] = drawn.get(2)!;
+  expect(drawn.get(1)![0]).toEqual(opener);
+  expect(opener.x).toBeGreaterThan(400);
+  expect(friend.x - 100).toBeCloseTo((opener.x - 100) * 1.2);
+
+  // Somebody is opened on the way, and turns off from there.
+  flights.follow([start[0]!, opened[1]!, node(0, 1)], () => landed("third"));
+  expect(drawn.get(2)![0]).toEqual(friend);
+  vi.advanceTimersByTime(1100);
+  expect(drawn.get(1)![0].x).toBe(1100);
+  expect(drawn.get(2)![0].x).toBe(0);
+  expect(landed.mock.calls.flat()).toEqual(["first", "second", "third"]);
+});

@@ -1,0 +1,79 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { track } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api } from "@/net/api";
+import type { GraphInvestor } from "@/net/records/GraphInvestor";
+import { RelationGraphView } from "./RelationGraphView";
+
+const busy = { success: false as const, msg: "服务繁忙" };
+const user = { outId: "fa101", entId: 11 } as User;
+const heard = {
+  onDataLoadEnd: vi.fn<(root?: object) => void>(),
+  onUserPress: vi.fn<(investor: GraphInvestor) => void>(),
+  toHeadline: vi.fn<() => void>(),
+};
+
+beforeEach(() => {
+  tapUnhurried();
+  for (const call of Object.values(heard)) call.mockReset();
+  vi.spyOn(track, "point").mockReturnValue();
+  vi.spyOn(api, "getHighValueDayCount").mockResolvedValue({ success: true, param: { 7: 21 } });
+  vi.spyOn(api, "getHighValueDay").mockResolvedValue({ success: true, param: { content: [{ nodeId: "a", touchNum: 3 }] } });
+  vi.spyOn(api, "getMarketingExpandSubGraphZvkg").mockResolvedValue({
+    success: true,
+    param: [{ nodeId: "b", touchNum: 1 }, { nodeId: "c" }],
+  });
+});
+afterEach(cleanup);
+
+const open = () => render(<RelationGraphView user={user} {...heard} />);
+async function tap(name: string | RegExp): Promise<void> {
+  const button = await dom.findByRole("button", { name });
+  await act(async () => void fireEvent.click(button));
+}
+
+it("leads from a group to its visitors, and from them to whom they know", async () => {
+  open();
+  await tap("近1周 组2 近1周访问过");
+  await tap("访客 可引荐3人");
+  await tap("访客 可引荐1人");
+  expect(vi.mocked(api.getHighValueDay).mock.calls).toMatchObject([[{ day: 7, page: 1 }]]);
+  expect(vi.mocked(api.getMarketingExpandSubGraphZvkg).mock.calls).toMatchObject([[{ nodeId: "a" }], [{ nodeId: "b" }]]);
+  const told = vi.mocked(track.point).mock.calls.map(([record, suffix]) => `${record!.config._name} ${suffix}`);
+  expect(told).toEqual(["atlas_group long_press", "atlas_user long_press", "atlas_user long_press"]);
+  // What is open says no more than who it is, and opens no second time.
+  await tap("近1周 组2");
+  expect(api.getHighValueDay).toHaveBeenCalledOnce();
+  expect(dom.getAllByRole("button", { name: "访客" })).toHaveLength(4);
+});
+
+it("lets a node be opened again that couldn't be, while another one loads", async () => {
+  let refuse: (reply: typeof busy) => void;
+  vi.mocked(api.getHighValueDay).mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)));
+  open();
+  await tap("近1周 组1 近1周访问过");
+  await tap("近1周 组2 近1周访问过");
+  await dom.findByRole("button", { name: "访客 可引荐3人" });
+  await act(async () => refuse(busy));
+  await dom.findByText("服务繁忙");
+  await tap("近1周 组1 近1周访问过");
+  expect(await dom.findAllByRole("button", { name: "访客 可引荐3人" })).toHaveLength(2);
+});
+
+it("tells who is held", async () => {
+  open();
+  await tap("近1周 组1 近1周访问过");
+  fireEvent.pointerDown(await dom.findByRole("button", { name: "访客 可引荐3人" }));
+  await vi.waitFor(() => expect(heard.onUserPress).toHaveBeenCalledWith({ nodeId: "a", touchNum: 3, type: 2 }));
+});
+
+it("offers to load again what couldn't be had, and the morning paper to who has no visitors", async () => {
+  vi.mocked(api.getHighValueDayCount).mockResolvedValueOnce(busy).mockResolvedValueOnce({ success: true, param: {} });
+  open();
+  await tap(/^服务繁忙.*点击重试/);
+  await tap("去转发早报");
+  expect(heard.toHeadline).toHaveBeenCalledOnce();
+  expect(heard.onDataLoadEnd.mock.calls).toMatchObject([[undefined], [{ children: [] }]]);
+});
