@@ -47,12 +47,12 @@ const drawVisit = ({ item, index }: ListEntry<Visit>): ReactNode => (
 );
 
 const head = <div style={{ ...card, ...style.title, background: theme.color.tintBackground }}>本月到访客户</div>;
-const heads = { head: <div style={{ ...style.flexVCenter, height: 120 }}>到访 50 人</div>, pinnedHead: head };
+const heads = { head: <div style={{ ...style.flexVCenter, height: 120 }}>到访 50 人</div>, renderPinnedHead: () => head };
 const size = { height: 420 };
 
 export default {
   "下拉刷新，向下滚动加载更多": <FlatList api={getVisits} renderItem={drawVisit} style={size} />,
-  列表头固定在顶部: <FlatList api={getVisits} renderHeader={() => head} indices={0} renderItem={drawVisit} style={size} />,
+  列表头随列表滚走: <FlatList api={getVisits} renderHeader={() => head} renderItem={drawVisit} style={size} />,
   "头部滚走，最后一行留在顶部": <FlatList api={getVisits} {...heads} renderItem={drawVisit} style={size} />,
   "没有记录时，头部仍在": <FlatList api={getNone} {...heads} renderItem={drawVisit} empty={{ title: "暂无到访记录" }} style={size} />,
   "加载失败时，头部仍在": <FlatList api={fail} {...heads} renderItem={drawVisit} style={size} />,

@@ -71,7 +71,9 @@ test("loads the first page, and the next ones near the end, with the first one's
 test("keeps its head when there are no rows, and after a failure", async () => {
   const { api, asked } = scriptedCall();
   const list = createRef<FlatListHandle>();
-  await show(<FlatList ref={list} api={api} head="统计" pinnedHead="筛选" empty={{ title: "暂无成员" }} renderItem={drawRow} />);
+  await show(
+    <FlatList ref={list} api={api} head="统计" renderPinnedHead={() => "筛选"} empty={{ title: "暂无成员" }} renderItem={drawRow} />,
+  );
   const shown = () => scrollArea().textContent;
   await asked[0]!.answer(failure);
   expect(shown()).toBe("统计筛选网络不可用点击重试");

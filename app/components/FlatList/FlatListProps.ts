@@ -47,12 +47,11 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   beginLoading?(): void;
   endLoading?(reply: Awaited<ReturnType<Call>>): void;
   renderItem?(entry: ListEntry<NoInfer<EntryOf<Row, Columns>>>): ReactNode;
+  /** Belongs to the rows: without any it doesn't show. */
   renderHeader?(payload: PayloadOf<Call> | null): ReactNode;
-  /** Scrolls away with the rows. As the next, it stays when there are none, and after a failure. */
+  /** Scrolls away with the rows. As the pinned one, it stays when there are none, and after a failure. */
   head?: ReactNode;
-  /** Below the head; stays at the top while the rows scroll on. */
-  pinnedHead?: ReactNode;
-  /** The same, made of what came with the rows; nothing has before the first reply. */
+  /** Below the head; stays at the top while the rows scroll on. Before the first reply nothing has come with them. */
   renderPinnedHead?(payload: PayloadOf<Call> | null): ReactNode;
   renderFooter?(): ReactNode;
   renderEmpty?: ReactElement;
@@ -73,8 +72,6 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   scrollToTop?: boolean;
   numColumns?: number;
   inverted?: boolean;
-  /** What stays at the top while the rest scrolls: the header, where there is one, is 0 and the first row 1. */
-  indices?: number;
 }
 
 /** The list as its own parts see it, whatever its rows are. */

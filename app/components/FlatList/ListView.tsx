@@ -40,11 +40,12 @@ export const ListView = memo(function ListView(props: Props) {
   ) : (
     empty && <NoRows list={list} onPress={requests.refresh} />
   );
-  const hasHead = [list.head, list.pinnedHead, list.renderPinnedHead].some((part) => part !== undefined);
+  const pinnedHead = list.renderPinnedHead?.(state.content.payload);
+  const hasHead = Boolean(list.head || pinnedHead);
   const isLoading = state.activity === "refreshing" && !isPulled && !list.beginLoading;
   return (
     <div className={styles.list} style={list.style}>
-      {message && !hasHead ? message : <Rows {...props} message={message} onPull={pull} />}
+      {message && !hasHead ? message : <Rows {...props} pinnedHead={pinnedHead} message={message} onPull={pull} />}
       {isLoading && (
         <output className={styles.loading} data-below-head={hasHead || undefined} aria-label="加载中">
           <DotLoading />
@@ -60,13 +61,14 @@ export const ListView = memo(function ListView(props: Props) {
 }, isUnchanged);
 
 interface RowsProps extends Props {
+  pinnedHead: ReactNode;
   /** Stands below the head in the place of the rows. */
   message: ReactNode;
   onPull: () => Promise<void>;
 }
 
-function Rows({ list, state, requests, area, drawRow, message, onPull }: RowsProps) {
-  const { head, pinnedHead, renderHeader, canRefresh = true, shouldLoadMore = true, indices } = list;
+function Rows({ list, state, requests, area, drawRow, pinnedHead, message, onPull }: RowsProps) {
+  const { head, renderHeader, canRefresh = true, shouldLoadMore = true } = list;
   const below = message && <div className={styles.message}>{message}</div>;
   const spinner = state.activity === "loadingMore" && (
     <output className={styles.more} aria-label="加载更多">
@@ -82,9 +84,8 @@ function Rows({ list, state, requests, area, drawRow, message, onPull }: RowsPro
         items={state.content.data}
         drawRow={drawRow}
         header={renderHeader?.(state.content.payload) ?? head}
-        pinnedHeader={list.renderPinnedHead?.(state.content.payload) ?? pinnedHead}
+        pinnedHeader={pinnedHead}
         footer={below || (list.renderFooter ? list.renderFooter() : spinner)}
-        pinned={indices === undefined ? undefined : indices - (renderHeader ? 1 : 0)}
         columns={list.numColumns}
         inverted={list.inverted}
         onNearEnd={shouldLoadMore ? requests.loadMore : undefined}

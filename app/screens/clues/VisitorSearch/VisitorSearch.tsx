@@ -1,10 +1,7 @@
-import { createRef } from "react";
 import { api, image, screenName } from "@/common";
-import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
-import type { NavigatorStyle } from "@/navigation/Navigator";
 import type { Visitor } from "@/net/records/Visitor";
-import { FlatList, Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
+import { FlatList, SearchScreen } from "@/uiKit";
 import { NewVisitorRow } from "../parts/NewVisitorRow";
 import { VisitorRow } from "../parts/VisitorRow";
 
@@ -13,66 +10,25 @@ export interface VisitorSearchParams {
   searchType: "TRACK_LIST" | "TRACK_INCREASE";
 }
 
-interface VisitorSearchState {
-  keyWord: string;
-  /** What was searched for last; nothing at first. */
-  searched?: string;
-}
-
 /** Finds visitors by their nickname. */
-export class VisitorSearch extends Screen<VisitorSearchParams, VisitorSearchState> {
-  static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
-
-  readonly #list = createRef<FlatListHandle>();
-
-  constructor(props: VisitorSearch["props"]) {
-    super(props);
-    this.state = { ...this.state, keyWord: "" };
-    this.inital({ scrollEnabled: false, showHeader: false });
-  }
+export class VisitorSearch extends SearchScreen<VisitorSearchParams> {
+  protected override readonly placeholder = "搜索全部联系人";
 
   get #isAmongAll(): boolean {
     return this.props.searchType === "TRACK_LIST";
   }
 
-  /** Without a name the server lists them all. */
-  readonly #search = (searched: string) => {
-    this.setState({ searched });
-    this.#list.current?.refresh();
-  };
-
   readonly #openVisitor = (visitor: Visitor) => this.follow(visitorTarget(visitor));
 
   readonly #openPath = (item: Visitor) => this.pushModal(screenName.LEADS_TRACK_INCREASE_DETAIL, { item });
 
-  override renderHeader() {
-    return (
-      <SearchBar
-        value={this.state.keyWord}
-        placeholder="搜索全部联系人"
-        // Whoever opens a search wants to type.
-        // oxlint-disable-next-line jsx-a11y/no-autofocus
-        autoFocus
-        onChangeText={(keyWord) => this.setState({ keyWord })}
-        onSubmit={this.#search}
-        onCancel={() => this.back()}
-      />
-    );
-  }
-
-  override renderHeaderHeight() {
-    return SEARCH_BAR_HEIGHT;
-  }
-
-  override renderBody() {
-    const { searched } = this.state;
-    if (searched === undefined) return null;
+  protected override renderFound(wechatName: string) {
     return (
       <FlatList
-        ref={this.#list}
+        ref={this.list}
         leads
         api={this.#isAmongAll ? api.getInvestorList : api.getTodayNew}
-        param={{ wechatName: searched }}
+        param={{ wechatName }}
         isSearch
         scrollToTop
         renderItem={({ item }) => this.#renderRow(item)}

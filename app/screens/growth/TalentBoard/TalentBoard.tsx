@@ -159,7 +159,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
           formatData={(reply) => listOf(reply?.ranks)}
           endLoading={({ success, param, day }) => success && this.#show(param, day)}
           head={champion && <Champion champion={champion} />}
-          pinnedHead={champion && <RankCaptions />}
+          renderPinnedHead={() => champion && <RankCaptions />}
           renderItem={({ item, index }) => this.#renderRank(item, index)}
           renderEmpty={<EmptyBoard onForward={this.#forwardPaper} />}
         />

@@ -2,9 +2,8 @@ import { api, global, image, screenName, storage, track } from "@/common";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { SignInContext } from "@/common/User";
 import type { TalentMessage } from "@/net/records/TalentRank";
-import { FlatList, Footer, Screen } from "@/uiKit";
+import { Divider, FlatList, Footer, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
-import styles from "./TalentMessages.module.css";
 
 export type TalentMessagesParams = Partial<SignInContext>;
 
@@ -37,7 +36,7 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
         api={api.getRankMessage}
         // Among the rows may be news that the platform tells of only now.
         endLoading={({ success }) => void (success && forgetNews())}
-        renderHeader={() => <div className={styles.space} />}
+        renderHeader={() => <Divider height={20} backgroundColor="transparent" />}
         renderItem={({ item }) => item && <MessageCard message={item} onPress={() => this.#openDay(item)} />}
         empty={{ source: image.icon.empty, title: "暂无数据" }}
       />

@@ -17,8 +17,7 @@ export function RepaymentTable(query: Props) {
     <FlatList
       api={api.calcuRepay}
       param={{ ...query }}
-      renderHeader={() => <Cells className={styles.header} cells={["期数", "回款日期", "回款金额(元)"]} />}
-      indices={0}
+      renderPinnedHead={() => <Cells className={styles.header} cells={["期数", "回款日期", "回款金额(元)"]} />}
       renderItem={({ item, index }) => (
         <Cells className={index % 2 === 0 ? styles.shaded : styles.row} cells={[item.periods, item.endDate, item.repayAmount]} />
       )}

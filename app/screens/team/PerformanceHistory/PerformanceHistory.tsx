@@ -30,7 +30,7 @@ export class PerformanceHistory extends Screen {
     return (
       <FlatList
         api={api.getPerformanceHistory}
-        head={HSpaceing}
+        renderHeader={() => HSpaceing}
         renderItem={({ item }) => (
           <MonthCard month={item} onSigned={() => this.#openSigned(item)} onPerformance={() => this.#openPerformance(item)} />
         )}

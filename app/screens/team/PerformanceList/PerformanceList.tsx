@@ -28,7 +28,7 @@ export class PerformanceList extends Screen<PerformanceListParams> {
       <FlatList
         api={api.getPerformanceList}
         param={{ statisticsMonth: this.props.statisticsMonth }}
-        head={HSpaceing}
+        renderHeader={() => HSpaceing}
         renderItem={({ item }) => (
           <>
             <Product

@@ -40,7 +40,7 @@ export function TeamMembersPanel({ deptCode, onSearch, onMember, onCall, onInvit
         isSearch
         scrollToTop
         head={<MemberStatistics deptCode={deptCode} />}
-        pinnedHead={<ListHead onSearch={onSearch} onFilter={() => setFiltering(true)} />}
+        renderPinnedHead={() => <ListHead onSearch={onSearch} onFilter={() => setFiltering(true)} />}
         renderItem={({ item, last }) => <MemberCard member={item} isLast={last} onPress={() => onMember(item)} onCall={onCall} />}
         empty={{ source: image.icon.empty, title: "暂无成员记录" }}
       />
