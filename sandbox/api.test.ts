@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import type { api as Api } from "@/net/api";
 import { dayOf } from "./figures/periods";
+import { DAY } from "./seed/calendar";
 import { example } from "./seed/examples";
 import { serve, type RunningSandbox } from "./serve";
 
@@ -34,7 +35,10 @@ it("speaks with the app itself, in each of its protocols", async () => {
   expect(await api.getEntSystem({ entId: 11, systemCode: "poc" })).toMatchObject({ success: true, data: true });
   expect(await api.isAreaOpenIns({ entId: 11, insuranceArea: "Hongkong" })).toEqual({ statusCode: 0, data: true });
   expect(await api.getParentId()).toMatchObject({ success: true });
-  expect(await api.setRankPraise({ day: dayOf(Date.now()), receiverId: example.colleague.id })).toMatchObject({ success: true });
+  // Of today nobody may have a visitor yet.
+  const day = dayOf(Date.now() - DAY);
+  const [first] = (await api.getRankList({ day })).data!.ranks!;
+  expect(await api.setRankPraise({ day, receiverId: first!.ownerId })).toMatchObject({ success: true });
   expect(await api.insReservationDelete({ entId: 11, reservationId: 1 })).toMatchObject({ statusCode: expect.any(Number) });
 });
 
