@@ -3,6 +3,7 @@ import { expect, it } from "vitest";
 import type { ConsultBonusDetail, ConsultFeeDetail, ConsultFeeMonth, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
 import { controls } from "../controls";
 import { monthOf } from "../figures/periods";
+import { signed } from "../figures/signings";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { fees } from "./fees";
@@ -36,13 +37,15 @@ it("adds the fees up to their month, and the months to the total, earned and pai
 });
 
 it("explains each fee by factors that multiply to it, and shows it to its own adviser alone", () => {
+  // Advisers may reserve parts of a 万元.
+  for (const contract of signed(request.state)) contract.signAmount! += 0.33;
   const all = months().rows!.flatMap(({ statisticsMonth }) => ofMonth(String(statisticsMonth), EARNED).rows!);
   for (const { id, commission } of all) {
     const detail = fees.getComissionDetail!({ id }, request) as ConsultFeeDetail;
     const { signAmount, commissionRate, commissionGradeRate, evaluateGradeRate } = detail;
     const factors = [commissionRate, commissionGradeRate].map(Number).concat(Number.parseFloat(String(evaluateGradeRate)) / 100);
     const product = factors.reduce((so, factor) => so * factor, Number.parseFloat(String(signAmount)) * 10_000);
-    expect(Math.round(product)).toBe(yuan(commission));
+    expect(product).toBeCloseTo(yuan(commission));
   }
   expect(() => fees.getComissionDetail!({ id: all[0]!.id }, requestBy(example.colleague.id))).toThrow("不存在");
 });

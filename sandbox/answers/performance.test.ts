@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/net/records/Performance";
+import { signed } from "../figures/signings";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { performance } from "./performance";
@@ -11,12 +12,14 @@ const wan = (amount: unknown) => Number.parseFloat(String(amount));
 const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + wan(amount), 0);
 
 it("has a record for each of a month's contracts, whose factors multiply to what the month sums up", () => {
+  // Advisers may reserve parts of a 万元.
+  for (const contract of signed(request.state)) contract.signAmount! += 0.33;
   const months = rowsOf<PerformanceMonth>(performance.getPerformanceHistory!({}, request));
   expect(months.length).toBeGreaterThan(10);
   for (const { statisticsMonth, signFinish, performanceFinish } of months) {
     const records = rowsOf<PerformanceRecord>(performance.getPerformanceList!({ statisticsMonth }, request));
-    expect(sum(records.map(({ signAmountStr }) => signAmountStr))).toBeCloseTo(wan(signFinish));
-    expect(sum(records.map((record) => record.performance))).toBeCloseTo(wan(performanceFinish), 1);
+    expect(sum(records.map(({ signAmountStr }) => signAmountStr))).toBeCloseTo(wan(signFinish), 5);
+    expect(sum(records.map((record) => record.performance))).toBeCloseTo(wan(performanceFinish), 5);
     for (const record of records) {
       const detail = performance.getPerformanceDetail!({ id: record.id }, request) as PerformanceDetail;
       const { signAmount, performanceRate, performanceGradeRate, performanceAdjustRate, performanceAmount } = detail;

@@ -40,6 +40,8 @@ const COOLING_OFF = 10 * DAY;
 /** Of the performance that was to be reached. */
 const BONUS_RATE = 0.001;
 
+const toCent = (yuan: number) => Math.round(yuan * 100) / 100;
+
 const paidFrom = (due: number) => (due <= Date.now() ? due : undefined);
 
 /** The fees of the contracts that are wanted, one for each. */
@@ -51,7 +53,7 @@ export function feesOf(state: State, wanted: Parameters<typeof signed>[1]): Fee[
       id: firstId.fee + contract.id - firstId.reservation,
       contract,
       family,
-      amount: Math.round(inYuan(contract.signAmount!) * productWorth[family]!.fee),
+      amount: toCent(inYuan(contract.signAmount!) * productWorth[family]!.fee),
       settled: paidFrom(contract.signDate! + COOLING_OFF),
     };
   });
@@ -70,6 +72,6 @@ export function bonusesOf(state: State, adviser: Adviser): Bonus[] {
 
 /** In yuan. What is paid is a part of all. */
 export function feeTotal(earnings: Earning[]) {
-  const sum = (some: Earning[]) => some.reduce((total, { amount }) => total + amount, 0);
+  const sum = (some: Earning[]) => toCent(some.reduce((total, { amount }) => total + amount, 0));
   return { all: sum(earnings), paid: sum(earnings.filter(({ settled }) => settled !== undefined)) };
 }

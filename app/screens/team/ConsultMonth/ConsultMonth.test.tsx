@@ -24,7 +24,7 @@ const bonuses: ConsultFees<ConsultBonusRecord> = {
 const query = { statisticsMonth: "2026-12", title: "2026年12月应结费用" };
 const open = (paid: number) => act(async () => render(<ConsultMonth {...query} paid={paid} />));
 const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
-const shown = () => dom.getByText(/^[\d,.]+元$/).closest("[class*=area]")!.textContent;
+const shown = () => dom.getByText(/^([\d,.]+元|-)$/).closest("[class*=area]")!.textContent;
 
 beforeEach(() => {
   tapUnhurried();
@@ -64,7 +64,7 @@ it("keeps nothing of the tab that was left: neither its sum nor a late reply", a
   vi.mocked(api.getEmpDetailList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await press("绩效");
   await act(async () => answerLate({ success: true, data: fees }));
-  expect(shown()).toBe("0元应结费用服务繁忙点击重试");
+  expect(shown()).toBe("-应结费用服务繁忙点击重试");
   await press(/点击重试/);
   expect(shown()).toMatch(/^6,500\.00元/);
 });

@@ -92,7 +92,7 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
     const sum = paid === EARNED ? earnings?.totalCommission : earnings?.paidCommission;
     return (
       <div className={styles.sum}>
-        <strong>{asWritten(sum) || 0}元</strong>
+        <strong>{earnings ? `${asWritten(sum) || 0}元` : "-"}</strong>
         <span>
           {enumType.consult.paidEnum[paid]}
           {name}
