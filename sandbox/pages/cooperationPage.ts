@@ -1,3 +1,4 @@
+import { mobileNumberIn } from "@/components/baseControls/keyboards";
 import { adviserOfLink } from "../figures/advisers";
 import { acceptInvitation } from "../figures/partners";
 import { escapeText } from "../pictures/svgPicture";
@@ -14,8 +15,9 @@ const filledIn = ["name", "mobile"] as const;
 export function cooperationPage(query: URLSearchParams, platform: Platform): string {
   const inviter = adviserOfLink(platform.state, query);
   if (!inviter || inviter.independent) return gonePage("合作邀请", "请向邀请您的顾问索取新的链接。");
-  const [name = "", mobile = ""] = filledIn.map((field) => query.get(field)?.trim());
-  if (!name && !mobile) return page(inviter, platform, invitation(query));
+  const [name = "", written = ""] = filledIn.map((field) => query.get(field)?.trim());
+  const mobile = mobileNumberIn(written);
+  if (!name && !written) return page(inviter, platform, invitation(query));
   const problem = problemOf(name, mobile) ?? acceptInvitation(platform, inviter, { name, mobile });
   return page(inviter, platform, problem ? invitation(query, problem) : welcome(inviter, mobile));
 }

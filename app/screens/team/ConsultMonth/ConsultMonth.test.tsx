@@ -24,7 +24,7 @@ const bonuses: ConsultFees<ConsultBonusRecord> = {
 const query = { statisticsMonth: "2026-12", title: "2026年12月应结费用" };
 const open = (paid: number) => act(async () => render(<ConsultMonth {...query} paid={paid} />));
 const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
-const shown = () => dom.getByText(/^([\d,.]+元|-)$/).closest("[class*=area]")!.textContent;
+const shown = () => dom.getByText(/^[应已]结(咨询服务费|费用)$/).closest("[class*=area]")!.textContent;
 
 beforeEach(() => {
   tapUnhurried();
