@@ -37,7 +37,7 @@ it("speaks with the app itself, in each of its protocols", async () => {
   expect(await api.getParentId()).toMatchObject({ success: true });
   // Of today nobody may have a visitor yet.
   const day = dayOf(Date.now() - DAY);
-  const [first] = (await api.getRankList({ day })).data!.ranks!;
+  const [first] = (await api.getRankList({ day })).param!.ranks!;
   expect(await api.setRankPraise({ day, receiverId: first!.ownerId })).toMatchObject({ success: true });
   expect(await api.insReservationDelete({ entId: 11, reservationId: 1 })).toMatchObject({ statusCode: expect.any(Number) });
 });

@@ -30,7 +30,8 @@ it("lets somebody from outside accept an invitation once, and reminds whoever in
   const push = vi.spyOn(platform.push, "send");
   const guest = { name: "沈<b>", mobile: "13900000001" };
   expect(open(platform)).toContain("林晓峰诚邀您加入天维财富管理有限公司");
-  for (let time = 0; time < 2; time++) expect(open(platform, { ...guest, mobile: "+86 139-0000-0001" })).toContain("您已成为林晓峰的合作咨询顾问");
+  for (let time = 0; time < 2; time++)
+    expect(open(platform, { ...guest, mobile: "+86 139-0000-0001" })).toContain("您已成为林晓峰的合作咨询顾问");
 
   const joined = { name: guest.name, mobile: guest.mobile, totalSignAmount: 0 };
   expect(cooperation.getMyIfaReservation!({}, request)).toMatchObject({ totalCount: 2, list: [joined, { name: "周明远" }] });
