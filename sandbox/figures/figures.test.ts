@@ -19,7 +19,7 @@ const amount = (wanted: Parameters<typeof signed>[1]) => signTotal(signed(state,
 describe("signings", () => {
   it("are the same for the month, the department, its members and their customers", () => {
     const members = membersOf(state, example.department.code);
-    const ofDepartment = amount({ month, department: example.department.code });
+    const ofDepartment = amount({ month, advisers: members });
     expect(ofDepartment).toBeGreaterThan(0);
     expect(ofDepartment).toBe(sum(members.map(({ id }) => amount({ month, adviserId: id }))));
     const customers = state.customers.filter(({ adviserId }) => members.some(({ id }) => id === adviserId));
@@ -52,7 +52,7 @@ describe("a month's results", () => {
     expect(own.signAmount).toBeGreaterThan(0);
     expect(own.signAmount).toBe(sum(fees.map(({ contract }) => contract.signAmount!)));
     const all = monthResult(state, members, month);
-    expect(all.signAmount).toBe(amount({ month, department: example.department.code }));
+    expect(all.signAmount).toBe(amount({ month, advisers: members }));
     const single = members.map((member) => monthResult(state, [member], month));
     expect(all.performance).toBeCloseTo(sum(single.map(({ performance }) => performance)));
     expect(all.signTarget).toBe(sum(single.map(({ signTarget }) => signTarget)));

@@ -8,7 +8,7 @@ import { cooperationReminder } from "../seed/messages";
 import { nextId } from "../seed/nextId";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
-import { signTotal } from "./signings";
+import { byService, signed, signTotal } from "./signings";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 
@@ -23,8 +23,8 @@ export const investmentsOf = ({ reservations }: State, partner: Adviser): Reserv
     .toSorted((a, b) => b.createTime - a.createTime);
 
 /** What came of it, in 万元. */
-export const broughtBy = (state: State, partner: Adviser): number =>
-  signTotal(investmentsOf(state, partner).filter(({ signDate }) => signDate !== undefined)).signAmount;
+export const broughtBy = (state: State, { id: adviserId }: Adviser): number =>
+  signTotal(byService(signed(state, { adviserId })).investments).signAmount;
 
 interface Guest {
   name: string;

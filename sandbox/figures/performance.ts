@@ -25,8 +25,7 @@ export function monthsOf(state: State, { id: adviserId }: Adviser): string[] {
 
 /** What one adviser, or a department's members together, did in a month ("YYYY-MM") and should have done, in 万元. */
 export function monthResult(state: State, advisers: Adviser[], month = monthOf(Date.now())) {
-  const ids = new Set(advisers.map(({ id }) => id));
-  const contracts = signed(state, { month }).filter(({ adviserId }) => ids.has(adviserId));
+  const contracts = signed(state, { month, advisers });
   const targets = advisers.map((adviser) => targetOf(adviser, month));
   return {
     signAmount: signTotal(contracts).signAmount,

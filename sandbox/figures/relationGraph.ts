@@ -4,17 +4,10 @@ import { type Guest, guestsOf, looksAt, visitorsIn, visitsOf } from "./visits";
 
 /** Who has looked within so many days, today's included, or ever: -1. Whoever looked last comes first. */
 export function guestsWithin(state: State, adviserId: number, days: number): Guest[] {
-  const start =
-    days < 0
-      ? 0
-      : dayjs()
-          .startOf("day")
-          .subtract(days - 1, "day")
-          .valueOf();
-  return guestsOf(
-    state,
-    visitsOf(state, adviserId).filter(({ time }) => time >= start),
-  );
+  const today = dayjs().startOf("day");
+  const start = days < 0 ? 0 : today.subtract(days - 1, "day").valueOf();
+  const looks = visitsOf(state, adviserId).filter(({ time }) => time >= start);
+  return guestsOf(state, looks);
 }
 
 /** Who has looked at what a visitor passed on of the adviser's. */

@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
+import type { Adviser } from "../seed/advisers";
 import type { Reservation } from "../seed/reservations";
 import { totalOf } from "./amounts";
-import { membersOf } from "./departments";
 import { monthOf } from "./periods";
 
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
@@ -12,20 +12,20 @@ interface Wanted {
   month?: string;
   customerId?: number;
   adviserId?: number;
-  /** With everything below it. */
-  department?: string;
+  /** All of these together, such as a department. */
+  advisers?: Adviser[];
 }
 
 /** The reservations that have become contracts. Every sum of signings, whoever shows it, is made from these. */
-export function signed(state: State, { month, customerId, adviserId, department }: Wanted = {}): Reservation[] {
-  const members = department === undefined ? undefined : new Set(membersOf(state, department).map(({ id }) => id));
+export function signed(state: State, { month, customerId, adviserId, advisers }: Wanted = {}): Reservation[] {
+  const ids = advisers && new Set(advisers.map(({ id }) => id));
   return state.reservations.filter(
     (reservation) =>
       reservation.signDate !== undefined &&
-      (month === undefined || monthOf(reservation.signDate) === month) &&
       (customerId === undefined || reservation.customerId === customerId) &&
       (adviserId === undefined || reservation.adviserId === adviserId) &&
-      (members === undefined || members.has(reservation.adviserId)),
+      (ids === undefined || ids.has(reservation.adviserId)) &&
+      (month === undefined || monthOf(reservation.signDate) === month),
   );
 }
 

@@ -34,8 +34,7 @@ export const reservedTotal = (state: State, members: Adviser[]): number => amoun
 
 /** The same by product, beside what was signed of it this month. The most signed first. */
 export function productSales(state: State, members: Adviser[]): { name: string; signAmount: number; reserved: number }[] {
-  const ids = new Set(members.map(({ id }) => id));
-  const contracts = signed(state, { month: monthOf(Date.now()) }).filter(({ adviserId }) => ids.has(adviserId));
+  const contracts = signed(state, { month: monthOf(Date.now()), advisers: members });
   const reservations = reservedNow(state, members);
   return [...new Set([...contracts, ...reservations].map((one) => productOf(one, state)))]
     .map(({ id, name }) => {
