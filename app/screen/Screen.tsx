@@ -10,7 +10,7 @@ import { display } from "@/native/display";
 import type { NavigatorStyle } from "@/navigation/Navigator";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { userStorage } from "@/storage/userStorage";
-import { onAppsConfig } from "@/store/refreshAppsConfig";
+import { onEnterpriseNews } from "@/store/enterpriseNews";
 import { heightAroundBody, onFrameHeight } from "./bodyHeight";
 import { Header, type HeaderProps } from "./Header/Header";
 import { NoNetworkConnectTip } from "./NoNetworkConnectTip/NoNetworkConnectTip";
@@ -40,7 +40,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     super.componentDidMount();
     this.until(onFrameHeight(() => this.forceUpdate()));
     // On a slow network the screen stands before the enterprise's settings have come.
-    this.until(onAppsConfig(() => this.forceUpdate()));
+    this.until(onEnterpriseNews(() => this.forceUpdate()));
     void this.getUser();
   }
 

@@ -4,6 +4,7 @@ import { global } from "@/common/global";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
+import { onEnterpriseNews } from "@/store/enterpriseNews";
 import { gatherSettings, getMicroMarketing, getWaterMarkConfig, recallSettings, resetEnterpriseInfo } from "./enterpriseSettings";
 
 const context = { user: { entId: 1 } as User, token: "token" };
@@ -26,6 +27,15 @@ it("takes the system's version from the server, then the last known one, then th
   expect(await versionAfter({ success: true, data: { versionOfSystemId: { kro: 5 } } })).toBe(5);
   expect(await versionAfter(failure)).toBe(5);
   expect(await versionAfter({ success: true, data: {} })).toBe(enumType.systemType.KRO);
+});
+
+it("tells the open screens which edition it is", async () => {
+  const seen: number[] = [];
+  const stop = onEnterpriseNews(() => seen.push(global.appSystemVersion));
+  vi.spyOn(api, "getEnterpriseInfo").mockResolvedValue({ success: true, data: { versionOfSystemId: { kro: 5 } } });
+  await resetEnterpriseInfo({ token: null, user: null });
+  stop();
+  expect(seen).toEqual([5]);
 });
 
 it("holds up no start for long, whatever the platform does", async () => {

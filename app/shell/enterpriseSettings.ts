@@ -5,6 +5,7 @@ import { global } from "@/common/global";
 import type { SignInContext } from "@/common/User";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
+import { tellEnterpriseNews } from "@/store/enterpriseNews";
 import { refreshAppsConfig } from "@/store/refreshAppsConfig";
 
 const { systemType } = enumType;
@@ -38,6 +39,7 @@ export async function resetEnterpriseInfo(context: SignInContext): Promise<void>
 
 async function refreshSystemVersion(): Promise<void> {
   global.appSystemVersion = await systemVersion();
+  tellEnterpriseNews();
   await keep(global.STORAGE_GLOBAL_SYSTEM_VERSION, global.appSystemVersion);
 }
 

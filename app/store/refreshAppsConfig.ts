@@ -3,6 +3,7 @@ import { global } from "@/common/global";
 import { Latest } from "@/common/Latest";
 import type { SignInContext, User } from "@/common/User";
 import { api } from "@/net/api";
+import { tellEnterpriseNews } from "./enterpriseNews";
 
 interface SignedIn {
   token: string;
@@ -11,13 +12,6 @@ interface SignedIn {
 
 /** A reply about an earlier adviser must not hold for the next one. */
 const newest = new Latest<SignedIn>();
-const listeners = new Set<() => void>();
-
-/** Tells whenever there are new answers. Answers how to stop. */
-export function onAppsConfig(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
 
 /**
  * Asks what the enterprise has switched on and publishes it whole, in `global.appUserConfig` and in
@@ -42,7 +36,7 @@ export async function refreshAppsConfig(context: SignInContext | undefined): Pro
     isSupportFerno: ferno.statusCode === 0 && isOne(ferno.data),
     isSupportBank: bank.success && isOne(bank.data),
   };
-  for (const listener of listeners) listener();
+  tellEnterpriseNews();
   return true;
 }
 

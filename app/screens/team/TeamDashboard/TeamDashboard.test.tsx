@@ -7,6 +7,7 @@ import { ShareUtil } from "@/native/ShareUtil";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
+import { tellEnterpriseNews } from "@/store/enterpriseNews";
 import type { DepartmentSwitchParams } from "../DepartmentSwitch/DepartmentSwitch";
 import { TeamDashboard, type TeamDashboardParams } from "./TeamDashboard";
 
@@ -83,6 +84,17 @@ it("lets another team be chosen where the first one can't be told", async () => 
   await choose("杭州分公司", "D12");
   dom.getByText("D12的");
   expect(dom.queryByText("服务繁忙")).toBeNull();
+});
+
+it("shows targets as soon as the platform has told the edition", async () => {
+  global.appSystemVersion = enumType.systemType.KRO_MARKET;
+  vi.mocked(api.getMyTeamList).mockResolvedValue({ success: true, data: [{ id: 102, name: "叶知秋" }], results: 1 });
+  await open();
+  dom.getByText("签约金额：");
+  expect(dom.queryByText(/^签约目标/)).toBeNull();
+  global.appSystemVersion = enumType.systemType.KRO;
+  act(tellEnterpriseNews);
+  expect(dom.getAllByText(/^签约目标/).map(({ textContent }) => textContent)).toEqual(["签约目标", "签约目标："]);
 });
 
 it("sends a colleague the link to the app", async () => {
