@@ -49,3 +49,22 @@ it("tells of a new contract in the month of every department above, and of the m
   expect(targetOf(whole).signAmount).toBeCloseTo(before.signAmount + 25);
   expect(summaryOf(whole).completes[0]!.count).toBe(reached!.count + 1);
 });
+
+it("counts as newly signed whoever signs for the first time, also a customer of this month", () => {
+  const { state } = request;
+  const counts = () => summaryOf(whole).investorSummary;
+  const before = counts();
+  const [known] = state.customers;
+  const registered = { ...known!, id: 999_001, createTime: Date.now() };
+  state.customers.push(registered);
+  const contract = state.reservations.find(({ signDate }) => signDate)!;
+  const signNow = (customerId: number) => state.reservations.push({ ...contract, customerId, signDate: Date.now() });
+  signNow(registered.id);
+  signNow(registered.id);
+  // Has signed in earlier months.
+  signNow(example.customer.id);
+  const { newInvestorNum, reservedInvestorNum, newReservedInvestorNum } = counts();
+  expect(newInvestorNum).toBe(before.newInvestorNum! + 1);
+  expect(reservedInvestorNum).toBe(before.reservedInvestorNum! + 1);
+  expect(newReservedInvestorNum).toBe(before.newReservedInvestorNum! + 1);
+});

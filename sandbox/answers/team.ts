@@ -83,13 +83,13 @@ function departmentTree(state: State, code: string): TeamDept {
 }
 
 function customerCounts(state: State, members: Adviser[]) {
-  const { registered, signed: buyers, newlyRegistered, signedThisMonth, newAndSigned } = clienteleOf(state, members);
+  const { registered, signed: buyers, newlyRegistered, signedThisMonth, newlySigned } = clienteleOf(state, members);
   return {
     investorNum: registered,
     reservedInvestorNum: buyers,
     newInvestorNum: newlyRegistered,
     thisMonthInvestorNum: signedThisMonth,
-    newReservedInvestorNum: newAndSigned,
+    newReservedInvestorNum: newlySigned,
   };
 }
 

@@ -51,7 +51,7 @@ export const teamMembers = answersFor<typeof calls>({
       registerCusNums: clientele.registered,
       signCusNums: clientele.signed,
       monthNewRegisterCusNums: clientele.newlyRegistered,
-      monthNewSignCusNums: clientele.newAndSigned,
+      monthNewSignCusNums: clientele.newlySigned,
       monthSignCusNums: clientele.signedThisMonth,
     };
   },

@@ -1,5 +1,6 @@
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
+import type { Reservation } from "../seed/reservations";
 import { bookOf } from "./customers";
 import { monthOf } from "./periods";
 import { signed } from "./signings";
@@ -7,15 +8,18 @@ import { signed } from "./signings";
 /** How many customers these advisers serve, how many of them have signed, and how many of both this month has brought. */
 export function clienteleOf(state: State, advisers: Adviser[]) {
   const month = monthOf(Date.now());
-  const buyersIn = (wanted: { month?: string }) => new Set(signed(state, wanted).map(({ customerId }) => customerId));
-  const [ever, now] = [buyersIn({}), buyersIn({ month })];
+  const contracts = signed(state);
+  const now = buyersOf(contracts.filter(({ signDate }) => monthOf(signDate!) === month));
+  const before = buyersOf(contracts.filter(({ signDate }) => monthOf(signDate!) < month));
   const all = advisers.flatMap(({ id }) => bookOf(state, id));
-  const added = all.filter(({ createTime }) => monthOf(createTime) === month);
   return {
     registered: all.length,
-    signed: all.filter(({ id }) => ever.has(id)).length,
-    newlyRegistered: added.length,
+    signed: all.filter(({ id }) => before.has(id) || now.has(id)).length,
+    newlyRegistered: all.filter(({ createTime }) => monthOf(createTime) === month).length,
     signedThisMonth: all.filter(({ id }) => now.has(id)).length,
-    newAndSigned: added.filter(({ id }) => now.has(id)).length,
+    /** Those who had never signed before, whenever they registered. */
+    newlySigned: all.filter(({ id }) => now.has(id) && !before.has(id)).length,
   };
 }
+
+const buyersOf = (contracts: Reservation[]) => new Set(contracts.map(({ customerId }) => customerId));
