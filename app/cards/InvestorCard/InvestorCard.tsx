@@ -3,9 +3,9 @@ import { image, StringFormat } from "@/common";
 import { convertDate } from "@/common/displayText";
 import { BaseTouchable } from "@/components/baseControls";
 import type { OutsideAdvisor, SignupRecord } from "@/net/records/SignupRecord";
+import { PersonPanel } from "../PersonPanel/PersonPanel";
 import { statusColor } from "../StatusFlag/statusColor";
 import { StatusFlag } from "../StatusFlag/StatusFlag";
-import { ApplicantPanel } from "./ApplicantPanel";
 import { InvestorCardTypes } from "./InvestorCardTypes";
 import { SampleInvestor } from "./SampleInvestor";
 import styles from "./InvestorCard.module.css";
@@ -29,14 +29,14 @@ export function InvestorCard(props: InvestorCardProps) {
     case INNER_APPLY: {
       const { customerName, customerMobile, cusPictureUrl, signupTime } = props.item;
       return (
-        <ApplicantPanel {...panel} avatar={cusPictureUrl} name={customerName} note={mobileText(customerMobile)} end={flagOf(props.item)}>
+        <PersonPanel {...panel} avatar={cusPictureUrl} name={customerName} note={mobileText(customerMobile)} end={flagOf(props.item)}>
           <div className={styles.signup}>
             <span>报名时间: {momentOf(signupTime)}</span>
             <BaseTouchable className={styles.link} onPress={() => props.onPressRegisterInfo?.()}>
               查看报名信息
             </BaseTouchable>
           </div>
-        </ApplicantPanel>
+        </PersonPanel>
       );
     }
     case OUTER_APPLY: {
@@ -47,12 +47,12 @@ export function InvestorCard(props: InvestorCardProps) {
           <img src={image.icon.arrow} alt="" />
         </span>
       );
-      return <ApplicantPanel {...panel} avatar={pictureUrl} name={outsideAdvisorName} note={mobileText(outsideAdvisorPhone)} end={count} />;
+      return <PersonPanel {...panel} avatar={pictureUrl} name={outsideAdvisorName} note={mobileText(outsideAdvisorPhone)} end={count} />;
     }
     case OUTER_APPLY_LIST: {
       const { customerName, cusPictureUrl, signupTime } = props.item;
       const note = `报名时间：${momentOf(signupTime)}`;
-      return <ApplicantPanel {...panel} avatar={cusPictureUrl} name={customerName} note={note} end={flagOf(props.item)} />;
+      return <PersonPanel {...panel} avatar={cusPictureUrl} name={customerName} note={note} end={flagOf(props.item)} />;
     }
     default:
       return null;

@@ -91,7 +91,7 @@ it("lists partners, to be called and to be opened", async () => {
   const push = vi.spyOn(Invitations.prototype, "pushModal").mockReturnValue();
   await open(screenName.INVITATIONS_LIST);
   dom.getByText("累计签约金额0万元");
-  fireEvent.click(dom.getByRole("button", { name: "拨打周明远的电话" }));
+  fireEvent.click(dom.getByRole("button", { name: "拨打电话" }));
   fireEvent.click(dom.getByRole("button", { name: "周明远" }));
   expect(call.mock.calls).toEqual([["13800138001"]]);
   expect(push.mock.calls).toEqual([[screenName.INVITATIONS_DETAIL, { id: 7, name: "周明远" }]]);

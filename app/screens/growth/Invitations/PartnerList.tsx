@@ -1,7 +1,7 @@
-import { ApplicantPanel } from "@/cards/InvestorCard/ApplicantPanel";
+import { CallButton } from "@/cards/PersonPanel/CallButton";
+import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
 import { api, image } from "@/common";
 import { listOf } from "@/common/listOf";
-import { BaseTouchable } from "@/components/baseControls";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { FlatList } from "@/uiKit";
 import { amountBrought } from "./amountBrought";
@@ -18,23 +18,18 @@ export const PartnerList = ({ onPress, onCall }: Props) => (
     api={api.getMyIfaReservation}
     formatData={({ list }) => listOf(list)}
     renderItem={({ item, last }) => (
-      <ApplicantPanel
+      <PersonPanel
         avatar={item.pictureUrl}
         name={item.name}
-        note={item.mobile ?? ""}
-        style={last ? { marginBottom: 16, background: "#fff" } : undefined}
+        note={item.mobile}
+        isLast={last}
+        style={last ? { marginBottom: 16 } : undefined}
         onPress={() => onPress(item)}
-        end={item.mobile && <CallButton name={item.name} onPress={() => onCall(item.mobile!)} />}
+        end={<CallButton mobile={item.mobile} onCall={onCall} />}
       >
         <p className={styles.amount}>累计签约金额{amountBrought(item)}</p>
-      </ApplicantPanel>
+      </PersonPanel>
     )}
     empty={{ source: image.icon.empty, title: "暂无合作咨询顾问" }}
   />
-);
-
-const CallButton = ({ name = "", onPress }: { name?: string; onPress: () => void }) => (
-  <BaseTouchable className={styles.call} aria-label={`拨打${name}的电话`} onPress={onPress}>
-    <img src={image.team.phone} alt="" />
-  </BaseTouchable>
 );

@@ -1,8 +1,11 @@
+import { CallButton } from "@/cards/PersonPanel/CallButton";
+import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
+import { StringFormat } from "@/common";
 import { isKro } from "@/common/isKro";
+import { textOf } from "@/common/textOf";
 import type { TeamMember } from "@/net/records/TeamMember";
 import { Screen } from "@/uiKit";
 import { FigureLines } from "../parts/FigureLines";
-import { MemberRow } from "../parts/MemberRow";
 import { loadMember, type LoadedMember } from "./loadMember";
 import { businessLines, profileLines } from "./memberLines";
 import styles from "./MemberDetail.module.css";
@@ -34,9 +37,15 @@ export class MemberDetail extends Screen<MemberDetailParams, Partial<LoadedMembe
     return (
       <>
         <section className={styles.card}>
-          <MemberRow member={detail} onCall={(mobile) => this.call(mobile)}>
+          <PersonPanel
+            avatar={detail.pictureUrl}
+            name={textOf(detail.name)}
+            note={StringFormat.convertMobile(detail.mobile)}
+            end={<CallButton mobile={detail.mobile} onCall={(mobile) => this.call(mobile)} />}
+            isLast
+          >
             <FigureLines lines={profileLines(detail)} />
-          </MemberRow>
+          </PersonPanel>
         </section>
         <section className={`${styles.card} ${styles.business}`} aria-label="业务信息">
           <h2>业务信息</h2>

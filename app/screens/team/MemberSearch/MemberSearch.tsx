@@ -1,9 +1,9 @@
-import { api, image, screenName } from "@/common";
+import { CallButton } from "@/cards/PersonPanel/CallButton";
+import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
+import { api, image, screenName, StringFormat } from "@/common";
 import type { TeamDept } from "@/net/records/TeamDept";
 import type { TeamMember } from "@/net/records/TeamMember";
 import { FlatList, KeywordText, SearchScreen } from "@/uiKit";
-import { MemberRow } from "../parts/MemberRow";
-import styles from "./MemberSearch.module.css";
 
 export interface MemberSearchParams {
   /** Whose members are searched, with those of all departments below. */
@@ -22,22 +22,22 @@ export class MemberSearch extends SearchScreen<MemberSearchParams> {
         param={{ name, deptCode: this.props.currentDept.code }}
         isSearch
         scrollToTop
-        renderItem={({ item }) => this.#renderMember(item, name)}
+        renderItem={({ item, last }) => this.#renderMember(item, name, last)}
         empty={{ source: image.icon.empty, title: "暂无搜索结果" }}
       />
     );
   }
 
-  #renderMember(item: TeamMember, keyword: string) {
+  #renderMember(item: TeamMember, keyword: string, isLast: boolean) {
     return (
-      <div className={styles.row}>
-        <MemberRow
-          member={item}
-          name={<KeywordText text={item.name} keyword={keyword} />}
-          onPress={() => this.showModal(screenName.TEAM_MEMBERINFO, { item })}
-          onCall={(mobile) => this.call(mobile)}
-        />
-      </div>
+      <PersonPanel
+        avatar={item.pictureUrl}
+        name={<KeywordText text={item.name} keyword={keyword} />}
+        note={StringFormat.convertMobile(item.mobile)}
+        isLast={isLast}
+        onPress={() => this.showModal(screenName.TEAM_MEMBERINFO, { item })}
+        end={<CallButton mobile={item.mobile} onCall={(mobile) => this.call(mobile)} />}
+      />
     );
   }
 }

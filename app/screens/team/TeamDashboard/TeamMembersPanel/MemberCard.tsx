@@ -1,7 +1,9 @@
+import { CallButton } from "@/cards/PersonPanel/CallButton";
+import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
+import { StringFormat } from "@/common";
 import { isKro } from "@/common/isKro";
 import { textOf } from "@/common/textOf";
 import type { TeamMember } from "@/net/records/TeamMember";
-import { MemberRow } from "../../parts/MemberRow";
 import styles from "./MemberCard.module.css";
 
 interface Props {
@@ -21,12 +23,20 @@ function shortName(name: unknown): string {
 
 /** A member with what this month has brought so far. */
 export function MemberCard({ member, isLast, onPress, onCall }: Props) {
-  const { name, useApp, deptName, monthSignTarget, monthSign } = member;
+  const { name, mobile, pictureUrl, useApp, deptName, monthSignTarget, monthSign } = member;
   const facts = { "所属部门：": deptName, ...(isKro() && { "签约目标：": monthSignTarget }), "签约金额：": monthSign };
   const mark = useApp === 0 && <span className={styles.mark}>未使用</span>;
   return (
     <div className={isLast ? `${styles.card} ${styles.last}` : styles.card}>
-      <MemberRow member={member} name={shortName(name)} mark={mark} onPress={onPress} onCall={onCall}>
+      <PersonPanel
+        avatar={pictureUrl}
+        name={shortName(name)}
+        mark={mark}
+        note={StringFormat.convertMobile(mobile)}
+        end={<CallButton mobile={mobile} onCall={onCall} />}
+        isLast={isLast}
+        onPress={onPress}
+      >
         <dl className={styles.facts}>
           {Object.entries(facts).map(([fact, text]) => (
             <div key={fact}>
@@ -35,7 +45,7 @@ export function MemberCard({ member, isLast, onPress, onCall }: Props) {
             </div>
           ))}
         </dl>
-      </MemberRow>
+      </PersonPanel>
     </div>
   );
 }
