@@ -5,7 +5,7 @@ import { useAnswer } from "@/screen/useAnswer";
 import { LoadingView } from "@/uiKit";
 import { CompletionRing } from "./CompletionRing";
 import { CustomerCounts } from "./CustomerCounts";
-import { ProductSales } from "./ProductSales";
+import { SoldProducts } from "./SoldProducts";
 import { TargetBlocks } from "./TargetBlocks";
 import styles from "./TeamPerformancePanel.module.css";
 
@@ -33,7 +33,7 @@ export function TeamPerformancePanel({ deptCode }: Props) {
       {summary.data ? (
         <>
           <CustomerCounts counts={summary.data.investorSummary} />
-          <ProductSales products={summary.data.resevervations} />
+          <SoldProducts products={summary.data.resevervations} />
         </>
       ) : (
         <Missing {...summary} />

@@ -6,7 +6,7 @@ import { splitNumAndUnit } from "./splitNumAndUnit";
 import styles from "./TeamPerformancePanel.module.css";
 
 /** What the team has sold and reserved this month, by product. */
-export function ProductSales({ products }: { products: TeamSummary["resevervations"] }) {
+export function SoldProducts({ products }: { products: TeamSummary["resevervations"] }) {
   const sold = listOf(products);
   if (sold.length === 0) return null;
   return (
