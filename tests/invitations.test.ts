@@ -27,6 +27,10 @@ it("invites an adviser from outside, who accepts, and leads from the reminder to
   await guest.getByText("您已成为林晓峰的合作咨询顾问").waitFor();
   await guest.close();
 
+  // On the screen that has been open all the while.
+  await app.page.getByRole("tab", { name: "合作咨询顾问" }).click();
+  await app.button("沈嘉禾").waitFor();
+
   await app.openScreen("home.message.list");
   await app.button(/合作提醒/).click();
   await app.button(/沈嘉禾/).click();

@@ -1,5 +1,7 @@
+import { createRef } from "react";
 import { CardHolder } from "@/cards/cardLibrary";
 import { api, enumType, screenName, userStorage } from "@/common";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { InvitingCard } from "./InvitingCard";
@@ -8,6 +10,8 @@ import { PartnerList } from "./PartnerList";
 /** Invites advisers from outside to cooperate, and lists those who do. Either of its pages can be opened alone. */
 export class Invitations extends Screen<{}, { canShare: boolean }> {
   readonly #holder = new CardHolder(() => this.showToast("接口访问出错"));
+
+  readonly #partners = createRef<FlatListHandle>();
 
   constructor(props: Invitations["props"]) {
     super(props);
@@ -42,11 +46,12 @@ export class Invitations extends Screen<{}, { canShare: boolean }> {
 
   override renderBody() {
     const card = <InvitingCard holder={this.#holder} onShare={this.state.canShare ? () => void this.#share() : undefined} />;
-    const list = <PartnerList onPress={this.#open} onCall={(mobile) => this.call(mobile)} />;
+    const list = <PartnerList ref={this.#partners} onPress={this.#open} onCall={(mobile) => this.call(mobile)} />;
     if (this.props.screenName === screenName.INVITATIONS_CARD) return card;
     if (this.props.screenName === screenName.INVITATIONS_LIST) return list;
     return (
-      <TabPages renderTabBar={(bar) => <HeaderTabs {...bar} />}>
+      // Somebody may have accepted since the screen opened.
+      <TabPages renderTabBar={HeaderTabs} onChangeTab={() => this.#partners.current?.renew()}>
         <TabPage tabLabel="邀请咨询顾问">{card}</TabPage>
         <TabPage tabLabel="合作咨询顾问">{list}</TabPage>
       </TabPages>

@@ -1,20 +1,24 @@
+import type { Ref } from "react";
 import { CallButton } from "@/cards/PersonPanel/CallButton";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
 import { api, image } from "@/common";
 import { listOf } from "@/common/listOf";
+import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { FlatList } from "@/uiKit";
 import { amountBrought } from "./amountBrought";
 import styles from "./PartnerList.module.css";
 
 interface Props {
+  ref?: Ref<FlatListHandle>;
   onPress: (partner: CooperatingAdviser) => void;
   onCall: (mobile: string) => void;
 }
 
 /** The advisers from outside who cooperate with this one. */
-export const PartnerList = ({ onPress, onCall }: Props) => (
+export const PartnerList = ({ ref, onPress, onCall }: Props) => (
   <FlatList
+    ref={ref}
     api={api.getMyIfaReservation}
     formatData={({ list }) => listOf(list)}
     renderItem={({ item, last }) => (
