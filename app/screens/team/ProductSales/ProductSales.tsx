@@ -1,4 +1,4 @@
-import { FlatList, Screen } from "@/uiKit";
+import { FieldItem, FlatList, Screen } from "@/uiKit";
 import styles from "./ProductSales.module.css";
 
 /** A product with its figures, such as what was reserved of it. */
@@ -35,13 +35,10 @@ export class ProductSales extends Screen<ProductSalesParams> {
 const Sale = ({ name, values }: SaleInfo) => (
   <section className={styles.sale}>
     <h2>{name}</h2>
-    <dl>
+    <div>
       {values.map((figure, index) => (
-        <div key={index}>
-          <dd>{figure.value || 0}</dd>
-          <dt>{figure.name || "-"}</dt>
-        </div>
+        <FieldItem key={index} data={{ upper: figure.value || 0, under: figure.name || "-" }} />
       ))}
-    </dl>
+    </div>
   </section>
 );

@@ -2,6 +2,7 @@ import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { isRecord } from "@/common/isRecord";
 import { untrusted } from "@/common/untrusted";
 import type { TeamSummary } from "@/net/records/TeamSummary";
+import { FieldItem } from "@/uiKit";
 import styles from "./TeamPerformancePanel.module.css";
 
 const names = {
@@ -16,14 +17,11 @@ export function CustomerCounts({ counts }: { counts: TeamSummary["investorSummar
   if (!isRecord(counts)) return null;
   return (
     <AnalysisBlockItem title="团队客户情况">
-      <dl className={styles.counts}>
-        {Object.entries(names).map(([key, name]) => (
-          <div key={key}>
-            <dt>{name}</dt>
-            <dd>{untrusted.number(counts[key as keyof typeof names]) ?? 0}人</dd>
-          </div>
+      <div className={styles.counts}>
+        {Object.entries(names).map(([key, under]) => (
+          <FieldItem key={key} data={{ upper: `${untrusted.number(counts[key as keyof typeof names]) ?? 0}人`, under }} />
         ))}
-      </dl>
+      </div>
     </AnalysisBlockItem>
   );
 }

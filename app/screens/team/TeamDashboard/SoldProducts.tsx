@@ -2,6 +2,7 @@ import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import type { TeamSummary } from "@/net/records/TeamSummary";
+import { FieldItem } from "@/uiKit";
 import { splitNumAndUnit } from "./splitNumAndUnit";
 import styles from "./TeamPerformancePanel.module.css";
 
@@ -15,10 +16,10 @@ export function SoldProducts({ products }: { products: TeamSummary["resevervatio
         {sold.map(({ productName, signAmountStr, reservateAmount }, index) => (
           <li key={index}>
             <h3>{textOf(productName) ?? "-"}</h3>
-            <dl>
+            <div>
               <Amount caption="签约金额" text={signAmountStr} />
               <Amount caption="预约金额" text={reservateAmount} />
-            </dl>
+            </div>
           </li>
         ))}
       </ul>
@@ -28,13 +29,11 @@ export function SoldProducts({ products }: { products: TeamSummary["resevervatio
 
 function Amount({ caption, text }: { caption: string; text: unknown }) {
   const { number = "-", unit = "" } = splitNumAndUnit(text) ?? { unit: "-" };
-  return (
-    <div>
-      <dt>{caption}</dt>
-      <dd>
-        {number}
-        <small>{unit || "-"}</small>
-      </dd>
-    </div>
+  const upper = (
+    <span className={styles.amount}>
+      {number}
+      <small>{unit || "-"}</small>
+    </span>
   );
+  return <FieldItem data={{ upper, under: caption }} textAlign="left" />;
 }

@@ -31,7 +31,7 @@ it("shows targets and how much of them is reached in one edition alone", async (
   await show(summary, { signTarget: 800, signTargetRate: 84.25, signAmountStr: "674万元" }, KRO_MARKET);
   expect(titles()).toEqual(["本月团队签约统计", "团队客户情况"]);
   expect(block("本月团队签约统计")).toBe("本月团队签约统计已预约金额-已签约金额674万元");
-  expect(block("团队客户情况")).toMatch(/^团队客户情况注册客户数12人已签约客户数0人/);
+  expect(block("团队客户情况")).toMatch(/^团队客户情况12人注册客户数0人已签约客户数/);
 });
 
 it("tells what several currencies come to", async () => {

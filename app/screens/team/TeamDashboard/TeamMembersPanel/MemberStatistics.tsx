@@ -3,7 +3,7 @@ import { failureText } from "@/common/failureText";
 import { BaseTouchable } from "@/components/baseControls";
 import type { TeamStatistics } from "@/net/records/TeamSummary";
 import { useAnswer } from "@/screen/useAnswer";
-import { ExplanationButton } from "@/uiKit";
+import { ExplanationButton, FieldItem } from "@/uiKit";
 import styles from "./MemberStatistics.module.css";
 
 const figures: readonly { field: keyof TeamStatistics; title: string }[] = [
@@ -36,19 +36,11 @@ export const MemberStatistics = ({ deptCode }: { deptCode: string }) => (
 function Figures({ deptCode }: { deptCode: string }) {
   const { isPending, data, refusal, retry } = useAnswer(() => api.getTeamStatistics({ value: deptCode }));
   if (isPending) return null;
-  if (!refusal) return figures.map(({ field, title }) => <Figure key={field} count={data?.[field] ?? 0} title={title} />);
+  if (!refusal)
+    return figures.map(({ field, title }) => <FieldItem key={field} data={{ upper: `${data?.[field] ?? 0}人`, under: title }} />);
   return (
     <BaseTouchable className={styles.failure} onPress={retry}>
       {failureText(refusal.msg) || "成员统计加载失败"}，点击重试
     </BaseTouchable>
   );
 }
-
-const Figure = ({ count, title }: { count: number; title: string }) => (
-  <div className={styles.figure}>
-    <span>
-      <b>{count}</b>人
-    </span>
-    {title}
-  </div>
-);

@@ -96,5 +96,5 @@ it("says why there are no figures, and asks for them again", async () => {
   count.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await show();
   await press("服务繁忙，点击重试");
-  expect(dom.getByText("12")).toBeDefined();
+  expect(dom.getByText("12人")).toBeDefined();
 });
