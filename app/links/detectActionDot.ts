@@ -3,6 +3,7 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { countUnread } from "@/native/countUnread";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
 
 /** What waits behind a link: a number, or merely that there is something. Nothing when it can't be known now. */
 export type DotValue = number | boolean | null | undefined;
@@ -31,10 +32,19 @@ const detectActionDot: Readonly<Record<string, DotSource>> = {
 export const dotSourceOf = (link: string | undefined): DotSource | undefined =>
   link !== undefined && Object.hasOwn(detectActionDot, link) ? detectActionDot[link] : undefined;
 
-/** News stays news until the adviser has opened the board, also when the platform tells of it only once. */
+/**
+ * News stays news until its adviser has opened the board, also when the platform tells of it only once, and when somebody
+ * else signs in on the phone meanwhile.
+ */
 async function newsOfTalents(): Promise<DotValue> {
-  const { success, param } = await api.getRankMessageNews();
-  if (!success || !param) return storage.get<boolean>(global.STORAGE_GLOBAL_RANK_NEWS);
-  await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, true);
-  return typeof param === "number" ? param : true;
+  const adviser = await userStorage.getUser();
+  let isRead = false;
+  const stop = GlobalNotification.addTalentRefreshListeners(() => void (isRead = true));
+  const { success, param } = await api.getRankMessageNews().finally(stop);
+  if (success && param && !isRead) {
+    await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, adviser?.id);
+    return typeof param === "number" ? param : true;
+  }
+  const unreadBy = await storage.get<number | false>(global.STORAGE_GLOBAL_RANK_NEWS);
+  return unreadBy && unreadBy === adviser?.id;
 }

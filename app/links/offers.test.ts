@@ -1,8 +1,10 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { global } from "@/common/global";
+import { GlobalNotification } from "@/common/GlobalNotification";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
 import { dotSourceOf } from "./detectActionDot";
 import { isActionEnabled } from "./detectActionEnable";
 
@@ -23,14 +25,39 @@ it("offers what the enterprise has switched on and what suits the adviser", () =
   expect(isActionEnabled("constructor", adviser)).toBe(true);
 });
 
-it("keeps news of the talents until the board has been opened", async () => {
+describe("news of the talents", () => {
   const source = dotSourceOf("action://market/talent/list")!;
-  const asked = vi.spyOn(api, "getRankMessageNews").mockResolvedValue({ success: true, param: false });
-  expect(await source.request()).toBeNull();
-  asked.mockResolvedValueOnce({ success: true, param: true });
-  expect([await source.request(), await source.request()]).toEqual([true, true]);
-  await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, false);
-  expect(await source.request()).toBe(false);
-  asked.mockRejectedValue(new Error());
-  expect(await source.request()).toBeUndefined();
+  const ask = vi.fn<typeof api.getRankMessageNews>();
+  const openBoard = async () => {
+    await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, false);
+    GlobalNotification.updateTalentRefreshListeners(0);
+  };
+  beforeEach(async () => {
+    await userStorage.saveUser({ id: 101, token: "t" } as User);
+    vi.spyOn(api, "getRankMessageNews").mockImplementation(ask.mockReset().mockResolvedValue({ success: true, param: false }));
+  });
+
+  it("is kept until the adviser has opened the board, whoever signs in meanwhile", async () => {
+    expect(await source.request()).toBeNull();
+    ask.mockResolvedValueOnce({ success: true, param: true });
+    expect([await source.request(), await source.request()]).toEqual([true, true]);
+    await userStorage.saveUser({ id: 102, token: "next" } as User);
+    expect(await source.request()).toBe(false);
+    await userStorage.saveUser({ id: 101, token: "t" } as User);
+    expect(await source.request()).toBe(true);
+    await openBoard();
+    expect(await source.request()).toBe(false);
+    ask.mockRejectedValue(new Error());
+    expect(await source.request()).toBeUndefined();
+  });
+
+  it("is none where the adviser has opened the board before it arrives", async () => {
+    let arrive!: (reply: Awaited<ReturnType<typeof ask>>) => void;
+    ask.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+    const asked = source.request();
+    await vi.waitFor(() => expect(ask).toHaveBeenCalled());
+    await openBoard();
+    arrive({ success: true, param: true });
+    expect([await asked, await source.request()]).toEqual([false, false]);
+  });
 });

@@ -23,7 +23,9 @@ it("tells of a praise at once, and only once that there is news", () => {
 
   praise();
   expect(messages().content[0]).toMatchObject({ type: 0, name: example.colleague.name, day });
-  // Whoever has read it isn't told.
+  // Whoever has read it isn't told, nor is anybody of a praise of his own.
+  expect(hasNews()).toBe(false);
+  praise(adviser);
   expect(hasNews()).toBe(false);
   praise(requestBy(example.independentAdviser.id, colleague.platform));
   expect([hasNews(), hasNews()]).toEqual([true, false]);

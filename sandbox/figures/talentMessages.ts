@@ -12,9 +12,9 @@ export interface TalentNotice {
   visitors?: number;
 }
 
-/** Newest first. */
+/** Newest first. Nobody hears of a praise of his own. */
 export function talentNoticesOf(state: State, adviserId: number): TalentNotice[] {
-  const praises = state.praises.filter(({ receiverId }) => receiverId === adviserId);
+  const praises = state.praises.filter(({ receiverId, giverId }) => receiverId === adviserId && giverId !== adviserId);
   return [...praises, ...championshipsOf(state, adviserId)].toSorted((a, b) => b.time - a.time);
 }
 
