@@ -46,7 +46,8 @@ const report = (what: "praise" | "headline" | "desc") => track.point({ config: {
 
 /** Who had the most visitors on a day. A thumb that is held cheers; one that is let go praises. */
 export class TalentBoard extends Screen<TalentBoardParams, State> {
-  readonly #area = createRef<HTMLDivElement>();
+  /** Where the cheers are measured from. */
+  readonly #corner = createRef<HTMLDivElement>();
   readonly #bangs = createRef<BangContainerHandle>();
   /** The newest morning paper, as far as it is known. */
   #latest?: ApiResult<{ headline?: Headline }>;
@@ -91,7 +92,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   });
 
   #cheer(ownerId: number, { clientX, clientY }: { clientX: number; clientY: number }): void {
-    const { left, top } = this.#area.current!.getBoundingClientRect();
+    const { left, top } = this.#corner.current!.getBoundingClientRect();
     this.#bangs.current?.bangStart(ownerId, { x: clientX - left, y: clientY - top - ABOVE });
   }
 
@@ -137,6 +138,10 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
     const { medal, user, isExplained = false } = this.state;
     return (
       <>
+        {/* Not in the body: who is at its top is cheered beyond the header. */}
+        <div ref={this.#corner} className={styles.corner}>
+          <BangContainer ref={this.#bangs} />
+        </div>
         <Explanation {...rankDesc} isOpen={isExplained} onClose={() => this.setState({ isExplained: false })} />
         <MedalDialog
           tier={medal}
@@ -151,7 +156,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
     const { board } = this.state;
     const champion = this.#champion;
     return (
-      <div ref={this.#area} className={styles.board}>
+      <>
         <FlatList
           leads
           api={this.#load}
@@ -164,8 +169,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
           renderEmpty={<EmptyBoard onForward={this.#forwardPaper} />}
         />
         {board && champion && <OwnRank board={board} onForward={this.#forwardPaper} />}
-        <BangContainer ref={this.#bangs} />
-      </div>
+      </>
     );
   }
 }
