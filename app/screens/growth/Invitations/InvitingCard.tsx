@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { type CardHolder, MarketingPageCard } from "@/cards/cardLibrary";
 import { contactRows } from "@/cards/MarketingPageCard/more/contactRows";
+import { DetailRows } from "@/cards/MarketingPageCard/more/DetailRows";
 import { Button } from "@/uiKit";
 import styles from "./InvitingCard.module.css";
 
@@ -14,20 +15,15 @@ interface Props {
 export function InvitingCard({ holder, onShare }: Props) {
   const user = useSyncExternalStore(holder.watch, holder.read);
   // Whom the enterprise belongs to stands on the card itself.
-  const rows = contactRows({ ...user, belongToName: undefined });
+  const rows = contactRows({ ...user, belongToName: undefined }).map(({ title, text }) => ({ title, text }));
   return (
     <div className={styles.page}>
       <div className={styles.scrolling}>
         <div className={styles.ground}>
           <MarketingPageCard holder={holder} showMore={false} styles={{ borderRadius: "4px 4px 0 0" }} />
-          <dl className={styles.rows}>
-            {rows.map(({ title, text }) => (
-              <div key={title}>
-                <dt>{title}</dt>
-                <dd>{text}</dd>
-              </div>
-            ))}
-          </dl>
+          <div className={styles.rows}>
+            <DetailRows rows={rows} />
+          </div>
         </div>
       </div>
       <div className={styles.bar}>

@@ -4,6 +4,7 @@ import { untrusted } from "@/common/untrusted";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { asWritten } from "../parts/asWritten";
 import type { FigureLine } from "../parts/FigureLines";
+import { signedLine } from "../parts/signedLine";
 import type { SaleInfo } from "../ProductSales/ProductSales";
 
 /** Without a summary the figures are still to come. */
@@ -23,14 +24,8 @@ export function salesLines(summary: Summary): FigureLine[] {
   return [
     ...(isKro() ? [line("本月目标", sums?.target)] : []),
     line("预约金额", sums?.totalReservateAmount),
-    signedLine(figureOf(summary, sums?.totalAmount), figureOf(summary, sums?.totalSignAmountStr)),
+    signedLine("签约金额", figureOf(summary, sums?.totalAmount), figureOf(summary, sums?.totalSignAmountStr)),
   ];
-}
-
-/** Amounts of several currencies stand below what they come to. */
-function signedLine(value: string, subValue: string): FigureLine {
-  const name = "签约金额";
-  return subValue === value || Number(subValue) === 0 ? { name, value } : { name, value: `折合${value}`, subValue };
 }
 
 const customerNames = {
