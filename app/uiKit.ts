@@ -50,7 +50,7 @@ export { Footer } from "@/components/Footer/Footer";
 export { GesturePassword } from "@/components/GesturePassword/GesturePassword";
 export { Grid } from "@/components/Grid/Grid";
 export { IM } from "@/components/IM/IM";
-export { HeldTouchable } from "@/components/Bang/HeldTouchable";
+export { HeldTouchable } from "@/components/baseControls/HeldTouchable";
 export { Image } from "@/components/Image/Image";
 export { Input } from "@/components/Input/Input";
 export { VALID_TYPE } from "@/components/Input/VALID_TYPE";

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from "react";
+import { HeldTouchable } from "../baseControls/HeldTouchable";
 import { Burst, type Anchor } from "./Burst";
-import { HeldTouchable } from "./HeldTouchable";
 
 interface BangProps {
   layout: Anchor;

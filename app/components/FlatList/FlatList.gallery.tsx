@@ -52,7 +52,7 @@ const size = { height: 420 };
 
 export default {
   "下拉刷新，向下滚动加载更多": <FlatList api={getVisits} renderItem={drawVisit} style={size} />,
-  列表头随列表滚走: <FlatList api={getVisits} renderHeader={() => head} renderItem={drawVisit} style={size} />,
+  第一行固定在顶部: <FlatList api={getVisits} renderHeader={() => head} indices={1} renderItem={drawVisit} style={size} />,
   "头部滚走，最后一行留在顶部": <FlatList api={getVisits} {...heads} renderItem={drawVisit} style={size} />,
   "没有记录时，头部仍在": <FlatList api={getNone} {...heads} renderItem={drawVisit} empty={{ title: "暂无到访记录" }} style={size} />,
   "加载失败时，头部仍在": <FlatList api={fail} {...heads} renderItem={drawVisit} style={size} />,

@@ -100,6 +100,14 @@ test("draws a head of what came with the rows, also before and without any", asy
   expect(scrollArea().textContent).toBe("共 1 条客户1");
 });
 
+test("keeps the row at the top that is to stay there", async () => {
+  const { api, asked } = scriptedCall();
+  await show(<FlatList api={api} renderHeader={() => "本月到访"} indices={2} renderItem={drawRow} />);
+  await asked[0]!.answer(rows("客户"));
+  const pinned = document.querySelectorAll("[class*=pinned]");
+  expect([...pinned].map(({ textContent }) => textContent)).toEqual(["客户2"]);
+});
+
 test("asks for a page again that has failed, and keeps the rows", async () => {
   const { api, asked } = scriptedCall();
   const list = createRef<FlatListHandle>();

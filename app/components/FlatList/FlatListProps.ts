@@ -72,6 +72,8 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   scrollToTop?: boolean;
   numColumns?: number;
   inverted?: boolean;
+  /** What stays at the top while the rest scrolls: the header, where there is one, is 0 and the first row 1. */
+  indices?: number;
 }
 
 /** The list as its own parts see it, whatever its rows are. */

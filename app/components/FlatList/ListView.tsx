@@ -68,7 +68,7 @@ interface RowsProps extends Props {
 }
 
 function Rows({ list, state, requests, area, drawRow, pinnedHead, message, onPull }: RowsProps) {
-  const { head, renderHeader, canRefresh = true, shouldLoadMore = true } = list;
+  const { head, renderHeader, canRefresh = true, shouldLoadMore = true, indices } = list;
   const below = message && <div className={styles.message}>{message}</div>;
   const spinner = state.activity === "loadingMore" && (
     <output className={styles.more} aria-label="加载更多">
@@ -85,6 +85,7 @@ function Rows({ list, state, requests, area, drawRow, pinnedHead, message, onPul
         drawRow={drawRow}
         header={renderHeader?.(state.content.payload) ?? head}
         pinnedHeader={pinnedHead}
+        pinned={indices === undefined ? undefined : indices - (renderHeader ? 1 : 0)}
         footer={below || (list.renderFooter ? list.renderFooter() : spinner)}
         columns={list.numColumns}
         inverted={list.inverted}

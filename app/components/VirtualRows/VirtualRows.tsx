@@ -20,6 +20,8 @@ interface Props<Item> {
   /** Below the header; stays at the top once it has got there. */
   pinnedHeader?: ReactNode;
   footer?: ReactNode;
+  /** The row that stays at the top once it has got there; -1 is the header. */
+  pinned?: number;
   columns?: number;
   inverted?: boolean;
   onScroll?: UIEventHandler;
@@ -31,21 +33,23 @@ interface Props<Item> {
 
 /** A scroll area that has only the rows in and near its view in the document. They may be of any height. */
 export function VirtualRows<Item>(props: Props<Item>) {
-  const { ref, handle, items, drawRow, heightOf, header, pinnedHeader, footer, columns = 1, inverted } = props;
+  const { ref, handle, items, drawRow, heightOf, header, pinnedHeader, footer, pinned, columns = 1, inverted } = props;
   const { onScroll, onFirstRow, onNearEnd } = props;
   const area = useRef<HTMLDivElement>(null);
   useImperativeHandle(ref, () => area.current!, []);
 
-  const lines = Math.ceil(items.length / columns);
-  const heightOfLine = heightOf && ((line: number) => heightOf(items[line * columns]!));
-  const above = [header, pinnedHeader].filter((one) => one != null).length;
+  // What stands before a pinned row is short, and the pinned one is always in the document.
+  const lead = Math.min(pinned === undefined ? 0 : pinned + 1, items.length);
+  const lines = Math.ceil((items.length - lead) / columns);
+  const heightOfLine = heightOf && ((line: number) => heightOf(items[lead + line * columns]!));
+  const above = lead + [header, pinnedHeader].filter((one) => one != null).length;
   const { rest, measure, visible, before, height, first, showLine, isNearEnd } = useVisibleRows(area, lines, above, heightOfLine);
-  useImperativeHandle(handle, () => ({ showRow: (index) => showLine(Math.floor(index / columns)) }));
+  useImperativeHandle(handle, () => ({ showRow: (index) => showLine(Math.floor((index - lead) / columns)) }));
   const row = (index: number) => (
     <DrawnRow key={index} drawRow={drawRow} item={items[index] as Item} index={index} last={index + 1 === items.length} />
   );
 
-  const firstRow = first * columns;
+  const firstRow = lead + first * columns;
   const tellFirst = useEffectEvent((index: number) => onFirstRow?.(index));
   useEffect(() => tellFirst(firstRow), [firstRow]);
 
@@ -70,8 +74,13 @@ export function VirtualRows<Item>(props: Props<Item>) {
         tellNearEnd();
       }}
     >
-      {header != null && <div className={styles.line}>{header}</div>}
+      {header != null && <div className={pinned === -1 ? styles.pinned : styles.line}>{header}</div>}
       {pinnedHeader != null && <div className={styles.pinned}>{pinnedHeader}</div>}
+      {items.slice(0, lead).map((_, index) => (
+        <div key={index} data-rows className={index === pinned ? styles.pinned : styles.line}>
+          {row(index)}
+        </div>
+      ))}
       <div ref={rest} className={styles.rest} style={{ height, paddingTop: before }}>
         {visible.map((line) => (
           <div
@@ -81,7 +90,7 @@ export function VirtualRows<Item>(props: Props<Item>) {
             data-rows={columns === 1 || undefined}
             className={columns > 1 ? styles.columns : styles.line}
           >
-            {items.slice(line * columns, (line + 1) * columns).map((_, column) => row(line * columns + column))}
+            {items.slice(lead + line * columns, lead + (line + 1) * columns).map((_, column) => row(lead + line * columns + column))}
           </div>
         ))}
       </div>

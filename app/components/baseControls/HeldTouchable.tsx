@@ -1,5 +1,5 @@
 import type { PointerEvent } from "react";
-import { BaseTouchable, type BaseTouchableProps } from "../baseControls/BaseTouchable";
+import { BaseTouchable, type BaseTouchableProps } from "./BaseTouchable";
 import { untilReleased } from "./untilReleased";
 
 interface Props extends Omit<BaseTouchableProps, "onPress" | "onPointerDown" | "onLongPress"> {
