@@ -19,6 +19,7 @@ export async function main(): Promise<void> {
 function greeting(address: string, edition: Edition): string {
   const people = [
     [example.adviser, "an adviser who also manages a team"],
+    [example.branchManager, "manages one branch of it"],
     [example.independentAdviser, "an independent adviser"],
     [example.adviserUnderReview, "still under review"],
     [example.refusedAdviser, "refused"],

@@ -2,9 +2,6 @@ import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
 
-/** Manages the branch in Hangzhou. */
-const branchManager = "13800138158";
-
 let app: App;
 
 afterEach(() => app.close());
@@ -72,7 +69,7 @@ it("shows a new contract in the month's sum, and a branch's manager nothing abov
   await app.button("个人中心").click();
   await app.button("退出当前账号").click();
   await app.heading("个人中心").waitFor({ state: "detached" });
-  await app.enter(branchManager);
+  await app.enter(example.branchManager.mobile);
   await openTeam();
   await app.heading("杭州分公司").waitFor();
   await app.button("切换团队").click();

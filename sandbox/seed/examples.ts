@@ -80,6 +80,8 @@ export const example = {
   independentAdviser: { id: 102, mobile: "13800138001", customerId: 3001 },
   adviserUnderReview: { id: 103, mobile: "13800138002" },
   refusedAdviser: { id: 104, mobile: "13800138003" },
+  /** Manages "杭州分公司", and sees nothing above it. */
+  branchManager: { mobile: "13800138158" },
   /** For a second browser. */
   colleague: { id: 105, mobile: "13800138100", name: "郑鹏飞" },
   password: "abc123",
