@@ -1,8 +1,9 @@
-import { createRef } from "react";
+import { createRef, type ReactNode } from "react";
 import { ServiceFee } from "@/cards/cardLibrary";
 import { api, enumType, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import type { ApiResult } from "@/net/call";
 import type { ConsultFees } from "@/net/records/ConsultFee";
 import type { DateValue } from "@/net/records/DateValue";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
@@ -46,43 +47,33 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
     return (
       <div className={styles.page}>
         <MiniBar data={tabNames} marginHorizontal={60} marginVertical={12} onToggle={(tab) => this.#show(tab)} />
-        {this.state.tab === FEES ? this.#renderFees() : this.#renderBonuses()}
+        {this.state.tab === FEES
+          ? this.#renderRows(allFees, "咨询服务费", (fee) => (
+              <ServiceFee data={feeCard(fee)} onPress={() => this.pushModal(screenName.CONSULT_COMMISSION, { id: fee.id })} />
+            ))
+          : this.#renderRows(allBonuses, "费用", (bonus) => (
+              <ServiceFee
+                data={bonusCard(bonus)}
+                onPress={() => this.pushModal(screenName.CONSULT_REWARD, { rewardNo: bonus.rewardNo })}
+              />
+            ))}
       </div>
     );
   }
 
-  #renderFees() {
+  /** Each tab has a list of its own, so that none shows what belongs to the other. */
+  #renderRows<Row>(api: (query: MonthQuery) => Promise<ApiResult<ConsultFees<Row>>>, sumName: string, draw: (row: Row) => ReactNode) {
     const { statisticsMonth, paid } = this.props;
     return (
       <FlatList
-        key={FEES}
+        key={this.state.tab}
         ref={this.#list}
-        api={allFees}
+        api={api}
         param={{ statisticsMonth, paid }}
         formatData={({ rows }) => listOf(rows)}
         shouldLoadMore={false}
-        renderPinnedHead={(fees) => this.#renderSum(fees, "咨询服务费")}
-        renderItem={({ item }) => (
-          <ServiceFee data={feeCard(item)} onPress={() => this.pushModal(screenName.CONSULT_COMMISSION, { id: item.id })} />
-        )}
-      />
-    );
-  }
-
-  #renderBonuses() {
-    const { statisticsMonth, paid } = this.props;
-    return (
-      <FlatList
-        key={BONUSES}
-        ref={this.#list}
-        api={allBonuses}
-        param={{ statisticsMonth, paid }}
-        formatData={({ rows }) => listOf(rows)}
-        shouldLoadMore={false}
-        renderPinnedHead={(bonuses) => this.#renderSum(bonuses, "费用")}
-        renderItem={({ item }) => (
-          <ServiceFee data={bonusCard(item)} onPress={() => this.pushModal(screenName.CONSULT_REWARD, { rewardNo: item.rewardNo })} />
-        )}
+        renderPinnedHead={(earnings) => this.#renderSum(earnings, sumName)}
+        renderItem={({ item }) => draw(item)}
       />
     );
   }
