@@ -43,6 +43,7 @@ export { DrawerListMenu } from "@/components/DrawerListMenu/DrawerListMenu";
 export { Example } from "@/screen/Example/Example";
 export { Explanation } from "@/components/Explanation/Explanation";
 export { ExplanationButton } from "@/components/Explanation/ExplanationButton";
+export { FactList } from "@/components/FactList/FactList";
 export { FieldItem } from "@/components/FieldItem/FieldItem";
 export { FlatList } from "@/components/FlatList/FlatList";
 export { FlatListExample } from "@/screen/FlatListExample/FlatListExample";

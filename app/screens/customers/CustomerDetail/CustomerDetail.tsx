@@ -7,12 +7,12 @@ import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import type { Customer } from "@/net/records/Customer";
 import type { ByValue, Id } from "@/net/records/Id";
 import type { ReservationSummary } from "@/net/records/ReservationSummary";
-import { Card, HSpaceing, ParallaxList, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
+import { Card, FactList, HSpaceing, ParallaxList, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { CustomerActions } from "./CustomerActions";
 import { CustomerHead } from "./CustomerHead";
 import { deleteCustomer, deleteTalk } from "./deletions";
+import { detailRows } from "./detailRows";
 import { personalRows, relatedRows } from "./moreRows";
-import { PersonalData } from "./PersonalData";
 import { ServiceSummary } from "./ServiceSummary";
 import { TalkPage } from "./TalkPage";
 
@@ -158,7 +158,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
         onChangeTab={({ i }) => this.#onChangeTab(i)}
       >
         <TabPage tabLabel="客户详情">
-          <PersonalData customer={customer} />
+          <FactList facts={detailRows(customer)} />
           {HSpaceing}
           <Card type="setting" data={{ data: personalRows(customer, open) }} />
         </TabPage>

@@ -2,10 +2,10 @@ import { expect, it } from "vitest";
 import type { Customer } from "@/net/records/Customer";
 import { detailRows } from "./detailRows";
 
-const textOf = (customer: Partial<Customer>, label: string) =>
-  detailRows({ id: 1001, name: "", ...customer }).find((row) => row.label === label)?.text;
+const textOf = (customer: Partial<Customer>, name: string) =>
+  detailRows({ id: 1001, name: "", ...customer }).find((row) => row.name === name)?.text;
 
-it.each<[label: string, customer: Partial<Customer>, text: string]>([
+it.each<[name: string, customer: Partial<Customer>, text: string]>([
   ["姓名", {}, "暂无"],
   ["邮箱", { email: "w@mail.example" }, "w@mail.example"],
   ["年龄", { age: 0 }, "暂无"],

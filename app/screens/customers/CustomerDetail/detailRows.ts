@@ -1,7 +1,7 @@
 import { convertDate } from "@/common/displayText";
 import type { Customer } from "@/net/records/Customer";
 
-/** By label: the record's own text or number, or how it is put into words. */
+/** By name: the record's own text or number, or how it is put into words. */
 const fields: Readonly<Record<string, keyof Customer | ((customer: Customer) => string | undefined)>> = {
   姓名: "name",
   手机号码: "mobile",
@@ -28,9 +28,9 @@ const fields: Readonly<Record<string, keyof Customer | ((customer: Customer) => 
 };
 
 /** All that the adviser knows of the person, in the order of the page. */
-export function detailRows(customer: Customer): { label: string; text: string }[] {
-  return Object.entries(fields).map(([label, field]) => {
+export function detailRows(customer: Customer): { name: string; text: string }[] {
+  return Object.entries(fields).map(([name, field]) => {
     const value = typeof field === "string" ? customer[field] : field(customer);
-    return { label, text: String(value || "暂无") };
+    return { name, text: String(value || "暂无") };
   });
 }

@@ -1,9 +1,9 @@
 import { api } from "@/common";
 import { textOf } from "@/common/textOf";
 import type { ConsultBonusDetail } from "@/net/records/ConsultFee";
-import { Card, HSpaceing, Screen } from "@/uiKit";
+import { HSpaceing, Screen } from "@/uiKit";
 import { monthText, settleText } from "../parts/dateTexts";
-import { factRows } from "../parts/factRows";
+import { FactCard } from "../parts/FactCard";
 import styles from "./BonusDetail.module.css";
 
 export interface BonusDetailParams {
@@ -30,8 +30,7 @@ export class BonusDetail extends Screen<BonusDetailParams, { bonus?: ConsultBonu
     const facts = { ...bonus, month: monthText(bonus.month), settleDate: settleText(bonus.settleDate) };
     return (
       <>
-        {HSpaceing}
-        <Card type="info" data={{ data: factRows(facts, names) }} />
+        <FactCard facts={facts} names={names} />
         {HSpaceing}
         <section className={styles.memo}>
           <h2>备注</h2>

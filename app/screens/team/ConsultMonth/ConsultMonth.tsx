@@ -52,23 +52,20 @@ export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
               <ServiceFee data={feeCard(fee)} onPress={() => this.pushModal(screenName.CONSULT_COMMISSION, { id: fee.id })} />
             ))
           : this.#renderRows(allBonuses, "费用", (bonus) => (
-              <ServiceFee
-                data={bonusCard(bonus)}
-                onPress={() => this.pushModal(screenName.CONSULT_REWARD, { rewardNo: bonus.rewardNo })}
-              />
+              <ServiceFee data={bonusCard(bonus)} onPress={() => this.pushModal(screenName.CONSULT_REWARD, { rewardNo: bonus.rewardNo })} />
             ))}
       </div>
     );
   }
 
   /** Each tab has a list of its own, so that none shows what belongs to the other. */
-  #renderRows<Row>(api: (query: MonthQuery) => Promise<ApiResult<ConsultFees<Row>>>, sumName: string, draw: (row: Row) => ReactNode) {
+  #renderRows<Row>(ask: (query: MonthQuery) => Promise<ApiResult<ConsultFees<Row>>>, sumName: string, draw: (row: Row) => ReactNode) {
     const { statisticsMonth, paid } = this.props;
     return (
       <FlatList
         key={this.state.tab}
         ref={this.#list}
-        api={api}
+        api={ask}
         param={{ statisticsMonth, paid }}
         formatData={({ rows }) => listOf(rows)}
         shouldLoadMore={false}

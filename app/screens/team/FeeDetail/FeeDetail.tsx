@@ -1,9 +1,9 @@
 import { api } from "@/common";
 import type { ConsultFeeDetail } from "@/net/records/ConsultFee";
 import type { Id } from "@/net/records/Id";
-import { Card, HSpaceing, Screen } from "@/uiKit";
+import { Screen } from "@/uiKit";
 import { monthText, settleText } from "../parts/dateTexts";
-import { factRows } from "../parts/factRows";
+import { FactCard } from "../parts/FactCard";
 
 export interface FeeDetailParams {
   id: Id;
@@ -40,11 +40,6 @@ export class FeeDetail extends Screen<FeeDetailParams, { fee?: ConsultFeeDetail 
     const { fee } = this.state;
     if (!fee) return null;
     const facts = { ...fee, statisticsMonthe: monthText(fee.statisticsMonthe), settleDate: settleText(fee.settleDate) };
-    return (
-      <>
-        {HSpaceing}
-        <Card type="info" data={{ data: factRows(facts, names) }} />
-      </>
-    );
+    return <FactCard facts={facts} names={names} />;
   }
 }

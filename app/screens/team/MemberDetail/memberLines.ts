@@ -3,13 +3,11 @@ import { convertDate } from "@/common/displayText";
 import type { TeamMemberBusiness, TeamMemberDetail } from "@/net/records/TeamMember";
 import type { FigureLine } from "../parts/FigureLines";
 
-const textOfDate = (date: TeamMemberDetail["joinDate"]) => convertDate(date, "cnyyyymmdd") ?? "";
-
 export const profileLines = ({ deptName, positionName, email, joinDate }: TeamMemberDetail): FigureLine[] => [
-  { name: "所属部门", value: deptName ?? "" },
-  { name: "职位", value: positionName ?? "" },
-  { name: "邮箱", value: email ?? "" },
-  { name: "入职日期", value: textOfDate(joinDate) },
+  { name: "所属部门", value: deptName },
+  { name: "职位", value: positionName },
+  { name: "邮箱", value: email },
+  { name: "入职日期", value: convertDate(joinDate, "cnyyyymmdd") },
 ];
 
 type Figure = number | undefined;

@@ -1,8 +1,8 @@
 import { api } from "@/common";
 import type { Id } from "@/net/records/Id";
 import type { PerformanceDetail as Performance } from "@/net/records/Performance";
-import { Card, HSpaceing, Screen } from "@/uiKit";
-import { factRows } from "../parts/factRows";
+import { Screen } from "@/uiKit";
+import { FactCard } from "../parts/FactCard";
 
 export interface PerformanceDetailParams {
   performanceId: Id;
@@ -37,11 +37,6 @@ export class PerformanceDetail extends Screen<PerformanceDetailParams, { perform
   override renderBody() {
     const { performance } = this.state;
     if (!performance) return null;
-    return (
-      <>
-        {HSpaceing}
-        <Card type="info" data={{ data: factRows(performance, names) }} />
-      </>
-    );
+    return <FactCard facts={performance} names={names} />;
   }
 }

@@ -9,7 +9,7 @@ import type { TeamMember } from "@/net/records/TeamMember";
 import { storage } from "@/storage/storage";
 import { FRIEND_ACTIONS, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { TeamMembersPanel } from "./TeamMembersPanel/TeamMembersPanel";
-import { TeamPerformancePanel } from "./TeamPerformancePanel";
+import { TeamPerformancePanel } from "./TeamPerformancePanel/TeamPerformancePanel";
 
 export interface TeamDashboardParams {
   /** Begins with the department that was chosen last, or the first that the manager has. */

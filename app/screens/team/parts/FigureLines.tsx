@@ -2,7 +2,7 @@ import styles from "./FigureLines.module.css";
 
 export interface FigureLine {
   name: string;
-  value: string;
+  value?: string;
   /** Stands below the value. */
   subValue?: string;
 }

@@ -1,5 +1,5 @@
 import type { Product } from "@/net/records/Product";
-import styles from "./DetailFields.module.css";
+import { FactList } from "@/uiKit";
 
 interface DetailFieldsProps {
   fields: NonNullable<Product["detailFields"]>;
@@ -9,20 +9,8 @@ interface DetailFieldsProps {
 
 /** A product's data, a row for each field. */
 export function DetailFields({ fields, repayWay }: DetailFieldsProps) {
-  const rows = fields.map((field) =>
-    field.key === "repayType" ? { ...field, value: repayWay } : { ...field, value: field.value || "暂无" },
-  );
-  return (
-    <dl className={styles.fields}>
-      {rows.map(
-        ({ key, name, value }) =>
-          value !== "" && (
-            <div key={key}>
-              <dt>{name}</dt>
-              <dd>{value}</dd>
-            </div>
-          ),
-      )}
-    </dl>
-  );
+  const facts = fields
+    .map(({ key, name, value }) => ({ name, text: key === "repayType" ? repayWay : value || "暂无" }))
+    .filter(({ text }) => text !== "");
+  return <FactList facts={facts} gap={40} />;
 }

@@ -2,8 +2,8 @@ import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { isKro } from "@/common/isKro";
 import { textOf } from "@/common/textOf";
 import type { TeamTargetComplete } from "@/net/records/TeamSummary";
-import { asWritten } from "../parts/asWritten";
-import { FigureLines } from "../parts/FigureLines";
+import { asWritten } from "../../parts/asWritten";
+import { FigureLines } from "../../parts/FigureLines";
 import styles from "./TeamPerformancePanel.module.css";
 
 const shown = (value: unknown) => String(asWritten(value) ?? "") || "-";
@@ -18,26 +18,22 @@ export function TargetBlocks({ target }: { target: TeamTargetComplete }) {
   return (
     <>
       <AnalysisBlockItem title="本月团队签约统计" titleRight={hasTargets && <Rate value={signTargetRate} />}>
-        <div className={styles.rows}>
-          <FigureLines
-            lines={[
-              ...(hasTargets ? [{ name: "签约目标", value: inWan(signTarget) }] : []),
-              { name: "已预约金额", value: shown(reservAmountStr) },
-              { name: "已签约金额", value: shown(signAmountStr), subValue: isMixed ? `折合人民币${shown(signAmount)}万元` : undefined },
-            ]}
-          />
-        </div>
+        <FigureLines
+          lines={[
+            ...(hasTargets ? [{ name: "签约目标", value: inWan(signTarget) }] : []),
+            { name: "已预约金额", value: shown(reservAmountStr) },
+            { name: "已签约金额", value: shown(signAmountStr), subValue: isMixed ? `折合人民币${shown(signAmount)}万元` : undefined },
+          ]}
+        />
       </AnalysisBlockItem>
       {hasTargets && (
         <AnalysisBlockItem title="本月团队业绩统计" titleRight={<Rate value={commissionRate} />}>
-          <div className={styles.rows}>
-            <FigureLines
-              lines={[
-                { name: "业绩目标", value: inWan(commissionTarget) },
-                { name: "已完成业绩", value: inWan(commission) },
-              ]}
-            />
-          </div>
+          <FigureLines
+            lines={[
+              { name: "业绩目标", value: inWan(commissionTarget) },
+              { name: "已完成业绩", value: inWan(commission) },
+            ]}
+          />
         </AnalysisBlockItem>
       )}
     </>

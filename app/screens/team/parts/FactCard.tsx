@@ -1,0 +1,19 @@
+import { Card, HSpaceing } from "@/uiKit";
+import { asWritten } from "./asWritten";
+
+interface Props<Facts> {
+  facts: Facts;
+  /** The fields that show, in this order. */
+  names: Partial<Record<keyof Facts, string>>;
+}
+
+/** Fields of a record by their names. Where a value is missing its name stands alone. */
+export function FactCard<Facts extends object>({ facts, names }: Props<Facts>) {
+  const rows = (Object.keys(names) as (keyof Facts)[]).map((field) => ({ name: names[field], value: asWritten(facts[field]) }));
+  return (
+    <>
+      {HSpaceing}
+      <Card type="info" data={{ data: rows }} />
+    </>
+  );
+}
