@@ -61,13 +61,12 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 
-  "POST /sandbox/approve"({ state, sessions, push }, sent) {
+  "POST /sandbox/approve"({ state, sessions }, sent) {
     const { mobile, status } = sent as Approval;
     const adviser = state.advisers.find((one) => one.mobile === mobile) ?? refuse("Nobody has registered with this mobile number.");
     if (typeof status !== "number") return refuse("A status is a number: 1 approves, 99 refuses.");
     adviser.status = status;
-    const message = { extra: { noticeType: 9, ifaNotice: 1, content: "您的咨询顾问账号审核结果已更新" } };
-    for (const { token } of sessions.of(adviser.id)) push.send(token, "DidReceiveMessage", message);
+    sessions.notify(adviser.id, { extra: { noticeType: 9, ifaNotice: 1, content: "您的咨询顾问账号审核结果已更新" } });
     return { success: true };
   },
 };

@@ -35,10 +35,13 @@ it("leads a manager through the departments, and comes back to the last one", as
   await app.button("切换团队").click();
   await app.button("收起上海分公司").click();
   await app.button("上海二部").waitFor({ state: "detached" });
-  await app.control("answer", { name: "passport.advisor.myTeam.targetComplete", times: 1, delay: 3000 });
+  // However slow the line is, the old figures go before the new ones come.
+  await app.page.route(/passport/, async (route) => {
+    if (route.request().postData()?.includes("myTeam.targetComplete")) await figures().waitFor({ state: "detached" });
+    await route.continue();
+  });
   await app.button("杭州分公司").click();
   await app.heading("杭州分公司").waitFor();
-  expect(await figures().count()).toBe(0);
   await figures().waitFor();
   expect(await figures().textContent()).not.toContain("8020万元");
 

@@ -51,13 +51,9 @@ function newPartner(id: number, { name, mobile }: Guest): Adviser {
   return { ...newAdviser(id, mobile, md5(randomUUID()), Date.now()), name, picture: pictureOf("avatar", name), usesApp: false };
 }
 
-function remind(
-  { state, sessions, push }: Platform,
-  { id, noticeSetting }: Adviser,
-  reminder: ReturnType<typeof cooperationReminder>[0],
-): void {
+function remind({ state, sessions }: Platform, { id, noticeSetting }: Adviser, reminder: ReturnType<typeof cooperationReminder>[0]): void {
   state.messages.push({ id: nextId(state.messages), ...reminder });
   if (!noticeSetting.cooperateRemind) return;
   const extra = { noticeType: enumType.pushType.COOPERATE_REMIND, content: reminder.memo, ...reminder.params };
-  for (const { token } of sessions.of(id)) push.send(token, "DidReceiveMessage", { extra });
+  sessions.notify(id, { extra });
 }

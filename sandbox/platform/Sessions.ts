@@ -38,6 +38,11 @@ export class Sessions {
     return this.all.filter((session) => session.adviserId === adviserId);
   }
 
+  /** Sends a push to the phone on which the adviser is signed in, if any. */
+  notify(adviserId: number, message: unknown): void {
+    for (const { token } of this.of(adviserId)) this.#push.send(token, "DidReceiveMessage", message);
+  }
+
   signOut(token: string): void {
     this.#sessions.delete(token);
     this.#push.disconnect(token);
