@@ -1,6 +1,6 @@
 export { autoYMDhm, convertDate, pattern } from "./displayText/dates";
 export { autoConvertTime, formatTime, toHHMMSS, toMMSS } from "./displayText/durations";
 export { slicePerSize } from "./displayText/lists";
-export { extension, toCamel, toNameUnderLine } from "./displayText/names";
-export { bytesToSize, formatCurrency } from "./displayText/numbers";
+export { extension, shortened, toCamel, toNameUnderLine } from "./displayText/names";
+export { bytesToSize, formatCurrency, twoDigits } from "./displayText/numbers";
 export { StringFormat } from "./displayText/StringFormat";

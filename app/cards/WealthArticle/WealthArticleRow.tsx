@@ -1,7 +1,7 @@
 import { StringFormat } from "@/common";
+import { shortened } from "@/common/displayText";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { ArticleRow } from "../ArticleRow/ArticleRow";
-import { shortened } from "../ArticleRow/shortened";
 
 interface Props {
   article: Pick<WealthArticle, "title" | "avatar" | "channel" | "timePublished">;

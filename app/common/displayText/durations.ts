@@ -1,8 +1,9 @@
+import { twoDigits } from "./numbers";
+
 /** A number of seconds, or its text; only its whole part counts. */
 type Seconds = number | string;
 
 const wholeSeconds = (seconds: Seconds) => Number.parseInt(String(seconds), 10) || 0;
-const twoDigits = (value: number) => String(value).padStart(2, "0");
 
 function join(values: number[], units: string[], chinese: boolean): string {
   const fields = values.map(twoDigits);

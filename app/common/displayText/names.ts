@@ -9,3 +9,7 @@ export function extension(fileName: string): string | undefined {
   const point = fileName.lastIndexOf(".");
   return point < 0 ? undefined : fileName.slice(point).toLowerCase();
 }
+
+/** A name that is as long or longer keeps so many characters. */
+export const shortened = (name: string | undefined, length: number) =>
+  name && name.length >= length ? `${name.slice(0, length)}...` : name;

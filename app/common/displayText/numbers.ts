@@ -18,5 +18,8 @@ export function formatCurrency(amount: number | string | null | undefined): stri
   // The small addend makes 1.005, which is stored a little lower, round up.
   const cents = Math.floor(magnitude * 100 + 0.50000000001);
   const whole = String(Math.floor(cents / 100)).replace(/\B(?=(\d{3})+$)/g, ",");
-  return `${value < 0 ? "-" : ""}${whole}.${String(cents % 100).padStart(2, "0")}`;
+  return `${value < 0 ? "-" : ""}${whole}.${twoDigits(cents % 100)}`;
 }
+
+/** 7 gives "07", 12 stays. */
+export const twoDigits = (value: number) => String(value).padStart(2, "0");

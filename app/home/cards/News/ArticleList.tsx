@@ -1,6 +1,6 @@
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { shortened } from "@/cards/ArticleRow/shortened";
 import { image, StringFormat } from "@/common";
+import { shortened } from "@/common/displayText";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { ArticleRow as Article } from "@/net/records/Article";

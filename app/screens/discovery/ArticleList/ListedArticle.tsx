@@ -1,6 +1,6 @@
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { shortened } from "@/cards/ArticleRow/shortened";
 import { StringFormat } from "@/common";
+import { shortened } from "@/common/displayText";
 import type { DateValue } from "@/net/records/DateValue";
 import styles from "./ListedArticle.module.css";
 

@@ -1,5 +1,5 @@
-import { shortened } from "@/cards/ArticleRow/shortened";
 import { image } from "@/common";
+import { shortened } from "@/common/displayText";
 import type { RankedAdviser } from "@/net/records/TalentRank";
 import { RoundPicture } from "@/uiKit";
 import styles from "./Champion.module.css";

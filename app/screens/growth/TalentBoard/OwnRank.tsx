@@ -1,6 +1,6 @@
+import { twoDigits } from "@/common/displayText";
 import type { TalentRank } from "@/net/records/TalentRank";
 import { PaperButton } from "./PaperButton";
-import { twoDigits } from "./twoDigits";
 import styles from "./OwnRank.module.css";
 
 /** Ranks that are told in words. 0 is none. */

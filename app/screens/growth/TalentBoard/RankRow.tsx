@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
-import { shortened } from "@/cards/ArticleRow/shortened";
 import { image } from "@/common";
+import { shortened, twoDigits } from "@/common/displayText";
 import type { RankedAdviser } from "@/net/records/TalentRank";
 import { RoundPicture } from "@/uiKit";
-import { twoDigits } from "./twoDigits";
 import styles from "./RankRow.module.css";
 
 /** From so many characters on a name is shortened. */

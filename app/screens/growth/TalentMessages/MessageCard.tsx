@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
-import { shortened } from "@/cards/ArticleRow/shortened";
 import { image } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, shortened } from "@/common/displayText";
 import { BaseTouchable } from "@/components/baseControls";
 import type { TalentMessage } from "@/net/records/TalentRank";
 import { RoundPicture } from "@/uiKit";
