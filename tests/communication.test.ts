@@ -25,10 +25,14 @@ it("notes down a talk with a customer who was searched for, and shows it first i
   await app.says("服务繁忙");
 
   // Longer than a server may take: it has stored the talk all the same.
-  await app.control("answer", { name: "csc.advisor.addCommunication", times: 1, delay: 4000 });
+  await app.page.route(/csc/, async (route) => {
+    if (!route.request().postData()?.includes("addCommunication")) return route.continue();
+    const response = await route.fetch();
+    await app.page.clock.fastForward("00:16");
+    await app.page.getByText("网络较慢，正在确认结果").waitFor();
+    return route.fulfill({ response });
+  });
   await save();
-  await app.page.clock.fastForward("00:16");
-  await app.page.getByText("网络较慢，正在确认结果").waitFor();
   await app.heading("添加沟通记录").waitFor({ state: "detached" });
   const latest = app.page.getByRole("article").first();
   await expect.poll(() => latest.innerText()).toMatch(/下周三到访\s+客户 王建国$/);
