@@ -26,7 +26,7 @@ it("takes the first press of a burst", () => {
   expect([0, 600, 300, 200].map(pressAfter)).toEqual([1, 1, 1, 2]);
 });
 
-it("tells a long press from a press, and from a finger that scrolls", () => {
+it("tells a long press from a press, and from fingers that scroll or pinch", () => {
   render(<BaseTouchable onPress={onPress} onLongPress={onLongPress} />);
   const hold = (milliseconds: number, movedTo = 0) => {
     fireEvent.pointerDown(button(), { clientX: 0, clientY: 0 });
@@ -40,6 +40,9 @@ it("tells a long press from a press, and from a finger that scrolls", () => {
   fireEvent.click(button());
   expect([onLongPress, onPress].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
   hold(600, 40);
+  fireEvent.pointerDown(button());
+  fireEvent.pointerDown(document.body);
+  vi.advanceTimersByTime(600);
   hold(100);
   fireEvent.click(button());
   expect([onLongPress, onPress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);

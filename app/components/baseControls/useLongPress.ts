@@ -22,6 +22,8 @@ export function useLongPress(onLongPress?: () => void) {
       onLongPress?.();
     };
     press.current = { timer: setTimeout(hold, HOLD), x, y };
+    // With a second finger it is a pinch, also while the first one rests.
+    window.addEventListener("pointerdown", cancel, { capture: true, once: true });
   };
   const move = ({ clientX, clientY }: PointerEvent) => {
     const { x = 0, y = 0 } = press.current ?? {};

@@ -42,11 +42,18 @@ const score = () => dom.queryByText(/^您的人脉影响力/)?.textContent;
 it.each([
   [{ success: true, param: { score: 86, ratio: "35%" } }, "您的人脉影响力分值为86分，超过了35%的同事。"],
   [{ success: true, param: { score: 0, ratio: "" } }, "您的人脉影响力分值为0分，超过了0%的同事。"],
-  [busy, "您的人脉影响力分值为0分，超过了0%的同事。"],
 ])("tells the adviser's influence: %o", async (reply, text) => {
   vi.mocked(api.getMarketingInvestorInfluenceScore).mockResolvedValue(reply);
   await open();
   expect(score()).toBe(text);
+});
+
+it("asks again for an influence that couldn't be had", async () => {
+  vi.mocked(api.getMarketingInvestorInfluenceScore).mockResolvedValueOnce(busy);
+  await open();
+  expect(score()).toBeUndefined();
+  await press("人脉影响力分值加载失败，点击重试");
+  expect(score()).toBe("您的人脉影响力分值为86分，超过了35%的同事。");
 });
 
 it("says nothing of influence where nobody has come yet, and leads to the latest paper, if there is one", async () => {

@@ -2,18 +2,15 @@ import { api } from "@/common";
 import { screenName } from "@/common/screenName";
 import { textOf } from "@/common/textOf";
 import { visitorTarget } from "@/links/visitorTarget";
-import { answerOf } from "@/net/answerOf";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
 import { Explanation, Screen } from "@/uiKit";
 import type { AtlasRoot } from "./graph/AtlasNode";
 import { RelationGraphView } from "./graph/RelationGraphView";
 import { loadGraphVisitor, type GraphVisitor } from "./loadGraphVisitor";
-import { type Influence, ScoreBar } from "./ScoreBar";
+import { ScoreBar } from "./ScoreBar";
 import { VisitorDialog } from "./VisitorDialog";
 
 interface State {
-  /** Missing until the server has answered, in whichever way. */
-  influence?: Influence;
   hasVisitors?: boolean;
   isLeaving?: boolean;
   dialog?: "influence" | "visitor";
@@ -30,17 +27,6 @@ export class RelationGraph extends Screen<{}, State> {
   constructor(props: RelationGraph["props"]) {
     super(props);
     this.inital({ scrollEnabled: false });
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#loadInfluence();
-  }
-
-  async #loadInfluence(): Promise<void> {
-    const { success, data } = answerOf(await api.getMarketingInvestorInfluenceScore());
-    const { score, ratio } = (success && data) || {};
-    this.setState({ influence: { score: Number(score) || 0, ratio: textOf(ratio) || "0%" } });
   }
 
   readonly #takeRoot = (root: AtlasRoot | undefined) => this.setState({ hasVisitors: Boolean(root?.children.length) });
@@ -71,13 +57,13 @@ export class RelationGraph extends Screen<{}, State> {
   }
 
   override renderBody() {
-    const { user, influence, hasVisitors, isLeaving } = this.state;
+    const { user, hasVisitors = false, isLeaving } = this.state;
     return (
       <>
         {user && !isLeaving && (
           <RelationGraphView user={user} onDataLoadEnd={this.#takeRoot} onUserPress={this.#showVisitor} toHeadline={this.#openPaper} />
         )}
-        {hasVisitors && <ScoreBar influence={influence} onExplain={() => this.setState({ dialog: "influence" })} />}
+        <ScoreBar isVisible={hasVisitors} onExplain={() => this.setState({ dialog: "influence" })} />
       </>
     );
   }

@@ -1,26 +1,32 @@
+import { api } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
-import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { textOf } from "@/common/textOf";
+import { BaseTouchable } from "@/components/baseControls";
+import { useAnswer } from "@/screen/useAnswer";
 import { Image } from "@/uiKit";
 import styles from "./ScoreBar.module.css";
 
-export interface Influence {
-  score: number;
-  /** How many colleagues have less, with its "%". */
-  ratio: string;
-}
-
 interface Props {
-  /** Missing while it is on its way. */
-  influence?: Influence;
+  /** Who has no visitors reads nothing of their influence. */
+  isVisible: boolean;
   onExplain: () => void;
 }
 
-/** Lies over the graph's upper edge. */
-export const ScoreBar = ({ influence, onExplain }: Props) => (
-  <div className={styles.bar}>
-    <p data-lines={2}>{influence && `您的人脉影响力分值为${influence.score}分，超过了${influence.ratio}的同事。`}</p>
-    <BaseTouchable aria-label="人脉影响力分值说明" onPress={onExplain}>
-      <Image source={screenPictures.relationGraph.explain} />
-    </BaseTouchable>
-  </div>
-);
+/** How far the adviser's influence reaches. Lies over the graph's upper edge. */
+export function ScoreBar({ isVisible, onExplain }: Props) {
+  const { isPending, data, retry } = useAnswer(api.getMarketingInvestorInfluenceScore);
+  if (!isVisible) return null;
+  return (
+    <div className={styles.bar}>
+      {data && (
+        <p data-lines={2}>
+          您的人脉影响力分值为{Number(data.score) || 0}分，超过了{textOf(data.ratio) || "0%"}的同事。
+        </p>
+      )}
+      {!data && !isPending && <BaseTouchable onPress={retry}>人脉影响力分值加载失败，点击重试</BaseTouchable>}
+      <BaseTouchable aria-label="人脉影响力分值说明" className={styles.explain} onPress={onExplain}>
+        <Image source={screenPictures.relationGraph.explain} />
+      </BaseTouchable>
+    </div>
+  );
+}
