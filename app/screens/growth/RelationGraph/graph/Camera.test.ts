@@ -48,7 +48,7 @@ it("keeps what lies between two fingers under them, and enlarges three times at 
   expect(shown(-70, 10)).toEqual({ x: 200, y: 300, zoom: 3 });
 });
 
-it("leaves the graph to the finger that is on it, unless that finger holds somebody", () => {
+it("leaves the graph to the finger that moves it, unless that finger holds somebody", () => {
   touch("touchstart", 100);
   camera.glideTo({ x: 1000, y: 0 });
   touch("touchmove", 130);
@@ -62,4 +62,12 @@ it("leaves the graph to the finger that is on it, unless that finger holds someb
   touch("touchstart", 100);
   touch("touchmove", 90);
   expect(shown(0).x).toBe(220);
+  touch("touchend");
+
+  // One that only taps makes it wait.
+  touch("touchstart", 100);
+  camera.glideTo({ x: 1000, y: 0 });
+  expect(shown(0).x).toBe(220);
+  touch("touchend");
+  expect(shown(1000).x).toBe(200);
 });

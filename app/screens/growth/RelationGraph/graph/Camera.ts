@@ -20,6 +20,8 @@ export class Camera {
   readonly #view: Selection<HTMLElement, unknown, null, undefined>;
   readonly #zoom: ZoomBehavior<HTMLElement, unknown>;
   #stopGlide = () => {};
+  /** Where a glide leads that hasn't ended. */
+  #goal?: Point;
   #isTouched = false;
   /** The finger that is down has opened something and moves nothing more. */
   #isHeld = false;
@@ -34,26 +36,31 @@ export class Camera {
         this.#stopGlide();
         this.#isTouched = true;
       })
-      .on("zoom", ({ transform }: Move) => {
+      .on("zoom", ({ transform, sourceEvent }: Move) => {
         if (this.#isHeld) return;
+        if (sourceEvent) this.#goal = undefined;
         shown = transform;
         layer.style.transform = `translate(${transform.x}px, ${transform.y}px) scale(${transform.k})`;
       })
       .on("end", ({ sourceEvent }: Move) => {
         if (!sourceEvent) return;
         this.#isTouched = false;
-        if (!this.#isHeld) return;
-        this.#isHeld = false;
-        // The click that would follow is meant for nothing that has opened there.
-        sourceEvent.preventDefault();
-        this.#view.call(this.#zoom.transform, shown);
+        if (this.#isHeld) {
+          this.#isHeld = false;
+          // The click that would follow is meant for nothing that has opened there.
+          sourceEvent.preventDefault();
+          this.#view.call(this.#zoom.transform, shown);
+        }
+        // A tap while people fly is no wish to miss them.
+        if (this.#goal) this.glideTo(this.#goal);
       });
     this.#view = select(view);
     this.#view.call(this.#zoom).on("dblclick.zoom", null).call(this.#zoom.transform, shown);
   }
 
-  /** Brings a point into the middle, unless a finger holds the graph. */
+  /** Brings a point into the middle. Waits for a finger that is on the graph, and gives way to one that moves it. */
   glideTo(point: Point): void {
+    this.#goal = point;
     if (this.#isTouched) return;
     const { clientWidth, clientHeight } = this.#view.node()!;
     const [x, y] = zoomTransform(this.#view.node()!).invert([clientWidth / 2, clientHeight / 2]);
@@ -61,6 +68,7 @@ export class Camera {
     this.#stopGlide = playFrames(GLIDE_MS, (elapsed) => {
       const middle = between({ x, y }, point, elapsed / GLIDE_MS);
       this.#view.call(this.#zoom.translateTo, middle.x, middle.y);
+      if (elapsed === GLIDE_MS) this.#goal = undefined;
     });
   }
 
