@@ -8,7 +8,7 @@ afterEach(() => app.close());
 it("leads from a group to a visitor, on to whom that visitor knows, and to a friend's page", async () => {
   app = await App.start({ withoutMotion: true });
   await app.openScreen("leads.marketing.clue.atlas");
-  const visitors = app.page.getByRole("button", { name: /^(访客|可引荐)/ });
+  const visitors = app.page.getByRole("button", { name: /^访客/ });
   await app.button("近1周 组1 近1周访问过").click();
   const referrer = visitors.filter({ hasText: "可引荐3人" }).first();
   await referrer.waitFor();
