@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import type { api as Api } from "@/net/api";
-import { dayOf } from "./figures/periods";
+import { dayOf } from "./dates";
 import { DAY } from "./seed/calendar";
 import { example } from "./seed/examples";
 import { serve, type RunningSandbox } from "./serve";

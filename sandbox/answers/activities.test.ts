@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import type { Activity } from "@/net/records/Activity";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 import type { RelatedProducts } from "@/net/records/RelatedProducts";
-import { dayOf } from "../figures/periods";
+import { dayOf } from "../dates";
 import { mediaAt } from "../pages/mediaAt";
 import type { Rows } from "../platform/replyForms";
 import { requestBy } from "../platform/requestBy";

@@ -1,5 +1,6 @@
 import type { activities as calls } from "@/net/calls/activities";
 import type { Activity as ActivityRecord } from "@/net/records/Activity";
+import { dateTimeText } from "../dates";
 import { listedActivities } from "../figures/marketActivities";
 import { inOrder, shownProducts } from "../figures/recommendations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -7,7 +8,6 @@ import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Activity } from "../seed/activities";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
 import { fullAddresses } from "./fullAddresses";
 
 export const activities = answersFor<typeof calls>({

@@ -1,5 +1,6 @@
 import type { clues as calls } from "@/net/calls/clues";
 import type { ShareAlarmDetail, ShareVisitor } from "@/net/records/Alarm";
+import { marketingTimeText } from "../dates";
 import { activitiesOf, friendsForwardsOf, looksThrough, ownSharesOf, sharesUnder } from "../figures/activities";
 import { visitorBy } from "../figures/visitors";
 import { guestsOf, secondsOf, visitorsIn } from "../figures/visits";
@@ -10,7 +11,6 @@ import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
 import { headerOf } from "./activityHeader";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 
 /** What became of the adviser's shares, newest first. */
 export const alarms = answersFor<typeof calls>({

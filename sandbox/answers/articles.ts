@@ -1,5 +1,6 @@
 import type { articles as calls } from "@/net/calls/articles";
 import type { Article as ArticleRecord, ArticleRow } from "@/net/records/Article";
+import { dateTimeText, dayOf, marketingTimeText } from "../dates";
 import { articleBy, publishedArticles } from "../figures/articles";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -7,7 +8,6 @@ import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
 import { articleProducts } from "./articleProducts";
-import { dateTimeText, marketingTimeText } from "./dateText";
 import { fullAddresses } from "./fullAddresses";
 
 export const articles = answersFor<typeof calls>({
@@ -47,7 +47,7 @@ export const articles = answersFor<typeof calls>({
       title,
       summary,
       avatar: request.picture(pictureOf("article", title)),
-      datePosted: dateTimeText(time).slice(0, 10),
+      datePosted: dayOf(time),
       description: content,
       attribute: author ? { author: { name: author } } : {},
     };

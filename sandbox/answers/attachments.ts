@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { attachments as calls } from "@/net/calls/attachments";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
+import { dateTimeText } from "../dates";
 import { attachmentsOf } from "../figures/customers";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -8,7 +9,6 @@ import type { State } from "../seed";
 import { type Attachment, attachmentClasses } from "../seed/attachments";
 import { nextId } from "../seed/nextId";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
 import { storePicture } from "./storePicture";
 

@@ -1,12 +1,11 @@
 import type { clues as calls } from "@/net/calls/clues";
+import { dayOf, marketingTimeText } from "../dates";
 import { type Activity, activitiesOf, looksThrough } from "../figures/activities";
 import { visitorsBehind } from "../figures/conversions";
-import { dayOf } from "../figures/periods";
 import { subjectBehind } from "../figures/shares";
 import { visitorsIn } from "../figures/visits";
 import { activityText } from "./activityText";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
 
 export const browseRecords = answersFor<typeof calls>({

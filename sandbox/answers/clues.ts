@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
 import type { clues as calls } from "@/net/calls/clues";
 import type { ClueMessage } from "@/net/records/Clue";
+import { marketingTimeText } from "../dates";
 import { activitiesOf } from "../figures/activities";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 
 /** As many as the home page has room for. */
 const LATEST = 2;

@@ -1,11 +1,11 @@
 import type { cooperation as calls } from "@/net/calls/cooperation";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
+import { dateTimeText } from "../dates";
 import { broughtBy, investmentsOf, partnersOf } from "../figures/partners";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Adviser } from "../seed/advisers";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
 import { disclosedRecord } from "./reservationRecord";
 
 export const cooperation = answersFor<typeof calls>({

@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { disclosures as calls } from "@/net/calls/disclosures";
 import type { Notice } from "@/net/records/Notice";
 import type { Disclosure, ProductDisclosure } from "@/net/records/ProductDisclosure";
+import { dateTimeText } from "../dates";
 import { messagesOf } from "../figures/agenda";
 import { productBy } from "../figures/products";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -11,7 +12,6 @@ import type { DisclosedFile } from "../seed/disclosures";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
 
 const { CONSULTING_SERVICE } = enumType.MessageType;
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;

@@ -1,5 +1,6 @@
 import type { education as calls } from "@/net/calls/education";
 import type { EducationCourse, EducationVisitRecord } from "@/net/records/EducationCourse";
+import { dateTimeText } from "../dates";
 import { conversionOf } from "../figures/conversions";
 import { educationItem, listedEducation, visitsToItem } from "../figures/education";
 import { visitorBy } from "../figures/visitors";
@@ -9,7 +10,6 @@ import type { EducationItem } from "../seed/education";
 import { pictureOf } from "../seed/pictureOf";
 import type { Visit } from "../seed/visits";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
 import { educationCourse, educationRow } from "./educationCourse";
 
 export const education = answersFor<typeof calls>({

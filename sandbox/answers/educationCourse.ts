@@ -1,9 +1,9 @@
 import type { EducationCourse } from "@/net/records/EducationCourse";
+import { dateTimeText } from "../dates";
 import { favoursOf, visitsToItem } from "../figures/education";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { EducationItem } from "../seed/education";
 import { pictureOf } from "../seed/pictureOf";
-import { dateTimeText } from "./dateText";
 
 /** As lists have it, and topics their parts. */
 export function educationRow(item: EducationItem, request: AnswerRequest): EducationCourse {

@@ -1,11 +1,11 @@
 import type { moments as calls } from "@/net/calls/moments";
 import type { FeedItem } from "@/net/records/FeedItem";
+import { marketingTimeText } from "../dates";
 import { forwardsOf, lastTimeOf } from "../figures/shares";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { FeedEntry } from "../seed/feed";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 
 /** What advisers may forward at once from 今日朋友圈. */
 export const feed = answersFor<typeof calls>({

@@ -2,7 +2,7 @@
 import { expect, it } from "vitest";
 import type { ConsultBonusDetail, ConsultFeeDetail, ConsultFeeMonth, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
 import { controls } from "../controls";
-import { monthOf } from "../figures/periods";
+import { monthOf } from "../dates";
 import { signed } from "../figures/signings";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";

@@ -2,10 +2,10 @@ import { formatCurrency } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
 import type { fees as calls } from "@/net/calls/fees";
 import type { ConsultBonusDetail, ConsultFeeDetail } from "@/net/records/ConsultFee";
+import { dayOf, monthOf } from "../dates";
 import { amountText, inYuan } from "../figures/amounts";
 import { bonusesOf, feesOf, feeTotal, type Bonus, type Fee } from "../figures/fees";
 import { monthResult, monthsOf } from "../figures/performance";
-import { monthOf } from "../figures/periods";
 import { categoryOf } from "../figures/products";
 import { customerOf, productOf } from "../figures/reservations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -13,7 +13,6 @@ import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { productWorth } from "../seed/productWorth";
 import { answersFor } from "./answersFor";
-import { dateText } from "./dateText";
 
 const PAID = 2;
 
@@ -84,7 +83,7 @@ function sumsOf(earnings: Parameters<typeof feeTotal>[0]) {
   return { totalCommission: formatCurrency(all), paidCommission: formatCurrency(paid) };
 }
 
-const settleText = (settled?: number) => (settled === undefined ? "未结算" : dateText(settled));
+const settleText = (settled?: number) => (settled === undefined ? "未结算" : dayOf(settled));
 
 const feeRecord = ({ id, contract, amount, settled }: Fee, state: State) => ({
   id,

@@ -1,5 +1,6 @@
 import type { moments as calls } from "@/net/calls/moments";
 import type { OwnerContent as ContentRecord } from "@/net/records/OwnerContent";
+import { dayOf, marketingTimeText } from "../dates";
 import { forwardedBy, mostForwarded, readersOf, sendingTimesOf } from "../figures/forwardings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -8,7 +9,6 @@ import type { OwnerContent } from "../seed/forwardings";
 import { pictureOf } from "../seed/pictureOf";
 import { ownAccount } from "../seed/wechatArticles";
 import { answersFor } from "./answersFor";
-import { dateText, marketingTimeText } from "./dateText";
 
 /** Articles that advisers have made pages of their own of, and those that they might. */
 export const forwardings = answersFor<typeof calls>({
@@ -19,7 +19,7 @@ export const forwardings = answersFor<typeof calls>({
       title,
       author,
       avatar: request.picture(avatar),
-      timePublished: dateText(time),
+      timePublished: dayOf(time),
     }));
     return { wechatName: ownAccount, wechatUrl: request.picture(pictureOf("logo", ownAccount)), articles };
   },

@@ -1,7 +1,7 @@
 import type { headline as calls } from "@/net/calls/headline";
 import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/Headline";
+import { dayOf, marketingTimeText } from "../dates";
 import { choiceOf, itemsOf, keepChoice, latestPaper, leadBlockOf, leadOf, paperBy } from "../figures/papers";
-import { dayOf } from "../figures/periods";
 import { quotesOf } from "../figures/quotes";
 import { forwardsOf, sharesOf } from "../figures/shares";
 import { looksAt, visitorsIn } from "../figures/visits";
@@ -11,7 +11,6 @@ import { platformCourseOf } from "../seed/education";
 import type { Headline, PaperBanner } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 import { headlineBlocks } from "./headlineBlocks";
 import { isTrue } from "./isTrue";
 

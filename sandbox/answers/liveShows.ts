@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { liveShows as calls } from "@/net/calls/liveShows";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
+import { dateTimeText } from "../dates";
 import { canBeWatched, isOnAir, listedLiveShows } from "../figures/liveShows";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
@@ -8,7 +9,6 @@ import type { State } from "../seed";
 import type { LiveShow } from "../seed/liveShows";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
 
 const { LiveShowStatus, LiveShowReleaseStatus, SharePage } = enumType;
 const { Release, Delete } = LiveShowReleaseStatus;

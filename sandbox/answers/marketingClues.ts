@@ -1,11 +1,11 @@
 import { enumType } from "@/common/enumType";
 import type { ClueQuery, clues as calls } from "@/net/calls/clues";
 import type { Clue } from "@/net/records/Clue";
+import { marketingTimeText } from "../dates";
 import { clueStandingOf, conversionOf } from "../figures/conversions";
 import { allVisitorsOf, named, type VisitorFigures } from "../figures/visitors";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor, type Sent } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 import { isTrue } from "./isTrue";
 
 const conversionWays: Readonly<Record<number, string>> = {

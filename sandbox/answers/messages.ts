@@ -1,7 +1,7 @@
 import type { messages as calls } from "@/net/calls/messages";
+import { dateTimeText, monthDayText } from "../dates";
 import { type Happening, messagesOf, unreadIn } from "../figures/agenda";
 import { answersFor } from "./answersFor";
-import { dateTimeText, monthDayText } from "./dateText";
 
 export const messages = answersFor<typeof calls>({
   getMessageSetting: (_sent, { adviser }) => adviser.noticeSetting,

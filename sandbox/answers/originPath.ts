@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { visitors as calls } from "@/net/calls/visitors";
 import type { RelayStep } from "@/net/records/RelayPath";
+import { marketingTimeText } from "../dates";
 import { visitorBy, visitorFiguresOf } from "../figures/visitors";
 import { roadOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -8,7 +9,6 @@ import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
 import { headerOf } from "./activityHeader";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 import { ownVisitor } from "./ownVisitor";
 
 export const originPath = answersFor<typeof calls>({

@@ -1,6 +1,7 @@
 import type { ownerEntries as calls } from "@/net/calls/ownerEntries";
 import type { EntityRef } from "@/net/records/EntityRef";
 import type { NewOwnerContent } from "@/net/records/OwnerContent";
+import { marketingTimeText } from "../dates";
 import { articleBy } from "../figures/articles";
 import { forwardedBy } from "../figures/forwardings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -11,7 +12,6 @@ import { nextId } from "../seed/nextId";
 import type { OwnerEntry } from "../seed/ownerEntries";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor, type Sent } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 import { forwardedRecord } from "./forwardings";
 import { isTrue } from "./isTrue";
 

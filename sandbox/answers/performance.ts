@@ -1,9 +1,9 @@
 import dayjs from "dayjs";
 import type { performance as calls } from "@/net/calls/performance";
 import type { PerformanceDetail, PerformanceMonth, PerformanceRecord } from "@/net/records/Performance";
+import { monthOf } from "../dates";
 import { amountText, inYuan, rateOf, rateText } from "../figures/amounts";
 import { monthResult, monthsOf, performanceOf, shareBeaten } from "../figures/performance";
-import { monthOf } from "../figures/periods";
 import { categoryOf } from "../figures/products";
 import { customerOf, productOf } from "../figures/reservations";
 import { signed } from "../figures/signings";

@@ -1,11 +1,11 @@
 import type { moments as calls } from "@/net/calls/moments";
 import type { MomentsPost } from "@/net/records/MomentsPost";
+import { marketingTimeText } from "../dates";
 import { forwardsOf, lastTimeOf } from "../figures/shares";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { pictureOf } from "../seed/pictureOf";
 import type { Post } from "../seed/posts";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 
 const PUBLISHER = "天维市场部";
 

@@ -2,7 +2,7 @@
 import { beforeEach, expect, it } from "vitest";
 import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
 import type { Page } from "@/net/records/Page";
-import { dayOf } from "../figures/periods";
+import { dayOf } from "../dates";
 import { visitorsOf } from "../figures/visits";
 import { Platform } from "../platform/Platform";
 import type { BareReply } from "../platform/replyForms";

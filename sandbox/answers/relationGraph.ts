@@ -1,13 +1,13 @@
 import { enumType } from "@/common/enumType";
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
 import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
+import { dateTimeText } from "../dates";
 import { friendsOf, guestsWithin, influenceOf, influenceRank } from "../figures/relationGraph";
 import type { Guest } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { BareReply } from "../platform/replyForms";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
 import { ownVisitor } from "./ownVisitor";
 
 /** The graph of an adviser's visitors, who are known there by their visitor's id. */

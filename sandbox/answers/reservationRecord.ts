@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { Reservation as ReservationRecord } from "@/net/records/Reservation";
+import { dateTimeText, dayOf } from "../dates";
 import { inYuan } from "../figures/amounts";
 import { kindOf } from "../figures/products";
 import { customerOf, productOf } from "../figures/reservations";
@@ -7,7 +8,6 @@ import { statesOf } from "../figures/reservationStates";
 import type { State } from "../seed";
 import { unitOf } from "../seed/productTexts";
 import type { Reservation } from "../seed/reservations";
-import { dateText, dateTimeText } from "./dateText";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 const { WAN_YUAN, WAN_CURRENCY } = enumType.reservationType.unit;
@@ -33,7 +33,7 @@ export function reservationRecord(reservation: Reservation, state: State): Reser
       name: product.name,
       price: `${product.price}${unitOf(product)}`,
       categoryProperty: kindOf(state, product),
-      departureDate: departure && dateText(departure),
+      departureDate: departure && dayOf(departure),
     }),
     customerInfo: JSON.stringify({ id: reservation.customerId, name: customer?.name, mobile: customer?.mobile }),
     otherInfo: JSON.stringify({

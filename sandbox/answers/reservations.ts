@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { reservations as calls } from "@/net/calls/reservations";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
-import { monthOf } from "../figures/periods";
+import { monthOf } from "../dates";
 import { productOf } from "../figures/reservations";
 import { accept, overallStatusOf, reject, remove } from "../figures/reservationStates";
 import type { State } from "../seed";

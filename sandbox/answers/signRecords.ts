@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { reservations as calls } from "@/net/calls/reservations";
 import type { Investment } from "@/net/records/Investment";
+import { dateTimeText } from "../dates";
 import { inYuan } from "../figures/amounts";
 import { contractsOf } from "../figures/customers";
 import { kindOf } from "../figures/products";
@@ -13,7 +14,6 @@ import type { State } from "../seed";
 import { unitOf } from "../seed/productTexts";
 import type { Reservation } from "../seed/reservations";
 import { answersFor } from "./answersFor";
-import { dateTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
 
 /** What has become a contract, of one customer or of all. */

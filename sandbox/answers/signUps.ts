@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { activities as calls } from "@/net/calls/activities";
 import type { EnrollmentRemarks, SignupQuery, SignupRecord } from "@/net/records/SignupRecord";
+import { dateTimeText } from "../dates";
 import { partnersOf } from "../figures/partners";
 import { signed } from "../figures/signings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -12,7 +13,6 @@ import type { SignUp } from "../seed/signUps";
 import { activityBy, activityRecord } from "./activities";
 import { answersFor, type Sent } from "./answersFor";
 import { customerRow } from "./customerRecord";
-import { dateTimeText } from "./dateText";
 import { ownCustomer } from "./ownCustomer";
 
 const { PENDING, PASSED, UN_SIGN_UP, INVALID } = enumType.activitySignupStatus;

@@ -1,8 +1,8 @@
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
+import { marketingTimeText } from "../dates";
 import { talentNoticesOf, type TalentNotice } from "../figures/talentMessages";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 
 export const talentMessages = answersFor<typeof calls>({
   /** Whoever reads the messages needn't be told of them any more. */

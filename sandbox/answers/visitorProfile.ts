@@ -1,9 +1,9 @@
 import type { visitors as calls } from "@/net/calls/visitors";
 import type { VisitorTagCategory } from "@/net/records/VisitorTag";
+import { marketingTimeText } from "../dates";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 import { ownVisitor } from "./ownVisitor";
 
 const MOST_TAGS = 8;

@@ -1,8 +1,8 @@
 import dayjs from "dayjs";
 import type { visitors as calls } from "@/net/calls/visitors";
+import { marketingTimeText } from "../dates";
 import { refuse } from "../platform/Refusal";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 import { ownVisitor } from "./ownVisitor";
 import { talkText } from "./talkText";
 

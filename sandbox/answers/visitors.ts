@@ -1,14 +1,13 @@
 import type { visitors as calls } from "@/net/calls/visitors";
 import type { Visitor } from "@/net/records/Visitor";
+import { dayOf, marketingTimeText } from "../dates";
 import { activitiesOf } from "../figures/activities";
-import { dayOf } from "../figures/periods";
 import { allVisitorsOf, named, newVisitorsOf, visitorBy, type VisitorFigures } from "../figures/visitors";
 import { roadOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { headerOf } from "./activityHeader";
 import { activityText } from "./activityText";
 import { answersFor } from "./answersFor";
-import { marketingTimeText } from "./dateText";
 
 /** By what lists of visitors can be ordered: the highest first. */
 const measures: Readonly<Record<string, (figures: VisitorFigures) => number>> = {

@@ -1,9 +1,9 @@
 import type { VisitKind } from "@/net/records/Visitor";
+import { dayOf } from "../dates";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
-import { dayOf } from "./periods";
 import { sendingsOf } from "./shares";
 import { looksAt, visitsOf } from "./visits";
 

@@ -1,8 +1,8 @@
+import { monthOf } from "../dates";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import type { Reservation } from "../seed/reservations";
 import { bookOf } from "./customers";
-import { monthOf } from "./periods";
 import { signed } from "./signings";
 
 /** How many customers these advisers serve, how many of them have signed, and how many of both this month has brought. */

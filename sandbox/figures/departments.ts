@@ -1,6 +1,6 @@
+import { monthOf } from "../dates";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
-import { monthOf } from "./periods";
 
 /** The codes of a department and of all that lies below it. */
 export function departmentsUnder(state: State, code: string): string[] {

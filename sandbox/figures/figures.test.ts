@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { describe, expect, it } from "vitest";
+import { monthOf, monthsSince } from "../dates";
 import { seed } from "../seed";
 import { example } from "../seed/examples";
 import type { VisitorTalk } from "../seed/visitorTalks";
@@ -7,7 +8,6 @@ import { bookOf, contractsOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
 import { feesOf, feeTotal } from "./fees";
 import { monthResult, shareBeaten } from "./performance";
-import { monthOf, monthsSince } from "./periods";
 import { signed, signTotal } from "./signings";
 import { allVisitorsOf, visitorFiguresOf } from "./visitors";
 

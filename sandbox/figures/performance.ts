@@ -1,9 +1,9 @@
+import { monthOf, monthsSince } from "../dates";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import { productWorth } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
 import { rounded, totalOf } from "./amounts";
-import { monthOf, monthsSince } from "./periods";
 import { signed, signTotal } from "./signings";
 
 /** Nothing for whoever has nothing to reach. */

@@ -1,11 +1,11 @@
 import { enumType } from "@/common/enumType";
 import type { NetValue } from "@/net/records/NetValue";
+import { dayOf } from "../dates";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { DAY } from "../seed/calendar";
 import type { Product, ProductCategory } from "../seed/products";
 import { totalOf } from "./amounts";
-import { dayOf } from "./periods";
 
 const { APPOINT_FAIL } = enumType.invest.statusEnum;
 const [RAISING, CLOSED] = [1, 2];

@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
+import { monthOf } from "../dates";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import type { Customer } from "../seed/customers";
 import type { Product } from "../seed/products";
 import type { Reservation } from "../seed/reservations";
-import { monthOf } from "./periods";
 
 export const productOf = ({ productId }: Reservation, { products }: State): Product => products.find(({ id }) => id === productId)!;
 

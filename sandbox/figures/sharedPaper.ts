@@ -1,10 +1,10 @@
 import type { StockQuote } from "@/net/records/Headline";
+import { dayOf } from "../dates";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import type { Headline, PaperBanner, PaperBlock, PaperChoice } from "../seed/headlines";
 import type { Product } from "../seed/products";
 import { choiceOf, itemsOf, leadOf } from "./papers";
-import { dayOf } from "./periods";
 import { quotesOf } from "./quotes";
 import { recommendedBy, shownProducts } from "./recommendations";
 

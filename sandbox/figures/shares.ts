@@ -1,6 +1,6 @@
+import { dayOf } from "../dates";
 import type { State } from "../seed";
 import type { Sending, Share, Subject } from "../seed/shares";
-import { dayOf } from "./periods";
 
 /** Each time that the share's link or code went out. */
 export const sendingsOf = ({ time, channel, again = [] }: Share): Sending[] => [{ time, channel }, ...again];

@@ -1,9 +1,9 @@
 import { enumType } from "@/common/enumType";
+import { monthOf } from "../dates";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import type { Reservation } from "../seed/reservations";
 import { totalOf } from "./amounts";
-import { monthOf } from "./periods";
 
 const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
+import { dayOf } from "../dates";
 import type { State } from "../seed";
-import { dayOf } from "./periods";
 import { rankOf, visitsBy } from "./visits";
 
 /** What the talent board brought an adviser: a colleague's praise, or a day on which nobody had more visitors. */

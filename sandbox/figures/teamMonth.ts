@@ -1,9 +1,9 @@
+import { monthOf } from "../dates";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import type { Reservation } from "../seed/reservations";
 import { percentOf, totalOf } from "./amounts";
 import { monthResult } from "./performance";
-import { monthOf } from "./periods";
 import { productOf, reservedIn } from "./reservations";
 import { signed, signTotal } from "./signings";
 

@@ -1,8 +1,8 @@
+import { dayOf } from "../dates";
 import type { State } from "../seed";
 import { DAY } from "../seed/calendar";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
-import { dayOf } from "./periods";
 import { type Guest, guestsOf, secondsOf, visitsOf } from "./visits";
 
 /** What somebody's looks at the adviser's shares, also by way of a friend, come to. */

@@ -1,8 +1,8 @@
+import { dayOf } from "../dates";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
-import { dayOf } from "./periods";
 
 export function looksAt({ visits }: State, shares: Share[]): Visit[] {
   const ids = new Set(shares.map(({ id }) => id));

@@ -1,4 +1,4 @@
-import { dateTimeText } from "../answers/dateText";
+import { dateTimeText } from "../dates";
 import { adviserOfLink } from "../figures/advisers";
 import { listedActivity } from "../figures/marketActivities";
 import { shownProducts } from "../figures/recommendations";

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { monthDayText } from "../answers/dateText";
+import { monthDayText } from "../dates";
 import { articleBy } from "../figures/articles";
 import { listedActivity } from "../figures/marketActivities";
 import { inOrder, recommendedBy, shownProducts } from "../figures/recommendations";

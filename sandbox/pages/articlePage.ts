@@ -1,4 +1,4 @@
-import { monthDayText } from "../answers/dateText";
+import { monthDayText } from "../dates";
 import { adviserOfLink } from "../figures/advisers";
 import { articleBy, publishedArticles, servicesBelow } from "../figures/articles";
 import type { Origins } from "../http/origins";

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { dateTimeText } from "../answers/dateText";
+import { dateTimeText } from "../dates";
 import { adviserOfLink } from "../figures/advisers";
 import { canBeWatched, sharedLiveShow } from "../figures/liveShows";
 import { escapeText } from "../pictures/svgPicture";

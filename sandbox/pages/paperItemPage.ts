@@ -1,4 +1,4 @@
-import { dateText } from "../answers/dateText";
+import { dayOf } from "../dates";
 import { escapeText } from "../pictures/svgPicture";
 import type { PaperItem } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
@@ -9,7 +9,7 @@ export function paperItemPage({ title, content = "" }: PaperItem, time: number):
   const sentences = content.match(/[^。]+。?/g) ?? [];
   const body = `<section>
 <h1>${escapeText(title)}</h1>
-<small>天维财富　${dateText(time)}</small>
+<small>天维财富　${dayOf(time)}</small>
 <img class="cover" src="${pictureOf("article", title)}" alt="">
 ${sentences.map((sentence) => `<p>${escapeText(sentence)}</p>`).join("")}
 </section>`;

@@ -1,5 +1,5 @@
-import { dateText } from "../answers/dateText";
 import { paymentOf } from "../answers/insurance";
+import { dayOf } from "../dates";
 import { policyIdOf, soldPolicies } from "../figures/policies";
 import { customerOf, productOf } from "../figures/reservations";
 import type { Origins } from "../http/origins";
@@ -56,7 +56,7 @@ function bodyOf(policy: Reservation, state: State, { pages }: Origins): string {
     ["保单号", policy.no],
     ["投保人", ownerName],
     ["被保人", insuredName],
-    ["生效日期", dateText(policy.signDate!)],
+    ["生效日期", dayOf(policy.signDate!)],
     ["年交保费", `${policy.signAmount} 万元`],
     ["保单状态", "有效"],
   ]);

@@ -1,4 +1,4 @@
-import { monthDayText } from "../answers/dateText";
+import { monthDayText } from "../dates";
 import { adviserOfLink } from "../figures/advisers";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";

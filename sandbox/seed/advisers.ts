@@ -1,7 +1,7 @@
-import dayjs from "dayjs";
 import type { CardText } from "@/common/cardTexts";
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
+import { monthOf } from "../dates";
 import { md5 } from "../platform/md5";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
@@ -147,7 +147,7 @@ export function seedAdvisers(calendar: Calendar): Adviser[] {
       position: "资深财富顾问",
       target: { sign: 800, performance: 650 },
       campaigns: Object.fromEntries(
-        campaigns.map(([ago, sign, performance]) => [dayjs(calendar.monthsAgo(ago, 1)).format("YYYY-MM"), { sign, performance }]),
+        campaigns.map(([ago, sign, performance]) => [monthOf(calendar.monthsAgo(ago, 1)), { sign, performance }]),
       ),
       departments: ["D111", "D1"],
       manages: ["D1"],

@@ -1,4 +1,4 @@
-import dayjs from "dayjs";
+import { dayOf } from "../dates";
 import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import { example } from "./examples";
@@ -22,7 +22,6 @@ export function seedPraises(advisers: Adviser[], shares: Share[], visits: Visit[
   const random = randomOf("praises");
   const adviserOf = new Map(shares.map(({ id, adviserId }) => [id, adviserId]));
   const givers = advisers.filter(({ independent, id }) => !independent && id !== example.adviser.id).map(({ id }) => id);
-  const dayOf = (time: number) => dayjs(time).format("YYYY-MM-DD");
 
   return Array.from({ length: DAYS }, (_, daysAgo) => {
     const day = dayOf(calendar.daysAgo(daysAgo));
