@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { ownReservation } from "../figures/ownReservation";
+import { ownReservation } from "../figures/reservations";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Reservation } from "../seed/reservations";

@@ -2,7 +2,7 @@ import type { team as calls } from "@/net/calls/team";
 import type { TeamMember } from "@/net/records/TeamMember";
 import { amountText, percentOf } from "../figures/amounts";
 import { clienteleOf } from "../figures/clientele";
-import { joinedThisMonth, membersOf } from "../figures/departments";
+import { departmentOf, joinedThisMonth, membersOf } from "../figures/departments";
 import { monthResult } from "../figures/performance";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Adviser } from "../seed/advisers";
@@ -31,7 +31,7 @@ export const teamMembers = answersFor<typeof calls>({
       mobile,
       email,
       pictureUrl: request.picture(member.picture),
-      deptName: departmentName(member, request),
+      deptName: departmentOf(request.state, member)?.name,
       positionName: position,
       joinDate: joined,
     };
@@ -62,9 +62,6 @@ const membersIn = (deptCode: unknown, request: AnswerRequest) => membersOf(reque
 /** Whether a filter lets a member through. One that isn't sent does. */
 const fits = (wanted: number | string | undefined, own: number) => wanted === undefined || Number(wanted) === own;
 
-const departmentName = ({ departments: [own] }: Adviser, { state }: AnswerRequest) =>
-  state.departments.find(({ code }) => code === own)?.name;
-
 function memberRow(member: Adviser, request: AnswerRequest): TeamMember {
   const { signAmount, signTarget } = monthResult(request.state, [member]);
   return {
@@ -73,7 +70,7 @@ function memberRow(member: Adviser, request: AnswerRequest): TeamMember {
     mobile: member.mobile,
     pictureUrl: request.picture(member.picture),
     useApp: member.usesApp ? 1 : 0,
-    deptName: departmentName(member, request),
+    deptName: departmentOf(request.state, member)?.name,
     monthSignTarget: amountText(signTarget),
     monthSign: amountText(signAmount),
   };

@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
 import type { UnderwritingFile as FileRecord } from "@/net/records/UnderwritingFile";
-import { ownReservation } from "../figures/ownReservation";
 import { policyIdOf, reservationIdIn } from "../figures/policies";
+import { ownReservation } from "../figures/reservations";
 import { passUnderwriting } from "../figures/reservationStates";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";

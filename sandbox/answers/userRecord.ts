@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { User } from "@/common/User";
 import { bookOf } from "../figures/customers";
+import { departmentOf } from "../figures/departments";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Adviser } from "../seed/advisers";
 import { pictureOf } from "../seed/pictureOf";
@@ -10,7 +11,7 @@ export function userRecord(adviser: Adviser, token: string, request: AnswerReque
   const { state, enterprise } = request;
   const { parentCompany } = enterprise;
   const departments = state.departments.filter(({ code }) => adviser.departments.includes(code));
-  const defaultDepartment = departments.find(({ code }) => code === adviser.departments[0]);
+  const defaultDepartment = departmentOf(state, adviser);
   return {
     token,
     name1: Buffer.from(adviser.appKey).toString("base64"),

@@ -4,16 +4,15 @@ import type { Adviser } from "../seed/advisers";
 import { productWorth } from "../seed/productWorth";
 import type { Reservation } from "../seed/reservations";
 import { rounded, totalOf } from "./amounts";
+import { productOf } from "./reservations";
 import { signed, signTotal } from "./signings";
 
 /** Nothing for whoever has nothing to reach. */
 const targetOf = ({ target, campaigns }: Adviser, month: string) => campaigns?.[month] ?? target ?? { sign: 0, performance: 0 };
 
 /** How much a contract counts, in 万元 as they are told: some kinds of product are harder to sell than others. */
-export function performanceOf({ products }: State, { productId, signAmount = 0 }: Reservation): number {
-  const { family } = products.find(({ id }) => id === productId)!;
-  return rounded(signAmount * productWorth[family]!.performance);
-}
+export const performanceOf = (state: State, contract: Reservation): number =>
+  rounded(contract.signAmount! * productWorth[productOf(contract, state).family]!.performance);
 
 const performanceTotal = (contracts: Reservation[], state: State) => totalOf(contracts.map((contract) => performanceOf(state, contract)));
 

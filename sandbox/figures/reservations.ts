@@ -6,16 +6,28 @@ import type { Customer } from "../seed/customers";
 import type { Product } from "../seed/products";
 import type { Reservation } from "../seed/reservations";
 
+const { BUSINESS } = enumType.reservationType.reservationCategory;
+const { APPOINT_FAIL } = enumType.invest.statusEnum;
+
 export const productOf = ({ productId }: Reservation, { products }: State): Product => products.find(({ id }) => id === productId)!;
 
 export const customerOf = ({ customerId }: Reservation, { customers }: State): Customer | undefined =>
   customers.find(({ id }) => id === customerId);
 
+/** By the name that its service gives it: only affairs orders go by their number. */
+export const ownReservation = ({ reservations }: State, adviserId: number, category: number, name: unknown): Reservation | undefined =>
+  reservations.find(
+    (one) =>
+      one.adviserId === adviserId &&
+      one.category === category &&
+      String(category === BUSINESS ? one.no : one.serviceId) === String(name) &&
+      !one.deleted,
+  );
+
 /** What these advisers' customers reserved in a month ("YYYY-MM") and weren't refused, also what has been signed since. */
 export function reservedIn({ reservations }: State, advisers: Adviser[], month: string): Reservation[] {
   const ids = new Set(advisers.map(({ id }) => id));
   return reservations.filter(
-    ({ adviserId, status, createTime }) =>
-      ids.has(adviserId) && status !== enumType.invest.statusEnum.APPOINT_FAIL && monthOf(createTime) === month,
+    ({ adviserId, status, createTime }) => ids.has(adviserId) && status !== APPOINT_FAIL && monthOf(createTime) === month,
   );
 }

@@ -1,6 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { ownReservation } from "../figures/ownReservation";
-import { customerOf, productOf } from "../figures/reservations";
+import { customerOf, ownReservation, productOf } from "../figures/reservations";
 import { statesOf, takeOrder } from "../figures/reservationStates";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
