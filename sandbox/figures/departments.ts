@@ -19,5 +19,5 @@ export function membersOf(state: State, code: string): Adviser[] {
   return state.advisers.filter(({ departments: [own] }) => own !== undefined && codes.has(own));
 }
 
-/** Everybody else is a former member. */
+/** Whom the team's list counts among the new members. */
 export const joinedThisMonth = ({ joined }: Adviser): boolean => monthOf(joined) === monthOf(Date.now());

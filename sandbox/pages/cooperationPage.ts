@@ -1,9 +1,9 @@
 import { mobileNumberIn } from "@/components/baseControls/keyboards";
 import { adviserOfLink } from "../figures/advisers";
-import { acceptInvitation } from "../figures/partners";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import type { Adviser } from "../seed/advisers";
+import { acceptInvitation } from "./acceptInvitation";
 import { adviserCard } from "./adviserCard";
 import { formField, formStyle, hiddenFields } from "./formParts";
 import { gonePage } from "./gonePage";
