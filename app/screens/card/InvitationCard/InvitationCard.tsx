@@ -1,4 +1,5 @@
 import { createRef } from "react";
+import { invitationTexts } from "@/cards/sharing/invitationTexts";
 import { image, screenName } from "@/common";
 import { share } from "@/components/Share/shareCard";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
@@ -43,14 +44,12 @@ export class InvitationCard extends Screen<InvitationCardParams, { inviter?: Inv
 
   readonly #share = this.oneAtATime(async (target: (typeof targets)[number]["name"]) => {
     const inviter = this.state.inviter!;
-    const { name, enterpirseName = "", pictureUrl } = inviter;
     const { id } = await this.startShare();
     if (!id) return;
     share({
       shareType: target,
-      title: `${name}诚邀您加入${enterpirseName}`,
-      text: "赶快点击加入我们吧!",
-      img: pictureUrl,
+      ...invitationTexts(inviter),
+      img: inviter.pictureUrl,
       url: await invitationLink(inviter, id),
       onPress: ({ success, message = "" }) => {
         if (!success || message.includes("2008")) this.showToast(message);

@@ -1,5 +1,6 @@
 import { createRef } from "react";
 import { CardHolder } from "@/cards/cardLibrary";
+import { invitationTexts } from "@/cards/sharing/invitationTexts";
 import { api, enumType, screenName, userStorage } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
@@ -32,13 +33,13 @@ export class Invitations extends Screen<{}, { canShare: boolean }> {
   readonly #share = this.oneAtATime(async () => {
     const user = userStorage.context;
     if (!user) return;
-    const { name, enterpirseName = "", pictureUrl, entId, outId } = user;
-    const title = `${name}诚邀您加入${enterpirseName}`;
+    const { name, pictureUrl, entId, outId } = user;
+    const { title, text: usualText } = invitationTexts(user);
     const [{ data }, url] = await Promise.all([
       api.searchCardShareCopywritingConfig({}),
       api.getMarketingH5Url(enumType.SharePage.COOPERATE, { title, entId, faId: outId }),
     ]);
-    const text = data?.cooperationInvitationDesc?.replaceAll("##name##", () => name) || "赶快点击加入我们吧!";
+    const text = data?.cooperationInvitationDesc?.replaceAll("##name##", () => name) || usualText;
     this.showShareSheet({ title, text, img: pictureUrl, url });
   });
 

@@ -1,9 +1,9 @@
 import { api } from "@/common";
-import { screenName } from "@/common/screenName";
 import { textOf } from "@/common/textOf";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
 import { Explanation, Screen } from "@/uiKit";
+import { openPaper } from "../parts/openPaper";
 import type { AtlasRoot } from "./graph/AtlasNode";
 import { RelationGraphView } from "./graph/RelationGraphView";
 import { loadGraphVisitor, type GraphVisitor } from "./loadGraphVisitor";
@@ -44,12 +44,7 @@ export class RelationGraph extends Screen<{}, State> {
     this.follow(visitorTarget({ wechatId, unionid, nickName: textOf(nickName), avatar: textOf(avatar) }));
   }
 
-  readonly #openPaper = async () => {
-    const { success, data } = await this.askServer(api.getLatestHeadline);
-    const id = data?.headline?.id;
-    if (id) this.pushModal(screenName.LEADS_HEADLINE, { id });
-    else if (success) this.showToast("暂无新发布早报");
-  };
+  readonly #openPaper = async () => openPaper(this, await this.askServer(api.getLatestHeadline));
 
   /** Without the graph the screen slides away lightly, however much has been opened in it. */
   override back(): void {

@@ -5,11 +5,10 @@ import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
 import type { BangContainerHandle } from "@/components/BangContainer/BangContainer";
 import { answerOf } from "@/net/answerOf";
-import type { ApiResult } from "@/net/call";
-import type { Headline } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
 import { BangContainer, Explanation, FlatList, Screen } from "@/uiKit";
+import { type LatestPaper, openPaper } from "../parts/openPaper";
 import { boardDay, type BoardDayParams } from "./boardDay";
 import { Champion } from "./Champion";
 import { EmptyBoard } from "./EmptyBoard";
@@ -50,7 +49,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   readonly #corner = createRef<HTMLDivElement>();
   readonly #bangs = createRef<BangContainerHandle>();
   /** The newest morning paper, as far as it is known. */
-  #latest?: ApiResult<{ headline?: Headline }>;
+  #latest?: LatestPaper;
 
   constructor(props: TalentBoard["props"]) {
     super(props);
@@ -86,9 +85,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   readonly #forwardPaper = this.oneAtATime(async () => {
     report("headline");
     if (!this.#latest?.data?.headline) this.#latest = await this.askServer(api.getLatestHeadline);
-    const { success, data } = this.#latest;
-    if (data?.headline) this.pushModal(screenName.LEADS_HEADLINE, { id: data.headline.id });
-    else if (success) this.showToast("暂无新发布早报");
+    openPaper(this, this.#latest);
   });
 
   #cheer(ownerId: number, { clientX, clientY }: { clientX: number; clientY: number }): void {
