@@ -1,14 +1,8 @@
 import type { ImInfo } from "@/storage/imInfoStorage";
 import { saves, v1, v2, type Paging, type WithToken } from "../call";
-
-interface Expert {
-  identifier: string;
-  expertName: string;
-  headUrl: string;
-  employeeId: number;
-  entId: number;
-  employeeName: string;
-}
+import type { ChatMessage } from "../records/ChatMessage";
+import type { ImExpert } from "../records/ImExpert";
+import type { ImGroupInfo, ImGroupMember } from "../records/ImGroup";
 
 /** Who is spoken to: one person by `toIdentifier`, or a group. */
 interface Partner {
@@ -24,27 +18,9 @@ interface ConversationPage extends Partner {
   id?: string;
 }
 
-export interface StoredMessage {
-  id: string;
-  msgText: string;
-  createTime: number | string;
-  fromUserId?: number;
-  fromNick?: string;
-  fromImage?: string;
-  /** Ends in 0 on system notices. */
-  random: number | string;
-}
-
 interface Group {
   groupId: string;
   userId: number;
-}
-
-interface GroupMember {
-  id: number;
-  image: string;
-  nick: string;
-  identifier: string;
 }
 
 type Invited = { userId: number; entId: number }[];
@@ -55,12 +31,12 @@ export const im = {
   /** The WeChat id that the adviser shows in chats; `code` 410026 says that there is none yet. */
   getWechat: v2<{ userId: number }, { wechat: string }>("im", "im.tencent.wechat.from"),
   setWechat: saves(v2<{ wechat: string; userId: number }>("im", "im.tencent.wechat.add")),
-  getExpertList: v2<{ currentEmployeeId: number } & Paging, { expertList?: Expert[]; zvExpertList?: Expert[] }>(
+  getExpertList: v2<{ currentEmployeeId: number } & Paging, { expertList?: ImExpert[]; zvExpertList?: ImExpert[] }>(
     "im",
     "im.expert.listbyrole",
   ),
   /** Oldest message first; `code` 410045 makes the caller leave the conversation. */
-  getConversationDetail: v2<ConversationPage, StoredMessage[]>("im", "im.message.query.page"),
+  getConversationDetail: v2<ConversationPage, ChatMessage[]>("im", "im.message.query.page"),
   sendMessage: saves(v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from")),
   /** Opens or finds the chat with a clue's visitor, who may have no chat account. */
   clueDetailImAddChat: v2<{ userId: number; wechatId: number | string }, { toUserVo?: { nick: string; identifier?: string } }>(
@@ -74,8 +50,8 @@ export const im = {
       "im.chatgroup.add",
     ),
   ),
-  chatgroupInfo: v2<Group & { entId: number }, { groupId: string; name: string; ownerAccount: string }>("im", "im.chatgroup.info"),
-  chatgroupMember: v2<Group, GroupMember[]>("im", "im.chatgroup.list"),
+  chatgroupInfo: v2<Group & { entId: number }, ImGroupInfo>("im", "im.chatgroup.info"),
+  chatgroupMember: v2<Group, ImGroupMember[]>("im", "im.chatgroup.list"),
   /** The adviser leaves the group. */
   chatgroupDelete: saves(v2<Group>("im", "im.chatgroup.delete")),
   updateChatGroup: saves(v2<Group & { name: string }>("im", "im.chatgroup.update")),
