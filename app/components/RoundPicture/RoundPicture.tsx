@@ -12,14 +12,16 @@ interface Props {
   size: number;
   /** The width that the object storage gives the picture, in device pixels. */
   pixels?: number;
+  /** Stands there for somebody without a picture. */
+  blank?: string;
   className?: string;
 }
 
-/** A person's picture, cut round; without one the blank avatar. */
-export function RoundPicture({ uri, alt, size, pixels = 80, className = "" }: Props) {
+/** A person's picture, cut round. */
+export function RoundPicture({ uri, alt, size, pixels = 80, blank = image.blank.avatar, className = "" }: Props) {
   return (
     <span className={`${styles.round} ${className}`} style={{ width: size, height: size }}>
-      <RemotePicture uri={uri ? oss.round(uri, pixels) : image.blank.avatar} alt={alt} />
+      <RemotePicture uri={uri ? oss.round(uri, pixels) : blank} alt={alt} />
     </span>
   );
 }
