@@ -4,6 +4,7 @@ import { withSettings } from "@/native/appPage";
 import { controls } from "./controls";
 import { AppFiles } from "./http/AppFiles";
 import { relayArticle, relayPath } from "./http/articleRelay";
+import { chatNewsPath, sendChatNews } from "./http/chatNews";
 import { allowOrigins } from "./http/cors";
 import { sendCustomerPage } from "./http/customerPages";
 import { forwardPath, handleForward } from "./http/forwards";
@@ -88,6 +89,7 @@ export class Sandbox {
     if (path === relayPath) return relayArticle(this.#platform, exchange);
     if (path === forwardPath) return handleForward(this.#platform, request, response);
     if (path === "/push/stream") return this.#listen(exchange);
+    if (path === chatNewsPath) return sendChatNews(this.#platform, origins, request, response);
     if (path === "/analytics/events") return response.writeHead(204).end();
     const picture = await pictureAt(path, query.get("x-oss-process") ?? undefined);
     if (picture) return response.writeHead(200, { "Content-Type": picture.type, "Cache-Control": "max-age=3600" }).end(picture.body);

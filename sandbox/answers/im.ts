@@ -1,13 +1,11 @@
 import type { im as calls } from "@/net/calls/im";
+import { accountOf } from "../figures/chats";
 import { answersFor } from "./answersFor";
-import { ownVisitor } from "./ownVisitor";
 
 export const im = answersFor<typeof calls>({
   getImConfig: () => ({ enableIm: true }),
-  getImUserInfo: (_sent, { adviser: { id } }) => ({ identifier: `im${id}`, userSig: `signature of im${id}`, sdkAppid: "1400000001" }),
-
-  clueDetailImAddChat({ wechatId }, request) {
-    const { nickName: nick, chatAccount: identifier } = ownVisitor(request, wechatId).visitor;
-    return identifier ? { toUserVo: { nick, identifier } } : {};
+  getImUserInfo: (_sent, { adviser }) => {
+    const identifier = accountOf(adviser);
+    return { identifier, userSig: `signature of ${identifier}`, sdkAppid: "1400000001" };
   },
 });

@@ -7,6 +7,8 @@ export interface Session {
   adviserId: number;
   /** The phone's own id, when it told one. */
   device?: string;
+  /** Whether the adviser has gone to another app. Messages then come as pushes, too. */
+  isInBackground?: boolean;
 }
 
 /** Who is signed in. An adviser has one sign-in: the next one ends it. */

@@ -57,8 +57,14 @@ export const firstId = {
   post: 275001,
   visitorTagCategory: 276001,
   visitorTag: 277001,
+  /** Of the platform's own experts: their `employeeId`, and in the account "zv280001". */
+  expert: 280001,
+  /** In the id of a group: "group285001". */
+  chatGroup: 285001,
   /** The course behind an education item. */
   platformCourse: 320001,
+  /** Counts through the lines of all chats. */
+  chatLine: 400001,
   /** What a customer's account is known by: the `investorId` of customer records. */
   account: 500001,
   /** In the `no` of a reservation: "YY600001". */
@@ -84,6 +90,8 @@ export const example = {
   branchManager: { mobile: "13800138158" },
   /** For a second browser. */
   colleague: { id: 105, mobile: "13800138100", name: "郑鹏飞" },
+  /** One of the platform's experts, too. */
+  expertColleague: { id: 106, name: "梁雨桐" },
   password: "abc123",
   department: { code: "D1", name: "华东财富管理中心" },
   /** The one with 45 members. */

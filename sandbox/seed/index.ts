@@ -7,6 +7,7 @@ import { seedBankCards } from "./bankCards";
 import { seedBankDeposits } from "./bankDeposits";
 import { seedBanners } from "./banners";
 import { calendarOf } from "./calendar";
+import { seedChats } from "./chats";
 import { seedCommunications } from "./communications";
 import { seedConversions } from "./conversions";
 import { seedCourses, seedCourseShelves } from "./courses";
@@ -17,6 +18,7 @@ import { seedDisclosures } from "./disclosures";
 import { type Favour, seedEducation, seedOlderEducation } from "./education";
 import { seedEducationVisits } from "./educationVisits";
 import { seedEnterprises } from "./enterprise";
+import { seedExperts } from "./experts";
 import { seedFeed, seedFeedBanners, seedFeedCategories, seedFeedShares } from "./feed";
 import { seedForwardings } from "./forwardings";
 import { seedGeneratedArticles } from "./generatedArticles";
@@ -165,6 +167,8 @@ export function seed(now = Date.now()) {
     supportDesks: seedSupportDesks(),
     questionTypes: seedQuestionTypes(),
     messages: seedMessages({ advisers, customers, products, reservations, headlines, education, liveShows }, calendar),
+    experts: seedExperts(),
+    chats: seedChats(calendar),
   };
 }
 

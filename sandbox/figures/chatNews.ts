@@ -1,0 +1,78 @@
+import type { ImNativeMessage } from "@/native/ImNativeMessage";
+import type { ImNewsConversation, ImPerson } from "@/native/ImNews";
+import type { State } from "../seed";
+import { type Chat, type ChatLine, pagesAddress, serviceAccount } from "../seed/chats";
+import { personBehind, unreadOf } from "./chats";
+
+/** Whose phone asks, and by which address it reaches the enterprise's pages. */
+export interface Reader {
+  account: string;
+  pages: string;
+}
+
+/** The message's id for phones: that of a notice ends in 0, no other does. */
+export const randomOfLine = ({ id, from }: ChatLine): number => id * 10 + (from ? 1 : 0);
+
+/** A line's text as somebody reads it. */
+export function textFor({ text, type, picture }: ChatLine, pages: string): string {
+  if (picture) return `[!${pages}${picture}]`;
+  return type === "Audio" ? "[音频]" : text.replaceAll(pagesAddress, pages);
+}
+
+export const chatsOf = ({ chats }: State, account: string): Chat[] =>
+  chats.filter(({ members, lines }) => members.includes(account) && lines.length > 0);
+
+/** How the account's phone knows the chat: by the partner, or by the group's id. */
+export const conversationId = ({ id, group, members }: Chat, account: string): string =>
+  group ? id : members.find((member) => member !== account)!;
+
+function conversationType({ group, members }: Chat): number {
+  if (group) return 2;
+  return members.includes(serviceAccount) ? 3 : 1;
+}
+
+export function conversationFor(chat: Chat, reader: Reader): ImNewsConversation {
+  const last = chat.lines.at(-1)!;
+  return {
+    conversationId: conversationId(chat, reader.account),
+    conversationType: conversationType(chat),
+    unreadNum: unreadOf(chat, reader.account),
+    lastNumber: last.id,
+    lastMessage: messageFor(chat, last, reader),
+    groupName: chat.group?.name,
+  };
+}
+
+/** Everything that was written after a line, in its order. */
+export const messagesSince = (chats: Chat[], after: number, reader: Reader): ImNativeMessage[] =>
+  chats
+    .flatMap((chat) => chat.lines.filter(({ id }) => id > after).map((line) => ({ chat, line })))
+    .toSorted((a, b) => a.line.id - b.line.id)
+    .map(({ chat, line }) => messageFor(chat, line, reader));
+
+function messageFor(chat: Chat, line: ChatLine, { account, pages }: Reader): ImNativeMessage {
+  const { from, time, isWithdrawn, picture, type = picture ? "Image" : "Text" } = line;
+  const text = textFor(line, pages);
+  const groupId = chat.group && chat.id;
+  return {
+    isSelf: from === account,
+    timestamp: time,
+    sender: from ?? serviceAccount,
+    // Nobody reads any longer what was withdrawn.
+    msg: isWithdrawn ? [] : [{ type, content: text, data: text, groupId }],
+    conversationType: conversationType(chat),
+    conversationId: conversationId(chat, account),
+    groupId,
+    tMsgId: String(randomOfLine(line)),
+    ...(isWithdrawn && { status: 6 }),
+  };
+}
+
+/** Members and writers, also those who have left. */
+export function peopleIn(state: State, chats: Chat[], pages: string): ImPerson[] {
+  const accounts = new Set(chats.flatMap(({ members, lines }) => [...members, ...lines.flatMap(({ from }) => from ?? [])]));
+  return [...accounts].flatMap((account) => {
+    const person = personBehind(state, account);
+    return person ? { identifier: account, nickname: person.name, faceURL: person.picture && pages + person.picture } : [];
+  });
+}

@@ -1,0 +1,48 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { untrusted } from "@/common/untrusted";
+import type { ImAnswer } from "@/native/ImNews";
+import { chatsOf, conversationFor, conversationId, messagesSince, peopleIn } from "../figures/chatNews";
+import { accountOf, lastLineId } from "../figures/chats";
+import type { Platform } from "../platform/Platform";
+import { Refusal, refusalCode } from "../platform/Refusal";
+import type { Session } from "../platform/Sessions";
+import { bearerOf, recordOf } from "../protocols/reading";
+import type { Chat } from "../seed/chats";
+import { readMessage } from "./Message";
+import type { Origins } from "./origins";
+import { sendJson } from "./sendJson";
+
+export const chatNewsPath = "/push/chats";
+
+/** A phone has heard that there is news, and asks what. */
+export async function sendChatNews(platform: Platform, { pages }: Origins, request: IncomingMessage, response: ServerResponse) {
+  const { body } = await readMessage(request);
+  const session = platform.sessions.find(bearerOf(request.headers));
+  if (!session) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
+  try {
+    sendJson(response, newsFor(platform, session, recordOf(body.toString()), pages));
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    sendJson(response, { code: error.code, msg: error.message }, 400);
+  }
+}
+
+function newsFor({ state }: Platform, session: Session, sent: Record<string, unknown>, pages: string): ImAnswer {
+  const reader = { account: accountOf({ id: session.adviserId }), pages };
+  const chats = chatsOf(state, reader.account);
+  session.isInBackground = sent.isInFront === false;
+  for (const chat of chats) noteReading(chat, reader.account, untrusted.record(sent.read) ?? {});
+  const after = untrusted.number(sent.after);
+  return {
+    last: lastLineId(state),
+    messages: after === undefined ? [] : messagesSince(chats, after, reader),
+    conversations: chats.map((chat) => conversationFor(chat, reader)),
+    people: peopleIn(state, chats, pages),
+  };
+}
+
+/** A reading never goes back, nor beyond what was written. */
+function noteReading(chat: Chat, account: string, read: Record<string, unknown>): void {
+  const number = untrusted.number(read[conversationId(chat, account)]) ?? 0;
+  chat.readings[account] = Math.max(chat.readings[account] ?? 0, Math.min(number, chat.lines.at(-1)!.id));
+}

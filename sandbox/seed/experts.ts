@@ -1,0 +1,27 @@
+import { example, firstId } from "./examples";
+import { pictureOf } from "./pictureOf";
+
+/** Somebody of the platform's own whom the advisers of every enterprise may ask. */
+export interface Expert {
+  employeeId: number;
+  /** By which chats know the expert. */
+  account: string;
+  name: string;
+  /** A path of the sandbox's own. */
+  picture: string;
+}
+
+const names = ["沈砚秋", "顾临川", "苏婉清", "秦叔同", "陆知行"];
+
+export function seedExperts(): Expert[] {
+  const { id, name } = example.expertColleague;
+  return [
+    ...names.map((expert, index) => ({
+      employeeId: firstId.expert + index,
+      account: `zv${firstId.expert + index}`,
+      name: expert,
+      picture: pictureOf("avatar", expert),
+    })),
+    { employeeId: id, account: `im${id}`, name, picture: pictureOf("avatar", name) },
+  ];
+}
