@@ -1,16 +1,20 @@
 import { notBuilt } from "../notBuilt";
+import { InputItem } from "./InputItem";
+import { InputView } from "./InputView";
+import { MessageList } from "./MessageList";
+import { ZVIMUI } from "./ZVIMUI";
 
 /** The chat kit. */
 export const IM = {
-  ZVIMUI: notBuilt("ZVIMUI"),
+  ZVIMUI,
   Avatar: notBuilt("Avatar"),
   Event: notBuilt("Event"),
-  MessageList: notBuilt("MessageList"),
+  MessageList,
   Message: notBuilt("Message"),
   MessageTime: notBuilt("MessageTime"),
   MessageState: notBuilt("MessageState"),
-  InputItem: notBuilt("InputItem"),
-  InputView: notBuilt("InputView"),
+  InputItem,
+  InputView,
   UserName: notBuilt("UserName"),
   MessageImageContent: notBuilt("MessageImageContent"),
   EmotionsView: notBuilt("EmotionsView"),

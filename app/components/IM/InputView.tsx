@@ -1,0 +1,105 @@
+import { type CSSProperties, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { BaseTextInput, type BaseTextInputProps, type TextField } from "../baseControls/BaseTextInput";
+import { useResize } from "../scrolling/useResize";
+import styles from "./InputView.module.css";
+
+export interface InputViewHandle {
+  /** What has been typed. */
+  readonly text: string;
+  changeText(text: string): void;
+  /** Puts an emoticon's code, or any other text, at the end. */
+  pushEmotions(code: string): void;
+  /** Takes the last character or emoticon away. */
+  onDeleteClick(): void;
+  /** Puts the keyboard away. */
+  blur(): void;
+}
+
+export interface InputViewProps {
+  textInputProps?: Omit<BaseTextInputProps, "ref">;
+  /** From there on the text scrolls. */
+  maxInputViewHeight?: number;
+  inputViewStyle?: CSSProperties;
+  renderLeft?: () => ReactNode;
+  renderRight?: () => ReactNode;
+  /** In place of the text field. */
+  renderTextInput?: () => ReactNode;
+  /** Below the text field. */
+  renderBottom?: () => ReactNode;
+  onChangeText?: (text: string) => void;
+  onFocus?: () => void;
+  onInputViewSizeChanged?: () => void;
+  ref?: Ref<InputViewHandle>;
+}
+
+/** Typed; emoticons may go beyond. */
+const LONGEST_TEXT = 2000;
+
+/** The bar below a chat: it keeps what is typed, and grows with it. */
+export function InputView(props: InputViewProps) {
+  const { textInputProps, maxInputViewHeight = 120, inputViewStyle, onChangeText, onFocus, ref } = props;
+  const [text, setText] = useState("");
+  const latest = useRef("");
+  const bar = useRef<HTMLDivElement>(null);
+  const box = useRef<HTMLDivElement>(null);
+  const field = useRef<TextField>(null);
+
+  const changeText = (next: string) => {
+    latest.current = next;
+    setText(next);
+    onChangeText?.(next);
+  };
+  useImperativeHandle(ref, () => ({
+    get text() {
+      return latest.current;
+    },
+    changeText,
+    pushEmotions: (code) => changeText(latest.current + code),
+    onDeleteClick: () => changeText(withoutLast(latest.current)),
+    blur: () => field.current?.blur(),
+  }));
+  useTellHeight(bar, props.onInputViewSizeChanged);
+  useLayoutEffect(() => {
+    // The browser follows the caret; what comes from elsewhere is put at the end.
+    if (!box.current!.contains(document.activeElement)) box.current!.scrollTop = box.current!.scrollHeight;
+  });
+
+  return (
+    <div ref={bar} className={styles.bar} style={{ "--highest": `${maxInputViewHeight}px`, ...inputViewStyle } as CSSProperties}>
+      <div className={styles.row}>
+        {props.renderLeft?.()}
+        <div ref={box} className={styles.box}>
+          {props.renderTextInput?.() ?? (
+            <BaseTextInput
+              aria-label="消息"
+              maxLength={LONGEST_TEXT}
+              multiline
+              autoHeight
+              {...textInputProps}
+              ref={field}
+              value={text}
+              onChangeText={changeText}
+              onFocus={onFocus}
+            />
+          )}
+        </div>
+        {props.renderRight ? props.renderRight() : <div className={styles.space} />}
+      </div>
+      {props.renderBottom?.()}
+    </div>
+  );
+}
+
+const withoutLast = (text: string) => text.replace(/(\[[^[\]]+\]|.)$/su, "");
+
+function useTellHeight(bar: { current: HTMLElement | null }, onChange?: () => void): void {
+  const height = useRef<number>(undefined);
+  useResize(
+    () => bar.current!,
+    () => {
+      const { offsetHeight } = bar.current!;
+      if (height.current !== undefined && height.current !== offsetHeight) onChange?.();
+      height.current = offsetHeight;
+    },
+  );
+}

@@ -1,0 +1,74 @@
+import { type CSSProperties, memo, type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
+import { useResize } from "../scrolling/useResize";
+import type { MessageListItem } from "./MessageListItem";
+import { MessageRow } from "./MessageRow";
+import type { MessageRowProps } from "./MessageRowProps";
+import styles from "./MessageList.module.css";
+
+export interface MessageListHandle {
+  scrollToIndex(index: number, animated?: boolean): void;
+  scrollToItem(item: MessageListItem): void;
+  scrollToTop(animated?: boolean): void;
+  scrollToEnd(animated?: boolean): void;
+  /** Both are counted from the top left corner of the first row. */
+  scrollToOffset(x: number, y: number): void;
+}
+
+export interface MessageListProps extends MessageRowProps {
+  /** The oldest first. */
+  messageList: readonly MessageListItem[];
+  /** Pulled down at its top. The indicator stays until the promise is settled. */
+  onPullToRefresh?: () => Promise<void> | void;
+  /** A finger comes down anywhere within the list. */
+  onListContainerClick?: () => void;
+  /** Of what scrolls. */
+  messageListStyle?: CSSProperties;
+  /** Where it begins, counted from the first row; without it, at the newest one. */
+  initialOffset?: number;
+  ref?: Ref<MessageListHandle>;
+}
+
+export const MessageList = memo(function MessageList(props: MessageListProps) {
+  const { messageList, onPullToRefresh, onListContainerClick, messageListStyle, initialOffset, ref, ...settings } = props;
+  const area = useRef<HTMLDivElement>(null);
+  const rows = useRef<HTMLDivElement>(null);
+  const [isAtTop, setAtTop] = useState(true);
+
+  const scrollTo = (top: number, animated = false) => area.current!.scrollTo({ top, behavior: animated ? "smooth" : "instant" });
+  const scrollToRow = (index: number, animated?: boolean) => {
+    const row = rows.current!.children[index];
+    if (row instanceof HTMLElement) scrollTo(row.offsetTop - rows.current!.offsetTop - hiddenHeight(area.current!), animated);
+  };
+  const handle: MessageListHandle = {
+    scrollToIndex: scrollToRow,
+    scrollToItem: (item) => scrollToRow(messageList.indexOf(item)),
+    scrollToTop: (animated) => scrollTo(-hiddenHeight(area.current!), animated),
+    scrollToEnd: (animated) => scrollTo(0, animated),
+    scrollToOffset: (_x, y) => scrollTo(y - hiddenHeight(area.current!)),
+  };
+  useImperativeHandle(ref, () => handle);
+
+  const look = () => setAtTop(hiddenHeight(area.current!) + area.current!.scrollTop < 1);
+  useLayoutEffect(look);
+  useResize(() => area.current!, look);
+  const begin = useEffectEvent(() => {
+    if (initialOffset !== undefined) handle.scrollToOffset(0, initialOffset);
+  });
+  useLayoutEffect(() => begin(), []);
+
+  return (
+    <PullToRefresh onRefresh={async () => onPullToRefresh?.()} disabled={!isAtTop}>
+      <div ref={area} className={styles.area} onScroll={look} onPointerDown={onListContainerClick}>
+        <div ref={rows} className={styles.rows} style={messageListStyle}>
+          {messageList.map((item, index) => (
+            <MessageRow key={item.values.id} {...settings} item={item} before={messageList[index - 1]} />
+          ))}
+        </div>
+      </div>
+    </PullToRefresh>
+  );
+});
+
+/** How far the area can be scrolled. */
+const hiddenHeight = ({ scrollHeight, clientHeight }: Element) => scrollHeight - clientHeight;
