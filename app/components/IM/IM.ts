@@ -1,21 +1,28 @@
-import { notBuilt } from "../notBuilt";
+import { Avatar } from "./Avatar";
+import { EmotionsView } from "./EmotionsView";
+import { Event } from "./Event";
 import { InputItem } from "./InputItem";
 import { InputView } from "./InputView";
+import { Message } from "./Message";
+import { MessageImageContent } from "./MessageImageContent";
 import { MessageList } from "./MessageList";
+import { MessageState } from "./MessageState";
+import { MessageTime } from "./MessageTime";
+import { UserName } from "./UserName";
 import { ZVIMUI } from "./ZVIMUI";
 
 /** The chat kit. */
 export const IM = {
   ZVIMUI,
-  Avatar: notBuilt("Avatar"),
-  Event: notBuilt("Event"),
+  Avatar,
+  Event,
   MessageList,
-  Message: notBuilt("Message"),
-  MessageTime: notBuilt("MessageTime"),
-  MessageState: notBuilt("MessageState"),
+  Message,
+  MessageTime,
+  MessageState,
   InputItem,
   InputView,
-  UserName: notBuilt("UserName"),
-  MessageImageContent: notBuilt("MessageImageContent"),
-  EmotionsView: notBuilt("EmotionsView"),
+  UserName,
+  MessageImageContent,
+  EmotionsView,
 };

@@ -1,0 +1,3 @@
+import { EmotionsView } from "./EmotionsView";
+
+export default { 表情: <EmotionsView /> };

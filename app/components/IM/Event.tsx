@@ -1,0 +1,28 @@
+import type { ChatMessage } from "@/net/records/ChatMessage";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { MessageTime } from "./MessageTime";
+import { noticePieces, type ActionPiece, type NoticePiece } from "./noticePieces";
+import type { RowProps } from "./RowProps";
+import styles from "./Event.module.css";
+
+export interface EventProps extends ChatMessage, Pick<RowProps, "showTime" | "messageStyle"> {
+  onActionEventClick?: (piece: ActionPiece) => void;
+}
+
+/** A notice between the messages: who has come, who has left, what can be done about it. */
+export function Event({ msgText, createTime, showTime, messageStyle, onActionEventClick }: EventProps) {
+  const draw = (piece: NoticePiece) =>
+    piece.type === "normal" ? (
+      piece.title
+    ) : (
+      <BaseTouchable key="action" className={styles.action} onPress={() => onActionEventClick?.(piece)}>
+        {piece.title}
+      </BaseTouchable>
+    );
+  return (
+    <div className={styles.event} style={messageStyle}>
+      {showTime && <MessageTime createTime={createTime} />}
+      <div className={styles.notice}>{noticePieces(msgText).map(draw)}</div>
+    </div>
+  );
+}

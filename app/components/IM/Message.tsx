@@ -1,0 +1,28 @@
+import { Avatar } from "./Avatar";
+import { isOwnMessage } from "./isOwnMessage";
+import { MessageBubble } from "./MessageBubble";
+import { MessageState } from "./MessageState";
+import { MessageTime } from "./MessageTime";
+import { PressArea } from "./PressArea";
+import type { RowProps } from "./RowProps";
+import { UserName } from "./UserName";
+import styles from "./Message.module.css";
+
+/** A message with its writer, mirrored where that is the user. */
+export function Message(row: RowProps) {
+  const { showTime, showUserName, messageStyle, messageContent, onMsgClick } = row;
+  const answer = () => onMsgClick?.({ ...row });
+  return (
+    <PressArea className={styles.message} style={messageStyle} onPress={answer} onLongPress={answer}>
+      {showTime && (row.renderTime?.({ ...row }) ?? <MessageTime {...row} />)}
+      <div className={styles.line} data-own={isOwnMessage(row) || undefined}>
+        {row.renderAvatar?.({ ...row }) ?? <Avatar {...row} />}
+        <div className={styles.column}>
+          {showUserName && (row.renderUserName?.({ ...row }) ?? <UserName {...row} />)}
+          <MessageBubble {...row}>{messageContent ? messageContent({ ...row }) : <div className={styles.empty} />}</MessageBubble>
+          {row.renderStateView?.({ ...row }) ?? <MessageState {...row} />}
+        </div>
+      </div>
+    </PressArea>
+  );
+}

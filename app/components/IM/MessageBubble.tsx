@@ -1,0 +1,17 @@
+import type { ReactNode } from "react";
+import { PressArea } from "./PressArea";
+import type { RowProps } from "./RowProps";
+import styles from "./MessageBubble.module.css";
+
+/** What can be pressed and held of a message. Its content gives it a colour. */
+export function MessageBubble({ children, ...row }: RowProps & { children?: ReactNode }) {
+  return (
+    <PressArea
+      className={styles.bubble}
+      onPress={() => row.onMsgContentClick?.({ ...row })}
+      onLongPress={() => row.onMsgContentLongClick?.({ ...row })}
+    >
+      {children}
+    </PressArea>
+  );
+}

@@ -1,0 +1,23 @@
+import { DateX } from "@/common/DateX";
+import type { DateValue } from "@/net/records/DateValue";
+
+const MINUTE = 60_000;
+const MINUTES_WITHOUT_LABEL = 5;
+
+type Timed = { createTime?: DateValue };
+
+const momentOf = ({ createTime }: Timed) => new DateX(createTime ?? "");
+
+/** Whether a row says when it was written: the first one does, and each that follows after a pause. */
+export function hasTimeLabel(message: Timed, before: Timed | undefined): boolean {
+  if (!before) return true;
+  const minutes = Math.trunc((momentOf(message).$timestamp - momentOf(before).$timestamp) / MINUTE);
+  return minutes > MINUTES_WITHOUT_LABEL;
+}
+
+export function timeLabel(message: Timed): string {
+  const moment = momentOf(message);
+  if (Number.isNaN(moment.$timestamp)) return "";
+  const isToday = moment.format("YYYY.MM.DD") === new DateX().format("YYYY.MM.DD");
+  return moment.format(isToday ? "HH:mm" : "YYYY年MM月DD日 HH:mm");
+}
