@@ -1,0 +1,89 @@
+import { api, image, screenName } from "@/common";
+import { orSay } from "@/net/orSay";
+import type { ImExpert } from "@/net/records/ImExpert";
+import { Screen } from "@/uiKit";
+import { ExpertRow } from "./ExpertRow";
+import { loadExperts, type LoadedExperts } from "./loadExperts";
+import styles from "./ExpertPicker.module.css";
+
+/** A new group (0) with the partner of a single chat, or more people for a group (1). */
+export type ExpertPickerParams = { type: 0; toIdentifier: string } | { type: 1; groupId: string };
+
+interface ExpertPickerState extends Partial<LoadedExperts> {
+  /** By `employeeId`: who stands in both sections is chosen in both. */
+  chosen: readonly number[];
+}
+
+type Invited = Parameters<typeof api.addChatGroup>[0]["user"];
+
+/** Picks experts to talk with in a group. */
+export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> {
+  constructor(props: ExpertPicker["props"]) {
+    super(props);
+    this.state = { ...this.state, chosen: [] };
+  }
+
+  override async componentDidMount(): Promise<void> {
+    super.componentDidMount();
+    const { data } = await this.untilLoaded(loadExperts, this.state.user!, this.props);
+    this.setState(data);
+  }
+
+  readonly #isMember = ({ identifier }: ImExpert) => this.state.members!.includes(identifier!);
+
+  readonly #isChosen = ({ employeeId }: ImExpert) => this.state.chosen.includes(employeeId);
+
+  readonly #toggle = ({ employeeId: pressed }: ImExpert) =>
+    this.setState(({ chosen }) => ({
+      chosen: chosen.includes(pressed) ? chosen.filter((one) => one !== pressed) : [...chosen, pressed],
+    }));
+
+  readonly #finish = this.once(async () => {
+    const experts = (this.state.sections ?? []).flatMap((section) => section.experts);
+    const user = experts
+      .filter((expert) => this.#isChosen(expert) && !this.#isMember(expert))
+      .map(({ employeeId: userId, entId }) => ({ userId, entId }));
+    if (user.length > 0)
+      return this.props.type === 0 ? this.#openGroup(this.props.toIdentifier, user) : this.#invite(this.props.groupId, user);
+    this.showToast("请选择专家");
+    return false;
+  });
+
+  async #openGroup(identifier: string, user: Invited): Promise<boolean> {
+    const sent = { userId: this.state.user!.id, identifier, user };
+    const { success, data } = await this.askServer(orSay(api.addChatGroup, "添加群聊失败"), sent);
+    const group = { title: data?.name || "群聊", convType: 2, sender: data?.groupId };
+    if (success) this.showModal(screenName.IM_CONVERSATION_DETAIL, { data: group });
+    return success;
+  }
+
+  async #invite(groupId: string, user: Invited): Promise<boolean> {
+    const sent = { groupId, userId: this.state.user!.id, user };
+    const { success } = await this.askServer(orSay(api.inviteChatGroup, "邀请失败"), sent);
+    if (success) this.back();
+    return success;
+  }
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "完成", onPressRight: this.#finish });
+  }
+
+  override renderBody() {
+    const { sections } = this.state;
+    if (sections?.length === 0) return this.renderEmpty({ source: image.icon.empty, title: "暂无专家" });
+    return sections?.map(({ title, experts }) => (
+      <section key={title} className={styles.section} aria-label={title}>
+        <h2>{title}</h2>
+        {experts.map((expert, index) => (
+          <ExpertRow
+            key={index}
+            expert={expert}
+            isMember={this.#isMember(expert)}
+            isChosen={this.#isChosen(expert)}
+            onPress={this.#toggle}
+          />
+        ))}
+      </section>
+    ));
+  }
+}

@@ -1,0 +1,41 @@
+import { api } from "@/common";
+import { orSay } from "@/net/orSay";
+import type { ImGroupInfo } from "@/net/records/ImGroup";
+import { telling } from "@/net/telling";
+import { Screen, Setting } from "@/uiKit";
+import { groupRenamed } from "../parts/groupRenamed";
+
+export interface GroupEditNameParams {
+  groupInfo: ImGroupInfo;
+}
+
+/** The owner of a group gives it another name. */
+export class GroupEditName extends Screen<GroupEditNameParams, { name: string }> {
+  readonly #oldName = this.props.groupInfo.name ?? "";
+
+  constructor(props: GroupEditName["props"]) {
+    super(props);
+    this.state = { ...this.state, name: this.#oldName };
+    this.inital({ title: "编辑群名称" });
+  }
+
+  readonly #save = this.once(async () => {
+    const { name, user } = this.state;
+    if (name !== this.#oldName) {
+      const rename = telling(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.tell(renamed));
+      const { success } = await this.askServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: user!.id });
+      if (!success) return false;
+    }
+    this.back();
+    return true;
+  });
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "完成", onPressRight: this.#save });
+  }
+
+  override renderBody() {
+    const item = { name: "群聊名称", value: this.state.name, maxLength: 10 };
+    return <Setting type="input" item={item} onChangeText={(name) => this.setState({ name })} />;
+  }
+}
