@@ -1,50 +1,126 @@
+import { appState } from "./appState";
 import { deviceEvents } from "./deviceEvents";
+import {
+  BLANK_MEMORY,
+  hasNews,
+  memoryOfText,
+  questionOf,
+  textOfMemory,
+  withAnswer,
+  withoutConversation,
+  withReading,
+  withReadings,
+  type ImMemory,
+} from "./imMemory";
+import { ImQuestions } from "./ImQuestions";
+import { keyValueStore } from "./keyValueStore";
+import { askPlatform } from "./platformStream";
+import { readConversations, readImAnswer } from "./readImAnswer";
 
-type ImEvent = "ConversationRefresh" | "forceOffline";
+type ImEvent = "ConversationRefresh" | "Message" | "forceOffline";
 
-interface Conversation {
-  conversationId: string;
+interface OfConversation {
+  conversationId?: string;
   /** 1 with one person, 2 with a group. */
-  conversationType: number;
-  unreadNum: number;
+  type?: number;
 }
 
-let isStarted = false;
+/** What the phone keeps of the chats, so that they show without a network. */
+const KEPT = "im_conversations";
+
+let hasUsableApp = true;
 let isSignedIn = false;
-let isInBackground = false;
+let isInBackground = appState.currentState === "background";
 let hasMissedRefresh = false;
-let conversations: Conversation[] = [];
-/** Whose they are. */
+/** Whose chats these are. */
 let account: string | undefined;
+let memory: ImMemory = BLANK_MEMORY;
 
-const listeners: Record<ImEvent, Set<() => void>> = { ConversationRefresh: new Set(), forceOffline: new Set() };
+const listeners: Record<ImEvent, Set<(json: string) => void>> = {
+  ConversationRefresh: new Set(),
+  Message: new Set(),
+  forceOffline: new Set(),
+};
 
-function tell(event: ImEvent): void {
-  for (const listener of listeners[event]) listener();
+function tell(event: ImEvent, json = ""): void {
+  for (const listener of listeners[event]) listener(json);
 }
 
-function isConversation(value: unknown): value is Conversation {
-  const { conversationId, conversationType, unreadNum } = (value ?? {}) as Record<string, unknown>;
-  return typeof conversationId === "string" && typeof conversationType === "number" && typeof unreadNum === "number";
+const questions = new ImQuestions((signal) => askPlatform("/push/chats", questionOf(memory, !isInBackground), signal), takeAnswer);
+
+function takeAnswer(reply: unknown): void {
+  const answer = readImAnswer(reply);
+  // What comes in a pocket would count as read. It is asked for again when the adviser is back.
+  if (!answer || isInBackground) return;
+  const before = memory;
+  remember(withAnswer(memory, answer));
+  // Reading on arrival comes before the count, so that no number flashes up in an open chat.
+  if (answer.messages.length > 0) tell("Message", JSON.stringify(answer.messages));
+  if (hasNews(before, memory)) tell("ConversationRefresh");
 }
+
+/** Keeps what has changed, and says at once what has been read. */
+function remember(changed: ImMemory): void {
+  memory = changed;
+  // A phone without room shows the chats all the same.
+  if (account) keyValueStore.set(KEPT, textOfMemory(account, memory)).catch(() => {});
+  if (isSignedIn && Object.keys(memory.read).length > 0) questions.askAnew();
+}
+
+deviceEvents.on("PlatformConnected", () => isSignedIn && questions.askAnew());
 
 deviceEvents.on("ConversationRefresh", (news) => {
-  const told = (news as { conversations?: unknown } | undefined)?.conversations;
-  if (isSignedIn && Array.isArray(told)) conversations = told.filter(isConversation);
-  if (isSignedIn && isInBackground) hasMissedRefresh = true;
-  else if (isSignedIn) tell("ConversationRefresh");
+  if (!isSignedIn) return;
+  const { conversations } = (news ?? {}) as { conversations?: unknown };
+  // As a rule it only says that there is news.
+  if (!Array.isArray(conversations)) return isInBackground ? undefined : questions.ask();
+  questions.stop();
+  memory = { ...memory, conversations: readConversations(conversations) };
+  if (isInBackground) hasMissedRefresh = true;
+  else tell("ConversationRefresh");
 });
 
 deviceEvents.on("forceOffline", () => {
   if (!isSignedIn) return;
-  isSignedIn = false;
+  leave();
   tell("forceOffline");
 });
 
-/** The instant messages: who is signed in to them, and what changes. */
+function leave(): void {
+  isSignedIn = false;
+  questions.stop();
+}
+
+/** Answers how to stop. */
+function on(event: "Message", listener: (json: string) => void): () => void;
+function on(event: "ConversationRefresh" | "forceOffline", listener: () => void): () => void;
+function on(event: ImEvent, listener: (json: string) => void): () => void {
+  const subscription = (json: string) => listener(json);
+  listeners[event].add(subscription);
+  return () => listeners[event].delete(subscription);
+}
+
+/** JSON text whose `code` is 0 where there is an answer, its `Data`. */
+const answer = (Data: unknown): string => JSON.stringify(Data === undefined ? { code: -1 } : { code: 0, Data });
+
+const conversationOf = ({ conversationId, type }: OfConversation) =>
+  memory.conversations.find((one) => one.conversationId === conversationId && (type ?? one.conversationType) === one.conversationType);
+
+/** The instant messages: who is signed in to them, what the phone knows of the chats, and what changes. It answers without the network. */
 export const ImModule = {
+  TIM_C2C: 1,
+  TIM_GROUP: 2,
+  /** What the service itself tells the adviser. */
+  TIM_SYSTEM: 3,
+
+  /**
+   * "Message" brings the JSON text of a list of `ImNativeMessage`, each message once and in order, before the
+   * "ConversationRefresh" that counts them. "forceOffline": the account has signed in on another phone.
+   */
+  on,
+
   async initSdk({ sdkAppId }: { sdkAppId: number }): Promise<void> {
-    isStarted = Number.isInteger(sdkAppId);
+    hasUsableApp = Number.isInteger(sdkAppId);
   },
 
   /** The service's own settings; none is needed here. */
@@ -52,44 +128,89 @@ export const ImModule = {
 
   /** Answers JSON text, whose `code` is 0 once signed in. */
   async login({ identifier, userSig }: { identifier: string; userSig: string }): Promise<string> {
-    if (identifier !== account) conversations = [];
-    account = identifier;
-    isSignedIn = Boolean(isStarted && identifier && userSig);
-    return JSON.stringify({ code: isSignedIn ? 0 : -1 });
+    leave();
+    if (!hasUsableApp || !identifier || !userSig) return answer(undefined);
+    if (identifier !== account) await recall(identifier);
+    // Somebody may have signed out meanwhile.
+    isSignedIn = identifier === account;
+    if (!isSignedIn) return answer(undefined);
+    questions.askAnew();
+    if (memory.conversations.length > 0) tell("ConversationRefresh");
+    return answer(null);
   },
 
   async logout(): Promise<void> {
-    isSignedIn = false;
+    leave();
     hasMissedRefresh = false;
-    conversations = [];
+    account = undefined;
+    memory = BLANK_MEMORY;
+    await keyValueStore.remove(KEPT);
   },
 
-  /** Answers JSON text with `code`, 0 while signed in, and `Data`. */
-  async getConversationList(): Promise<string> {
-    const Data = conversations.map(({ conversationId, conversationType }) => ({ conversationId, conversationType }));
-    return JSON.stringify(isSignedIn ? { code: 0, Data } : { code: -1 });
-  },
+  /** The account, while signed in. */
+  getLoginUser: async (): Promise<string | undefined> => (isSignedIn ? account : undefined),
 
-  async getUnreadNum({ conversationId, type }: { conversationId?: string; type?: number }): Promise<number> {
-    const asked = conversations.find((one) => one.conversationId === conversationId && one.conversationType === type);
-    return asked?.unreadNum ?? 0;
-  },
-
-  /** Holds changes back until the app is in front again. */
+  /** Holds back whatever comes until the app is in front again. */
   async appEnterBackground(): Promise<void> {
     isInBackground = true;
+    if (isSignedIn) questions.askAnew();
   },
 
   async appEnterForeground(): Promise<void> {
     isInBackground = false;
+    if (!isSignedIn) return;
+    questions.askAnew();
     if (hasMissedRefresh) tell("ConversationRefresh");
     hasMissedRefresh = false;
   },
 
-  /** Answers how to stop. */
-  on(event: ImEvent, listener: () => void): () => void {
-    const subscription = () => listener();
-    listeners[event].add(subscription);
-    return () => listeners[event].delete(subscription);
+  /** `Data`: their `conversationId` and `conversationType`. */
+  async getConversationList(): Promise<string> {
+    const Data = memory.conversations.map(({ conversationId, conversationType }) => ({ conversationId, conversationType }));
+    return answer(isSignedIn ? Data : undefined);
+  },
+
+  getUnreadNum: async (asked: OfConversation): Promise<number> => conversationOf(asked)?.unreadNum ?? 0,
+
+  /** `Data`: an `ImNativeMessage`, or an empty record when there is none. */
+  getConversationLastMsgType: async (asked: OfConversation): Promise<string> => answer(conversationOf(asked)?.lastMessage ?? {}),
+
+  /** `Data`: an `ImPerson`, by their account under either name. */
+  async queryUserProfile({
+    conversationId,
+    identifier = conversationId,
+  }: {
+    conversationId?: string;
+    identifier?: string;
+  }): Promise<string> {
+    return answer(memory.people.find((one) => one.identifier === identifier));
+  },
+
+  /** `Data`: `groupId` and `groupName`. */
+  async getGroupName({ conversationId }: OfConversation): Promise<string> {
+    const group = conversationOf({ conversationId, type: ImModule.TIM_GROUP });
+    return answer(group && { groupId: group.conversationId, groupName: group.groupName });
+  },
+
+  /** Its unread number drops to 0, here at once and on the platform as soon as that can be reached. */
+  async setReadMessage({ conversationId }: OfConversation & { conversationId: string }): Promise<void> {
+    const before = memory;
+    remember(withReading(memory, conversationId));
+    if (hasNews(before, memory)) tell("ConversationRefresh");
+  },
+
+  /** The conversation leaves the phone. */
+  async deleteConversationType({ conversationId }: OfConversation & { conversationId: string; isDeleteMsg: boolean }): Promise<void> {
+    remember(withoutConversation(memory, conversationId));
+    if (isSignedIn) questions.askAnew();
+    tell("ConversationRefresh");
   },
 };
+
+/** What the phone has kept for this account. Nobody ever sees another's. */
+async function recall(identifier: string): Promise<void> {
+  if (account !== undefined) memory = BLANK_MEMORY;
+  account = identifier;
+  const kept = memoryOfText(identifier, await keyValueStore.get(KEPT));
+  if (account === identifier) memory = withReadings(kept ?? BLANK_MEMORY, memory.readEarly);
+}

@@ -1,17 +1,31 @@
 import { appState } from "./appState";
 import { deviceEvents } from "./deviceEvents";
+import { network } from "./network";
 import { readServerEvents, type ServerEvent } from "./readServerEvents";
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 60_000;
+/** The platform gives a sign of life every 15 seconds. After so long without any the connection is dead, whatever the phone says. */
+const SILENCE_MS = 40_000;
+const LONGEST_QUESTION_MS = 20_000;
 
 const names = new Set(["DidReceiveMessage", "DidOpenMessage", "DidOtherDeviceLogin", "ConversationRefresh", "forceOffline"]);
 
-let connection: AbortController | undefined;
+interface SignIn {
+  address: string;
+  token: string;
+}
 
-/** Listens to what the platform has to tell the adviser whose token this is, until `disconnectPlatform`. */
-export function connectPlatform(signIn: { address: string; token: string }): void {
+let connection: AbortController | undefined;
+let signedIn: SignIn | undefined;
+
+/**
+ * Listens to what the platform has to tell the adviser whose token this is, until `disconnectPlatform`. Each new
+ * connection is a "PlatformConnected" event: what was told before it is lost.
+ */
+export function connectPlatform(signIn: SignIn): void {
   disconnectPlatform();
+  signedIn = signIn;
   connection = new AbortController();
   void keepListening(signIn, connection.signal);
 }
@@ -19,9 +33,34 @@ export function connectPlatform(signIn: { address: string; token: string }): voi
 export function disconnectPlatform(): void {
   connection?.abort();
   connection = undefined;
+  signedIn = undefined;
 }
 
-async function keepListening({ address, token }: { address: string; token: string }, signal: AbortSignal): Promise<void> {
+/**
+ * Asks where the stream comes from, as the same adviser. Answers nothing when there is nobody to ask or the platform
+ * won't answer; rejects when it can't now.
+ */
+export async function askPlatform(path: string, question: object, signal: AbortSignal): Promise<unknown> {
+  if (!signedIn) return undefined;
+  const { address, token } = signedIn;
+  const { signal: ownSignal, end } = endingAfter(LONGEST_QUESTION_MS, signal);
+  try {
+    const reply = await fetch(address + path, {
+      method: "POST",
+      headers: { "Content-Type": "application/json", Authorization: `Bearer ${token}` },
+      body: JSON.stringify(question),
+      // It also arrives when the adviser closes the app right after it.
+      keepalive: true,
+      signal: ownSignal,
+    });
+    if (reply.status >= 500) throw new Error(`The platform answers ${reply.status}.`);
+    return reply.ok ? await reply.json() : undefined;
+  } finally {
+    end();
+  }
+}
+
+async function keepListening({ address, token }: SignIn, signal: AbortSignal): Promise<void> {
   let pause = FIRST_PAUSE_MS;
   while (!signal.aborted) {
     const began = Date.now();
@@ -36,18 +75,22 @@ async function keepListening({ address, token }: { address: string; token: strin
 
 /** Ends with the connection. Answers whether the platform knows the token no longer. */
 async function listen(url: string, token: string, signal: AbortSignal): Promise<boolean> {
+  const life = endingAfter(SILENCE_MS, signal);
   try {
     const reply = await fetch(url, {
       headers: { Accept: "text/event-stream", Authorization: `Bearer ${token}` },
       cache: "no-store",
-      signal,
+      signal: life.signal,
     });
     if (reply.status === 401) return true;
     if (reply.ok && reply.body) {
-      for await (const event of readServerEvents(reply.body)) tell(event);
+      queueMicrotask(() => deviceEvents.emit("PlatformConnected"));
+      for await (const event of readServerEvents(reply.body, life.goOn)) tell(event);
     }
   } catch {
     // Out of reach, or cut off: the next attempt follows.
+  } finally {
+    life.end();
   }
   return false;
 }
@@ -64,17 +107,36 @@ function tell({ event, data }: ServerEvent): void {
   queueMicrotask(() => deviceEvents.emit(event, payload));
 }
 
-/** Ends early when the adviser comes back to the app, or when the connection is given up. */
+/** A signal that also ends when nobody has called `goOn` for so long. */
+function endingAfter(milliseconds: number, outer: AbortSignal) {
+  const own = new AbortController();
+  const abort = () => own.abort();
+  outer.addEventListener("abort", abort);
+  let timer = setTimeout(abort, milliseconds);
+  return {
+    signal: own.signal,
+    goOn(): void {
+      clearTimeout(timer);
+      timer = setTimeout(abort, milliseconds);
+    },
+    end(): void {
+      clearTimeout(timer);
+      outer.removeEventListener("abort", abort);
+    },
+  };
+}
+
+/** Ends early when the adviser or the network comes back, or when the connection is given up. */
 function pauseOrReturn(milliseconds: number, signal: AbortSignal): Promise<void> {
   return new Promise((resolve) => {
     const end = () => {
       clearTimeout(timer);
-      stop();
+      for (const stop of stops) stop();
       signal.removeEventListener("abort", end);
       resolve();
     };
     const timer = setTimeout(end, milliseconds);
-    const stop = appState.onChange((state) => state === "active" && end());
+    const stops = [appState.onChange((state) => state === "active" && end()), network.onReturn(end)];
     signal.addEventListener("abort", end);
   });
 }

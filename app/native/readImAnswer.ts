@@ -1,0 +1,57 @@
+import type { ImElement, ImNativeMessage } from "./ImNativeMessage";
+import type { ImAnswer, ImNewsConversation, ImPerson } from "./ImNews";
+
+type Fields<Of> = { [Name in keyof Of]?: unknown };
+
+const fieldsOf = <Of>(value: unknown): Fields<Of> => (typeof value === "object" && value !== null ? value : {});
+
+function listOf<Entry>(value: unknown, read: (entry: unknown) => Entry | undefined): Entry[] {
+  return Array.isArray(value) ? value.map(read).filter((entry) => entry !== undefined) : [];
+}
+
+/** What can be read of an answer; a bad entry is skipped. Nothing when it doesn't say how far it goes. */
+export function readImAnswer(value: unknown): ImAnswer | undefined {
+  const { last, messages, conversations, people } = fieldsOf<ImAnswer>(value);
+  if (typeof last !== "number") return undefined;
+  return {
+    last,
+    messages: listOf(messages, readMessage),
+    conversations: readConversations(conversations),
+    people: listOf(people, readPerson),
+  };
+}
+
+export const readConversations = (value: unknown): ImNewsConversation[] => listOf(value, readConversation);
+
+function readConversation(value: unknown): ImNewsConversation | undefined {
+  const { conversationId, conversationType, unreadNum, lastNumber, lastMessage, groupName } = fieldsOf<ImNewsConversation>(value);
+  if (typeof conversationId !== "string" || typeof conversationType !== "number" || typeof unreadNum !== "number") return undefined;
+  return {
+    conversationId,
+    conversationType,
+    unreadNum,
+    lastNumber: typeof lastNumber === "number" ? lastNumber : 0,
+    lastMessage: readMessage(lastMessage),
+    groupName: typeof groupName === "string" ? groupName : undefined,
+  };
+}
+
+function readPerson(value: unknown): ImPerson | undefined {
+  const { identifier, nickname, faceURL } = fieldsOf<ImPerson>(value);
+  if (typeof identifier !== "string") return undefined;
+  return { identifier, nickname: typeof nickname === "string" ? nickname : "", faceURL: typeof faceURL === "string" ? faceURL : "" };
+}
+
+function readMessage(value: unknown): ImNativeMessage | undefined {
+  const { conversationId, tMsgId, sender, msg } = fieldsOf<ImNativeMessage>(value);
+  const isMessage = typeof conversationId === "string" && typeof tMsgId === "string" && typeof sender === "string" && Array.isArray(msg);
+  return isMessage ? { ...(value as ImNativeMessage), msg: listOf(msg, readElement) } : undefined;
+}
+
+/** The text comes in one field or the other, and both are read. */
+function readElement(value: unknown): ImElement | undefined {
+  const { type, content, data } = fieldsOf<ImElement>(value);
+  if (typeof type !== "string") return undefined;
+  const text = [content, data].find((one) => typeof one === "string");
+  return { ...(value as ImElement), ...(typeof text === "string" && { content: text, data: text }) };
+}
