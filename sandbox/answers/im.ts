@@ -1,5 +1,7 @@
 import type { im as calls } from "@/net/calls/im";
 import { accountOf } from "../figures/chats";
+import { refuse } from "../platform/Refusal";
+import { BareReply } from "../platform/replyForms";
 import { answersFor } from "./answersFor";
 
 export const im = answersFor<typeof calls>({
@@ -7,5 +9,22 @@ export const im = answersFor<typeof calls>({
   getImUserInfo: (_sent, { adviser }) => {
     const identifier = accountOf(adviser);
     return { identifier, userSig: `signature of ${identifier}`, sdkAppid: "1400000001" };
+  },
+
+  getWechat({ userId }, { adviser }) {
+    if (Number(userId) !== adviser.id) refuse("只能查看自己的微信号");
+    return { wechat: adviser.wechat ?? refuse("您还没有设置微信号", 410026) };
+  },
+
+  setWechat({ userId, wechat = "" }, { adviser }) {
+    if (Number(userId) !== adviser.id) refuse("只能设置自己的微信号");
+    if (!wechat.trim() || wechat.length > 100) refuse("请填写微信号，最多100个字");
+    adviser.wechat = wechat;
+  },
+
+  /** The app closes the form only on a reply that brings something, and shows its words. */
+  report({ content = "" }, _request) {
+    if (content.trim().length < 5) refuse("反馈内容不可小于5个字符");
+    return new BareReply({ code: 0, msg: "举报已提交，我们会尽快处理", value: true });
   },
 });

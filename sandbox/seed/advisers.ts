@@ -50,6 +50,8 @@ export interface Adviser {
   /** Whom an independent adviser brings business, and since when. */
   cooperation?: { adviserId: number; since: number };
   noticeSetting: Record<string, number>;
+  /** The WeChat id that chats show, once it is set. */
+  wechat?: string;
   /** What stands on the adviser's posters: a bit for the name, one for the product's code, one for the card's. */
   posterSet?: number;
   /** How the business card looks: a value of `MarketingPageCardStyle`. */

@@ -4,6 +4,8 @@ import type { ImPartner } from "@/net/records/ImConversation";
 import { comingSoon } from "@/screen/ComingSoon";
 import { ExpertPicker, type ExpertPickerParams } from "./ExpertPicker/ExpertPicker";
 import { GroupEditName, type GroupEditNameParams } from "./GroupEditName/GroupEditName";
+import { Report } from "./Report/Report";
+import { SetWechat } from "./SetWechat/SetWechat";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
@@ -22,7 +24,7 @@ declare module "@/navigation/ScreenParams" {
 
 export const screens = defineScreens<"im">({
   [screenName.IM_CONVERSATION_LIST]: comingSoon(),
-  [screenName.IM_SET_WECHAT]: comingSoon(),
+  [screenName.IM_SET_WECHAT]: { component: SetWechat, example: {} },
   [screenName.IM_CONVERSATION_DETAIL]: comingSoon(),
   [screenName.IM_CONVERSATION_SELECT_EXPERT]: { component: ExpertPicker, example: { type: 0, toIdentifier: "im105" } },
   [screenName.IM_CONVERSATION_GROUP_SETTING]: comingSoon(),
@@ -30,5 +32,5 @@ export const screens = defineScreens<"im">({
     component: GroupEditName,
     example: { groupInfo: { groupId: "", name: "", ownerAccount: "im101" } },
   },
-  [screenName.IM_REPORT]: comingSoon(),
+  [screenName.IM_REPORT]: { component: Report, example: {} },
 });

@@ -1,0 +1,70 @@
+import { api } from "@/common";
+import { Attachments, AttachmentTiles, Button, Screen } from "@/uiKit";
+import { LongText } from "../LongText/LongText";
+import { NOT_STORED, storeReportPicture } from "./storeReportPicture";
+import styles from "./Report.module.css";
+
+const SHORTEST = 5;
+
+/** Time to read what the platform says to a report. */
+const READING_TIME = 1000;
+
+/** Tells the platform of somebody's bad manners in a chat. */
+export class Report extends Screen<{}, { content: string }> {
+  readonly #pictures = new Attachments<string>(this, { most: 4, upload: storeReportPicture });
+
+  constructor(props: Report["props"]) {
+    super(props);
+    this.state = { ...this.state, content: "" };
+    this.inital({ scrollEnabled: false });
+  }
+
+  get #fault(): string | undefined {
+    const { content } = this.state;
+    if (!content) return "请先填写反馈内容";
+    return content.trim().length < SHORTEST ? `反馈内容不可小于${SHORTEST}个字符` : undefined;
+  }
+
+  readonly #send = this.once(async () => {
+    if (this.#fault) {
+      this.showToast(this.#fault);
+      return false;
+    }
+    const { success, data, msg } = await this.askServer(this.#report);
+    if (!success || !data) return false;
+    this.showToast(msg);
+    this.later(READING_TIME, () => this.back());
+    return true;
+  });
+
+  /** Pictures that are on their way go first. */
+  readonly #report = async () => {
+    if (!(await this.#pictures.complete())) return { success: false, msg: NOT_STORED };
+    const filePath = this.#pictures.all.map(({ stored }) => stored!);
+    return api.report({ filePath, content: this.state.content });
+  };
+
+  override renderBody() {
+    const { content } = this.state;
+    return (
+      <div className={styles.page}>
+        <h2 data-needed>反馈内容</h2>
+        <LongText
+          label="反馈内容"
+          value={content}
+          placeholder="请输入您的意见、建议或问题(不少于5个字符)"
+          maxLength={200}
+          count={content.trim().length}
+          onChangeText={(text) => this.setState({ content: text })}
+        />
+        <h2>上传附件</h2>
+        <AttachmentTiles {...this.#pictures.tiles} />
+        <div className={styles.end}>
+          <Button activityColor={this.#fault && "#dcdcdc"} onPress={this.#send}>
+            提交
+          </Button>
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,64 @@
+import { api, objectUtils } from "@/common";
+import { orSay } from "@/net/orSay";
+import { Screen } from "@/uiKit";
+import { LongText } from "../LongText/LongText";
+import styles from "./SetWechat.module.css";
+
+/** The platform says so where others have an id. */
+const NONE_YET = 410026;
+
+const askWechat = async (question: { userId: number }) => {
+  const answer = await orSay(api.getWechat, "获取微信失败")(question);
+  return answer.code === NONE_YET ? { success: true } : answer;
+};
+
+/** Keeps the WeChat id that the adviser can send in a chat with one tap. */
+export class SetWechat extends Screen<{}, { wechat?: string }> {
+  constructor(props: SetWechat["props"]) {
+    super(props);
+    this.inital({ title: "设置微信号" });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    void this.#load();
+  }
+
+  async #load(): Promise<void> {
+    const { data } = await this.askServer(askWechat, { userId: this.state.user!.id });
+    // On a slow line the adviser has begun to write meanwhile.
+    if (data) this.setState(({ wechat = objectUtils.removeEmojis(data.wechat) }) => ({ wechat }));
+  }
+
+  readonly #save = this.once(async () => {
+    const { wechat, user } = this.state;
+    if (!wechat) {
+      this.showToast("请填写微信号");
+      return false;
+    }
+    const { success } = await this.askServer(orSay(api.setWechat, "设置微信号失败"), { wechat, userId: user!.id });
+    if (success) this.showToast("设置微信号成功", () => this.back());
+    return success;
+  });
+
+  override renderHeader() {
+    return this.headerWith({ rightTitle: "完成", onPressRight: this.#save });
+  }
+
+  override renderBody() {
+    return (
+      <>
+        <LongText
+          label="微信号"
+          value={this.state.wechat ?? ""}
+          placeholder="您可以添加我的微信号：XXXXXX，以便更加高效快捷为您服务"
+          maxLength={100}
+          onChangeText={(typed) => this.setState({ wechat: objectUtils.removeEmojis(typed) })}
+        />
+        <p className={styles.note}>
+          注：您可编辑您的微信号码，完成设置后可在单聊页面快速发送自己的微信号给对方，同时投资人也可在聊天窗口中快速获取您的微信号码。
+        </p>
+      </>
+    );
+  }
+}
