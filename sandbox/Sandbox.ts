@@ -133,6 +133,7 @@ export class Sandbox {
   #listen({ request, response }: Exchange): void {
     const session = this.#platform.sessions.find(bearerOf(request.headers));
     if (!session) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
+    if (this.#platform.push.isClosed) return void response.destroy();
     response.writeHead(200, { "Content-Type": "text/event-stream", "Cache-Control": "no-store" });
     this.#platform.push.connect(session.token, response);
   }

@@ -1,8 +1,10 @@
+import { chatWith, groupWith, personBehind, say } from "./figures/chats";
 import { isOpen, sign } from "./figures/reservationStates";
 import type { Platform } from "./platform/Platform";
 import type { PreparedAnswer } from "./platform/PreparedAnswers";
 import type { PushEvent } from "./platform/PushHub";
 import { refuse } from "./platform/Refusal";
+import type { Chat } from "./seed/chats";
 
 const pushEvents: PushEvent[] = ["DidReceiveMessage", "DidOpenMessage", "DidOtherDeviceLogin", "ConversationRefresh", "forceOffline"];
 
@@ -15,6 +17,15 @@ interface Approval {
   mobile?: string;
   /** A value of `independentAdviserStatus`. */
   status?: number;
+}
+
+interface ChatOrder {
+  /** An account, such as "wx900001". */
+  from?: string;
+  /** Another one; for a group there is the `groupId` instead. */
+  to?: string;
+  groupId?: string;
+  texts?: unknown;
 }
 
 type Control = (platform: Platform, sent: Record<string, unknown>) => unknown;
@@ -53,6 +64,23 @@ export const controls: Record<string, Control> = {
     return { success: true, received: push.sendAll(event, message) };
   },
 
+  /** Somebody writes to an adviser, all texts at once. */
+  "POST /sandbox/chat"(platform, sent) {
+    const { from = "", texts } = sent as ChatOrder;
+    const isText = (text: unknown): text is string => typeof text === "string" && text.trim() !== "";
+    if (!Array.isArray(texts) || texts.length === 0 || !texts.every(isText))
+      return refuse("texts is a list of what is written, none of it empty.");
+    say(platform, chatFor(platform, sent as ChatOrder), ...texts.map((text) => ({ from, text })));
+    return { success: true };
+  },
+
+  /** Cuts the streams of all phones, and takes no new ones for so long. */
+  "POST /sandbox/disconnect"({ push }, { seconds }) {
+    if (typeof seconds !== "number" || !(seconds >= 0)) return refuse("seconds is a number. 0 lets everybody listen again.");
+    push.close(seconds);
+    return { success: true };
+  },
+
   /** The back office's part: nothing in the app makes a contract of a reservation. */
   "POST /sandbox/sign"({ state }, { no }) {
     const reservation = state.reservations.find((one) => one.no === no) ?? refuse("Nobody has made a reservation with this number.");
@@ -70,3 +98,10 @@ export const controls: Record<string, Control> = {
     return { success: true };
   },
 };
+
+function chatFor({ state }: Platform, { from = "", to = "", groupId }: ChatOrder): Chat {
+  if (!personBehind(state, from)) refuse(`Nobody has the account "${from}".`);
+  if (groupId !== undefined) return groupWith(state, from, groupId) ?? refuse(`${from} is in no group "${groupId}".`);
+  if (!personBehind(state, to) || to === from) refuse(`Nobody else has the account "${to}".`);
+  return chatWith(state, from, to);
+}

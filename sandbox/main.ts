@@ -20,6 +20,7 @@ function greeting(address: string, edition: Edition): string {
   const people = [
     [example.adviser, "an adviser who also manages a team"],
     [example.branchManager, "manages one branch of it"],
+    [example.colleague, "a colleague to chat with, in a second browser"],
     [example.independentAdviser, "an independent adviser"],
     [example.adviserUnderReview, "still under review"],
     [example.refusedAdviser, "refused"],

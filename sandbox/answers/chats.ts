@@ -4,7 +4,8 @@ import { randomOfLine, textFor } from "../figures/chatNews";
 import { accountOf, chatOf, chatWith, personBehind, say } from "../figures/chats";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
-import { type ChatLine, pagesAddress } from "../seed/chats";
+import type { ChatLine } from "../seed/chats";
+import { pagesAddress } from "../seed/talk";
 import { answersFor } from "./answersFor";
 import { ownVisitor } from "./ownVisitor";
 

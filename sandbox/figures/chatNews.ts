@@ -1,7 +1,8 @@
 import type { ImNativeMessage } from "@/native/ImNativeMessage";
 import type { ImNewsConversation, ImPerson } from "@/native/ImNews";
 import type { State } from "../seed";
-import { type Chat, type ChatLine, pagesAddress, serviceAccount } from "../seed/chats";
+import type { Chat, ChatLine } from "../seed/chats";
+import { pagesAddress, serviceAccount } from "../seed/talk";
 import { personBehind, unreadOf } from "./chats";
 
 /** Whose phone asks, and by which address it reaches the enterprise's pages. */

@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import { isImgMsgText } from "@/common/objectUtils/chatTexts";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Platform } from "../platform/Platform";
 import { refuse } from "../platform/Refusal";
@@ -37,6 +38,10 @@ export function personBehind({ advisers, visitors, experts, enterprises }: State
 const singleChat = ({ chats }: State, one: string, other: string): Chat | undefined =>
   chats.find(({ group, members }) => !group && members.includes(one) && members.includes(other));
 
+/** The group of that id, for its members alone. */
+export const groupWith = ({ chats }: State, account: string, groupId: unknown): Chat | undefined =>
+  chats.find(({ id, group, members }) => group && id === groupId && members.includes(account));
+
 /** Finds the chat of the two, or opens it. */
 export function chatWith(state: State, one: string, other: string): Chat {
   const known = singleChat(state, one, other);
@@ -49,10 +54,7 @@ export function chatWith(state: State, one: string, other: string): Chat {
 /** The conversation that a call is about. Whoever isn't in it is refused. */
 export function chatOf({ state, adviser }: AnswerRequest, { toIdentifier, groupId }: { toIdentifier?: unknown; groupId?: unknown }): Chat {
   const account = accountOf(adviser);
-  if (groupId) {
-    const chat = state.chats.find(({ id, group }) => group && id === groupId);
-    return chat?.members.includes(account) ? chat : refuse("群聊已解散，或您已不在群聊中", NOT_A_MEMBER);
-  }
+  if (groupId) return groupWith(state, account, groupId) ?? refuse("群聊已解散，或您已不在群聊中", NOT_A_MEMBER);
   const partner = personBehind(state, String(toIdentifier));
   if (!partner || partner.account === account) return refuse("对方账号不存在，无法聊天", NOT_A_MEMBER);
   // Advisers may write to each other and to experts. A chat with a visitor is opened on the visitor's page.
@@ -88,13 +90,14 @@ export function tellMembers({ state, sessions, push }: Platform, { members }: Ch
 }
 
 /** Whoever hasn't the app before them learns of a single chat's message by a push. */
-function pushToPartner({ state, sessions, push }: Platform, { members, group }: Chat, { from, text }: NewLine): void {
+function pushToPartner({ state, sessions, push }: Platform, { members, group }: Chat, { from, text, picture }: NewLine): void {
   const writer = from && !group && personBehind(state, from);
   if (!writer) return;
   const partner = members.find((account) => account !== from);
   const adviserId = partner && personBehind(state, partner)?.adviserId;
   if (!adviserId) return;
-  const extra = { noticeType: enumType.pushType.IM_MESSAGE, identifier: from, nickName: writer.name, content: `${writer.name}：${text}` };
+  const content = `${writer.name}：${picture || isImgMsgText(text) ? "[图片]" : text}`;
+  const extra = { noticeType: enumType.pushType.IM_MESSAGE, identifier: from, nickName: writer.name, content };
   for (const { token, isInBackground } of sessions.of(adviserId)) {
     if (isInBackground) push.send(token, "DidReceiveMessage", { extra });
   }

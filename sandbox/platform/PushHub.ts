@@ -10,6 +10,17 @@ const KEEP_MS = 10_000;
 export class PushHub {
   #listeners = new Map<ServerResponse, string>();
   #waiting: { text: string; until: number }[] = [];
+  #closedUntil = 0;
+
+  /** For a while nobody can listen, as in a tunnel. */
+  get isClosed(): boolean {
+    return Date.now() < this.#closedUntil;
+  }
+
+  close(seconds: number): void {
+    this.#closedUntil = Date.now() + seconds * 1000;
+    this.disconnectAll();
+  }
 
   connect(token: string, response: ServerResponse): void {
     this.#listeners.set(response, token);

@@ -143,6 +143,20 @@ export const example = {
   /** Came today, by way of four friends. */
   relayedVisitor: { wechatId: 900073, unionid: "union900073" },
   visitorWithoutChat: { wechatId: 900003, nickName: "A00 装修老李" },
+
+  /** The first adviser's conversations, as their screen is told of them. This one has three pages, with all that a message can hold. */
+  visitorsChat: { title: "海阔天空", convType: 1, sender: "wx900001" },
+  /** The colleague hasn't read its last two messages. */
+  colleaguesChat: { title: "郑鹏飞", convType: 1, sender: "im105" },
+  expertsChat: { title: "沈砚秋", convType: 1, sender: "zv280001" },
+  /** Ends with a message that was withdrawn. */
+  withdrawnChat: { title: "岁月静好🌸", convType: 1, sender: "wx900004" },
+  /** Ends with a voice message. */
+  voiceChat: { title: "平安是福", convType: 1, sender: "wx900006" },
+  /** The first adviser owns it. One message waits for the colleague. */
+  ownGroup: { title: "资产配置沙龙筹备", convType: 2, sender: "group285001" },
+  colleaguesGroup: { title: "早会搭子", convType: 2, sender: "group285002" },
+
   /** With everything that an activity can have. */
   activityNo: "HD140001",
   /** With a sign-up by the independent adviser, too. */

@@ -11,7 +11,7 @@ export interface Expert {
   picture: string;
 }
 
-const names = ["沈砚秋", "顾临川", "苏婉清", "秦叔同", "陆知行"];
+const names = [example.expertsChat.title, "顾临川", "苏婉清", "秦叔同", "陆知行"];
 
 export function seedExperts(): Expert[] {
   const { id, name } = example.expertColleague;

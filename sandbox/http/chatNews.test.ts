@@ -1,0 +1,126 @@
+// @vitest-environment node
+import { createServer } from "node:http";
+import { afterAll, beforeAll, beforeEach, expect, it } from "vitest";
+import type { ImAnswer, ImQuestion } from "@/native/ImNews";
+import { Sandbox } from "../Sandbox";
+import { example } from "../seed/examples";
+import { addressOf, listen } from "../serve";
+
+const { adviser, colleague, visitorsChat, colleaguesChat, withdrawnChat, voiceChat, ownGroup } = example;
+const visitor = visitorsChat.sender;
+
+const sandbox = new Sandbox({ edition: "kro", log: () => {} });
+const server = createServer(sandbox.listener);
+let address: string;
+
+beforeAll(async () => {
+  const port = await listen(server, 0, "127.0.0.1");
+  sandbox.ports = { app: port, pages: port };
+  address = addressOf("127.0.0.1", port);
+});
+beforeEach(() => control("reset", {}));
+afterAll(() => {
+  server.close();
+  server.closeAllConnections();
+});
+
+const send = (path: string, body: unknown, token?: string) =>
+  fetch(address + path, { method: "POST", headers: { Authorization: `Bearer ${token}` }, body: JSON.stringify(body) });
+
+const control = async (name: string, body: object): Promise<unknown> => (await send(`/sandbox/${name}`, body)).json();
+
+/** An adviser's phone, with all that has happened since the last question. */
+function phoneOf(adviserId: number) {
+  const { token } = sandbox.platform.sessions.signIn(adviserId);
+  let after: number | undefined;
+  return {
+    async ask(question: Partial<ImQuestion> = {}) {
+      const reply = await send("/push/chats", { after, read: {}, isInFront: true, ...question }, token);
+      const answer = (await reply.json()) as ImAnswer;
+      after = answer.last;
+      const conversation = (id: string) => answer.conversations.find(({ conversationId }) => conversationId === id);
+      const unread = Object.fromEntries(
+        answer.conversations.flatMap((one) => (one.unreadNum ? [[one.conversationId, one.unreadNum]] : [])),
+      );
+      return { ...answer, conversation, unread };
+    },
+    async listen() {
+      const reply = await fetch(`${address}/push/stream`, { headers: { Authorization: `Bearer ${token}` } });
+      const reader = reply.body!.pipeThrough(new TextDecoderStream()).getReader();
+      await reader.read();
+      return async () => (await reader.read()).value;
+    },
+  };
+}
+
+it("begins with three messages for the colleague, and none for the first adviser", async () => {
+  const first = await phoneOf(adviser.id).ask();
+  expect([first.messages, first.unread]).toEqual([[], {}]);
+  expect(first.conversation(withdrawnChat.sender)!.lastMessage).toMatchObject({ isSelf: false, status: 6, msg: [] });
+  expect(first.conversation(voiceChat.sender)!.lastMessage!.msg).toEqual([{ type: "Audio", content: "[音频]", data: "[音频]" }]);
+  expect(first.people).toContainEqual({ identifier: visitor, nickname: "海阔天空", faceURL: expect.any(String) });
+  expect((await phoneOf(colleague.id).ask()).unread).toEqual({ im101: 2, [ownGroup.sender]: 1 });
+});
+
+it("brings each message once and in order, and counts it until it has been read", async () => {
+  const phone = phoneOf(adviser.id);
+  await phone.ask();
+  const next = await phone.listen();
+  expect(await control("chat", { from: visitor, to: "im101", texts: ["在吗", "想问一下"] })).toEqual({ success: true });
+  expect(await next()).toBe("event: ConversationRefresh\ndata: {}\n\n");
+  await control("chat", { from: colleaguesChat.sender, groupId: ownGroup.sender, texts: ["收到"] });
+
+  const news = await phone.ask();
+  const told = news.messages.map(({ conversationId, sender, msg }) => [conversationId, sender, msg[0]!.content]);
+  expect(told).toEqual([
+    [visitor, visitor, "在吗"],
+    [visitor, visitor, "想问一下"],
+    [ownGroup.sender, "im105", "收到"],
+  ]);
+  expect(news.unread).toEqual({ [visitor]: 2, [ownGroup.sender]: 1 });
+
+  const read = { [visitor]: news.conversation(visitor)!.lastNumber };
+  const later = await phone.ask({ read });
+  expect([later.messages, later.unread]).toEqual([[], { [ownGroup.sender]: 1 }]);
+  // A question that was late takes nothing back, and nobody reads what isn't written yet.
+  expect((await phone.ask({ read: { [visitor]: 1, [ownGroup.sender]: 1e9 } })).unread).toEqual({});
+  await control("chat", { from: visitor, to: "im101", texts: ["好的"] });
+  expect((await phone.ask()).unread).toEqual({ [visitor]: 1 });
+});
+
+it("pushes a single chat's message to whoever has left the app", async () => {
+  const phone = phoneOf(adviser.id);
+  const next = await phone.listen();
+  await phone.ask({ isInFront: false });
+  await control("chat", { from: visitor, to: "im101", texts: ["[!/a.png]"] });
+  let text = "";
+  // oxlint-disable-next-line no-await-in-loop -- the events may come in one piece or in two
+  while (!text.includes("DidReceiveMessage")) text += await next();
+  const extra = { noticeType: 16, identifier: visitor, nickName: "海阔天空", content: "海阔天空：[图片]" };
+  expect(text).toContain(`event: DidReceiveMessage\ndata: ${JSON.stringify({ extra })}`);
+});
+
+it("takes no stream for a while, and answers questions all the same", async () => {
+  const phone = phoneOf(adviser.id);
+  const next = await phone.listen();
+  await control("disconnect", { seconds: 600 });
+  expect(await next()).toBeUndefined();
+  await expect(phone.listen()).rejects.toThrow("fetch failed");
+  expect((await phone.ask()).conversations.length).toBeGreaterThan(5);
+  await control("disconnect", { seconds: 0 });
+  await phone.listen();
+});
+
+it("refuses strangers, and what can't be read", async () => {
+  expect((await send("/push/chats", {}, "dead")).status).toBe(401);
+  expect((await send("/push/chats", [], sandbox.platform.sessions.signIn(adviser.id).token)).status).toBe(400);
+  const refused = [
+    { from: "wx1", to: "im101", texts: ["在吗"] },
+    { from: visitor, to: visitor, texts: ["在吗"] },
+    { from: visitor, groupId: ownGroup.sender, texts: ["在吗"] },
+    { from: visitor, to: "im101", texts: [" "] },
+    { from: visitor, to: "im101", texts: "在吗" },
+  ];
+  const replies = await Promise.all(refused.map((order) => control("chat", order)));
+  expect(replies).toEqual(refused.map(() => ({ success: false, msg: expect.any(String) })));
+});

@@ -1,0 +1,100 @@
+import { example } from "./examples";
+import { pictureOf } from "./pictureOf";
+import { by, notice, pagesAddress, type Talk } from "./talk";
+
+const own = by(`im${example.adviser.id}`);
+const visitor = by(example.visitorsChat.sender);
+
+const article = `${pagesAddress}/share/discoverNews?value=${example.article.outId}&faId=${example.adviser.outId}`;
+
+/** Three pages, with all that a message can hold. */
+export const talkWithVisitor: Talk = [
+  {
+    at: [22, 11, 5],
+    lines: [
+      notice("你们已成为好友，现在可以开始聊天了"),
+      visitor("林经理您好，我在早报里看到您的名片，就加过来了"),
+      own("您好[握手] 我是天维财富的林晓峰，很高兴认识您"),
+      visitor("那篇讲养老的文章写得挺实在，我想先了解了解"),
+      own("没问题。主要是给自己准备，还是给家里老人看看？"),
+      visitor("给自己，今年四十六了，再不想就晚了[流汗]"),
+      own("一点不晚，离退休还有十几年，正是安排的好时候"),
+      visitor("就是不太懂，怕买错"),
+      own("先不着急买。您有空算一算，退休以后每个月大概要用多少，我帮您倒推"),
+      visitor("行，我回去跟爱人商量商量"),
+    ],
+  },
+  {
+    at: [19, 20, 12],
+    lines: [
+      visitor("林经理，这个点打扰了"),
+      own("不打扰，您说"),
+      visitor("我们俩算了下，退休以后一个月一万二就够用了"),
+      own("好的，扣掉社保，每个月的缺口不算大，我明天把测算结果发您"),
+      visitor("麻烦了[合十]"),
+    ],
+  },
+  {
+    at: [18, 9, 40],
+    lines: [
+      own("早上好，先说结论：照现在的存法，到六十岁大约差八十万"),
+      visitor("这么多啊[惊讶]"),
+      own("听着多，摊到十四年里，按年化 3% 估算，每个月存不到四千就能补上"),
+      visitor("不到四千倒是可以"),
+      visitor("我现在的钱基本都在银行定期"),
+      own("什么时候到期？"),
+      visitor("两笔，一笔下个月，一笔明年六月"),
+      own("那等下个月那笔到期前我们再细聊，千万别提前支取，利息会亏"),
+      visitor("听您这么说我就放心了[强]"),
+    ],
+  },
+  {
+    at: [9, 16, 5],
+    lines: [visitor("现在方便打电话吗？想问问孩子留学的事"), own("方便，我打给您")],
+  },
+  {
+    at: [9, 16, 42],
+    lines: [
+      own("刚才聊的我记下了：孩子明年留学，留一部分美元，其余的以稳健为主"),
+      visitor("对，就是这个意思"),
+      visitor("学费一年四十万左右，先准备两年的"),
+      own("明白，我整理一份教育金规划的案例给您参考"),
+    ],
+  },
+  {
+    at: [5, 12, 30],
+    lines: [
+      visitor(`[!${pagesAddress}${pictureOf("book", "留学费用清单")}]`),
+      visitor("学校把明年的费用清单发来了，您帮我看看"),
+      own("收到。住宿费是按学期付的，不用一次换那么多美元，可以分两次"),
+      visitor("原来如此，差点一次全换了"),
+    ],
+  },
+  {
+    at: [3, 10, 15],
+    lines: [own(`这篇讲明年的钱怎么安排，您有空可以看看 ${article}`), visitor("好的，晚上看")],
+  },
+  {
+    at: [3, 21, 48],
+    lines: [
+      visitor("看完了，“稳健为先”这句说到我心里了[鼓掌]"),
+      notice(`对方看了您分享的文章，可以邀请对方参加近期的活动 [查看活动](action://activity/detail?no=${example.activityNo})`),
+    ],
+  },
+  {
+    at: [2, 9, 20],
+    lines: [own("周六下午我们有一场资产配置沙龙，您和爱人有空的话一起来坐坐？"), visitor("我问问她，应该可以")],
+  },
+  {
+    at: [1, 17, 2],
+    lines: [
+      own("您要的教育金规划案例整理好了"),
+      { ...own(""), picture: pictureOf("book", "教育金规划案例") },
+      own("这家的情况和您很像，孩子也是明年出去，重点看中间的时间表"),
+      visitor("这个时间表清楚，比我自己瞎琢磨强多了"),
+      visitor("我周末和家里人商量一下，下周给您答复"),
+      own("不着急，有问题随时找我[微笑]"),
+      visitor("好嘞，您也早点下班"),
+    ],
+  },
+];

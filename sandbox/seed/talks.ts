@@ -1,0 +1,133 @@
+import type { Chat } from "./chats";
+import { example } from "./examples";
+import { pictureOf } from "./pictureOf";
+import { by, notice, serviceAccount, type Talk } from "./talk";
+import { talkWithVisitor } from "./talkWithVisitor";
+
+export interface SeededChat extends Pick<Chat, "members" | "group"> {
+  /** Of a group. */
+  id?: string;
+  talk: Talk;
+  /** How many of the last lines an account hasn't read. */
+  unread?: Record<string, number>;
+}
+
+const adviser = `im${example.adviser.id}`;
+const independent = `im${example.independentAdviser.id}`;
+const newColleague = `im${example.expertColleague.id + 1}`;
+const expertColleague = `im${example.expertColleague.id}`;
+const { sender: colleague } = example.colleaguesChat;
+const { sender: expert } = example.expertsChat;
+const { sender: withdrawing } = example.withdrawnChat;
+const { sender: speaking } = example.voiceChat;
+const { ownGroup, colleaguesGroup } = example;
+
+const lin = by(adviser);
+const zheng = by(colleague);
+const liang = by(expertColleague);
+const xie = by(newColleague);
+const shen = by(expert);
+
+const groups: SeededChat[] = [
+  {
+    id: ownGroup.sender,
+    group: { name: ownGroup.title },
+    members: [adviser, colleague, expertColleague, expert],
+    talk: [
+      {
+        at: [2, 14, 0],
+        lines: [
+          notice("林晓峰邀请郑鹏飞、梁雨桐、沈砚秋加入了群聊"),
+          lin("周六的资产配置沙龙，我们在这里对一下分工"),
+          zheng("我负责签到和引导，客户名单明天核对完"),
+          liang("茶歇订好了，按四十个人准备的"),
+          shen("我讲四十分钟，留二十分钟提问。封面先发大家看看"),
+          { ...shen(""), picture: pictureOf("book", "把明年的钱安排好") },
+          lin("辛苦沈老师[合十]"),
+        ],
+      },
+      { at: [1, 18, 20], lines: [zheng("名单核对好了，三十六位确认到场"), liang("收到，投影我明天下午去试一下")] },
+    ],
+    unread: { [colleague]: 1 },
+  },
+  {
+    id: colleaguesGroup.sender,
+    group: { name: colleaguesGroup.title },
+    members: [colleague, adviser, newColleague],
+    talk: [
+      {
+        at: [4, 17, 45],
+        lines: [
+          notice("郑鹏飞邀请林晓峰、谢婉清加入了群聊"),
+          zheng("明天早会轮到我分享，题目定了：怎么回访老客户"),
+          xie("期待，我正好有两位客户好久没联系了"),
+          lin("可以讲讲你上个月那位转介绍的客户"),
+          zheng("好主意，我加进去[OK]"),
+        ],
+      },
+    ],
+  },
+];
+
+const singleChats: SeededChat[] = [
+  { members: [adviser, example.visitorsChat.sender], talk: talkWithVisitor },
+  {
+    members: [adviser, colleague],
+    talk: [
+      {
+        at: [1, 15, 20],
+        lines: [zheng("峰哥，周六的沙龙我这边有六位客户想来"), lin("好，都放进名单里"), zheng("[OK]")],
+      },
+      { at: [0, 9, 12], lines: [lin("六位里有两位想听听信托"), lin("你能准备十分钟吗？")] },
+    ],
+    unread: { [colleague]: 2 },
+  },
+  {
+    members: [adviser, expert],
+    talk: [
+      {
+        at: [8, 10, 30],
+        lines: [
+          lin("沈老师，客户的孩子明年留学，想留一部分美元，放在哪里合适？"),
+          shen("先看什么时候用。一年以内要交的学费放存款，别为一点收益担汇率以外的风险"),
+          lin("明白，谢谢沈老师[握手]"),
+        ],
+      },
+    ],
+  },
+  {
+    members: [adviser, withdrawing],
+    talk: [
+      {
+        at: [6, 11, 8],
+        lines: [
+          by(withdrawing)("林经理，开户要带什么材料？"),
+          lin("带上身份证和银行卡就行，到现场登记，不用发在聊天里"),
+          { ...by(withdrawing)("证件号码发您了，您先登记"), isWithdrawn: true },
+        ],
+      },
+    ],
+  },
+  {
+    members: [adviser, speaking],
+    talk: [
+      {
+        at: [7, 19, 30],
+        lines: [by(speaking)("小林，我打字慢，说几句行吗"), lin("行，您直接发语音，我听着"), { ...by(speaking)(""), type: "Audio" }],
+      },
+    ],
+  },
+  {
+    members: [adviser, independent],
+    talk: [
+      {
+        at: [10, 13, 15],
+        lines: [by(independent)("林老师，我有位客户想了解家族信托，能请您一起见见吗？"), lin("可以，周三下午我在办公室")],
+      },
+    ],
+  },
+  { members: [adviser, serviceAccount], talk: [{ at: [30, 9, 0], lines: [notice("消息服务已开通")] }] },
+];
+
+/** Everybody has read everything, but for the colleague: three messages wait for him. */
+export const seededTalks: SeededChat[] = [...singleChats, ...groups];
