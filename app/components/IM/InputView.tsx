@@ -1,6 +1,7 @@
 import { type CSSProperties, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import { BaseTextInput, type BaseTextInputProps, type TextField } from "../baseControls/BaseTextInput";
 import { useResize } from "../scrolling/useResize";
+import { withoutLast } from "./withoutLast";
 import styles from "./InputView.module.css";
 
 export interface InputViewHandle {
@@ -89,8 +90,6 @@ export function InputView(props: InputViewProps) {
     </div>
   );
 }
-
-const withoutLast = (text: string) => text.replace(/(\[[^[\]]+\]|.)$/su, "");
 
 function useTellHeight(bar: { current: HTMLElement | null }, onChange?: () => void): void {
   const height = useRef<number>(undefined);

@@ -1,8 +1,11 @@
 import { memo } from "react";
-import { isSameId } from "@/common/isSameId";
+import { Event } from "./Event";
+import { Message } from "./Message";
 import type { MessageListItem } from "./MessageListItem";
 import type { MessageRowProps } from "./MessageRowProps";
-import styles from "./MessageRow.module.css";
+import { MessageTextContent } from "./MessageTextContent";
+import type { RowProps } from "./RowProps";
+import { hasTimeLabel } from "./timeLabels";
 
 interface Props extends MessageRowProps {
   item: MessageListItem;
@@ -10,17 +13,15 @@ interface Props extends MessageRowProps {
   before?: MessageListItem;
 }
 
-/** One row of a chat window, by its type. */
-export const MessageRow = memo(function MessageRow({ item, before, renderRow, user }: Props) {
-  const message = { ...item.values };
-  const own = renderRow?.(message);
-  if (own) return own;
-  if (item.type === "system") return <div className={`${styles.row} ${styles.notice}`}>{message.msgText}</div>;
+const FIRST_ROW = { marginTop: 16 };
+
+/** One row of a chat window, by its type. One of an unknown type takes no place. */
+export const MessageRow = memo(function MessageRow({ item, before, renderRow, onActionEventClick, onLinkTextClick, ...settings }: Props) {
+  const drawn = renderRow?.({ ...item.values });
+  if (drawn) return drawn;
+  const row = { ...item.values, showTime: hasTimeLabel(item.values, before?.values), messageStyle: before ? undefined : FIRST_ROW };
+  if (item.type === "system") return <Event {...row} onActionEventClick={onActionEventClick} />;
   if (item.type !== "normal") return null;
-  const isOwn = isSameId(message.fromUserId, user?.id);
-  return (
-    <div className={`${styles.row} ${isOwn ? styles.own : ""}`} data-first={!before || undefined}>
-      {message.msgText}
-    </div>
-  );
+  const drawContent = (message: RowProps) => <MessageTextContent {...message} onLinkTextClick={onLinkTextClick} />;
+  return <Message {...row} {...settings} messageContent={drawContent} />;
 });

@@ -1,24 +1,16 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { InputView, type InputViewHandle, type InputViewProps } from "./InputView";
 import { MessageList, type MessageListHandle, type MessageListProps } from "./MessageList";
-import { itemOf, type MessageListItem } from "./MessageListItem";
 import { SendTools } from "./SendTools";
 import { useAboveKeyboard } from "./useAboveKeyboard";
+import { type MessageOperations, useMessages } from "./useMessages";
 import styles from "./ZVIMUI.module.css";
 
-/** What the owner of a chat window does with its rows. An `id` that no row has changes nothing. */
-export interface ZVIMUIHandle {
-  /** Older ones, the oldest first. What shows keeps its place. */
-  insertMessagesToTop(messages?: readonly ChatMessage[]): void;
-  /** Scrolls to the newest one. */
-  appendMessages(messages?: readonly ChatMessage[]): void;
-  /** Takes the place of the row with its `id`. */
-  updateMessage(message: ChatMessage): void;
-  removeMessage(message: Pick<ChatMessage, "id">): void;
-  removeAllMessage(): void;
+/** What the owner of a chat window can do with it. */
+export interface ZVIMUIHandle extends MessageOperations {
   sendText(): void;
-  /** Emoticons go in here, and the delete key's presses. */
+  /** Emoticons go in here, and the presses of their delete key. */
   readonly inputView: InputViewHandle;
 }
 
@@ -37,20 +29,16 @@ export interface ZVIMUIProps extends ListSettings, InputSettings {
 
 /** A chat's window: its messages, and below them the field to write the next one. */
 export function ZVIMUI(props: ZVIMUIProps) {
-  const { initialMessages = [], onSendText, onAddClick, onEmotionsClick, onInputFocus, ref, ...settings } = props;
+  const { initialMessages, onSendText, onAddClick, onEmotionsClick, onInputFocus, ref, ...settings } = props;
   const { textInputProps, maxInputViewHeight, inputViewStyle, onInputViewSizeChanged, ...others } = settings;
   const { renderLeft, renderRight, renderTextInput, renderBottom, ...listSettings } = others;
-  const [messageList, setMessageList] = useState<readonly MessageListItem[]>(() => initialMessages.map(itemOf));
-  const [canSend, setCanSend] = useState(false);
-  const [appended, setAppended] = useState(0);
+  const bar = { textInputProps, maxInputViewHeight, inputViewStyle, onInputViewSizeChanged, renderLeft, renderTextInput, renderBottom };
   const place = useRef<HTMLDivElement>(null);
   const list = useRef<MessageListHandle>(null);
   const input = useRef<InputViewHandle>(null);
-
+  const [canSend, setCanSend] = useState(false);
+  const { messageList, operations } = useMessages(initialMessages, settings.user?.id, list);
   useAboveKeyboard(place);
-  useLayoutEffect(() => {
-    if (appended > 0) list.current!.scrollToEnd(true);
-  }, [appended]);
 
   const sendText = () => {
     const { text, changeText } = input.current!;
@@ -59,43 +47,33 @@ export function ZVIMUI(props: ZVIMUIProps) {
     changeText("");
   };
   useImperativeHandle(ref, () => ({
-    ...messageOperations(setMessageList, () => setAppended((count) => count + 1)),
+    ...operations,
     sendText,
     get inputView() {
       return input.current!;
     },
   }));
 
+  /** Who begins to write looks at the newest messages, whatever then makes the list lower. */
+  const toNewest = (tell?: () => void) => () => {
+    list.current!.scrollToEnd(true);
+    tell?.();
+  };
+  const tools = () => (
+    <SendTools canSend={canSend} onSend={sendText} onAddClick={toNewest(onAddClick)} onEmotionsClick={toNewest(onEmotionsClick)} />
+  );
   return (
     <div ref={place} className={styles.window}>
       <div className={styles.list}>
         <MessageList {...listSettings} ref={list} messageList={messageList} />
       </div>
       <InputView
-        {...{ textInputProps, maxInputViewHeight, inputViewStyle, onInputViewSizeChanged, renderLeft, renderTextInput, renderBottom }}
+        {...bar}
         ref={input}
-        renderRight={
-          renderRight ?? (() => <SendTools canSend={canSend} onSend={sendText} onAddClick={onAddClick} onEmotionsClick={onEmotionsClick} />)
-        }
+        renderRight={renderRight ?? tools}
         onChangeText={(text) => setCanSend(text !== "")}
-        onFocus={onInputFocus}
+        onFocus={toNewest(onInputFocus)}
       />
     </div>
   );
-}
-
-type Change = (change: (items: readonly MessageListItem[]) => readonly MessageListItem[]) => void;
-
-function messageOperations(change: Change, onAppended: () => void) {
-  return {
-    insertMessagesToTop: (messages: readonly ChatMessage[] = []) => change((items) => [...messages.map(itemOf), ...items]),
-    appendMessages: (messages: readonly ChatMessage[] = []) => {
-      change((items) => [...items, ...messages.map(itemOf)]);
-      onAppended();
-    },
-    updateMessage: (message: ChatMessage) =>
-      change((items) => items.map((item) => (item.values.id === message.id ? itemOf(message) : item))),
-    removeMessage: ({ id }: Pick<ChatMessage, "id">) => change((items) => items.filter((item) => item.values.id !== id)),
-    removeAllMessage: () => change(() => []),
-  };
 }

@@ -1,0 +1,39 @@
+import { type RefObject, useLayoutEffect, useState } from "react";
+import { isSameId } from "@/common/isSameId";
+import type { ChatMessage } from "@/net/records/ChatMessage";
+import type { Id } from "@/net/records/Id";
+import type { MessageListHandle } from "./MessageList";
+import { itemOf, type MessageListItem } from "./MessageListItem";
+
+/** What changes the rows of a chat window. An `id` that none of them has changes nothing. */
+export interface MessageOperations {
+  /** Older ones, the oldest first. What shows keeps its place. */
+  insertMessagesToTop(messages?: readonly ChatMessage[]): void;
+  /** The newest one then shows. */
+  appendMessages(messages?: readonly ChatMessage[]): void;
+  /** Takes the place of the row with its `id`. */
+  updateMessage(message: ChatMessage): void;
+  removeMessage(message: Pick<ChatMessage, "id">): void;
+  removeAllMessage(): void;
+}
+
+export function useMessages(initial: readonly ChatMessage[] = [], userId: Id | undefined, list: RefObject<MessageListHandle | null>) {
+  const [messageList, change] = useState<readonly MessageListItem[]>(() => initial.map(itemOf));
+  const [arrival, setArrival] = useState<{ isOwn: boolean }>();
+  useLayoutEffect(() => {
+    // What the user has sent is there at once, however far up they were.
+    if (arrival) list.current!.scrollToEnd(!arrival.isOwn);
+  }, [arrival, list]);
+
+  const operations: MessageOperations = {
+    insertMessagesToTop: (messages = []) => change((items) => [...messages.map(itemOf), ...items]),
+    appendMessages: (messages = []) => {
+      change((items) => [...items, ...messages.map(itemOf)]);
+      setArrival({ isOwn: messages.some(({ fromUserId }) => isSameId(fromUserId, userId)) });
+    },
+    updateMessage: (message) => change((items) => items.map((item) => (item.values.id === message.id ? itemOf(message) : item))),
+    removeMessage: ({ id }) => change((items) => items.filter((item) => item.values.id !== id)),
+    removeAllMessage: () => change([]),
+  };
+  return { messageList, operations };
+}
