@@ -1,7 +1,7 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import type { ImPartner } from "@/net/records/ImConversation";
 import { comingSoon } from "@/screen/ComingSoon";
+import { Conversation, type ConversationParams } from "./Conversation/Conversation";
 import { ExpertPicker, type ExpertPickerParams } from "./ExpertPicker/ExpertPicker";
 import { GroupEditName, type GroupEditNameParams } from "./GroupEditName/GroupEditName";
 import { Report } from "./Report/Report";
@@ -14,7 +14,7 @@ declare module "@/navigation/ScreenParams" {
       showZorvaneExpert?: boolean;
     };
     [screenName.IM_SET_WECHAT]: {};
-    [screenName.IM_CONVERSATION_DETAIL]: { data: ImPartner };
+    [screenName.IM_CONVERSATION_DETAIL]: ConversationParams;
     [screenName.IM_CONVERSATION_SELECT_EXPERT]: ExpertPickerParams;
     [screenName.IM_CONVERSATION_GROUP_SETTING]: { groupId: string };
     [screenName.IM_CONVERSATION_GROUP_EDIT_NAME]: GroupEditNameParams;
@@ -25,7 +25,10 @@ declare module "@/navigation/ScreenParams" {
 export const screens = defineScreens<"im">({
   [screenName.IM_CONVERSATION_LIST]: comingSoon(),
   [screenName.IM_SET_WECHAT]: { component: SetWechat, example: {} },
-  [screenName.IM_CONVERSATION_DETAIL]: comingSoon(),
+  [screenName.IM_CONVERSATION_DETAIL]: {
+    component: Conversation,
+    example: { data: { title: "海阔天空", convType: 1, sender: "wx900001" } },
+  },
   [screenName.IM_CONVERSATION_SELECT_EXPERT]: { component: ExpertPicker, example: { type: 0, toIdentifier: "im105" } },
   [screenName.IM_CONVERSATION_GROUP_SETTING]: comingSoon(),
   [screenName.IM_CONVERSATION_GROUP_EDIT_NAME]: {

@@ -1,0 +1,43 @@
+import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { Collapsible } from "@/components/baseControls/Collapsible";
+import { IM } from "@/uiKit";
+import styles from "./ChatPanels.module.css";
+
+export type OpenPanel = "more" | "emotions";
+
+interface Item {
+  name: string;
+  icon: string;
+  onPress: () => void;
+}
+
+interface Props {
+  /** At most one is open. */
+  open?: OpenPanel;
+  /** What can be done beside writing. */
+  items: readonly Item[];
+  onEmojiSelected: (value: string) => void;
+}
+
+const OPENING_MS = 200;
+
+/** Unfolds below the field of a chat. */
+export function ChatPanels({ open, items, onEmojiSelected }: Props) {
+  return (
+    <>
+      <Collapsible duration={OPENING_MS} collapsed={open !== "more"}>
+        <div className={styles.items}>
+          {items.map(({ name, icon, onPress }) => (
+            <BaseTouchable key={name} className={styles.item} onPress={onPress}>
+              <img src={icon} alt="" />
+              {name}
+            </BaseTouchable>
+          ))}
+        </div>
+      </Collapsible>
+      <Collapsible duration={OPENING_MS} collapsed={open !== "emotions"}>
+        <IM.EmotionsView onSelected={onEmojiSelected} />
+      </Collapsible>
+    </>
+  );
+}

@@ -1,0 +1,108 @@
+import { listOf } from "@/common/listOf";
+import type { User } from "@/common/User";
+import { ImModule } from "@/native/ImModule";
+import type { ImNativeMessage } from "@/native/ImNativeMessage";
+import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import type { ChatMessage } from "@/net/records/ChatMessage";
+import type { ImPartner } from "@/net/records/ImConversation";
+import { type ChatRow, firstRows, withChanged, withNewer, withOlder } from "./chatRows";
+import { isCustomId } from "./customId";
+import { incomingRow, isNotice, isShownIn } from "./incomingRow";
+import { type Outgoing, outgoingTo } from "./Outgoing";
+import { partnerFields } from "./partnerFields";
+
+const PAGE_SIZE = 20;
+
+type OnChange = (rows: readonly ChatRow[], before: readonly ChatRow[] | undefined) => void;
+
+/** The rows of an open conversation: its history, what comes from outside, and what the adviser sends. */
+export class OpenChat {
+  readonly outgoing: Outgoing;
+  /** Missing until the newest page of the history has come. */
+  rows: readonly ChatRow[] | undefined;
+  readonly #partner: ImPartner;
+  readonly #user: User;
+  readonly #onChange: OnChange;
+  /** So many of the history have come. */
+  #pages = 0;
+  #isOver = false;
+  /** What comes from outside waits for the first page, and for whatever came before it. */
+  #lastNews: Promise<void>;
+  #begin = (): void => {};
+
+  constructor(partner: ImPartner, user: User, onChange: OnChange) {
+    this.#partner = partner;
+    this.#user = user;
+    this.#onChange = onChange;
+    this.outgoing = outgoingTo(partner, user);
+    this.#lastNews = new Promise((resolve) => (this.#begin = resolve));
+  }
+
+  /** Answers how to stop. */
+  listen(): () => void {
+    const stops = [
+      ImModule.on("Message", (json) => this.#receive(JSON.parse(json) as ImNativeMessage[])),
+      this.outgoing.watch((message, isNew) => this.#change((rows) => (isNew ? [...rows, message] : withChanged(rows, message)))),
+    ];
+    return () => {
+      this.#isOver = true;
+      for (const stop of stops) stop();
+    };
+  }
+
+  /** Asks for the next page of the history, the newest first. A refused one is asked for again by the next call. */
+  async loadPage(): Promise<ApiResult> {
+    const oldest = this.rows?.find(({ id }) => !isCustomId(id));
+    const page = { fromUserId: this.#user.id, start: this.#pages + 1, limit: PAGE_SIZE, id: oldest?.id };
+    const reply = await api.getConversationDetail({ ...partnerFields(this.#partner), ...page });
+    if (reply.success && !this.#isOver) this.#addPage(listOf(reply.data));
+    return reply;
+  }
+
+  #addPage(messages: readonly ChatMessage[]): void {
+    this.#pages += 1;
+    const page = messages.map((message) => (isNotice(message.random) ? { ...message, systemNotify: "system" } : message));
+    if (this.rows) return this.#change((rows) => withOlder(rows, page));
+    this.#show(firstRows(page, this.outgoing.messages));
+    if (page.length > 0) this.#markRead();
+    this.#begin();
+  }
+
+  #receive(messages: ImNativeMessage[]): void {
+    const news = messages.filter((message) => isShownIn(this.#partner, message));
+    // The echo of a message may be quicker than the reply that says by which number it is known.
+    const { sending } = this.outgoing;
+    const held = sending ? news.filter(({ isSelf }) => isSelf) : [];
+    this.#add(news.filter((message) => !held.includes(message)));
+    void sending?.then(() => this.#add(held));
+  }
+
+  #add(messages: ImNativeMessage[]): void {
+    if (messages.length === 0) return;
+    this.#lastNews = this.#lastNews.then(async () => {
+      const news = await Promise.all(messages.map((message) => incomingRow(message, this.#user)));
+      if (this.#isOver) return;
+      this.#change((rows) => withNewer(rows, news));
+      this.#markRead();
+    });
+  }
+
+  #change(change: (rows: readonly ChatRow[]) => ChatRow[]): void {
+    if (this.rows) this.#show(change(this.rows));
+  }
+
+  #show(rows: readonly ChatRow[]): void {
+    const before = this.rows;
+    this.rows = rows;
+    const isOpen = (id: string) => rows.some((row) => row.id === id && row.random === undefined);
+    for (const { id } of this.outgoing.messages) if (!isOpen(id)) this.outgoing.forget(id);
+    this.#onChange(rows, before);
+  }
+
+  #markRead(): void {
+    const { convType: type, sender } = this.#partner;
+    // The unread number stays until the next time.
+    ImModule.setReadMessage({ type, conversationId: String(sender) }).catch(() => {});
+  }
+}

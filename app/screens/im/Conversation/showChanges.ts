@@ -1,0 +1,15 @@
+import type { ZVIMUIHandle } from "@/components/IM/ZVIMUI";
+import type { ChatRow } from "./chatRows";
+
+/** Tells the chat's window only what has changed, so that it can keep its place. */
+export function showChanges(chat: ZVIMUIHandle, before: readonly ChatRow[], rows: readonly ChatRow[]): void {
+  const shown = new Map(before.map((row) => [row.id, row]));
+  const first = Math.max(
+    rows.findIndex(({ id }) => shown.has(id)),
+    0,
+  );
+  const newer = rows.slice(first).filter(({ id }) => !shown.has(id));
+  if (first > 0) chat.insertMessagesToTop(rows.slice(0, first));
+  for (const row of rows) if (shown.has(row.id) && shown.get(row.id) !== row) chat.updateMessage(row);
+  if (newer.length > 0) chat.appendMessages(newer);
+}
