@@ -57,6 +57,32 @@ it("tries again after growing pauses, and at once when the adviser comes back", 
   expect(fetch).toHaveBeenCalledTimes(5);
 });
 
+it("connects anew when the platform has given no sign of life for 40 seconds", async () => {
+  const connected = vi.fn<() => void>();
+  stops.push(deviceEvents.on("PlatformConnected", connected));
+  let alive = () => {};
+  const streaming = (_: string, { signal }: RequestInit) => {
+    const body = new ReadableStream({
+      start(stream) {
+        alive = () => stream.enqueue(new TextEncoder().encode(": alive\n\n"));
+        signal!.addEventListener("abort", () => stream.error(signal!.reason));
+      },
+    });
+    return Promise.resolve(new Response(body));
+  };
+  vi.stubGlobal("fetch", streaming);
+  connectPlatform(signIn);
+  for (let sign = 0; sign < 10; sign += 1) {
+    await vi.advanceTimersByTimeAsync(15_000);
+    alive();
+  }
+  expect(connected).toHaveBeenCalledOnce();
+  await vi.advanceTimersByTimeAsync(39_000);
+  expect(connected).toHaveBeenCalledOnce();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(connected).toHaveBeenCalledTimes(2);
+});
+
 it("gives up for good when the token is refused or the adviser signs out", async () => {
   const refused = answerWith(() => new Response("", { status: 401 }));
   connectPlatform(signIn);

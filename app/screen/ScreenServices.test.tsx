@@ -3,9 +3,11 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { env } from "@/common/env";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { SHARE_ACTIONS } from "@/components/ShareSelector/SHARE_ACTIONS";
+import { deviceEvents } from "@/native/deviceEvents";
 import { imagePicker } from "@/native/imagePicker";
 import { ImModule } from "@/native/ImModule";
 import { ShareUtil } from "@/native/ShareUtil";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { AnyReply } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -229,6 +231,34 @@ it("offers to sign in to the messages again when another phone has taken them ov
   expect(signIn).toHaveBeenCalledOnce();
   await wait(0);
   expect(dom.getByText("登录im失败：-1")).toBeTruthy();
+});
+
+it("tells of the other phone on the screen in front alone, and on the one beneath when it comes back", async () => {
+  let isInFront = false;
+  let appear = () => {};
+  const navigator = fakeNavigator({
+    isInFront: () => isInFront,
+    onEvent: (tell) => ((appear = () => tell({ id: "didAppear" })), () => {}),
+  });
+  const alerts = () => dom.queryAllByText("下线通知").length;
+  const account = { identifier: "im101", userSig: "signature" };
+  await ImModule.login(account);
+  await run(() => render(<Page navigator={navigator} options={{ showIMOfflineAlert: true }} />));
+  deviceEvents.emit("forceOffline");
+  expect(alerts()).toBe(0);
+  isInFront = true;
+  await run(() => appear());
+  expect(alerts()).toBe(1);
+  fireEvent.click(dom.getByRole("button", { name: "退出" }));
+
+  isInFront = false;
+  await ImModule.login(account);
+  deviceEvents.emit("forceOffline");
+  await ImModule.login(account);
+  isInFront = true;
+  await run(() => appear());
+  expect(alerts()).toBe(0);
+  await ImModule.logout();
 });
 
 it("fills the left drawer, with the first entry chosen at its first opening", async () => {

@@ -17,7 +17,6 @@ import { display } from "@/native/display";
 import type { DownloadProgress } from "@/native/downloadBuild";
 import type { SyncStatus } from "@/native/hotUpdate";
 import type { PickedPicture, PictureSource } from "@/native/imagePicker";
-import { ImModule } from "@/native/ImModule";
 import type { AnyReply } from "@/net/answerOf";
 import { storage } from "@/storage/storage";
 import { ActionSheet, type ActionSheetContent } from "./ActionSheet/ActionSheet";
@@ -64,7 +63,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.state.showIMOfflineAlert) this.until(ImModule.on("forceOffline", () => this.forceImOffline()));
+    if (this.state.showIMOfflineAlert) this.until(this.#imOffline.follow(this.props.navigator));
   }
 
   /** `setState` for the fields that every screen has; those that a screen adds are not known here. */

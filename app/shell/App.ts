@@ -95,13 +95,9 @@ export class App {
     if (PHONES_WITH_OWN_FONT.includes(brand + version)) globalFont.applyGlobal("Vani");
   }
 
-  /** Passes the chat service's news on to the screens, from the first sign-in to it on. */
+  /** Passes the chat service's news on to the screens. The first ones come before its sign-in has been announced. */
   private configIm(): void {
-    let stop = () => {};
-    GlobalNotification.addImLoginSuccessListeners(() => {
-      stop();
-      stop = ImModule.on("ConversationRefresh", () => GlobalNotification.updateImConversationRefreshListeners());
-    });
+    ImModule.on("ConversationRefresh", () => GlobalNotification.updateImConversationRefreshListeners());
   }
 
   private configEnvCtx(): void {

@@ -35,6 +35,7 @@ export async function signInToIm(user: User): Promise<void> {
   if (!isInside(user)) return;
   if (!success || !data) {
     showToast(msg || "获取im信息失败");
+    await signInAsBefore();
     return;
   }
   try {
@@ -44,6 +45,12 @@ export async function signInToIm(user: User): Promise<void> {
   } catch {
     // The app does without its messages until the next start.
   }
+}
+
+/** Without a network the chats show as they were, and what is new follows by itself. */
+async function signInAsBefore(): Promise<void> {
+  const known = await imInfoStorage.getImInfo();
+  if (known) await signInToImWith(known).catch(() => {});
 }
 
 /** Tells the analytics who works with the app. */

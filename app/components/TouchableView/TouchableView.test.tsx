@@ -47,6 +47,10 @@ it("counts the unread messages of all conversations, and hides without any", asy
   await tell(60, 40);
   expect(buttons()[0]!.textContent).toBe("99+");
   expect(refreshed).toHaveBeenCalledTimes(2);
+  // One that opens after the news has the same number.
+  const { unmount } = render(<TouchableView {...area} />);
+  await expect.poll(() => buttons().map(({ textContent }) => textContent)).toEqual(["99+", "99+"]);
+  unmount();
 
   vi.spyOn(ImModule, "getConversationList").mockResolvedValueOnce("<html>");
   await tell(1);

@@ -4,13 +4,15 @@ import { Latest } from "@/common/Latest";
 import { countUnread } from "@/native/countUnread";
 import { ImModule } from "@/native/ImModule";
 
-/** Counts the unread messages whenever a conversation has changed. A count that fails leaves the number as it was. */
+/** Counts the unread messages at first and whenever a conversation has changed. A count that fails leaves the number as it was. */
 export function useUnreadNum(first: number): number {
   const [unreadNum, setUnreadNum] = useState(first);
   useEffect(() => {
     const newest = new Latest<void>();
+    const count = () => newest.ask(undefined, countUnread).catch(() => undefined);
+    void count().then((total) => total && setUnreadNum(total));
     const stop = ImModule.on("ConversationRefresh", async () => {
-      const total = await newest.ask(undefined, countUnread).catch(() => undefined);
+      const total = await count();
       if (total === undefined) return;
       setUnreadNum(total);
       GlobalNotification.updateImConversationRefreshListeners();

@@ -1,8 +1,10 @@
 import { alert } from "@/native/alert";
 import { ImModule } from "@/native/ImModule";
+import type { Navigator } from "@/navigation/Navigator";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 
 interface Host {
+  forceImOffline(): void;
   logoutIm(): void;
   reLoginIm(): Promise<void>;
   showToast(text: string): void;
@@ -14,6 +16,28 @@ export class ImOffline {
 
   constructor(host: Host) {
     this.#host = host;
+  }
+
+  /** Of all open screens the one in front asks. Another does so when it comes back, if that is still needed. */
+  follow(navigator: Navigator | undefined): () => void {
+    let isDue = false;
+    const ask = () => {
+      if (!isDue || navigator?.isInFront() === false) return;
+      isDue = false;
+      this.#host.forceImOffline();
+    };
+    const stops = [
+      ImModule.on("forceOffline", () => {
+        isDue = true;
+        ask();
+      }),
+      navigator?.onEvent(async ({ id }) => {
+        if (id !== "didAppear" || !isDue) return;
+        isDue = !(await ImModule.getLoginUser());
+        ask();
+      }),
+    ];
+    return () => stops.forEach((stop) => stop?.());
   }
 
   ask(): void {

@@ -1,0 +1,19 @@
+import { expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { ImModule } from "@/native/ImModule";
+import { userStorage } from "@/storage/userStorage";
+import { store } from "@/store";
+import { globalActions } from "@/store/globalActions";
+import { followPlatform } from "./platformConnection";
+
+it("takes an adviser's chats along when the platform signs them out", async () => {
+  const connected = vi.fn<(url: string) => Promise<Response>>().mockReturnValue(new Promise(() => {}));
+  vi.stubGlobal("fetch", connected);
+  await userStorage.saveUser({ id: 101, token: "token" } as User);
+  followPlatform(store);
+  await expect.poll(() => connected.mock.calls.length).toBe(1);
+  await ImModule.login({ identifier: "im101", userSig: "signature" });
+  expect(await ImModule.getLoginUser()).toBe("im101");
+  await store.dispatch(globalActions.userActions.logoutSuccess("登录已失效，请重新登录"));
+  await expect.poll(() => ImModule.getLoginUser()).toBeUndefined();
+});
