@@ -4,6 +4,7 @@ import { comingSoon } from "@/screen/ComingSoon";
 import { Conversation, type ConversationParams } from "./Conversation/Conversation";
 import { ExpertPicker, type ExpertPickerParams } from "./ExpertPicker/ExpertPicker";
 import { GroupEditName, type GroupEditNameParams } from "./GroupEditName/GroupEditName";
+import { GroupSetting, type GroupSettingParams } from "./GroupSetting/GroupSetting";
 import { Report } from "./Report/Report";
 import { SetWechat } from "./SetWechat/SetWechat";
 
@@ -16,7 +17,7 @@ declare module "@/navigation/ScreenParams" {
     [screenName.IM_SET_WECHAT]: {};
     [screenName.IM_CONVERSATION_DETAIL]: ConversationParams;
     [screenName.IM_CONVERSATION_SELECT_EXPERT]: ExpertPickerParams;
-    [screenName.IM_CONVERSATION_GROUP_SETTING]: { groupId: string };
+    [screenName.IM_CONVERSATION_GROUP_SETTING]: GroupSettingParams;
     [screenName.IM_CONVERSATION_GROUP_EDIT_NAME]: GroupEditNameParams;
     [screenName.IM_REPORT]: {};
   }
@@ -29,11 +30,19 @@ export const screens = defineScreens<"im">({
     component: Conversation,
     example: { data: { title: "海阔天空", convType: 1, sender: "wx900001" } },
   },
-  [screenName.IM_CONVERSATION_SELECT_EXPERT]: { component: ExpertPicker, example: { type: 0, toIdentifier: "im105" } },
-  [screenName.IM_CONVERSATION_GROUP_SETTING]: comingSoon(),
+  [screenName.IM_CONVERSATION_SELECT_EXPERT]: {
+    component: ExpertPicker,
+    example: { type: 0, toIdentifier: "im105" },
+    examples: { invite: { type: 1, groupId: "group285001" } },
+  },
+  [screenName.IM_CONVERSATION_GROUP_SETTING]: {
+    component: GroupSetting,
+    example: { groupId: "group285001" },
+    examples: { member: { groupId: "group285002" } },
+  },
   [screenName.IM_CONVERSATION_GROUP_EDIT_NAME]: {
     component: GroupEditName,
-    example: { groupInfo: { groupId: "", name: "", ownerAccount: "im101" } },
+    example: { groupInfo: { groupId: "group285001", name: "资产配置沙龙筹备", ownerAccount: "im101" } },
   },
   [screenName.IM_REPORT]: { component: Report, example: {} },
 });

@@ -1,4 +1,5 @@
 import { api, image, screenName } from "@/common";
+import { ImModule } from "@/native/ImModule";
 import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
 import { Screen } from "@/uiKit";
@@ -52,7 +53,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
   async #openGroup(identifier: string, user: Invited): Promise<boolean> {
     const sent = { userId: this.state.user!.id, identifier, user };
     const { success, data } = await this.askServer(orSay(api.addChatGroup, "添加群聊失败"), sent);
-    const group = { title: data?.name || "群聊", convType: 2, sender: data?.groupId };
+    const group = { title: data?.name || "群聊", convType: ImModule.TIM_GROUP, sender: data?.groupId };
     if (success) this.showModal(screenName.IM_CONVERSATION_DETAIL, { data: group });
     return success;
   }

@@ -1,0 +1,15 @@
+import { api } from "@/common";
+import { GlobalNotification } from "@/common/GlobalNotification";
+import { ImModule } from "@/native/ImModule";
+import { orSay } from "@/net/orSay";
+
+/** Once the platform has let the adviser go, the group leaves the conversations, also when the phone can't delete its messages. */
+export async function leaveGroup(sent: { groupId: string; userId: number }) {
+  const reply = await orSay(api.chatgroupDelete, "退出群聊失败")(sent);
+  if (reply.success) {
+    const { groupId: conversationId } = sent;
+    await ImModule.deleteConversationType({ type: ImModule.TIM_GROUP, conversationId, isDeleteMsg: true }).catch(console.warn);
+    GlobalNotification.updateImQuitGroupListeners(conversationId);
+  }
+  return reply;
+}
