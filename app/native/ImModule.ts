@@ -150,6 +150,9 @@ export const ImModule = {
   /** The account, while signed in. */
   getLoginUser: async (): Promise<string | undefined> => (isSignedIn ? account : undefined),
 
+  /** Whether the platform has ever told this phone of the account's conversations. Until then none doesn't mean that there are none. */
+  knowsConversations: async (): Promise<boolean> => memory.last !== undefined || memory.conversations.length > 0,
+
   /** Holds back whatever comes until the app is in front again. */
   async appEnterBackground(): Promise<void> {
     isInBackground = true;

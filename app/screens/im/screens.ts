@@ -1,7 +1,7 @@
 import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
-import { comingSoon } from "@/screen/ComingSoon";
 import { Conversation, type ConversationParams } from "./Conversation/Conversation";
+import { ConversationList, type ConversationListParams } from "./ConversationList/ConversationList";
 import { ExpertPicker, type ExpertPickerParams } from "./ExpertPicker/ExpertPicker";
 import { GroupEditName, type GroupEditNameParams } from "./GroupEditName/GroupEditName";
 import { GroupSetting, type GroupSettingParams } from "./GroupSetting/GroupSetting";
@@ -10,10 +10,7 @@ import { SetWechat } from "./SetWechat/SetWechat";
 
 declare module "@/navigation/ScreenParams" {
   interface ScreenParams {
-    [screenName.IM_CONVERSATION_LIST]: {
-      /** Adds a tab with the experts whom advisers can ask. */
-      showZorvaneExpert?: boolean;
-    };
+    [screenName.IM_CONVERSATION_LIST]: ConversationListParams;
     [screenName.IM_SET_WECHAT]: {};
     [screenName.IM_CONVERSATION_DETAIL]: ConversationParams;
     [screenName.IM_CONVERSATION_SELECT_EXPERT]: ExpertPickerParams;
@@ -24,7 +21,7 @@ declare module "@/navigation/ScreenParams" {
 }
 
 export const screens = defineScreens<"im">({
-  [screenName.IM_CONVERSATION_LIST]: comingSoon(),
+  [screenName.IM_CONVERSATION_LIST]: { component: ConversationList, example: {}, examples: { experts: { showZorvaneExpert: true } } },
   [screenName.IM_SET_WECHAT]: { component: SetWechat, example: {} },
   [screenName.IM_CONVERSATION_DETAIL]: {
     component: Conversation,

@@ -1,0 +1,158 @@
+import { api, GlobalNotification, image, imInfoStorage, screenName } from "@/common";
+import { EmptyView } from "@/components/EmptyView/EmptyView";
+import { countUnread } from "@/native/countUnread";
+import { ImModule } from "@/native/ImModule";
+import { signInToImWith } from "@/net/imAccount";
+import type { ImConversation, ImPartner } from "@/net/records/ImConversation";
+import type { ImExpert } from "@/net/records/ImExpert";
+import { globalActions } from "@/store/globalActions";
+import { store } from "@/store/store";
+import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
+import { ConversationRow } from "./ConversationRow";
+import { ExpertLibrary } from "./ExpertLibrary";
+import { keepingUp } from "./keepingUp";
+import { mergeRows } from "./mergeRows";
+import { readConversations } from "./readConversations";
+import { WechatActionSheet } from "./WechatActionSheet";
+
+export interface ConversationListParams {
+  /** Adds a tab with the experts whom advisers can ask. */
+  showZorvaneExpert?: boolean;
+}
+
+interface State {
+  /** Missing until the phone has been asked. */
+  rows?: ImConversation[];
+  unreadNum: number;
+}
+
+const LONGEST_WAIT_MS = 10_000;
+
+const counted = (name: string, unreadNum: number) => (unreadNum > 0 ? `${name}(${unreadNum})` : name);
+
+/** Everybody the adviser writes with, and what was said last. */
+export class ConversationList extends Screen<ConversationListParams, State> {
+  /** Groups that the adviser has left, until the phone doesn't list them any longer either. */
+  #leftGroups: string[] = [];
+
+  constructor(props: ConversationList["props"]) {
+    super(props);
+    this.state = { ...this.state, unreadNum: 0 };
+    this.inital({ scrollEnabled: false, showIMOfflineAlert: true });
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    this.until(GlobalNotification.addImQuitGroupListeners((groupId) => this.#dropGroup(groupId)));
+    this.until(ImModule.on("ConversationRefresh", () => void this.#refresh()));
+    void this.#open();
+    void this.#renewUser();
+  }
+
+  /** On a new phone the conversations come with the platform's first answer, elsewhere at once. */
+  async #open(): Promise<void> {
+    this.showLoading(LONGEST_WAIT_MS, () => {
+      if (!this.state.rows) this.showFailure(undefined, this.#openAgain);
+    });
+    if ((await ImModule.getLoginUser()) || (await this.#signIn())) await this.#refresh();
+    else this.#show([]);
+  }
+
+  readonly #openAgain = async (): Promise<void> => {
+    await this.#signIn();
+    await this.#open();
+  };
+
+  async #signIn(): Promise<boolean> {
+    const account = await imInfoStorage.getImInfo();
+    try {
+      return account ? await signInToImWith(account) : false;
+    } catch (error) {
+      const { message = String(error), code } = error as { message?: string; code?: unknown };
+      this.showToast(`登录im失败：${message}, code:${String(code)}`);
+      return false;
+    }
+  }
+
+  readonly #refresh = keepingUp(async () => {
+    if (!(await ImModule.knowsConversations())) return;
+    const [read, unreadNum] = await Promise.all([
+      readConversations((failure) => this.showToast(failure)),
+      // What can't be counted now leaves the number as it was.
+      countUnread().catch(() => this.state.unreadNum),
+    ]);
+    this.#leftGroups = this.#leftGroups.filter((id) => read.some(({ conversationId }) => conversationId === id));
+    const present = read.filter(({ conversationId }) => !this.#leftGroups.includes(conversationId));
+    this.#show(present, unreadNum);
+  });
+
+  #show(read: ImConversation[], unreadNum = this.state.unreadNum): void {
+    this.hideLoading();
+    this.setState(({ rows = [] }) => ({ rows: mergeRows(rows, read), unreadNum, failure: undefined }));
+  }
+
+  #dropGroup(groupId: string): void {
+    this.#leftGroups.push(groupId);
+    this.setState(({ rows }) => ({ rows: rows?.filter(({ conversationId }) => conversationId !== groupId) }));
+  }
+
+  async #renewUser(): Promise<void> {
+    const { data } = await api.getMyInfo({ token: this.token });
+    if (!data) return;
+    await store.dispatch(globalActions.userActions.reset(data));
+    await this.getUser();
+  }
+
+  readonly #openChat = (data: ImPartner): void => {
+    if (data.sender) this.showModal(screenName.IM_CONVERSATION_DETAIL, { data });
+    else this.showToast("用户已失效，无法再次发起聊天");
+  };
+
+  readonly #askExpert = ({ expertName, identifier }: ImExpert): void =>
+    this.#openChat({ title: expertName, convType: ImModule.TIM_C2C, sender: identifier });
+
+  #showSettings(): void {
+    const close = () => this.selector?.hide();
+    const setWechat = () => {
+      close();
+      this.showModal(screenName.IM_SET_WECHAT, {});
+    };
+    this.selector?.showOnBottom({ component: <WechatActionSheet onSetWechat={setWechat} onCancel={close} />, cancelable: true });
+  }
+
+  override renderHeader() {
+    const title = this.props.showZorvaneExpert ? "会话消息" : counted("会话消息", this.state.unreadNum);
+    return this.headerWith({
+      title,
+      rightIcon: image.studio.im.listMore,
+      rightLabel: "设置",
+      onPressRight: () => this.#showSettings(),
+    });
+  }
+
+  #renderRows() {
+    return (
+      <FlatList
+        mock
+        data={this.state.rows}
+        // A row that moves under a finger on its way isn't pressed in the place of another.
+        renderItem={({ item, last }) => (
+          <ConversationRow key={item.conversationId} conversation={item} isLast={last} onPress={() => this.#openChat(item)} />
+        )}
+        renderEmpty={<EmptyView source={image.studio.im.listEmpty} title="暂无消息" />}
+      />
+    );
+  }
+
+  override renderBody() {
+    if (!this.props.showZorvaneExpert) return this.#renderRows();
+    return (
+      <TabPages renderTabBar={HeaderTabs}>
+        <TabPage tabLabel={counted("消息", this.state.unreadNum)}>{this.#renderRows()}</TabPage>
+        <TabPage tabLabel="专家库">
+          <ExpertLibrary user={this.state.user} onPress={this.#askExpert} />
+        </TabPage>
+      </TabPages>
+    );
+  }
+}

@@ -1,0 +1,51 @@
+import { ImModule } from "@/native/ImModule";
+import type { ImNativeMessage } from "@/native/ImNativeMessage";
+import type { ImPerson } from "@/native/ImNews";
+import type { ImConversation, ImPartner } from "@/net/records/ImConversation";
+import { lastLine } from "./lastLine";
+import { PhoneQuestions } from "./PhoneQuestions";
+import { timeText } from "./timeText";
+
+interface Listed {
+  conversationId: string;
+  conversationType: number;
+}
+
+/** A row for each conversation in which something was said. What can't be had of one is missing there, and `tell` hears why. */
+export async function readConversations(tell: (failure: string) => void): Promise<ImConversation[]> {
+  const phone = new PhoneQuestions(tell);
+  const listed = (await phone.data<Listed[]>(0, () => ImModule.getConversationList())) ?? [];
+  const people = listed.filter(({ conversationType }) => conversationType !== ImModule.TIM_SYSTEM);
+  const rows = await Promise.all(people.map((conversation) => rowOf(conversation, phone)));
+  return rows.filter((row) => row !== undefined);
+}
+
+async function rowOf({ conversationId, conversationType: type }: Listed, phone: PhoneQuestions): Promise<ImConversation | undefined> {
+  const isGroup = type === ImModule.TIM_GROUP;
+  const [unReadNum = 0, last, partner] = await Promise.all([
+    phone.ask(1, () => ImModule.getUnreadNum({ conversationId, type })),
+    phone.data<Partial<ImNativeMessage>>(2, () => ImModule.getConversationLastMsgType({ conversationId, type })),
+    isGroup ? groupOf(conversationId, phone) : personOf(conversationId, phone),
+  ]);
+  if (last && Object.keys(last).length === 0) return undefined;
+  const time = last?.timestamp;
+  const subTitle = last ? lastLine(last, await writerOf(last, phone), isGroup) : "";
+  return { conversationId, convType: type, ...partner, unReadNum, time, timeStr: timeText(time), subTitle };
+}
+
+type Partner = Pick<ImConversation, "avatarUrl"> & Omit<ImPartner, "convType">;
+
+async function personOf(conversationId: string, phone: PhoneQuestions): Promise<Partner> {
+  const person = await phone.data<ImPerson>(4, () => ImModule.queryUserProfile({ conversationId }));
+  return { title: person?.nickname || person?.identifier, avatarUrl: person?.faceURL, sender: person?.identifier };
+}
+
+async function groupOf(conversationId: string, phone: PhoneQuestions): Promise<Partner> {
+  const group = await phone.data<{ groupId: string; groupName?: string }>(5, () => ImModule.getGroupName({ conversationId }));
+  return group ? { title: group.groupName || "群聊", sender: group.groupId } : {};
+}
+
+async function writerOf({ sender = "" }: Partial<ImNativeMessage>, phone: PhoneQuestions): Promise<string> {
+  const person = await phone.data<ImPerson>(6, () => ImModule.queryUserProfile({ identifier: sender }));
+  return person?.nickname || person?.identifier || sender;
+}
