@@ -1,9 +1,12 @@
 import { Provider } from "react-redux";
 import { applyTheme } from "@/common/applyTheme";
+import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
+import { ImModule } from "@/native/ImModule";
+import { connectPlatform } from "@/native/platformStream";
 import { launch } from "@/navigation/launch";
 import { navigation } from "@/navigation/navigation";
 import type { Navigator } from "@/navigation/Navigator";
@@ -27,6 +30,12 @@ await storage.save(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, (await api.getRankTot
 await refreshAppsConfig(context);
 const tabs = tabModel.tabData(context, store);
 store.dispatch(actions.loadTabModalAction(tabs));
+
+// What the chats show comes over a connection of its own.
+connectPlatform({ address: env.kro.baseService, token: context.token! });
+const chatsAreKnown = new Promise<void>((done) => void ImModule.on("ConversationRefresh", done));
+await (await import("@/shell/tabDuties")).signInToIm(context.user!);
+await chatsAreKnown;
 
 const frame = document.getElementById("frame")!;
 Object.assign(global.screenInfo, { width: frame.clientWidth, height: frame.clientHeight, hasNotchBar: false });
