@@ -1,3 +1,4 @@
+import { untrusted } from "@/common/untrusted";
 import type { im as calls } from "@/net/calls/im";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { randomOfLine, textFor } from "../figures/chatNews";
@@ -16,8 +17,8 @@ export const chats = answersFor<typeof calls>({
   getConversationDetail({ fromUserId, id, ...partner }, request) {
     if (Number(fromUserId) !== request.adviser.id) refuse("只能查看自己的会话");
     const { lines } = chatOf(request, partner);
-    const before = id === undefined ? Infinity : Number(id);
-    if (Number.isNaN(before)) refuse("消息编号有误");
+    const before = id ? untrusted.number(id) : Infinity;
+    if (before === undefined) return refuse("消息编号有误");
     return lines
       .filter((line) => line.id < before && !line.isWithdrawn)
       .slice(-PAGE_SIZE)
@@ -32,7 +33,8 @@ export const chats = answersFor<typeof calls>({
     return { random: randomOfLine(say(request.platform, chatOf(request, partner), { from, text })) };
   },
 
-  clueDetailImAddChat({ wechatId }, request) {
+  clueDetailImAddChat({ userId, wechatId }, request) {
+    if (Number(userId) !== request.adviser.id) refuse("只能以自己的身份发起聊天");
     const { nickName: nick, chatAccount: identifier } = ownVisitor(request, wechatId).visitor;
     if (!identifier) return {};
     chatWith(request.state, accountOf(request.adviser), identifier);
