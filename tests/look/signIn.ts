@@ -6,12 +6,12 @@ import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { example } from "@sandbox/seed/examples";
 
-/** Signs in the sandbox's adviser, unless somebody is signed in whom the platform knows. */
-export async function signIn(): Promise<SignInContext> {
+/** Signs in the sandbox's adviser, or another one, unless somebody is signed in whom the platform knows. */
+export async function signIn(mobile: string = example.adviser.mobile): Promise<SignInContext> {
   const known = await userStorage.getUser();
   if (known && (await api.getMyInfo({ token: known.token })).success) return { token: known.token, user: known };
 
-  const { data } = await api.login({ mobile: example.adviser.mobile, password: example.password });
+  const { data } = await api.login({ mobile, password: example.password });
   const user = (await takeIntroduction(data!)) as User;
   await userStorage.saveUser(user);
   await storage.save(global.USER_PRIVACY_POLICY, true);

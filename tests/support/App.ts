@@ -11,13 +11,16 @@ interface Sent {
   captcha?: string;
 }
 
-interface StartOptions extends Partial<ServeOptions> {
-  /** The phone is the sandbox's adviser's, who has signed in before. */
-  signedIn?: boolean;
+interface PhoneOptions {
   /** The phone keeps the build, as it does for advisers. That takes a while, and few journeys need it. */
   keepsBuild?: boolean;
   /** Screens come without a way in, as for people who have chosen that. */
   withoutMotion?: boolean;
+}
+
+interface StartOptions extends PhoneOptions, Partial<ServeOptions> {
+  /** The phone is the sandbox's adviser's, who has signed in before. */
+  signedIn?: boolean;
 }
 
 /** The running app on a phone of its own, with a platform that nobody else uses. */
@@ -28,6 +31,7 @@ export class App {
   #sandbox: RunningSandbox;
   /** Whether an enterprise is confirmed before the sign-in. */
   readonly #isPlexa: boolean;
+  readonly #others: App[] = [];
 
   private constructor(page: Page, sandbox: RunningSandbox, isPlexa: boolean) {
     this.page = page;
@@ -37,24 +41,40 @@ export class App {
   }
 
   static async start({ signedIn = false, keepsBuild = false, withoutMotion = false, ...options }: StartOptions = {}): Promise<App> {
-    const [sandbox, browser] = await Promise.all([serve({ port: 0, appFolder, ...options }), sharedBrowser()]);
+    const [sandbox] = await Promise.all([serve({ port: 0, appFolder, ...options }), sharedBrowser()]);
+    const app = await App.#onNewPhone(sandbox, { keepsBuild, withoutMotion }, options.edition === "plexa");
+    if (signedIn) await app.#signInBefore(example.adviser.mobile);
+    return app;
+  }
+
+  static async #onNewPhone(sandbox: RunningSandbox, { keepsBuild, withoutMotion }: PhoneOptions, isPlexa = false): Promise<App> {
+    const browser = await sharedBrowser();
     const page = await browser.newPage({
       ...phone,
       serviceWorkers: keepsBuild ? "allow" : "block",
       reducedMotion: withoutMotion ? "reduce" : "no-preference",
     });
     page.setDefaultTimeout(60_000);
-    const app = new App(page, sandbox, options.edition === "plexa");
+    const app = new App(page, sandbox, isPlexa);
     await page.addInitScript(lookBeforeTapping);
     // So that nobody has to wait until a message has gone.
     await app.page.clock.install();
     await app.#agreeWhenAsked();
     await app.#waitWhileScreensMove();
-    if (signedIn) {
-      await app.page.goto(`${sandbox.address}/tests/look/index.html?signIn`);
-      await app.page.waitForFunction(() => document.title === "Signed in");
-    }
     return app;
+  }
+
+  async #signInBefore(mobile: string): Promise<void> {
+    await this.page.goto(`${this.address}/tests/look/index.html?signIn=${mobile}`);
+    await this.page.waitForFunction(() => document.title === "Signed in");
+  }
+
+  /** Another adviser's phone on the same platform. It closes with this one. */
+  async phoneOf({ mobile }: { mobile: string }): Promise<App> {
+    const other = await App.#onNewPhone(this.#sandbox, {});
+    this.#others.push(other);
+    await other.#signInBefore(mobile);
+    return other;
   }
 
   /** A new phone asks for the consent to the terms, whatever is done first. */
@@ -199,9 +219,11 @@ export class App {
 
   /** Fails when anything went wrong in the page, whatever it showed. */
   async close(): Promise<void> {
-    await this.page.context().close();
+    const phones = [this, ...this.#others];
+    await Promise.all(phones.map(({ page }) => page.context().close()));
     await this.#sandbox.close();
-    if (this.errors.length > 0) throw new Error(this.errors.join("\n"));
+    const errors = phones.flatMap((one) => one.errors);
+    if (errors.length > 0) throw new Error(errors.join("\n"));
   }
 }
 

@@ -26,6 +26,10 @@ export const screens = defineScreens<"im">({
   [screenName.IM_CONVERSATION_DETAIL]: {
     component: Conversation,
     example: { data: { title: "海阔天空", convType: 1, sender: "wx900001" } },
+    examples: {
+      colleague: { data: { title: "郑鹏飞", convType: 1, sender: "im105" } },
+      group: { data: { title: "资产配置沙龙筹备", convType: 2, sender: "group285001" } },
+    },
   },
   [screenName.IM_CONVERSATION_SELECT_EXPERT]: {
     component: ExpertPicker,
