@@ -7,7 +7,7 @@ import { pickPhotos } from "./bench/pickPhotos";
 import { scrollAgenda } from "./bench/scrollAgenda";
 import { scrollList } from "./bench/scrollList";
 import { swipeTabs } from "./bench/swipeTabs";
-import { typeIntoForm } from "./bench/typeIntoForm";
+import { typeIntoChat, typeIntoForm } from "./bench/typeIntoForm";
 import buildApp, { appFolder } from "./buildApp";
 import { listScreens } from "./look/lookAt";
 import { phone, startBrowser, untilKept } from "./support/browser";
@@ -49,6 +49,9 @@ export async function main(): Promise<void> {
     const { rowsForKey, waits } = await typeIntoForm(page, sandbox.address);
     report("rows drawn for a letter that is typed into a form of 30 rows", rowsForKey, 1);
     report("from the key to the letter there, in units of 50 ms", median(waits) / 50, 1);
+    const chat = await typeIntoChat(page, sandbox.address);
+    report("rows drawn for a letter that is typed below a chat of 300 messages", chat.rowsForKey, 0);
+    report("from the key to the letter there, in units of 50 ms", median(chat.waits) / 50, 1);
     await reportGraph(page, sandbox.address);
   } finally {
     await browser.close();

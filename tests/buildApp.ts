@@ -6,7 +6,7 @@ const cached = (name: string) => fileURLToPath(new URL(`../node_modules/.cache/$
 /** Where the built app lies for the journeys, apart from the one that `npm start` serves. */
 export const appFolder = cached("app-under-test");
 
-const pages = ["look/index", "bench/index", "bench/list", "bench/tabs", "bench/form", "bench/graph", "offline/page/index"];
+const pages = ["look/index", "bench/index", "bench/list", "bench/tabs", "bench/form", "bench/graph", "bench/chat", "offline/page/index"];
 
 /**
  * Builds the app once before all journeys, with pages that are in no other build: one opens any screen by

@@ -8,9 +8,14 @@ const TEXT = "Haian Wealth Steady Income 180 days, third issue";
  * Types into a row of a form that has 30 of them. Answers how many rows were drawn for a key, and for each key
  * after how many milliseconds its letter stood and the page was free for the next.
  */
-export async function typeIntoForm(page: Page, address: string): Promise<{ rowsForKey: number; waits: number[] }> {
-  await page.goto(`${address}/tests/bench/form.html`);
-  await page.getByLabel("持仓 15", { exact: true }).tap();
+export const typeIntoForm = (page: Page, address: string) => typeInto(page, `${address}/tests/bench/form.html`, "持仓 15");
+
+/** The same for the field below a chat of 300 messages. */
+export const typeIntoChat = (page: Page, address: string) => typeInto(page, `${address}/tests/bench/chat.html`, "消息");
+
+async function typeInto(page: Page, address: string, field: string): Promise<{ rowsForKey: number; waits: number[] }> {
+  await page.goto(address);
+  await page.getByLabel(field, { exact: true }).tap();
   await page.evaluate(watchKeys);
   await page.keyboard.type(TEXT, { delay: 40 });
   const { rowsDrawn, waits } = await page.evaluate(() => seen);
