@@ -1,0 +1,68 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { api } from "@/net/api";
+import { userStorage } from "@/storage/userStorage";
+import { ExpertPicker, type ExpertPickerParams } from "./ExpertPicker";
+
+const colleague = { identifier: "im105", employeeId: 105, entId: 11, expertName: "郑鹏飞" };
+const inBothLists = { identifier: "im106", employeeId: 106, entId: 11, employeeName: "梁雨桐" };
+const expert = { identifier: "zv1", employeeId: 280001, entId: 11, expertName: "沈砚秋" };
+const refusal = { success: false, code: 1, msg: "服务繁忙" };
+
+const pop = vi.fn<() => void>();
+const showModal = vi.fn<() => void>();
+const navigator = fakeNavigator({ pop, showModal });
+const open = (params: ExpertPickerParams) =>
+  act(async () => void render(<ExpertPicker navigator={navigator} showType="push-pop" {...params} />));
+const press = (name: string, index = 0) => act(async () => void fireEvent.click(dom.getAllByRole("button", { name })[index]!));
+const ticked = () => dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent);
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  tapUnhurried();
+  await userStorage.saveUser({ id: 101, entId: 11, token: "t", shortBy: "天维" } as User);
+  const lists = { expertList: [colleague, inBothLists], zvExpertList: [expert, inBothLists] };
+  vi.spyOn(api, "getExpertList").mockResolvedValue({ success: true, data: lists });
+});
+afterEach(cleanup);
+
+it("opens one group, however often it is asked for, and keeps the choice when it is refused", async () => {
+  const add = vi.spyOn(api, "addChatGroup").mockResolvedValueOnce(refusal);
+  await open({ type: 0, toIdentifier: "im105" });
+  dom.getByRole("region", { name: "天维专家" });
+  await press("郑鹏飞");
+  await press("完成");
+  dom.getByText("请选择专家");
+  expect(add).not.toHaveBeenCalled();
+
+  await press("梁雨桐", 1);
+  await press("完成");
+  dom.getByText("服务繁忙");
+  expect(ticked()).toEqual(["郑鹏飞", "梁雨桐", "梁雨桐"]);
+
+  add.mockResolvedValue({ success: true, data: { groupId: "group1", name: "" } });
+  for (let tap = 0; tap < 3; tap++) await press("完成");
+  const chosen = { userId: 106, entId: 11 };
+  expect(add.mock.calls.slice(1)).toEqual([[{ userId: 101, identifier: "im105", user: [chosen, chosen] }]]);
+  const props = expect.objectContaining({ data: { title: "群聊", convType: 2, sender: "group1" } });
+  expect(showModal.mock.calls).toEqual([[expect.objectContaining({ screen: screenName.IM_CONVERSATION_DETAIL, props })]]);
+});
+
+it("invites nobody before it knows who is in the group", async () => {
+  const members = vi.spyOn(api, "chatgroupMember").mockResolvedValueOnce({ success: false });
+  const invite = vi.spyOn(api, "inviteChatGroup").mockResolvedValue({ success: true });
+  await open({ type: 1, groupId: "group1" });
+  dom.getByText("获取群成员失败");
+  expect(dom.queryByText("沈砚秋")).toBeNull();
+
+  members.mockResolvedValue({ success: true, data: [{ id: 1, identifier: "im106" }] });
+  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  for (const name of ["梁雨桐", "沈砚秋", "郑鹏飞", "郑鹏飞"]) await press(name);
+  await press("完成");
+  expect(invite.mock.calls).toEqual([[{ groupId: "group1", userId: 101, user: [{ userId: 280001, entId: 11 }] }]]);
+  expect(pop).toHaveBeenCalledOnce();
+});
