@@ -1,0 +1,161 @@
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { GlobalNotification, screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { deviceEvents } from "@/native/deviceEvents";
+import { ImModule } from "@/native/ImModule";
+import type { ImNewsConversation } from "@/native/ImNews";
+import { connectPlatform, disconnectPlatform } from "@/native/platformStream";
+import { api } from "@/net/api";
+import type { MyInfo } from "@/net/calls/adviser";
+import { imInfoStorage } from "@/storage/imInfoStorage";
+import { userStorage } from "@/storage/userStorage";
+import { ConversationList } from "./ConversationList";
+
+const adviser = { id: 101, token: "t", name: "林晓峰", shortBy: "天维" } as User;
+const people = [{ identifier: "wx1", nickname: "海阔天空", faceURL: "" }];
+
+/** With whom, how many unread, and what was said last, at which minute. */
+function chat(conversationId: string, unreadNum: number, text: string, minute: number): ImNewsConversation {
+  const conversationType = conversationId.startsWith("group") ? 2 : 1;
+  const about = { conversationId, conversationType };
+  const written = {
+    isSelf: false,
+    sender: "wx1",
+    tMsgId: "11",
+    timestamp: new Date(1970, 0, 1, 12, minute).getTime(),
+    msg: [{ type: "Text" as const, data: text }],
+  };
+  return { ...about, unreadNum, lastNumber: minute, groupName: "沙龙", lastMessage: { ...about, ...written } };
+}
+
+let conversations: ImNewsConversation[];
+let platformAnswers: Promise<void>;
+const tellNews = (...changed: ImNewsConversation[]) => {
+  conversations = changed;
+  act(() => deviceEvents.emit("ConversationRefresh", {}));
+};
+
+const open = (showZorvaneExpert?: boolean) => act(async () => void render(<ConversationList showZorvaneExpert={showZorvaneExpert} />));
+const rows = () => dom.getAllByRole("button", { name: /1970/ }).map(({ textContent }) => textContent);
+const modal = vi.fn<(name: string, params: unknown) => void>();
+
+beforeEach(async () => {
+  tapUnhurried();
+  vi.spyOn(ConversationList.prototype, "showModal").mockImplementation(modal.mockReset());
+  await userStorage.saveUser(adviser);
+  await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: adviser as MyInfo });
+  conversations = [chat("wx1", 2, "在吗", 1), chat("group1", 120, "收到", 2), chat("wx9", 0, "再见", 0)];
+  platformAnswers = Promise.resolve();
+  vi.stubGlobal("fetch", async (url: string) => {
+    if (url.endsWith("/push/stream")) return new Response(new ReadableStream());
+    await platformAnswers;
+    return Response.json({ last: 1, messages: [], people, conversations });
+  });
+  connectPlatform({ address: "https://platform.example", token: "t" });
+});
+
+afterEach(async () => {
+  cleanup();
+  await ImModule.logout();
+  disconnectPlatform();
+  vi.unstubAllGlobals();
+});
+
+it("lists who has written last first, and keeps up with the news", async () => {
+  await open();
+  await dom.findByRole("heading", { name: "会话消息(122)" });
+  expect(rows()).toEqual(["群99+沙龙1970.01.01海阔天空: 收到", "2海阔天空1970.01.01在吗", "-1970.01.01再见"]);
+  tellNews(chat("wx1", 0, "在吗", 1), chat("group1", 0, "收到", 2));
+  await dom.findByRole("heading", { name: "会话消息" });
+  // What has left the phone stays as long as the screen does.
+  expect(rows()).toEqual(["群沙龙1970.01.01海阔天空: 收到", "海阔天空1970.01.01在吗", "-1970.01.01再见"]);
+
+  fireEvent.click(dom.getByText("海阔天空"));
+  fireEvent.click(dom.getByText("沙龙"));
+  fireEvent.click(dom.getByText("再见"));
+  expect(modal.mock.calls).toMatchObject([
+    [screenName.IM_CONVERSATION_DETAIL, { data: { title: "海阔天空", convType: 1, sender: "wx1" } }],
+    [screenName.IM_CONVERSATION_DETAIL, { data: { title: "沙龙", convType: 2, sender: "group1" } }],
+  ]);
+  await dom.findByText("用户已失效，无法再次发起聊天");
+});
+
+it("doesn't bring back a group that was left while the list was read, unless somebody invites the adviser again", async () => {
+  await open();
+  await dom.findByText("沙龙");
+  let goOn = () => {};
+  const isHeld = new Promise<void>((resolve) => void (goOn = resolve));
+  const held = vi.spyOn(ImModule, "getUnreadNum").mockImplementation(() => isHeld.then(() => 7));
+  tellNews(chat("group1", 7, "收到", 2), chat("wx1", 7, "在吗", 1));
+  await expect.poll(() => held.mock.calls.length).toBeGreaterThan(0);
+  act(() => GlobalNotification.updateImQuitGroupListeners("group1"));
+  expect(dom.queryByText("沙龙")).toBeNull();
+  held.mockRestore();
+  await act(async () => goOn());
+  await dom.findByLabelText("7条未读");
+  expect(dom.queryByText("沙龙")).toBeNull();
+
+  tellNews(chat("wx1", 1, "在吗", 1));
+  await dom.findByLabelText("1条未读");
+  tellNews(chat("wx1", 1, "在吗", 1), chat("group1", 1, "欢迎回来", 3));
+  await dom.findByText("沙龙");
+});
+
+it("says that there is nothing only once the platform has said so", async () => {
+  conversations = [];
+  let answer = () => {};
+  platformAnswers = new Promise((resolve) => void (answer = resolve));
+  await open();
+  expect(dom.queryByText("暂无消息")).toBeNull();
+  answer();
+  await dom.findByText("暂无消息");
+});
+
+it("stays empty without an account for chats", async () => {
+  await imInfoStorage.deleteImInfo();
+  await open();
+  await dom.findByText("暂无消息");
+  dom.getByRole("heading", { name: "会话消息" });
+});
+
+it("keeps nothing of an adviser who has signed out before the reply", async () => {
+  let reply = () => {};
+  vi.spyOn(api, "getMyInfo").mockReturnValue(
+    new Promise((resolve) => void (reply = () => resolve({ success: true, data: adviser as MyInfo }))),
+  );
+  await open();
+  await userStorage.deleteUser();
+  await act(async () => reply());
+  expect(await userStorage.getUser()).toBeNull();
+});
+
+it("unfolds the experts, who can be asked where chats know them", async () => {
+  const expert = { employeeId: 1, entId: 11 };
+  vi.spyOn(api, "getExpertList").mockResolvedValue({
+    success: true,
+    data: {
+      expertList: [{ ...expert, expertName: "梁雨桐", identifier: "im106" }],
+      zvExpertList: [{ ...expert, expertName: "沈砚秋" }],
+    },
+  });
+  await open(true);
+  expect((await dom.findAllByRole("tab")).map(({ textContent }) => textContent)).toEqual(["消息(122)", "专家库"]);
+  dom.getByRole("heading", { name: "会话消息" });
+  expect(dom.queryByText("梁雨桐")).toBeNull();
+  fireEvent.click(await dom.findByText("天维专家"));
+  fireEvent.click(dom.getByText("梁雨桐"));
+  expect(modal.mock.calls).toEqual([[screenName.IM_CONVERSATION_DETAIL, { data: { title: "梁雨桐", convType: 1, sender: "im106" } }]]);
+  fireEvent.click(dom.getByText("Zorvane专家"));
+  fireEvent.click(dom.getByText("沈砚秋"));
+  await dom.findByText("用户已失效，无法再次发起聊天");
+});
+
+it("leads to the adviser's WeChat id", async () => {
+  await open();
+  fireEvent.click(dom.getByRole("button", { name: "设置" }));
+  fireEvent.click(await dom.findByRole("button", { name: "设置微信号" }));
+  expect(modal).toHaveBeenCalledExactlyOnceWith(screenName.IM_SET_WECHAT, {});
+});
