@@ -118,7 +118,7 @@ it("stays empty without an account for chats", async () => {
   await imInfoStorage.deleteImInfo();
   await open();
   await dom.findByText("暂无消息");
-  dom.getByRole("heading", { name: "会话消息" });
+  expect(dom.getByRole("heading").textContent).toBe("会话消息");
 });
 
 it("keeps nothing of an adviser who has signed out before the reply", async () => {
