@@ -15,6 +15,8 @@ import { sendJson } from "./http/sendJson";
 import { sendPage } from "./http/sendPage";
 import { sendRange } from "./http/sendRange";
 import { sendRetiredWorker } from "./http/sendRetiredWorker";
+import { chatPage } from "./pages/chat/chatPage";
+import { lookAtChats } from "./pages/chat/lookAtChats";
 import { mediaAt } from "./pages/mediaAt";
 import { requestsPage } from "./pages/requestsPage";
 import { shortVideoPageAt } from "./pages/shortVideoPages";
@@ -100,15 +102,20 @@ export class Sandbox {
     return this.#app(exchange);
   }
 
-  async #control({ path, request, response }: Exchange): Promise<void> {
+  async #control({ path, origins, request, response }: Exchange): Promise<void> {
     const order = `${request.method} ${path}`;
     if (order === "POST /sandbox/reset") {
       this.end();
       this.#platform = new Platform();
       return sendJson(response, { success: true });
     }
-    if (order === "GET /sandbox/requests" && request.headers.accept?.includes("text/html")) {
-      return sendPage(response, requestsPage(this.#platform.requests));
+    if (request.headers.accept?.includes("text/html")) {
+      if (order === "GET /sandbox/requests") return sendPage(response, requestsPage(this.#platform.requests));
+      if (order === "GET /sandbox/chat") return sendPage(response, chatPage);
+    }
+    if (order === "POST /sandbox/chats") {
+      const look = recordOf((await readMessage(request)).body.toString());
+      return sendJson(response, lookAtChats(this.#platform.state, look, origins.pages));
     }
     const control = controls[order];
     if (!control) {

@@ -1,0 +1,156 @@
+// @ts-check
+/**
+ * Shows somebody's chats as they see them, and sends what they write. Who that is and which chat is open stands in the
+ * address, so that each window can be somebody else.
+ */
+(() => {
+  /** @typedef {import("./lookAtChats").SeenChats} SeenChats */
+
+  const [ASK_EVERY_MS, LOST] = [1000, "连接中断，正在重试"];
+  const people = document.querySelector("select");
+  const chats = document.querySelector("nav");
+  const main = document.querySelector("main");
+  const log = document.querySelector("ol");
+  const field = document.querySelector("textarea");
+  const says = document.querySelector("output");
+  if (!people || !chats || !main || !log || !field || !says) return;
+
+  /** @type {SeenChats | undefined} */
+  let seen;
+  let place = "";
+  let asked = 0;
+  /** What was typed and not sent, by its place. @type {Map<string, string>} */
+  const drafts = new Map();
+
+  const placeOf = (/** @type {Record<string, string>} */ look) => `#${new URLSearchParams(look)}`;
+
+  /**
+   * Texts become nothing but text, whatever they contain.
+   * @template {keyof HTMLElementTagNameMap} Name
+   * @param {Name} name
+   * @param {Partial<HTMLElementTagNameMap[Name]>} properties
+   * @param {(Node | string)[]} content
+   */
+  const element = (name, properties = {}, ...content) => {
+    const made = Object.assign(document.createElement(name), properties);
+    made.append(...content);
+    return made;
+  };
+
+  /** @param {SeenChats["lines"][number]["pieces"][number]} piece */
+  const drawPiece = ({ text, link, photo, emotion }) => {
+    if (link) return element("a", { href: link, target: "_blank", rel: "noreferrer" }, text);
+    const src = photo ?? emotion;
+    return src ? element("img", { src, alt: text, className: photo ? "photo" : "emotion" }) : text;
+  };
+
+  /** @param {SeenChats["lines"][number]} line */
+  const drawLine = ({ isNotice, isOwn, name, time, pieces }) => [
+    ...(time ? [element("li", { className: "time" }, element("time", {}, time))] : []),
+    element(
+      "li",
+      { className: isNotice ? "notice" : isOwn ? "own" : "" },
+      ...(isNotice || isOwn ? [] : [element("small", {}, name ?? "")]),
+      element("p", {}, ...pieces.map(drawPiece)),
+    ),
+  ];
+
+  /** What is there stays, so that nobody loses their place or what they have marked. @param {SeenChats} next */
+  const showLines = ({ lines }, /** @type {SeenChats["lines"]} */ before) => {
+    const goesOn = before.length > 0 && before.every(({ id }, index) => id === lines[index]?.id);
+    const added = goesOn ? lines.slice(before.length) : lines;
+    if (!goesOn) log.replaceChildren();
+    log.append(...added.flatMap(drawLine));
+    // The list lies from its end on.
+    if (!goesOn || added.some(({ isOwn }) => isOwn)) main.scrollTop = 0;
+  };
+
+  const showPeople = (/** @type {SeenChats} */ { as, people: all }) => {
+    const optionOf = (/** @type {SeenChats["people"][number]} */ { account, name, unread }) =>
+      element("option", { value: account, selected: account === as }, unread && account !== as ? `${name}（${unread}条新消息）` : name);
+    const kinds = [...new Set(all.map(({ kind }) => kind))];
+    people.replaceChildren(
+      ...kinds.map((label) => element("optgroup", { label }, ...all.filter(({ kind }) => kind === label).map(optionOf))),
+    );
+  };
+
+  const showChats = (/** @type {SeenChats} */ { as, open, chats: all }) => {
+    const links = all.map(({ id, name, picture, unread }) => {
+      const link = element("a", { href: placeOf({ as, chat: id }) }, element("span", {}, name));
+      if (picture) link.prepend(element("img", { src: picture, alt: "" }));
+      if (unread) link.append(element("b", { ariaLabel: `${unread}条新消息` }, String(unread)));
+      if (id === open) link.ariaCurrent = "true";
+      return link;
+    });
+    chats.replaceChildren(...(links.length > 0 ? links : ["还没有会话。理财师在应用里发来消息后，会显示在这里"]));
+  };
+
+  const moveTo = (/** @type {string} */ next) => {
+    if (next === place) return;
+    drafts.set(place, field.value);
+    field.value = drafts.get(next) ?? "";
+    place = next;
+    history.replaceState(null, "", next);
+  };
+
+  const show = (/** @type {SeenChats} */ next) => {
+    const before = seen;
+    seen = next;
+    const isSamePlace = before?.as === next.as && before.open === next.open;
+    moveTo(placeOf({ as: next.as, chat: next.open ?? "" }));
+    field.disabled = !next.open;
+    const hasChanged = (/** @type {(seen: SeenChats) => unknown} */ part) =>
+      !before || JSON.stringify(part(before)) !== JSON.stringify(part(next));
+    if (hasChanged((one) => [one.as, one.people])) showPeople(next);
+    if (hasChanged((one) => [one.as, one.open, one.chats])) showChats(next);
+    showLines(next, isSamePlace ? before.lines : []);
+  };
+
+  const post = async (/** @type {string} */ address, /** @type {object} */ record) =>
+    (await fetch(address, { method: "POST", body: JSON.stringify(record) })).json();
+
+  const ask = async () => {
+    asked += 1;
+    const turn = asked;
+    try {
+      const answer = await post("/sandbox/chats", Object.fromEntries(new URLSearchParams(location.hash.slice(1))));
+      if (turn !== asked) return;
+      show(answer);
+      if (says.textContent === LOST) says.textContent = "";
+    } catch {
+      says.textContent = LOST;
+    }
+  };
+
+  const send = async () => {
+    const [text, from] = [field.value, place];
+    const chat = seen?.chats.find(({ id }) => id === seen?.open);
+    if (!seen || !chat || !text.trim() || field.readOnly) return;
+    field.readOnly = true;
+    const { success } = await post("/sandbox/chat", { from: seen.as, ...chat.whom, texts: [text.trim()] }).catch(() => ({}));
+    field.readOnly = false;
+    says.textContent = success ? "" : "消息没有发出，请重试";
+    if (success) drafts.delete(from);
+    if (success && from === place) field.value = "";
+    await ask();
+  };
+
+  document.querySelector("form")?.addEventListener("submit", (event) => {
+    event.preventDefault();
+    void send();
+  });
+  field.addEventListener("keydown", (event) => {
+    if (event.key !== "Enter" || event.shiftKey || event.isComposing) return;
+    event.preventDefault();
+    void send();
+  });
+  people.addEventListener("change", () => void (location.hash = placeOf({ as: people.value })));
+  window.addEventListener("hashchange", () => void ask());
+  document.addEventListener("visibilitychange", () => void (document.hidden || ask()));
+
+  const watch = async () => {
+    if (!document.hidden) await ask();
+    setTimeout(watch, ASK_EVERY_MS);
+  };
+  void watch();
+})();

@@ -1,0 +1,95 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import { EMOTIONS_ZHCN } from "@/common/emotions";
+import { isImgMsgText } from "@/common/objectUtils/chatTexts";
+import { webAddress } from "@/common/webAddress";
+import { messagePieces } from "@/components/IM/messagePieces";
+import { noticePieces } from "@/components/IM/noticePieces";
+import { hasTimeLabel, timeLabel } from "@/components/IM/timeLabels";
+import { chatsOf, conversationId, textFor } from "../../figures/chatNews";
+import { personBehind, unreadOf } from "../../figures/chats";
+import type { State } from "../../seed";
+import type { Chat, ChatLine } from "../../seed/chats";
+
+/** What a line is drawn of. */
+export interface Piece {
+  text: string;
+  link?: string;
+  photo?: string;
+  emotion?: string;
+}
+
+interface Look {
+  /** An account. Without one of a customer or an expert, the first customer looks. */
+  as?: unknown;
+  /** The id of the chat that is open; without it the newest one is. */
+  chat?: unknown;
+}
+
+export type SeenChats = ReturnType<typeof lookAtChats>;
+
+/** All that the page of the chats shows to somebody. The open one counts as read. */
+export function lookAtChats(state: State, { as, chat }: Look, pages: string) {
+  const people = peopleToBe(state);
+  const { account } = people.find((person) => person.account === as) ?? people[0]!;
+  const chats = chatsOf(state, account);
+  const open = chats.find(({ id }) => id === chat) ?? newestOf(chats);
+  if (open) open.readings[account] = open.lines.at(-1)!.id;
+  return {
+    as: account,
+    people: people.map((person) => ({ ...person, unread: unreadIn(chatsOf(state, person.account), person.account) })),
+    chats: chats.map((one) => entryOf(state, one, account)),
+    open: open?.id,
+    lines: open?.lines.map((line, index) => lineFor(state, line, open.lines[index - 1], account, pages)) ?? [],
+  };
+}
+
+/** Advisers have the app. Customers are there as soon as somebody talks with them. */
+function peopleToBe(state: State) {
+  const customers = state.visitors.flatMap(({ chatAccount: account, nickName: name }) =>
+    account && chatsOf(state, account).length > 0 ? { account, name, kind: "客户" } : [],
+  );
+  return [...customers, ...state.experts.map(({ account, name }) => ({ account, name, kind: "专家" }))];
+}
+
+const newestOf = (chats: Chat[]) => chats.toSorted((a, b) => a.lines.at(-1)!.id - b.lines.at(-1)!.id).at(-1);
+
+const unreadIn = (chats: Chat[], account: string) => chats.reduce((sum, chat) => sum + unreadOf(chat, account), 0);
+
+function entryOf(state: State, chat: Chat, account: string) {
+  const partner = conversationId(chat, account);
+  const { name, picture } = personBehind(state, partner) ?? { name: partner, picture: "" };
+  const unread = unreadOf(chat, account);
+  return chat.group
+    ? { id: chat.id, unread, name: `${chat.group.name}（${chat.members.length}）`, picture: "", whom: { groupId: chat.id } }
+    : { id: chat.id, unread, name, picture, whom: { to: partner } };
+}
+
+function lineFor(state: State, line: ChatLine, before: ChatLine | undefined, account: string, pages: string) {
+  const { id, from, time, isWithdrawn } = line;
+  const name = from && (personBehind(state, from)?.name ?? from);
+  const moment = { createTime: time };
+  return {
+    id,
+    isNotice: !from || isWithdrawn === true,
+    isOwn: from === account,
+    name,
+    time: hasTimeLabel(moment, before && { createTime: before.time }) ? timeLabel(moment) : undefined,
+    pieces: isWithdrawn ? [{ text: `${name}撤回了一条消息` }] : piecesOf(textFor(line, pages), !from),
+  };
+}
+
+function piecesOf(text: string, isNotice: boolean): Piece[] {
+  // Where a notice leads only the app can go.
+  if (isNotice) return noticePieces(text).map(({ title }) => ({ text: title }));
+  const photo = isImgMsgText(text) ? webAddress(text.slice(2, -1)) : undefined;
+  if (photo) return [{ text: "图片", photo }];
+  return messagePieces(text).map(({ type, content }) => ({
+    text: content,
+    ...(type === "emotion" && { emotion: emotionPicture(EMOTIONS_ZHCN[content]!) }),
+    ...(type === "link" && { link: content }),
+  }));
+}
+
+/** The built app has it under a name that nobody here knows. */
+const emotionPicture = (path: string) => `data:image/svg+xml;base64,${readFileSync(join(import.meta.dirname, "../../..", path), "base64")}`;
