@@ -7,11 +7,11 @@ import styles from "./MessageImageContent.module.css";
 const SIDE = 200;
 
 /** A picture given by its address. It shows whole, in a place that is there before it. */
-export function MessageImageContent({ mediaPath = "" }: Pick<RowProps, "mediaPath">) {
-  const address = useAddressToShow(mediaPath && oss.resize({ uri: mediaPath, h: SIDE, w: SIDE, m: "m_lfit" }));
+export function MessageImageContent({ mediaPath }: Pick<RowProps, "mediaPath">) {
+  const address = useAddressToShow(mediaPath ? oss.resize({ uri: mediaPath, h: SIDE, w: SIDE, m: "m_lfit" }) : "");
   return (
     <div className={styles.place}>
-      <RemotePicture uri={address} alt="图片" resizeMode="contain" />
+      <RemotePicture uri={address} alt="图片" resizeMode="contain" className={styles.picture} />
     </div>
   );
 }
