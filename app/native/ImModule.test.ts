@@ -122,6 +122,15 @@ it("holds everything back in the background, and says that it is there", async (
   await expect.poll(() => heard).toEqual(["在吗"]);
 });
 
+it("asks at once for what it missed when the network is back", async () => {
+  platform.isReachable = false;
+  platform.write("在吗");
+  platform.write("想问一下");
+  platform.isReachable = true;
+  window.dispatchEvent(new Event("online"));
+  await expect.poll(() => heard).toEqual(["在吗", "想问一下"]);
+});
+
 it("opens on what it knew, also without a network, but never for another adviser", async () => {
   platform.isReachable = false;
   await ImModule.setReadMessage({ type: 1, conversationId: "im105" });

@@ -14,6 +14,7 @@ import {
 } from "./imMemory";
 import { ImQuestions } from "./ImQuestions";
 import { keyValueStore } from "./keyValueStore";
+import { network } from "./network";
 import { askPlatform } from "./platformStream";
 import { readConversations, readImAnswer } from "./readImAnswer";
 
@@ -67,13 +68,18 @@ function remember(changed: ImMemory): void {
   if (isSignedIn && Object.keys(memory.read).length > 0) questions.askAnew();
 }
 
-deviceEvents.on("PlatformConnected", () => isSignedIn && questions.askAnew());
+const askAnew = () => isSignedIn && questions.askAnew();
+deviceEvents.on("PlatformConnected", askAnew);
+network.onReturn(askAnew);
 
 deviceEvents.on("ConversationRefresh", (news) => {
   if (!isSignedIn) return;
   const { conversations } = (news ?? {}) as { conversations?: unknown };
   // As a rule it only says that there is news.
-  if (!Array.isArray(conversations)) return isInBackground ? undefined : questions.ask();
+  if (!Array.isArray(conversations)) {
+    if (!isInBackground) questions.ask();
+    return;
+  }
   questions.stop();
   memory = { ...memory, conversations: readConversations(conversations) };
   if (isInBackground) hasMissedRefresh = true;
@@ -156,13 +162,12 @@ export const ImModule = {
   /** Holds back whatever comes until the app is in front again. */
   async appEnterBackground(): Promise<void> {
     isInBackground = true;
-    if (isSignedIn) questions.askAnew();
+    askAnew();
   },
 
   async appEnterForeground(): Promise<void> {
     isInBackground = false;
-    if (!isSignedIn) return;
-    questions.askAnew();
+    askAnew();
     if (hasMissedRefresh) tell("ConversationRefresh");
     hasMissedRefresh = false;
   },
@@ -205,7 +210,7 @@ export const ImModule = {
   /** The conversation leaves the phone. */
   async deleteConversationType({ conversationId }: OfConversation & { conversationId: string; isDeleteMsg: boolean }): Promise<void> {
     remember(withoutConversation(memory, conversationId));
-    if (isSignedIn) questions.askAnew();
+    askAnew();
     tell("ConversationRefresh");
   },
 };

@@ -1,5 +1,6 @@
 import { appState } from "./appState";
 import { deviceEvents } from "./deviceEvents";
+import { endingAfter } from "./endingAfter";
 import { network } from "./network";
 import { readServerEvents, type ServerEvent } from "./readServerEvents";
 
@@ -76,6 +77,8 @@ async function keepListening({ address, token }: SignIn, signal: AbortSignal): P
 /** Ends with the connection. Answers whether the platform knows the token no longer. */
 async function listen(url: string, token: string, signal: AbortSignal): Promise<boolean> {
   const life = endingAfter(SILENCE_MS, signal);
+  // What hung on the network before is dead, though it may not know it yet.
+  const stop = network.onReturn(life.abort);
   try {
     const reply = await fetch(url, {
       headers: { Accept: "text/event-stream", Authorization: `Bearer ${token}` },
@@ -90,6 +93,7 @@ async function listen(url: string, token: string, signal: AbortSignal): Promise<
   } catch {
     // Out of reach, or cut off: the next attempt follows.
   } finally {
+    stop();
     life.end();
   }
   return false;
@@ -105,25 +109,6 @@ function tell({ event, data }: ServerEvent): void {
   }
   // On its own, so that a handler that fails doesn't cut the connection.
   queueMicrotask(() => deviceEvents.emit(event, payload));
-}
-
-/** A signal that also ends when nobody has called `goOn` for so long. */
-function endingAfter(milliseconds: number, outer: AbortSignal) {
-  const own = new AbortController();
-  const abort = () => own.abort();
-  outer.addEventListener("abort", abort);
-  let timer = setTimeout(abort, milliseconds);
-  return {
-    signal: own.signal,
-    goOn(): void {
-      clearTimeout(timer);
-      timer = setTimeout(abort, milliseconds);
-    },
-    end(): void {
-      clearTimeout(timer);
-      outer.removeEventListener("abort", abort);
-    },
-  };
 }
 
 /** Ends early when the adviser or the network comes back, or when the connection is given up. */

@@ -1,0 +1,19 @@
+/** A signal that also ends when nobody has called `goOn` for so long. */
+export function endingAfter(milliseconds: number, outer: AbortSignal) {
+  const own = new AbortController();
+  const abort = () => own.abort();
+  outer.addEventListener("abort", abort);
+  let timer = setTimeout(abort, milliseconds);
+  return {
+    signal: own.signal,
+    abort,
+    goOn(): void {
+      clearTimeout(timer);
+      timer = setTimeout(abort, milliseconds);
+    },
+    end(): void {
+      clearTimeout(timer);
+      outer.removeEventListener("abort", abort);
+    },
+  };
+}
