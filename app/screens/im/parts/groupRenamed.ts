@@ -1,4 +1,5 @@
 import { deviceEvents } from "@/native/deviceEvents";
+import { ImModule } from "@/native/ImModule";
 
 const EVENT = "im_update_group_name";
 
@@ -7,14 +8,36 @@ interface GroupName {
   name: string;
 }
 
-/** A group got another name on this phone. */
+/** A group got another name, on this phone or on another member's. */
 export const groupRenamed = {
   tell: ({ groupId, name }: GroupName): void => deviceEvents.emit(EVENT, { groupId, name }),
 
   /** Told of this group alone. Answers how to stop. */
-  on: (groupId: string | undefined, listener: (name: string) => void): (() => void) =>
-    deviceEvents.on(EVENT, (payload) => {
+  on(groupId: string | undefined, listener: (name: string) => void): () => void {
+    const stopHere = deviceEvents.on(EVENT, (payload) => {
       const renamed = payload as GroupName;
       if (renamed.groupId === groupId) listener(renamed.name);
-    }),
+    });
+    const stopElsewhere = onNewNameInChats(groupId, listener);
+    return () => {
+      stopHere();
+      stopElsewhere();
+    };
+  },
 };
+
+/** Only a change counts: right after one on this phone the chats still have the old name. */
+function onNewNameInChats(groupId: string | undefined, listener: (name: string) => void): () => void {
+  let known = nameInChats(groupId);
+  return ImModule.on("ConversationRefresh", async () => {
+    const before = known;
+    known = nameInChats(groupId);
+    const name = await known;
+    if (name && name !== (await before)) listener(name);
+  });
+}
+
+async function nameInChats(groupId: string | undefined): Promise<string | undefined> {
+  const { Data } = JSON.parse(await ImModule.getGroupName({ conversationId: groupId })) as { Data?: { groupName?: string } };
+  return Data?.groupName;
+}

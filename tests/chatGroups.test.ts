@@ -1,0 +1,54 @@
+import { afterEach, expect, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+const members = ({ page }: App) => page.getByRole("list", { name: "群成员" });
+
+/** On the screen in front, which comes last: the list beneath repeats what was said. */
+const sees = ({ page }: App, text: string) => page.getByText(text, { exact: true }).last().waitFor();
+
+it("grows a group from a chat, which all its members see come, be renamed and be left", async () => {
+  app = await App.start();
+  const colleague = await app.phoneOf(example.colleague);
+  await colleague.openScreen("im_conversation_list");
+  await colleague.heading("会话消息(3)").waitFor();
+
+  await app.openScreen("im_conversation_detail");
+  await app.button("更多").click();
+  await app.button("邀请群聊").click();
+  for (const name of [example.colleague.name, "沈砚秋"]) await app.button(name).click();
+  for (let tap = 0; tap < 3; tap++) await app.button("完成").dispatchEvent("click");
+  await app.heading("林晓峰的群聊").waitFor();
+  expect(await app.received("im.chatgroup.add")).toHaveLength(1);
+
+  await colleague.page.getByText("林晓峰的群聊").click();
+  await sees(colleague, "林晓峰邀请海阔天空、郑鹏飞、沈砚秋加入了群聊");
+  await colleague.button("聊天设置").click();
+  await members(colleague).getByText("沈砚秋").waitFor();
+  expect(await colleague.button(/^群聊名称/).count()).toBe(0);
+
+  await app.button("聊天设置").click();
+  await app.button("邀请专家").click();
+  await app.button("顾临川").click();
+  await app.button("完成").click();
+  for (const phone of [app, colleague]) await members(phone).getByText("顾临川").waitFor();
+  await app.button(/^群聊名称/).click();
+  await app.field("群聊名称").fill("年末沙龙");
+  await app.button("完成").click();
+  await app.button(/^群聊名称.*年末沙龙/).waitFor();
+  for (const phone of [app, colleague]) {
+    await phone.button("返回").click();
+    await phone.heading("年末沙龙").waitFor();
+  }
+
+  await colleague.button("聊天设置").click();
+  await colleague.button("退出群聊").click();
+  await colleague.button("确定").click();
+  await colleague.heading("会话消息(3)").waitFor();
+  expect(await colleague.page.getByText("年末沙龙").count()).toBe(0);
+  await sees(app, "郑鹏飞退出了群聊");
+});
