@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { InputView, type InputViewHandle, type InputViewProps } from "./InputView";
 import { MessageList, type MessageListHandle, type MessageListProps } from "./MessageList";
@@ -46,13 +46,21 @@ export function ZVIMUI(props: ZVIMUIProps) {
     onSendText?.(text);
     changeText("");
   };
-  useImperativeHandle(ref, () => ({
-    ...operations,
-    sendText,
-    get inputView() {
-      return input.current!;
-    },
-  }));
+  const send = useRef(sendText);
+  useLayoutEffect(() => {
+    send.current = sendText;
+  });
+  useImperativeHandle(
+    ref,
+    () => ({
+      ...operations,
+      sendText: () => send.current(),
+      get inputView() {
+        return input.current!;
+      },
+    }),
+    [operations],
+  );
 
   /** Who begins to write looks at the newest messages, whatever then makes the list lower. */
   const toNewest = (tell?: () => void) => () => {

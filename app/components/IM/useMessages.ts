@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useState } from "react";
+import { type RefObject, useEffectEvent, useLayoutEffect, useState } from "react";
 import { isSameId } from "@/common/isSameId";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { Id } from "@/net/records/Id";
@@ -17,23 +17,32 @@ export interface MessageOperations {
   removeAllMessage(): void;
 }
 
+type ChangeItems = (change: (items: readonly MessageListItem[]) => readonly MessageListItem[]) => void;
+
+/** The operations stay the same from drawing to drawing. */
 export function useMessages(initial: readonly ChatMessage[] = [], userId: Id | undefined, list: RefObject<MessageListHandle | null>) {
   const [messageList, change] = useState<readonly MessageListItem[]>(() => initial.map(itemOf));
-  const [arrival, setArrival] = useState<{ isOwn: boolean }>();
-  useLayoutEffect(() => {
-    // What the user has sent is there at once, however far up they were.
-    if (arrival) list.current!.scrollToEnd(!arrival.isOwn);
-  }, [arrival, list]);
+  const [arrival, setArrival] = useState<readonly ChatMessage[]>();
+  const [operations] = useState(() => operationsOn(change, setArrival));
 
-  const operations: MessageOperations = {
-    insertMessagesToTop: (messages = []) => change((items) => [...messages.map(itemOf), ...items]),
-    appendMessages: (messages = []) => {
-      change((items) => [...items, ...messages.map(itemOf)]);
-      setArrival({ isOwn: messages.some(({ fromUserId }) => isSameId(fromUserId, userId)) });
-    },
-    updateMessage: (message) => change((items) => items.map((item) => (item.values.id === message.id ? itemOf(message) : item))),
-    removeMessage: ({ id }) => change((items) => items.filter((item) => item.values.id !== id)),
-    removeAllMessage: () => change([]),
-  };
+  const showNewest = useEffectEvent((messages: readonly ChatMessage[]) => {
+    // What the user has sent is there at once, however far up they were.
+    const isOwn = messages.some(({ fromUserId }) => isSameId(fromUserId, userId));
+    list.current!.scrollToEnd(!isOwn);
+  });
+  useLayoutEffect(() => {
+    if (arrival) showNewest(arrival);
+  }, [arrival]);
   return { messageList, operations };
 }
+
+const operationsOn = (change: ChangeItems, tellArrival: (messages: readonly ChatMessage[]) => void): MessageOperations => ({
+  insertMessagesToTop: (messages = []) => change((items) => [...messages.map(itemOf), ...items]),
+  appendMessages: (messages = []) => {
+    change((items) => [...items, ...messages.map(itemOf)]);
+    tellArrival([...messages]);
+  },
+  updateMessage: (message) => change((items) => items.map((item) => (item.values.id === message.id ? itemOf(message) : item))),
+  removeMessage: ({ id }) => change((items) => items.filter((item) => item.values.id !== id)),
+  removeAllMessage: () => change(() => []),
+});
