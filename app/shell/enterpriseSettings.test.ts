@@ -62,6 +62,16 @@ it("keeps the last known answer on the marketing centre while the server gives n
   expect(global.applyMicroMarketing).toBe(true);
 });
 
+it("offers the chats as before while the server can't be reached", async () => {
+  vi.spyOn(api, "getImConfig").mockResolvedValueOnce({ success: true, data: { enableIm: true } });
+  await resetEnterpriseInfo(context);
+  // The app starts again.
+  global.appUserConfig = {};
+  await recallSettings();
+  await resetEnterpriseInfo(context);
+  expect(global.appUserConfig.showIm).toBe(true);
+});
+
 it("leaves the watermark's settings that the server doesn't send as they were", async () => {
   const asked = vi.spyOn(api, "searchAdvistorAppConfig");
   for (const data of [{ waterMarkDensity: 2, waterMarkWritingLength: 14 }, { waterMarkDensity: 3 }]) {

@@ -18,12 +18,14 @@ const PATIENCE_MS = 3000;
 
 /** What the platform has said last holds until it says something else. */
 export async function recallSettings(): Promise<void> {
-  const [version, marketing] = await Promise.all([
+  const [version, marketing, showIm] = await Promise.all([
     storage.get<number>(global.STORAGE_GLOBAL_SYSTEM_VERSION),
     storage.get<boolean>(global.STORAGE_GLOBAL_MICRO_MARKETING),
+    storage.get<boolean>(global.STORAGE_GLOBAL_SHOW_IM),
   ]);
   global.appSystemVersion = env.isPlexa ? systemType.KRO_PLEXA : (version ?? systemType.KRO);
   global.applyMicroMarketing = marketing ?? false;
+  global.appUserConfig.showIm ??= showIm ?? undefined;
 }
 
 /** Asks for all settings anew. Done when each has come or failed, or when time is up. */

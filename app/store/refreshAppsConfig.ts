@@ -3,6 +3,7 @@ import { global } from "@/common/global";
 import { Latest } from "@/common/Latest";
 import type { SignInContext, User } from "@/common/User";
 import { api } from "@/net/api";
+import { storage } from "@/storage/storage";
 import { tellEnterpriseNews } from "./enterpriseNews";
 
 interface SignedIn {
@@ -31,12 +32,15 @@ export async function refreshAppsConfig(context: SignInContext | undefined): Pro
     showInsHongkong: hongkong.statusCode === 0 && Boolean(hongkong.data),
     showInsPolicy: true,
     showSmallGift: entSystem.success && Boolean(entSystem.data),
-    showIm: im.success && im.data?.enableIm === true,
+    // The chats can be read without a network, too.
+    showIm: im.success ? im.data?.enableIm === true : global.appUserConfig.showIm,
     isSubmissionState: submission.success && isOne(submission.data),
     isSupportFerno: ferno.statusCode === 0 && isOne(ferno.data),
     isSupportBank: bank.success && isOne(bank.data),
   };
   tellEnterpriseNews();
+  // A phone without room does without the chats until the platform answers.
+  if (im.success) await storage.save(global.STORAGE_GLOBAL_SHOW_IM, global.appUserConfig.showIm).catch(() => {});
   return true;
 }
 
