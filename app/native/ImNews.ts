@@ -23,7 +23,7 @@ export interface ImAnswer {
 export interface ImNewsConversation {
   /** The partner's account, or the group's id. */
   conversationId: string;
-  /** 1 with one person, 2 with a group. */
+  /** 1 with one person, 2 with a group, 3 for what the service itself says. */
   conversationType: number;
   unreadNum: number;
   /** Of the last message. */
