@@ -28,7 +28,7 @@ export async function main(): Promise<void> {
     report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 1.5);
     report("a tab that was open before shows again, in units of 100 ms", median(await tabReturn(page, sandbox.address)) / 100, 1);
     await reportHomePage(browser, sandbox.address);
-    const screens = (await listScreens(page, sandbox.address)).filter(({ isBuilt }) => isBuilt).map(({ name }) => name);
+    const screens = await listScreens(page, sandbox.address);
     const { name, time } = await slowestPush(page, screens);
     report(`slowest screen, ${name}, to its first picture, in units of 100 ms`, time / 100, 1);
     report("memory after 200 screens against after 20", await memoryRatio(sandbox.address, screens), 1.1);

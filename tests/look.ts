@@ -16,7 +16,7 @@ export async function main(parts: string[]): Promise<void> {
   const changed = new Set<string>();
   // A part of a name will do: "login" is "user.login".
   const findings = await lookAtAll(
-    ({ name, isBuilt }) => (parts.length > 0 ? parts.some((part) => name.includes(part)) : isBuilt),
+    (name) => parts.length === 0 || parts.some((part) => name.includes(part)),
     async (page, { name }) => {
       if (keep(`${name}.png`, await page.screenshot({ animations: "disabled" }))) changed.add(name);
     },

@@ -68,7 +68,7 @@ async function openTrials(address: string): Promise<Page> {
 async function listNames(): Promise<string[]> {
   const sandbox = await serve({ port: 0, appFolder: folder });
   const page = await openTrials(sandbox.address);
-  const names = await page.evaluate(() => trials.screens.filter(({ isBuilt }) => isBuilt).map(({ name }) => name));
+  const names = await page.evaluate(() => trials.screens.map(({ name }) => name));
   await page.context().close();
   await sandbox.close();
   return names;

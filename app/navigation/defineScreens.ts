@@ -10,8 +10,6 @@ export interface ScreenEntry<Name extends ScreenName> {
   example: ParamsOf<Name>;
   /** Others that show it in another state, by a word for each: `{ nameless: { … } }`. */
   examples?: Record<string, ParamsOf<Name>>;
-  /** Not built yet: a placeholder stands in. */
-  comingSoon?: true;
 }
 
 export type ScreenEntries<Area extends ScreenArea> = { [Name in ScreenNameOf<Area>]: ScreenEntry<Name> };

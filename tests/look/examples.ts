@@ -9,16 +9,15 @@ export interface Example {
   name: string;
   screen: ScreenName;
   params: object;
-  isBuilt: boolean;
 }
 
 const areas = Object.keys(screenAreas) as ScreenArea[];
 
 async function examplesOfArea(area: ScreenArea): Promise<Example[]> {
   const entries = Object.entries(await loadScreens(area)) as [ScreenName, ScreenEntry<ScreenName>][];
-  return entries.flatMap(([screen, { example, examples, comingSoon }]) => {
+  return entries.flatMap(([screen, { example, examples }]) => {
     const others = Object.entries(examples ?? {}).map(([word, params]) => [`${screen}@${word}`, params] as const);
-    return [[screen, example] as const, ...others].map(([name, params]) => ({ name, screen, params, isBuilt: !comingSoon }));
+    return [[screen, example] as const, ...others].map(([name, params]) => ({ name, screen, params }));
   });
 }
 

@@ -9,23 +9,21 @@ export interface Finding {
   problems: string[];
 }
 
-type ListedScreen = { name: string; isBuilt: boolean };
-
 declare const openScreen: (name: string) => Promise<void>;
-declare const screens: ListedScreen[];
+declare const screens: { name: string }[];
 
-/** The screens of the table with their examples, once the page that opens them stands. */
-export async function listScreens(page: Page, address: string): Promise<ListedScreen[]> {
+/** The names of all screens and of their further examples, once the page that opens them stands. */
+export async function listScreens(page: Page, address: string): Promise<string[]> {
   await page.goto(`${address}/tests/look/index.html`);
   await page.waitForFunction(() => "openScreen" in window);
-  return page.evaluate(() => screens.map(({ name, isBuilt }) => ({ name, isBuilt })));
+  return page.evaluate(() => screens.map(({ name }) => name));
 }
 
 const PHONES = 4;
 
 /** Looks at the screens with several phones at once. Each has a platform of its own, so that none disturbs another. */
 export async function lookAtAll(
-  isWanted: (screen: ListedScreen) => boolean,
+  isWanted: (name: string) => boolean = () => true,
   onSeen: (page: Page, finding: Finding) => Promise<void> = async () => {},
 ): Promise<Finding[]> {
   const findings: Finding[] = [];
@@ -34,7 +32,7 @@ export async function lookAtAll(
   const phones = Math.min(PHONES, wanted.length);
   async function lookAtSome(app: App, phone: number): Promise<void> {
     for (let turn = phone; turn < wanted.length; turn += phones) {
-      const finding = await lookAt(app.page, wanted[turn]!.name, app.errors);
+      const finding = await lookAt(app.page, wanted[turn]!, app.errors);
       await onSeen(app.page, finding);
       findings[turn] = finding;
     }

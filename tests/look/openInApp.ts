@@ -39,9 +39,9 @@ async function examplesNear(name: string): Promise<Example[]> {
 /** Lists them, unless there is only one. */
 function chosenFrom(examples: Example[]): Promise<Example> {
   if (examples.length === 1) return Promise.resolve(examples[0]!);
-  const links = examples.map(({ name, isBuilt }) => {
+  const links = examples.map(({ name }) => {
     const link = Object.assign(document.createElement("a"), { href: `?screen=${name}`, textContent: name });
-    link.style.cssText = `display: block; padding: 6px 16px; color: ${isBuilt ? "navy" : "grey"}`;
+    link.style.cssText = "display: block; padding: 6px 16px; color: navy";
     return link;
   });
   document.body.style.overflow = "auto";
