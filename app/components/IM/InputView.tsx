@@ -69,21 +69,23 @@ export function InputView(props: InputViewProps) {
     <div ref={bar} className={styles.bar} style={{ "--highest": `${maxInputViewHeight}px`, ...inputViewStyle } as CSSProperties}>
       <div className={styles.row}>
         {props.renderLeft?.()}
-        <div ref={box} className={styles.box}>
-          {props.renderTextInput?.() ?? (
-            <BaseTextInput
-              aria-label="消息"
-              maxLength={LONGEST_TEXT}
-              multiline
-              autoHeight
-              {...textInputProps}
-              ref={field}
-              value={text}
-              onChangeText={changeText}
-              onFocus={onFocus}
-            />
-          )}
-        </div>
+        <label className={styles.place}>
+          <div ref={box} className={styles.box}>
+            {props.renderTextInput?.() ?? (
+              <BaseTextInput
+                aria-label="消息"
+                maxLength={LONGEST_TEXT}
+                multiline
+                autoHeight
+                {...textInputProps}
+                ref={field}
+                value={text}
+                onChangeText={changeText}
+                onFocus={onFocus}
+              />
+            )}
+          </div>
+        </label>
         {props.renderRight ? props.renderRight() : <div className={styles.space} />}
       </div>
       {props.renderBottom?.()}
