@@ -202,9 +202,9 @@ export const ImModule = {
 
   /** Its unread number drops to 0, here at once and on the platform as soon as that can be reached. */
   async setReadMessage({ conversationId }: OfConversation & { conversationId: string }): Promise<void> {
-    const before = memory;
+    const { conversations } = memory;
     remember(withReading(memory, conversationId));
-    if (hasNews(before, memory)) tell("ConversationRefresh");
+    if (memory.conversations !== conversations) tell("ConversationRefresh");
   },
 
   /** The conversation leaves the phone. */
