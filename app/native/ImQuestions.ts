@@ -1,5 +1,6 @@
 const FIRST_PAUSE_MS = 2000;
-const LONGEST_PAUSE_MS = 60_000;
+/** Nobody's message should be late by more than that once the platform is back. */
+const LONGEST_PAUSE_MS = 15_000;
 
 /** Asks what is new: one question at a time, and once more when there was news meanwhile. What fails is asked again. */
 export class ImQuestions<Answer> {

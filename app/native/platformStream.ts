@@ -5,7 +5,8 @@ import { network } from "./network";
 import { readServerEvents, type ServerEvent } from "./readServerEvents";
 
 const FIRST_PAUSE_MS = 1000;
-const LONGEST_PAUSE_MS = 60_000;
+/** Nobody's message should be late by more than that once the platform is back. */
+const LONGEST_PAUSE_MS = 15_000;
 /** The platform gives a sign of life every 15 seconds. After so long without any the connection is dead, whatever the phone says. */
 const SILENCE_MS = 40_000;
 const LONGEST_QUESTION_MS = 20_000;
