@@ -13,9 +13,9 @@ function typeOf(content: string): MessagePiece["type"] {
   return isLinkMsgText(content) ? "link" : "text";
 }
 
-/** What a message is drawn of, in its order. */
+/** What a message is drawn of, in its order. The server may send a number. */
 export const messagePieces = (text: string): MessagePiece[] =>
-  text
+  String(text ?? "")
     .split(tokens)
     .filter(Boolean)
     .map((content) => ({ type: typeOf(content), content }));

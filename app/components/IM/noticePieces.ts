@@ -9,7 +9,9 @@ export type NoticePiece = ActionPiece | { type: "normal"; title: string };
 const normal = (title: string): NoticePiece[] => (title ? [{ type: "normal", title }] : []);
 
 /** A notice may end with "[title](action)". Searched by hand, since a long hostile one would hold up a regular expression. */
-export function noticePieces(text: string): NoticePiece[] {
+export function noticePieces(notice: string): NoticePiece[] {
+  // The server may send a number.
+  const text = String(notice ?? "");
   const middle = text.lastIndexOf("](");
   // Brackets that were closed before belong to the words: "[VIP]客户群已解散".
   const start = text.indexOf("[", text.lastIndexOf("]", middle - 1) + 1);
