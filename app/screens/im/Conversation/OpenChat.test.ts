@@ -1,0 +1,107 @@
+import { beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { ImModule } from "@/native/ImModule";
+import type { ImNativeMessage } from "@/native/ImNativeMessage";
+import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import type { ChatMessage } from "@/net/records/ChatMessage";
+import { imInfoStorage } from "@/storage/imInfoStorage";
+import { userStorage } from "@/storage/userStorage";
+import { OpenChat } from "./OpenChat";
+
+const user = { id: 101, name: "林晓峰", token: "t" } as User;
+let chats = 0;
+let partner: { convType: number; sender: string };
+let phone: Set<(json: string) => void>;
+let chat: OpenChat;
+
+beforeEach(async () => {
+  await userStorage.saveUser(user);
+  await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
+  phone = new Set();
+  vi.spyOn(ImModule, "on").mockImplementation((_event: string, listener: (json: string) => void) => {
+    phone.add(listener);
+    return () => phone.delete(listener);
+  });
+  vi.spyOn(ImModule, "setReadMessage").mockResolvedValue();
+  vi.spyOn(api, "getConversationDetail").mockResolvedValue({ success: true, data: [] });
+  partner = { convType: 1, sender: `wx${chats++}` };
+  chat = new OpenChat(partner, user, () => {});
+});
+
+const message = (tMsgId: string, text: string, more: Partial<ImNativeMessage> = {}): ImNativeMessage => ({
+  isSelf: false,
+  timestamp: Date.now(),
+  sender: partner.sender,
+  conversationType: 1,
+  conversationId: partner.sender,
+  tMsgId,
+  msg: [{ type: "Text", content: text }],
+  ...more,
+});
+const own = { isSelf: true, sender: "im101" };
+
+const hear = (...messages: ImNativeMessage[]) => phone.forEach((listener) => listener(JSON.stringify(messages)));
+const texts = () => chat.rows?.map(({ msgText }) => msgText);
+const untilShown = (...shown: string[]) => vi.waitFor(() => expect(texts()).toEqual(shown));
+const history = (...page: Partial<ChatMessage>[]) =>
+  vi.mocked(api.getConversationDetail).mockResolvedValueOnce({ success: true, data: page as ChatMessage[] });
+
+it("shows all that comes, in order, also what came before the first page", async () => {
+  chat.listen();
+  hear(message("21", "二"), message("31", "三"));
+  hear(message("41", "四"));
+  history({ id: "1", msgText: "一", random: 11 }, { id: "2", msgText: "二", random: 21 });
+  await chat.loadPage();
+  await untilShown("一", "二", "三", "四");
+  hear(message("41", "四"), message("50", "有人加入", { sender: "@TIM#SYSTEM" }), message("61", "六"));
+  await untilShown("一", "二", "三", "四", "有人加入", "六");
+  expect(chat.rows!.map(({ systemNotify }) => systemNotify).slice(-2)).toEqual(["system", "normal"]);
+});
+
+it("takes only what belongs to this conversation, and nothing once it has closed", async () => {
+  const stop = chat.listen();
+  await chat.loadPage();
+  hear(message("11", "给别人的", { ...own, conversationId: "im105" }), message("21", "撤回的", { msg: [], status: 6 }));
+  hear(message("31", "另一窗口发的", own));
+  await untilShown("另一窗口发的");
+  expect(ImModule.setReadMessage).toHaveBeenCalledTimes(1);
+
+  const other = new OpenChat({ convType: 1, sender: "im105" }, user, () => {});
+  other.listen();
+  await other.loadPage();
+  stop();
+  hear(message("41", "还在吗"), message("51", "在", { conversationId: "im105" }));
+  await vi.waitFor(() => expect(other.rows).toMatchObject([{ msgText: "在" }]));
+  expect(texts()).toEqual(["另一窗口发的"]);
+});
+
+it("shows a message once whose echo is quicker than the reply, and nobody else waits for that", async () => {
+  let answer!: (reply: ApiResult<{ random: number }>) => void;
+  vi.spyOn(api, "sendMessage").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  chat.listen();
+  await chat.loadPage();
+  chat.outgoing.sendText("您好");
+  expect(texts()).toEqual(["您好"]);
+  await vi.waitFor(() => expect(api.sendMessage).toHaveBeenCalled());
+  hear(message("11", "您好", own), message("21", "另一窗口发的", own), message("31", "收到"));
+  await untilShown("您好", "收到");
+  answer({ success: true, data: { random: 11 } });
+  await untilShown("您好", "收到", "另一窗口发的");
+});
+
+it("asks again for an older page that failed", async () => {
+  history({ id: "7", msgText: "七", random: 71 });
+  await chat.loadPage();
+  vi.mocked(api.getConversationDetail).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await chat.loadPage();
+  history({ id: "6", msgText: "有人加入", random: 60 });
+  await chat.loadPage();
+  const asked = vi.mocked(api.getConversationDetail).mock.calls.map(([{ start, id }]) => [start, id]);
+  expect(asked).toEqual([
+    [1, undefined],
+    [2, "7"],
+    [2, "7"],
+  ]);
+  expect(chat.rows).toMatchObject([{ msgText: "有人加入", systemNotify: "system" }, { msgText: "七" }]);
+});
