@@ -57,6 +57,7 @@ export class App {
     page.setDefaultTimeout(60_000);
     const app = new App(page, sandbox, isPlexa);
     await page.addInitScript(lookBeforeTapping);
+    await page.addInitScript(noteMessages);
     // So that nobody has to wait until a message has gone.
     await app.page.clock.install();
     await app.#agreeWhenAsked();
@@ -132,10 +133,11 @@ export class App {
 
   /** Waits for a message, and until it has gone: the next one may say the same. */
   async says(text: string): Promise<void> {
-    const message = this.page.locator("body > output").getByText(text, { exact: true });
-    await message.waitFor();
+    const note = this.page.locator("said-message").getByText(text, { exact: true }).first();
+    await note.waitFor({ state: "attached" });
+    await note.evaluate((element) => element.remove());
     await this.page.clock.fastForward("00:03");
-    await message.waitFor({ state: "detached" });
+    await this.page.locator("body > output").getByText(text, { exact: true }).waitFor({ state: "detached" });
   }
 
   /** Picks files of the phone where a press asks for some. */
@@ -236,4 +238,27 @@ function lookBeforeTapping(): void {
     if (isTrusted) window.dispatchEvent(new PointerEvent("pointerdown", { clientX: -1000 }));
   };
   window.addEventListener("pointerdown", goElsewhere, true);
+}
+
+/**
+ * A message shows for two seconds, and a busy machine may look too late. So each leaves a note, which counts until the
+ * next tap, or for as long as the message shows.
+ */
+function noteMessages(): void {
+  if (window !== window.top) return;
+  let shown = "";
+  const note = () => {
+    // The start has an `output` of its own in the page.
+    const place = [...(document.body?.children ?? [])].find((element) => element.matches("output:not(.starting)"));
+    const text = place?.textContent ?? "";
+    if (text === shown) return;
+    shown = text;
+    if (text) document.documentElement.append(Object.assign(document.createElement("said-message"), { hidden: true, textContent: text }));
+  };
+  new MutationObserver(note).observe(document, { childList: true, characterData: true, subtree: true });
+  const forget = ({ isTrusted }: Event) => {
+    if (!isTrusted) return;
+    for (const old of document.querySelectorAll("said-message")) if (old.textContent !== shown) old.remove();
+  };
+  window.addEventListener("pointerdown", forget, true);
 }
