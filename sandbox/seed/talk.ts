@@ -9,7 +9,10 @@ export const serviceAccount = "@TIM#SYSTEM";
 
 type Said = Omit<ChatLine, "id" | "time">;
 
-/** What was said in one go, a line each minute. */
+/**
+ * What was said in one go, a line each minute. Nothing was said today, which may be no more than an hour old, and
+ * the words fit every day of the week.
+ */
 export type Talk = { at: [daysAgo: number, hour: number, minute: number]; lines: Said[] }[];
 
 export const by =

@@ -5,7 +5,8 @@ import { by, notice, pagesAddress, type Talk } from "./talk";
 const own = by(`im${example.adviser.id}`);
 const visitor = by(example.visitorsChat.sender);
 
-const article = `${pagesAddress}/share/discoverNews?value=${example.article.outId}&faId=${example.adviser.outId}`;
+/** "应急金留多少才安心", which was out before it was sent. */
+const article = `${pagesAddress}/share/discoverNews?value=article-12&faId=${example.adviser.outId}`;
 
 /** Three pages, with all that a message can hold. */
 export const talkWithVisitor: Talk = [
@@ -65,34 +66,34 @@ export const talkWithVisitor: Talk = [
     at: [5, 12, 30],
     lines: [
       visitor(`[!${pagesAddress}${pictureOf("book", "留学费用清单")}]`),
-      visitor("学校把明年的费用清单发来了，您帮我看看"),
+      visitor("学校把费用清单发来了，您帮我看看"),
       own("收到。住宿费是按学期付的，不用一次换那么多美元，可以分两次"),
       visitor("原来如此，差点一次全换了"),
     ],
   },
   {
     at: [3, 10, 15],
-    lines: [own(`这篇讲明年的钱怎么安排，您有空可以看看 ${article}`), visitor("好的，晚上看")],
+    lines: [own(`这篇讲应急金留多少，不长，您有空可以看看 ${article}`), visitor("好的，晚上看")],
   },
   {
     at: [3, 21, 48],
     lines: [
-      visitor("看完了，“稳健为先”这句说到我心里了[鼓掌]"),
+      visitor("看完了，家里还真得留出半年的开支，之前没想过[鼓掌]"),
       notice(`对方看了您分享的文章，可以邀请对方参加近期的活动 [查看活动](action://activity/detail?no=${example.activityNo})`),
     ],
   },
   {
     at: [2, 9, 20],
-    lines: [own("周六下午我们有一场资产配置沙龙，您和爱人有空的话一起来坐坐？"), visitor("我问问她，应该可以")],
+    lines: [own("过几天我们有一场资产配置沙龙，您和爱人有空的话一起来坐坐？"), visitor("我问问她，应该可以")],
   },
   {
     at: [1, 17, 2],
     lines: [
       own("您要的教育金规划案例整理好了"),
       { ...own(""), picture: pictureOf("book", "教育金规划案例") },
-      own("这家的情况和您很像，孩子也是明年出去，重点看中间的时间表"),
+      own("这家的情况和您很像，孩子也要出国读书，重点看中间的时间表"),
       visitor("这个时间表清楚，比我自己瞎琢磨强多了"),
-      visitor("我周末和家里人商量一下，下周给您答复"),
+      visitor("我和家里人商量一下，过两天给您答复"),
       own("不着急，有问题随时找我[微笑]"),
       visitor("好嘞，您也早点下班"),
     ],
