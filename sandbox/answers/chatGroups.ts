@@ -6,13 +6,14 @@ import { refuse } from "../platform/Refusal";
 import type { Chat } from "../seed/chats";
 import { firstId } from "../seed/examples";
 import { answersFor, type Sent } from "./answersFor";
+import { checkCaller } from "./checkCaller";
 
 type SentGroup = Sent<{ groupId: string; userId: number }>;
 type Invited = Sent<{ userId: number; entId: number }[]>;
 
 export const chatGroups = answersFor<typeof calls>({
   addChatGroup({ identifier, user, userId }, request) {
-    checkCaller(userId, request);
+    checkCaller(request, userId);
     const { state, adviser } = request;
     const talk = chatOf(request, { toIdentifier: identifier });
     const invited = accountsOf(user, request);
@@ -55,13 +56,9 @@ export const chatGroups = answersFor<typeof calls>({
   },
 });
 
-function checkCaller(userId: unknown, { adviser }: AnswerRequest): void {
-  if (Number(userId) !== adviser.id) refuse("只能以自己的身份操作群聊");
-}
-
 /** The group that a call is about, for its members alone. */
 function groupOf({ groupId, userId }: SentGroup, request: AnswerRequest): Chat {
-  checkCaller(userId, request);
+  checkCaller(request, userId);
   return chatOf(request, { groupId });
 }
 

@@ -60,7 +60,7 @@ it("refuses whoever writes or reads as somebody else, or isn't in the conversati
   const platform = new Platform();
   const request = requestBy(colleague.id, platform);
   const read = (sent: object) => chats.getConversationDetail!({ fromUserId: colleague.id, start: 1, limit: 20, ...sent }, request);
-  expect(() => read({ fromUserId: adviser.id, toIdentifier })).toThrow("只能查看自己的会话");
+  expect(() => read({ fromUserId: adviser.id, toIdentifier })).toThrow("只能以自己的身份操作");
   expect(() => read({ toIdentifier })).toThrow(expect.objectContaining({ code: 410045 }));
   expect(() => read({ groupId: "gone" })).toThrow(expect.objectContaining({ code: 410045 }));
   expect(() => read({})).toThrow(expect.objectContaining({ code: 410045 }));

@@ -8,6 +8,7 @@ import { refuse } from "../platform/Refusal";
 import type { ChatLine } from "../seed/chats";
 import { pagesAddress } from "../seed/talk";
 import { answersFor } from "./answersFor";
+import { checkCaller } from "./checkCaller";
 import { ownVisitor } from "./ownVisitor";
 
 /** Whatever page was asked for: the lines before one, or the last ones. */
@@ -15,7 +16,7 @@ const PAGE_SIZE = 20;
 
 export const chats = answersFor<typeof calls>({
   getConversationDetail({ fromUserId, id, ...partner }, request) {
-    if (Number(fromUserId) !== request.adviser.id) refuse("只能查看自己的会话");
+    checkCaller(request, fromUserId);
     const { lines } = chatOf(request, partner);
     const before = id ? untrusted.number(id) : Infinity;
     if (before === undefined) return refuse("消息编号有误");
@@ -34,7 +35,7 @@ export const chats = answersFor<typeof calls>({
   },
 
   clueDetailImAddChat({ userId, wechatId }, request) {
-    if (Number(userId) !== request.adviser.id) refuse("只能以自己的身份发起聊天");
+    checkCaller(request, userId);
     const { nickName: nick, chatAccount: identifier } = ownVisitor(request, wechatId).visitor;
     if (!identifier) return {};
     chatWith(request.state, accountOf(request.adviser), identifier);

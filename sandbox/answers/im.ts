@@ -3,6 +3,7 @@ import { accountOf } from "../figures/chats";
 import { refuse } from "../platform/Refusal";
 import { BareReply } from "../platform/replyForms";
 import { answersFor } from "./answersFor";
+import { checkCaller } from "./checkCaller";
 
 export const im = answersFor<typeof calls>({
   getImConfig: () => ({ enableIm: true }),
@@ -11,15 +12,15 @@ export const im = answersFor<typeof calls>({
     return { identifier, userSig: `signature of ${identifier}`, sdkAppid: "1400000001" };
   },
 
-  getWechat({ userId }, { adviser }) {
-    if (Number(userId) !== adviser.id) refuse("只能查看自己的微信号");
-    return { wechat: adviser.wechat ?? refuse("您还没有设置微信号", 410026) };
+  getWechat({ userId }, request) {
+    checkCaller(request, userId);
+    return { wechat: request.adviser.wechat ?? refuse("您还没有设置微信号", 410026) };
   },
 
-  setWechat({ userId, wechat = "" }, { adviser }) {
-    if (Number(userId) !== adviser.id) refuse("只能设置自己的微信号");
+  setWechat({ userId, wechat = "" }, request) {
+    checkCaller(request, userId);
     if (!wechat.trim() || wechat.length > 100) refuse("请填写微信号，最多100个字");
-    adviser.wechat = wechat;
+    request.adviser.wechat = wechat;
   },
 
   /** The app closes the form only on a reply that brings something, and shows its words. */
