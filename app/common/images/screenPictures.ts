@@ -14,7 +14,6 @@ export const screenPictures = {
     /** The avatar beside pictures. */
     pictureSender: picture("im/picture-sender"),
     report: picture("im/report"),
-    reportClose: picture("im/report-close"),
     unselected: picture("im/unselected"),
     wechat: picture("im/wechat"),
   },

@@ -18,7 +18,6 @@ export const screens = {
   "im/wechat": tile("wechat-logo", 56, wechat),
   "im/invite": tile("user-plus", 56, brand),
   "im/report": tile("flag", 56, orange),
-  "im/report-close": solid("x-circle", 16, red),
   "im/picture-sender": noPortrait(40, "orange"),
   "im/unselected": line("circle", 20, pale),
   "im/member-add": addTile(44),
