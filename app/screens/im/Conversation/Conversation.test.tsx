@@ -1,0 +1,74 @@
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { screenName } from "@/common";
+import type { User } from "@/common/User";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { api } from "@/net/api";
+import type { ImPartner } from "@/net/records/ImConversation";
+import { userStorage } from "@/storage/userStorage";
+import { Conversation } from "./Conversation";
+
+const customer = { title: "海阔天空", convType: 1, sender: "wx900001" };
+const group = { title: "", convType: 2, sender: "g1" };
+
+const open = async (data: ImPartner, user: Partial<User> = {}, navigator = fakeNavigator()) => {
+  await userStorage.saveUser({ id: 101, token: "t", ...user } as User);
+  render(<Conversation data={data} showType="push-pop" screenName={screenName.IM_CONVERSATION_DETAIL} navigator={navigator} />);
+};
+const press = async (name: string) => void fireEvent.click(await dom.findByRole("button", { name }));
+
+beforeEach(() => {
+  vi.spyOn(api, "getConversationDetail").mockResolvedValue({ success: true, data: [] });
+});
+afterEach(cleanup);
+
+it("offers another try where the history can't be had, and leaves a conversation that the adviser isn't in", async () => {
+  vi.mocked(api.getConversationDetail).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open(customer);
+  await dom.findByText("服务繁忙");
+  expect(dom.queryByLabelText("消息")).toBeNull();
+  fireEvent.click(dom.getByText("点击重试"));
+  await dom.findByLabelText("消息");
+  cleanup();
+
+  vi.mocked(api.getConversationDetail).mockResolvedValueOnce({ success: false, code: 410045, msg: "您已不在群聊中" });
+  const pop = vi.fn<() => void>();
+  await open(group, {}, fakeNavigator({ pop }));
+  await dom.findByText("您已不在群聊中");
+  expect(pop).toHaveBeenCalledOnce();
+});
+
+it.each([
+  [customer, "邀请群聊", { type: 0, toIdentifier: "wx900001" }],
+  [group, "邀请专家", { type: 1, groupId: "g1" }],
+])("lets an enterprise's adviser invite others into %j", async (partner, name, params) => {
+  const show = vi.spyOn(Conversation.prototype, "showModal").mockReturnValue();
+  await open(partner);
+  await press("更多");
+  await press(name);
+  expect(show.mock.calls).toEqual([[screenName.IM_CONVERSATION_SELECT_EXPERT, params]]);
+});
+
+it("lets independent advisers invite nobody", async () => {
+  await open(customer, { independent: 1 });
+  await press("更多");
+  await dom.findByRole("button", { name: "举报" });
+  expect(dom.queryByRole("button", { name: /邀请/ })).toBeNull();
+});
+
+it("sends the WeChat id, or leads to where it is set", async () => {
+  tapUnhurried();
+  const push = vi.spyOn(Conversation.prototype, "pushModal").mockReturnValue();
+  vi.spyOn(api, "sendMessage").mockResolvedValue({ success: true, data: { random: 11 } });
+  const ask = vi.spyOn(api, "getWechat").mockResolvedValueOnce({ success: false, code: 410026 });
+  await open(customer);
+  await press("更多");
+  await press("发送微信号");
+  await press("去设置");
+  await vi.waitFor(() => expect(push.mock.calls).toEqual([[screenName.IM_SET_WECHAT]]));
+
+  ask.mockResolvedValue({ success: true, data: { wechat: "lin_xiaofeng" } });
+  await press("发送微信号");
+  await dom.findByText("lin_xiaofeng");
+});
