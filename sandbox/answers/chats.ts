@@ -11,10 +11,10 @@ import { answersFor } from "./answersFor";
 import { checkCaller } from "./checkCaller";
 import { ownVisitor } from "./ownVisitor";
 
-/** Whatever page was asked for: the lines before one, or the last ones. */
 const PAGE_SIZE = 20;
 
 export const chats = answersFor<typeof calls>({
+  /** The lines before one, or the last ones, whatever page was asked for. */
   getConversationDetail({ fromUserId, id, ...partner }, request) {
     checkCaller(request, fromUserId);
     const { lines } = chatOf(request, partner);

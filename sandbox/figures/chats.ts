@@ -6,7 +6,6 @@ import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import type { Chat, ChatLine } from "../seed/chats";
-import { firstId } from "../seed/examples";
 
 /** Makes the caller leave the conversation. */
 const NOT_A_MEMBER = 410045;
@@ -67,7 +66,7 @@ export const unreadOf = ({ lines, readings }: Chat, account: string): number =>
   lines.filter(({ id, from }) => from && from !== account && id > (readings[account] ?? 0)).length;
 
 /** Of the newest line in any chat. */
-export const lastLineId = ({ chats }: State): number => Math.max(firstId.chatLine - 1, ...chats.map(({ lines }) => lines.at(-1)?.id ?? 0));
+export const lastLineId = ({ chats }: State): number => Math.max(...chats.map(({ lines }) => lines.at(-1)?.id ?? 0));
 
 /** What somebody writes, or a notice. */
 export type NewLine = Omit<ChatLine, "id" | "time">;

@@ -6,7 +6,8 @@
 (() => {
   /** @typedef {import("./lookAtChats").SeenChats} SeenChats */
 
-  const [ASK_EVERY_MS, LOST] = [1000, "连接中断，正在重试"];
+  const ASK_EVERY_MS = 1000;
+  const LOST = "连接中断，正在重试";
   const people = document.querySelector("select");
   const chats = document.querySelector("nav");
   const main = document.querySelector("main");
