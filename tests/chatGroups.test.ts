@@ -21,7 +21,8 @@ it("grows a group from a chat, which all its members see come, be renamed and be
   await app.button("更多").click();
   await app.button("邀请群聊").click();
   for (const name of [example.colleague.name, "沈砚秋"]) await app.button(name).click();
-  for (let tap = 0; tap < 3; tap++) await app.button("完成").dispatchEvent("click");
+  // At once, since the group may be open before a second tap could find the button.
+  await app.button("完成").evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
   await app.heading("林晓峰的群聊").waitFor();
   expect(await app.received("im.chatgroup.add")).toHaveLength(1);
 
