@@ -16,6 +16,16 @@ async function send(phone: App, text?: string): Promise<void> {
   await phone.page.clock.fastForward(500);
 }
 
+/** Two at once. */
+async function choosePictures(): Promise<void> {
+  await app.button("更多").click();
+  await app.button("发送图片").click();
+  const pictures = ["icon-192.png", "icon-512.png"].map((name) => `public/icons/${name}`);
+  await app.pickFiles(pictures, () => app.button("从手机相册选择").click());
+}
+
+const countPictures = (phone: App) => () => phone.page.getByRole("button", { name: "查看图片" }).count();
+
 /** Those of the texts that show, in the order in which they stand there. */
 const read =
   ({ page }: App, texts: string[]) =>
@@ -53,11 +63,8 @@ it("lets two advisers talk, with emoticons and pictures, and counts what they ha
   await app.button("表情").click();
   await app.button("强").click();
   await send(app);
-  await app.button("更多").click();
-  await app.button("发送图片").click();
-  const pictures = ["icon-192.png", "icon-512.png"].map((name) => `public/icons/${name}`);
-  await app.pickFiles(pictures, () => app.button("从手机相册选择").click());
-  for (const phone of [app, colleague]) await expect.poll(() => phone.page.getByRole("button", { name: "查看图片" }).count()).toBe(2);
+  await choosePictures();
+  for (const phone of [app, colleague]) await expect.poll(countPictures(phone)).toBe(2);
   await colleague.page.getByAltText("[强]").last().waitFor();
 
   await colleague.button("返回").click();
@@ -65,6 +72,30 @@ it("lets two advisers talk, with emoticons and pictures, and counts what they ha
   await send(app, "就讲稳健的那只");
   await colleague.heading("会话消息(2)").waitFor();
   await colleague.button(/^1.*林晓峰.*就讲稳健的那只/).waitFor();
+});
+
+it("sends pictures although the adviser has left, and shows them to whoever comes back meanwhile", async () => {
+  app = await App.start();
+  let release = (): void => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await app.page.route("**/oss/**", async (route) => {
+    if (route.request().method() === "PUT") await isReleased;
+    await route.fallback();
+  });
+  await app.openScreen("im_conversation_detail@colleague");
+  await choosePictures();
+  await expect.poll(countPictures(app)).toBe(2);
+  await app.button("返回").click();
+
+  await app.button("全部应用").click();
+  await app.button("会话消息").click();
+  await app.button(/^郑鹏飞/).click();
+  await expect.poll(countPictures(app)).toBe(2);
+  release();
+  await expect.poll(() => app.received("im.message.from")).toHaveLength(2);
+  await app.button("返回").click();
+  await app.button(/^郑鹏飞.*\[图片\]/).click();
+  await expect.poll(countPictures(app)).toBe(2);
 });
 
 it("brings what was written while the connection was cut, in order and once", async () => {
