@@ -5,7 +5,7 @@ import styles from "./ChatPanels.module.css";
 
 export type OpenPanel = "more" | "emotions";
 
-interface Item {
+export interface PanelItem {
   name: string;
   icon: string;
   onPress: () => void;
@@ -15,7 +15,7 @@ interface Props {
   /** At most one is open. */
   open?: OpenPanel;
   /** What can be done beside writing. */
-  items: readonly Item[];
+  items: readonly PanelItem[];
   onEmojiSelected: (value: string) => void;
 }
 

@@ -1,13 +1,12 @@
-import { api, global, screenName } from "@/common";
+import { global, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import type { ZVIMUIHandle, ZVIMUIProps } from "@/components/IM/ZVIMUI";
-import { imagePicker, type PictureSource } from "@/native/imagePicker";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { ImPartner } from "@/net/records/ImConversation";
-import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { IM, Screen } from "@/uiKit";
 import { groupRenamed } from "../parts/groupRenamed";
+import { ChatActions } from "./ChatActions";
 import { ChatPanels, type OpenPanel } from "./ChatPanels";
 import { avatarContent, customRowFor } from "./chatRowParts";
 import type { ChatRow } from "./chatRows";
@@ -16,7 +15,6 @@ import { OpenChat } from "./OpenChat";
 import { NOT_A_MEMBER } from "./Outgoing";
 import { isGroup } from "./partnerFields";
 import { showChanges } from "./showChanges";
-import { WechatDialog } from "./WechatDialog";
 import styles from "./Conversation.module.css";
 
 export interface ConversationParams {
@@ -29,14 +27,12 @@ interface State {
   panel?: OpenPanel;
 }
 
-const MOST_PICTURES = 9;
-const { chat: icons } = screenPictures;
-
 /** The adviser talks with one person, or with a group. */
 export class Conversation extends Screen<ConversationParams, State> {
   readonly #partner = this.props.data;
   readonly #isGroup = isGroup(this.#partner);
   readonly #chat = new OpenChat(this.#partner, this.state.user!, (rows) => this.#show(rows));
+  readonly #actions = new ChatActions(this, this.#partner, this.#chat.outgoing);
   #window: ZVIMUIHandle | null = null;
   /** What the window shows. */
   #shown: readonly ChatRow[] = [];
@@ -93,46 +89,7 @@ export class Conversation extends Screen<ConversationParams, State> {
     if (window && this.#chat.rows !== this.#shown) this.#show(this.#chat.rows!);
   };
 
-  // What can be done beside writing.
-
-  readonly #sendPictures = async (from: PictureSource): Promise<void> => {
-    const files = await imagePicker.chooseSeveral(from);
-    if (files.length === 0) return;
-    this.showLoading();
-    const { pictures, notice } = await imagePicker.takeWhole(files, MOST_PICTURES);
-    this.hideLoading();
-    if (notice) this.showToast(notice);
-    for (const picture of pictures) this.#chat.outgoing.sendPicture(picture);
-  };
-
-  readonly #onSendWechatClick = this.oneAtATime(async () => {
-    this.showLoading();
-    const { data } = await api.getWechat({ userId: this.state.user!.id });
-    this.hideLoading();
-    if (data?.wechat) this.#chat.outgoing.sendText(data.wechat);
-    else this.selector?.showOnCenter({ component: <WechatDialog onAnswer={this.#setWechat} />, cancelable: true });
-  });
-
-  readonly #setWechat = (isWanted: boolean): void => this.selector?.hide(() => void (isWanted && this.pushModal(screenName.IM_SET_WECHAT)));
-
-  #onInviteClick(): void {
-    const sender = this.#partner.sender!;
-    this.showModal(
-      screenName.IM_CONVERSATION_SELECT_EXPERT,
-      this.#isGroup ? { type: 1, groupId: sender } : { type: 0, toIdentifier: sender },
-    );
-  }
-
-  #furtherActions() {
-    const invite = { name: this.#isGroup ? "邀请专家" : "邀请群聊", icon: icons.invite, onPress: () => this.#onInviteClick() };
-    const { user } = this.state;
-    return [
-      { name: "发送图片", icon: icons.picture, onPress: () => this.showActionSheet(askPictureSource(this.#sendPictures)) },
-      { name: "发送微信号", icon: icons.wechat, onPress: this.#onSendWechatClick },
-      ...(user && !user.independent ? [invite] : []),
-      { name: "举报", icon: icons.report, onPress: () => this.showModal(screenName.IM_REPORT) },
-    ];
-  }
+  // The panels.
 
   /** Closes the one that is open, too, and the keyboard. */
   #open(panel?: OpenPanel): void {
@@ -164,7 +121,7 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   override renderHeader() {
     const openSettings = () => this.showModal(screenName.IM_CONVERSATION_GROUP_SETTING, { groupId: this.#partner.sender! });
-    const settings = this.#isGroup && { rightIcon: icons.more, rightLabel: "聊天设置", onPressRight: openSettings };
+    const settings = this.#isGroup && { rightIcon: screenPictures.chat.more, rightLabel: "聊天设置", onPressRight: openSettings };
     return this.headerWith({ onPressLeft: () => this.backToRoot(), ...settings });
   }
 
@@ -175,7 +132,7 @@ export class Conversation extends Screen<ConversationParams, State> {
     return (
       <div className={styles.chat}>
         <IM.ZVIMUI {...settings} initialMessages={initialMessages} />
-        <ChatPanels open={panel} items={this.#furtherActions()} onEmojiSelected={this.#onEmojiSelected} />
+        <ChatPanels open={panel} items={this.#actions.items} onEmojiSelected={this.#onEmojiSelected} />
       </div>
     );
   }

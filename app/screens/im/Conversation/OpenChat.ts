@@ -14,7 +14,7 @@ import { partnerFields } from "./partnerFields";
 
 const PAGE_SIZE = 20;
 
-type OnChange = (rows: readonly ChatRow[], before: readonly ChatRow[] | undefined) => void;
+type OnChange = (rows: readonly ChatRow[]) => void;
 
 /** The rows of an open conversation: its history, what comes from outside, and what the adviser sends. */
 export class OpenChat {
@@ -93,11 +93,10 @@ export class OpenChat {
   }
 
   #show(rows: readonly ChatRow[]): void {
-    const before = this.rows;
     this.rows = rows;
     const isOpen = (id: string) => rows.some((row) => row.id === id && row.random === undefined);
     for (const { id } of this.outgoing.messages) if (!isOpen(id)) this.outgoing.forget(id);
-    this.#onChange(rows, before);
+    this.#onChange(rows);
   }
 
   #markRead(): void {
