@@ -1,16 +1,11 @@
-import type { ChatMessage } from "@/net/records/ChatMessage";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { MessageTime } from "./MessageTime";
-import { noticePieces, type ActionPiece, type NoticePiece } from "./noticePieces";
+import { noticePieces, type NoticePiece } from "./noticePieces";
 import type { RowProps } from "./RowProps";
 import styles from "./Event.module.css";
 
-export interface EventProps extends ChatMessage, Pick<RowProps, "showTime" | "messageStyle"> {
-  onActionEventClick?: (piece: ActionPiece) => void;
-}
-
 /** A notice between the messages: who has come, who has left, what can be done about it. */
-export function Event({ msgText, createTime, showTime, messageStyle, onActionEventClick }: EventProps) {
+export function Event({ msgText, createTime, showTime, messageStyle, onActionEventClick }: RowProps) {
   const draw = (piece: NoticePiece) =>
     piece.type === "normal" ? (
       piece.title

@@ -1,5 +1,5 @@
+import { isSameId } from "@/common/isSameId";
 import { Avatar } from "./Avatar";
-import { isOwnMessage } from "./isOwnMessage";
 import { MessageBubble } from "./MessageBubble";
 import { MessageState } from "./MessageState";
 import { MessageTime } from "./MessageTime";
@@ -15,7 +15,7 @@ export function Message(row: RowProps) {
   return (
     <PressArea className={styles.message} style={messageStyle} onPress={answer} onLongPress={answer}>
       {showTime && (row.renderTime?.({ ...row }) ?? <MessageTime {...row} />)}
-      <div className={styles.line} data-own={isOwnMessage(row) || undefined}>
+      <div className={styles.line} data-own={isSameId(row.user?.id, row.fromUserId) || undefined}>
         {row.renderAvatar?.({ ...row }) ?? <Avatar {...row} />}
         <div className={styles.column}>
           {showUserName && (row.renderUserName?.({ ...row }) ?? <UserName {...row} />)}

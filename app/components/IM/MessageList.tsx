@@ -1,9 +1,7 @@
 import { type CSSProperties, memo, type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
 import { useResize } from "../scrolling/useResize";
-import type { MessageListItem } from "./MessageListItem";
-import { MessageRow } from "./MessageRow";
-import type { MessageRowProps } from "./MessageRowProps";
+import { type MessageListItem, MessageRow, type MessageRowProps } from "./MessageRow";
 import styles from "./MessageList.module.css";
 
 export interface MessageListHandle {
@@ -15,7 +13,7 @@ export interface MessageListHandle {
   scrollToOffset(x: number, y: number): void;
 }
 
-export interface MessageListProps extends MessageRowProps {
+export interface MessageListProps extends Omit<MessageRowProps, "item" | "before"> {
   /** The oldest first. */
   messageList: readonly MessageListItem[];
   /** Pulled down at its top. The indicator stays until the promise is settled. */
@@ -33,6 +31,8 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
   const { messageList, onPullToRefresh, onListContainerClick, messageListStyle, initialOffset, ref, ...settings } = props;
   const area = useRef<HTMLDivElement>(null);
   const rows = useRef<HTMLDivElement>(null);
+  /** Asked for the newest row, the list stays with it until it is touched: one that gets lower on the way would stop short. */
+  const keepsToEnd = useRef(false);
   const [isAtTop, setAtTop] = useState(true);
 
   const scrollTo = (top: number, animated = false) => area.current!.scrollTo({ top, behavior: animated ? "smooth" : "instant" });
@@ -44,14 +44,27 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
     scrollToIndex: scrollToRow,
     scrollToItem: (item) => scrollToRow(messageList.indexOf(item)),
     scrollToTop: (animated) => scrollTo(-hiddenHeight(area.current!), animated),
-    scrollToEnd: (animated) => scrollTo(0, animated),
+    scrollToEnd: (animated) => {
+      keepsToEnd.current = true;
+      scrollTo(0, animated);
+    },
     scrollToOffset: (_x, y) => scrollTo(y - hiddenHeight(area.current!)),
   };
   useImperativeHandle(ref, () => handle);
 
   const look = () => setAtTop(hiddenHeight(area.current!) + area.current!.scrollTop < 1);
   useLayoutEffect(look);
-  useResize(() => area.current!, look);
+  useResize(
+    () => area.current!,
+    () => {
+      look();
+      if (keepsToEnd.current) scrollTo(0);
+    },
+  );
+  const touch = () => {
+    keepsToEnd.current = false;
+    onListContainerClick?.();
+  };
   const begin = useEffectEvent(() => {
     if (initialOffset !== undefined) handle.scrollToOffset(0, initialOffset);
   });
@@ -59,7 +72,7 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
 
   return (
     <PullToRefresh onRefresh={async () => onPullToRefresh?.()} disabled={!isAtTop}>
-      <div ref={area} className={styles.area} onScroll={look} onPointerDown={onListContainerClick}>
+      <div ref={area} className={styles.area} onScroll={look} onPointerDown={touch}>
         <div ref={rows} className={styles.rows} style={messageListStyle}>
           {messageList.map((item, index) => (
             <MessageRow key={item.values.id} {...settings} item={item} before={messageList[index - 1]} />

@@ -1,27 +1,35 @@
-import { memo } from "react";
+import { memo, type ReactNode } from "react";
+import type { ChatMessage } from "@/net/records/ChatMessage";
 import { Event } from "./Event";
 import { Message } from "./Message";
-import type { MessageListItem } from "./MessageListItem";
-import type { MessageRowProps } from "./MessageRowProps";
 import { MessageTextContent } from "./MessageTextContent";
-import type { RowProps } from "./RowProps";
+import type { RowProps, RowSettings } from "./RowProps";
 import { hasTimeLabel } from "./timeLabels";
 
-interface Props extends MessageRowProps {
+/** What a chat window keeps for each row. */
+export interface MessageListItem {
+  type?: string;
+  values: ChatMessage;
+}
+
+export interface MessageRowProps extends RowSettings {
   item: MessageListItem;
   /** The row above. */
   before?: MessageListItem;
+  /** What it draws stands in place of the usual row. */
+  renderRow?: (message: ChatMessage) => ReactNode;
 }
 
 const FIRST_ROW = { marginTop: 16 };
 
+const drawText = (row: RowProps) => <MessageTextContent {...row} />;
+
 /** One row of a chat window, by its type. One of an unknown type takes no place. */
-export const MessageRow = memo(function MessageRow({ item, before, renderRow, onActionEventClick, onLinkTextClick, ...settings }: Props) {
+export const MessageRow = memo(function MessageRow({ item, before, renderRow, ...settings }: MessageRowProps) {
   const drawn = renderRow?.({ ...item.values });
   if (drawn) return drawn;
-  const row = { ...item.values, showTime: hasTimeLabel(item.values, before?.values), messageStyle: before ? undefined : FIRST_ROW };
-  if (item.type === "system") return <Event {...row} onActionEventClick={onActionEventClick} />;
-  if (item.type !== "normal") return null;
-  const drawContent = (message: RowProps) => <MessageTextContent {...message} onLinkTextClick={onLinkTextClick} />;
-  return <Message {...row} {...settings} messageContent={drawContent} />;
+  const showTime = hasTimeLabel(item.values, before?.values);
+  const row = { ...item.values, ...settings, showTime, messageStyle: before ? undefined : FIRST_ROW };
+  if (item.type === "system") return <Event {...row} />;
+  return item.type === "normal" ? <Message {...row} messageContent={drawText} /> : null;
 });

@@ -1,20 +1,15 @@
 import { EMOTIONS_ZHCN } from "@/common/emotions";
 import { isImgMsgText } from "@/common/objectUtils/chatTexts";
-import { isOwnMessage } from "./isOwnMessage";
 import { messagePieces, type MessagePiece } from "./messagePieces";
 import { PictureText } from "./PictureText";
 import type { RowProps } from "./RowProps";
 import styles from "./MessageTextContent.module.css";
 
-export interface MessageTextContentProps extends RowProps {
-  onLinkTextClick?: (url: string) => void;
-}
-
 /** A text with its emoticons and links, or the picture that the text names. */
-export function MessageTextContent(row: MessageTextContentProps) {
+export function MessageTextContent(row: RowProps) {
   if (isImgMsgText(row.msgText)) return <PictureText {...row} />;
   return (
-    <div className={styles.text} data-own={isOwnMessage(row) || undefined}>
+    <div className={styles.text}>
       {messagePieces(row.msgText).map((piece, index) => (
         <Piece key={index} {...piece} onLinkTextClick={row.onLinkTextClick} />
       ))}
@@ -22,7 +17,7 @@ export function MessageTextContent(row: MessageTextContentProps) {
   );
 }
 
-function Piece({ type, content, onLinkTextClick }: MessagePiece & Pick<MessageTextContentProps, "onLinkTextClick">) {
+function Piece({ type, content, onLinkTextClick }: MessagePiece & Pick<RowProps, "onLinkTextClick">) {
   if (type === "emotion") return <img src={EMOTIONS_ZHCN[content]} alt={content} draggable={false} />;
   if (type === "text") return content;
   return (

@@ -2,7 +2,6 @@ import { screenPictures } from "@/common/images/screenPictures";
 import { isLinkMsgText } from "@/common/objectUtils/chatTexts";
 import { oss } from "@/common/oss";
 import { RemotePicture } from "../Image/RemotePicture";
-import { isOwnMessage } from "./isOwnMessage";
 import type { RowProps } from "./RowProps";
 import { useAddressToShow } from "./useAddressToShow";
 import styles from "./PictureText.module.css";
@@ -18,7 +17,7 @@ function smallPicture(text: string): string {
 export function PictureText(row: RowProps) {
   const address = useAddressToShow(smallPicture(row.msgText));
   return (
-    <div className={styles.picture} data-own={isOwnMessage(row) || undefined}>
+    <div className={styles.picture}>
       {/* Its press is the bubble's. */}
       <button type="button" aria-label="查看图片">
         <RemotePicture uri={address} />

@@ -7,6 +7,7 @@ import { ZVIMUI, type ZVIMUIHandle, type ZVIMUIProps } from "./ZVIMUI";
 afterEach(() => {
   cleanup();
   vi.unstubAllGlobals();
+  vi.restoreAllMocks();
 });
 
 const message = (id: string, more?: Partial<ChatMessage>): ChatMessage => ({ id, systemNotify: "normal", msgText: `消息${id}`, ...more });
@@ -116,4 +117,8 @@ it("stands above a keyboard that covers the page", () => {
   act(() => field().focus());
   expect(padding(367)).toBe("300px");
   expect(padding(667)).toBe("");
+
+  // A long page scrolls to the field by itself.
+  vi.spyOn(document.documentElement, "scrollHeight", "get").mockReturnValue(2000);
+  expect(padding(367)).toBe("");
 });

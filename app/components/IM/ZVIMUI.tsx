@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { type Ref, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { InputView, type InputViewHandle, type InputViewProps } from "./InputView";
 import { MessageList, type MessageListHandle, type MessageListProps } from "./MessageList";
@@ -30,9 +30,6 @@ export interface ZVIMUIProps extends ListSettings, InputSettings {
 /** A chat's window: its messages, and below them the field to write the next one. */
 export function ZVIMUI(props: ZVIMUIProps) {
   const { initialMessages, onSendText, onAddClick, onEmotionsClick, onInputFocus, ref, ...settings } = props;
-  const { textInputProps, maxInputViewHeight, inputViewStyle, onInputViewSizeChanged, ...others } = settings;
-  const { renderLeft, renderRight, renderTextInput, renderBottom, ...listSettings } = others;
-  const bar = { textInputProps, maxInputViewHeight, inputViewStyle, onInputViewSizeChanged, renderLeft, renderTextInput, renderBottom };
   const place = useRef<HTMLDivElement>(null);
   const list = useRef<MessageListHandle>(null);
   const input = useRef<InputViewHandle>(null);
@@ -46,15 +43,12 @@ export function ZVIMUI(props: ZVIMUIProps) {
     onSendText?.(text);
     changeText("");
   };
-  const send = useRef(sendText);
-  useLayoutEffect(() => {
-    send.current = sendText;
-  });
+  const send = useEffectEvent(sendText);
   useImperativeHandle(
     ref,
     () => ({
       ...operations,
-      sendText: () => send.current(),
+      sendText: () => send(),
       get inputView() {
         return input.current!;
       },
@@ -73,12 +67,12 @@ export function ZVIMUI(props: ZVIMUIProps) {
   return (
     <div ref={place} className={styles.window}>
       <div className={styles.list}>
-        <MessageList {...listSettings} ref={list} messageList={messageList} />
+        <MessageList {...settings} ref={list} messageList={messageList} />
       </div>
       <InputView
-        {...bar}
+        {...settings}
         ref={input}
-        renderRight={renderRight ?? tools}
+        renderRight={settings.renderRight ?? tools}
         onChangeText={(text) => setCanSend(text !== "")}
         onFocus={toNewest(onInputFocus)}
       />

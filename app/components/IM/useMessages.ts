@@ -3,7 +3,7 @@ import { isSameId } from "@/common/isSameId";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { Id } from "@/net/records/Id";
 import type { MessageListHandle } from "./MessageList";
-import { itemOf, type MessageListItem } from "./MessageListItem";
+import type { MessageListItem } from "./MessageRow";
 
 /** What changes the rows of a chat window. An `id` that none of them has changes nothing. */
 export interface MessageOperations {
@@ -18,6 +18,8 @@ export interface MessageOperations {
 }
 
 type ChangeItems = (change: (items: readonly MessageListItem[]) => readonly MessageListItem[]) => void;
+
+const itemOf = (message: ChatMessage): MessageListItem => ({ type: message.systemNotify, values: { ...message } });
 
 /** The operations stay the same from drawing to drawing. */
 export function useMessages(initial: readonly ChatMessage[] = [], userId: Id | undefined, list: RefObject<MessageListHandle | null>) {
