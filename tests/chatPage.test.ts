@@ -22,8 +22,14 @@ it("lets whoever tries the app read and write as a customer", async () => {
   expect(await field.inputValue()).toBe("");
   expect(await page.title()).toBe("客户与专家的会话");
 
-  // What the adviser writes comes by itself, to the chat that is open and to the others.
   await field.fill("还没写完");
+  await page.route("**/sandbox/chats", (route) => route.fulfill({ status: 500, json: { success: false } }));
+  await page.clock.runFor(1000);
+  await page.getByText("连接中断，正在重试").waitFor();
+  expect(await field.inputValue()).toBe("还没写完");
+  await page.unroute("**/sandbox/chats");
+
+  // What the adviser writes comes by itself, to the chat that is open and to the others.
   await app.control("chat", { from: adviser, to: customer, texts: ["收到，[OK]"] });
   await app.control("chat", { from: "im105", to: customer, texts: ["您好"] });
   await page.clock.runFor(1000);

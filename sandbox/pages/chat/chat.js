@@ -107,8 +107,11 @@
     showLines(next, isSamePlace ? before.lines : []);
   };
 
-  const post = async (/** @type {string} */ address, /** @type {object} */ record) =>
-    (await fetch(address, { method: "POST", body: JSON.stringify(record) })).json();
+  const post = async (/** @type {string} */ address, /** @type {object} */ record) => {
+    const reply = await fetch(address, { method: "POST", body: JSON.stringify(record) });
+    if (!reply.ok) throw new Error(reply.statusText);
+    return reply.json();
+  };
 
   const ask = async () => {
     asked += 1;
