@@ -30,6 +30,12 @@ it("shows each message once, in its order, however often and by whatever way it 
   expect(ids(rows)).toEqual(["1", "11", "21", "31", "41"]);
 });
 
+it("leaves what is older than the first page to the next one, though the phone hears of it only now", () => {
+  const rows = firstRows([said(31, 3), said(41, 4)], []);
+  expect(ids(withNewer(rows, [said(21, 2), said(31, 3), said(41, 4), said(51, 5)]))).toEqual(["31", "41", "51"]);
+  expect(ids(withNewer([], [said(21, 2)]))).toEqual(["21"]);
+});
+
 it("takes the mark from a message that arrived although no reply came", () => {
   const rows = withNewer([lost("在吗", 5)], [said(51, 5, own("在吗")), said(61, 6, own("在吗"))]);
   expect(rows).toMatchObject([{ id: "custom-在吗", status: undefined, random: 51 }, { id: "61" }]);

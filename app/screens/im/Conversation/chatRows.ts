@@ -1,6 +1,7 @@
 import { DateX } from "@/common/DateX";
 import { isSameId } from "@/common/isSameId";
 import type { ChatMessage } from "@/net/records/ChatMessage";
+import { isCustomId } from "./customId";
 
 /** A message of an open chat: from the history, from outside, or on its way from here. */
 export interface ChatRow extends ChatMessage {
@@ -52,9 +53,15 @@ export function withOlder(rows: readonly ChatRow[], page: readonly ChatRow[]): C
   return [...fresh, ...known];
 }
 
+/**
+ * The messages in their order. A phone that was away for long also hears of some that are older than the page it has
+ * opened with: what comes before a message of that page, and isn't in it, belongs to the next one.
+ */
 export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]): ChatRow[] {
+  const history = rows.filter(({ id }) => !isCustomId(id));
+  const lastOfPage = messages.findLastIndex((message) => history.some(({ random }) => isSameId(random, message.random)));
   const { known, fresh } = sift(rows, messages);
-  return [...known, ...fresh];
+  return [...known, ...fresh.filter((message) => messages.indexOf(message) > lastOfPage)];
 }
 
 /** Something has become of a message that was sent from here. One that the history has brought meanwhile stays as it is. */
