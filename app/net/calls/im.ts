@@ -37,7 +37,8 @@ export const im = {
   ),
   /** Oldest message first; `code` 410045 makes the caller leave the conversation. */
   getConversationDetail: v2<ConversationPage, ChatMessage[]>("im", "im.message.query.page"),
-  sendMessage: saves(v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from")),
+  /** Not among the saves, which wait for a minute: whoever chats hears soon that a message may be lost, and its copy tells if it isn't. */
+  sendMessage: v2<Partner & { fromIdentifier: string; msgText: string }, { random: number | string }>("im", "im.message.from"),
   /** Opens or finds the chat with a clue's visitor, who may have no chat account. */
   clueDetailImAddChat: v2<{ userId: number; wechatId: number | string }, { toUserVo?: { nick: string; identifier?: string } }>(
     "im",

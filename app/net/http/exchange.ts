@@ -18,8 +18,10 @@ export function commonHeaders(): Record<string, string> {
 
 /** Sends a request that carries the token and reads its reply. Fails where none came that can be read. */
 export async function exchange(address: string, init: RequestInit, token: string | null, saves = false): Promise<ServerReply> {
-  const send = () => fetch(address, init).then(readBody);
-  const reply = await (saves ? untilConfirmed(send) : beforeTimeOut(send()));
+  const givenUp = new AbortController();
+  const send = () => fetch(address, { ...init, signal: givenUp.signal }).then(readBody);
+  // What nobody waits for any longer isn't to arrive after all: the adviser may have sent it again.
+  const reply = await (saves ? untilConfirmed(send) : beforeTimeOut(send())).finally(() => givenUp.abort());
   if (reply.nginxIntercept) return { success: false, msg: reply.msg };
   if (reply.code === signInExpired || reply.errorCode === signInExpired) {
     await signOutIfCurrent(token);
