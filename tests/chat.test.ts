@@ -12,12 +12,12 @@ const gatewayOfChats = "**/im-web/api";
 async function send(phone: App, text?: string): Promise<void> {
   if (text) await phone.field("消息").fill(text);
   await phone.button("发送").click();
-  // Whatever is pressed right after it counts as a slip of the finger.
-  await phone.page.clock.fastForward(500);
 }
 
 /** Two at once. */
 async function choosePictures(): Promise<void> {
+  // Pressed right after 发送, 更多 counts as a slip of the finger.
+  await app.page.clock.fastForward(500);
   await app.button("更多").click();
   await app.button("发送图片").click();
   const pictures = ["icon-192.png", "icon-512.png"].map((name) => `public/icons/${name}`);

@@ -68,7 +68,9 @@ it("sends what was typed as it stands, and keeps the keyboard up", () => {
   fireEvent(send, press);
   expect(press.defaultPrevented).toBe(true);
   fireEvent.click(send);
-  expect(onSendText.mock.calls).toEqual([[" 您好 "]]);
+  type("在吗");
+  fireEvent.click(screen.getByText("发送"));
+  expect(onSendText.mock.calls).toEqual([[" 您好 "], ["在吗"]]);
   expect(field().value).toBe("");
 
   // The second of two quick taps comes down where another button is now.
