@@ -29,47 +29,11 @@ export interface MessageListProps extends Omit<MessageRowProps, "item" | "before
 
 export const MessageList = memo(function MessageList(props: MessageListProps) {
   const { messageList, onPullToRefresh, onListContainerClick, messageListStyle, initialOffset, ref, ...settings } = props;
-  const area = useRef<HTMLDivElement>(null);
-  const rows = useRef<HTMLDivElement>(null);
-  /** Asked for the newest row, the list stays with it until it is touched: one that gets lower on the way would stop short. */
-  const keepsToEnd = useRef(false);
-  const [isAtTop, setAtTop] = useState(true);
-
-  const scrollTo = (top: number, animated = false) => area.current!.scrollTo({ top, behavior: animated ? "smooth" : "instant" });
-  const scrollToRow = (index: number, animated?: boolean) => {
-    const row = rows.current!.children[index];
-    if (row instanceof HTMLElement) scrollTo(row.offsetTop - rows.current!.offsetTop - hiddenHeight(area.current!), animated);
-  };
-  const handle: MessageListHandle = {
-    scrollToIndex: scrollToRow,
-    scrollToItem: (item) => scrollToRow(messageList.indexOf(item)),
-    scrollToTop: (animated) => scrollTo(-hiddenHeight(area.current!), animated),
-    scrollToEnd: (animated) => {
-      keepsToEnd.current = true;
-      scrollTo(0, animated);
-    },
-    scrollToOffset: (_x, y) => scrollTo(y - hiddenHeight(area.current!)),
-  };
-  useImperativeHandle(ref, () => handle);
-
-  const look = () => setAtTop(hiddenHeight(area.current!) + area.current!.scrollTop < 1);
-  useLayoutEffect(look);
-  useResize(
-    () => area.current!,
-    () => {
-      look();
-      if (keepsToEnd.current) scrollTo(0);
-    },
-  );
+  const { area, rows, isAtTop, look, letGo } = useScrolling(messageList, initialOffset, ref);
   const touch = () => {
-    keepsToEnd.current = false;
+    letGo();
     onListContainerClick?.();
   };
-  const begin = useEffectEvent(() => {
-    if (initialOffset !== undefined) handle.scrollToOffset(0, initialOffset);
-  });
-  useLayoutEffect(() => begin(), []);
-
   return (
     <PullToRefresh onRefresh={async () => onPullToRefresh?.()} disabled={!isAtTop}>
       <div ref={area} className={styles.area} onScroll={look} onPointerDown={touch}>
@@ -82,6 +46,42 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
     </PullToRefresh>
   );
 });
+
+function useScrolling(items: readonly MessageListItem[], initialOffset?: number, ref?: Ref<MessageListHandle>) {
+  const area = useRef<HTMLDivElement>(null);
+  const rows = useRef<HTMLDivElement>(null);
+  const [isAtTop, setAtTop] = useState(true);
+  /** Sent to the newest row, the list stays there until it is touched: the browser stops short if it gets lower on the way. */
+  const staysAtEnd = useRef(false);
+
+  const scrollTo = (top: number, animated = false) => {
+    staysAtEnd.current = top === 0;
+    area.current!.scrollTo({ top, behavior: animated ? "smooth" : "instant" });
+  };
+  const scrollToIndex = (index: number, animated?: boolean) => {
+    const row = rows.current!.children[index];
+    if (row instanceof HTMLElement) scrollTo(row.offsetTop - rows.current!.offsetTop - hiddenHeight(area.current!), animated);
+  };
+  const scrollToOffset = (_x: number, y: number) => scrollTo(y - hiddenHeight(area.current!));
+  useImperativeHandle(ref, () => ({
+    scrollToIndex,
+    scrollToItem: (item) => scrollToIndex(items.indexOf(item)),
+    scrollToTop: (animated) => scrollTo(-hiddenHeight(area.current!), animated),
+    scrollToEnd: (animated) => scrollTo(0, animated),
+    scrollToOffset,
+  }));
+
+  const begin = useEffectEvent(() => initialOffset !== undefined && scrollToOffset(0, initialOffset));
+  useLayoutEffect(() => void begin(), []);
+  const look = () => setAtTop(hiddenHeight(area.current!) + area.current!.scrollTop < 1);
+  useLayoutEffect(look);
+  const fit = () => {
+    if (staysAtEnd.current) scrollTo(0);
+    look();
+  };
+  useResize(() => area.current!, fit);
+  return { area, rows, isAtTop, look, letGo: () => void (staysAtEnd.current = false) };
+}
 
 /** How far the area can be scrolled. */
 const hiddenHeight = ({ scrollHeight, clientHeight }: Element) => scrollHeight - clientHeight;

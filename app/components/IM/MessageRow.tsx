@@ -24,12 +24,12 @@ const FIRST_ROW = { marginTop: 16 };
 
 const drawText = (row: RowProps) => <MessageTextContent {...row} />;
 
-/** One row of a chat window, by its type. One of an unknown type takes no place. */
+/** One row of a chat window, by its type. One of an unknown type is empty, but counts where the list scrolls to a row. */
 export const MessageRow = memo(function MessageRow({ item, before, renderRow, ...settings }: MessageRowProps) {
   const drawn = renderRow?.({ ...item.values });
   if (drawn) return drawn;
   const showTime = hasTimeLabel(item.values, before?.values);
   const row = { ...item.values, ...settings, showTime, messageStyle: before ? undefined : FIRST_ROW };
   if (item.type === "system") return <Event {...row} />;
-  return item.type === "normal" ? <Message {...row} messageContent={drawText} /> : null;
+  return item.type === "normal" ? <Message {...row} messageContent={drawText} /> : <div />;
 });
