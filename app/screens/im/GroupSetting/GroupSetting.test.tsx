@@ -45,7 +45,10 @@ it("lets the owner alone rename it, and shows the new name at once", async () =>
   dom.getByText("年末沙龙");
 });
 
-it("leaves the group also when the phone can't delete it, and stays when the platform refuses", async () => {
+it.each([
+  ["also when the phone can't delete it, and stays when the platform refuses", { success: true }],
+  ["although the platform's first reply got lost", { success: false, code: 410045, msg: "您已不在群聊中" }],
+])("leaves the group %s", async (_, reply) => {
   vi.spyOn(api, "chatgroupInfo").mockResolvedValue({ success: true, data: { groupId, name: "沙龙" } });
   const leave = vi.spyOn(api, "chatgroupDelete").mockResolvedValueOnce({ success: false });
   const deletion = vi.spyOn(ImModule, "deleteConversationType").mockRejectedValue(new Error("no room"));
@@ -61,7 +64,7 @@ it("leaves the group also when the phone can't delete it, and stays when the pla
   dom.getByText("退出群聊失败");
   expect([deletion, heard, popToRoot].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 0]);
 
-  leave.mockResolvedValue({ success: true });
+  leave.mockResolvedValue(reply);
   await quit();
   expect(heard.mock.calls).toEqual([[groupId]]);
   expect(popToRoot).toHaveBeenCalledOnce();

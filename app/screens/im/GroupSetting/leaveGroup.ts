@@ -2,14 +2,19 @@ import { api } from "@/common";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { ImModule } from "@/native/ImModule";
 import { orSay } from "@/net/orSay";
+import { NOT_A_MEMBER } from "../Conversation/Outgoing";
 
-/** Once the platform has let the adviser go, the group leaves the conversations, also when the phone can't delete its messages. */
+/**
+ * Once the platform has let the adviser go, the group leaves the conversations, also when the phone can't delete its
+ * messages. When the first reply got lost, a second try finds the adviser out already.
+ */
 export async function leaveGroup(sent: { groupId: string; userId: number }) {
   const reply = await orSay(api.chatgroupDelete, "退出群聊失败")(sent);
-  if (reply.success) {
+  const hasLeft = reply.success || reply.code === NOT_A_MEMBER;
+  if (hasLeft) {
     const { groupId: conversationId } = sent;
     await ImModule.deleteConversationType({ type: ImModule.TIM_GROUP, conversationId, isDeleteMsg: true }).catch(console.warn);
     GlobalNotification.updateImQuitGroupListeners(conversationId);
   }
-  return reply;
+  return { ...reply, success: hasLeft };
 }
