@@ -88,6 +88,14 @@ it("brings each message once and in order, and counts it until it has been read"
   expect((await phone.ask()).unread).toEqual({ [visitor]: 1 });
 });
 
+it("tells an adviser's other windows what has been read", async () => {
+  const phone = phoneOf(colleague.id);
+  const { conversation } = await phone.ask();
+  const next = await phone.listen();
+  await phone.ask({ read: { im101: conversation("im101")!.lastNumber } });
+  expect(await next()).toBe("event: ConversationRefresh\ndata: {}\n\n");
+});
+
 it("pushes a single chat's message to whoever has left the app", async () => {
   const phone = phoneOf(adviser.id);
   const next = await phone.listen();

@@ -27,11 +27,14 @@ export async function sendChatNews(platform: Platform, { pages }: Origins, reque
   }
 }
 
-function newsFor({ state }: Platform, session: Session, sent: Record<string, unknown>, pages: string): ImAnswer {
+function newsFor({ state, push }: Platform, session: Session, sent: Record<string, unknown>, pages: string): ImAnswer {
   const reader = { account: accountOf({ id: session.adviserId }), pages };
   const chats = chatsOf(state, reader.account);
   session.isInBackground = sent.isInFront === false;
-  for (const chat of chats) noteReading(chat, reader.account, untrusted.record(sent.read) ?? {});
+  const read = untrusted.record(sent.read) ?? {};
+  const readNow = chats.filter((chat) => noteReading(chat, reader.account, read));
+  // The adviser's other windows count it, too.
+  if (readNow.length > 0) push.send(session.token, "ConversationRefresh", {});
   const after = untrusted.number(sent.after);
   return {
     last: lastLineId(state),
@@ -41,8 +44,11 @@ function newsFor({ state }: Platform, session: Session, sent: Record<string, unk
   };
 }
 
-/** A reading never goes back, nor beyond what was written. */
-function noteReading(chat: Chat, account: string, read: Record<string, unknown>): void {
+/** A reading never goes back, nor beyond what was written. Answers whether anything was read. */
+function noteReading(chat: Chat, account: string, read: Record<string, unknown>): boolean {
+  const before = chat.readings[account] ?? 0;
   const number = untrusted.number(read[conversationId(chat, account)]) ?? 0;
-  chat.readings[account] = Math.max(chat.readings[account] ?? 0, Math.min(number, chat.lines.at(-1)!.id));
+  const readUpTo = Math.max(before, Math.min(number, chat.lines.at(-1)!.id));
+  chat.readings[account] = readUpTo;
+  return readUpTo > before;
 }
