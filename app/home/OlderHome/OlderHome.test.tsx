@@ -8,7 +8,6 @@ import { OlderHome } from "./OlderHome";
 beforeEach(async () => {
   await userStorage.saveUser({ id: 7, entId: 11, token: "t" } as User);
   vi.spyOn(api, "checkVersion").mockResolvedValue({ success: true });
-  vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: true, data: { identifier: "im7", userSig: "", sdkAppid: 1 } });
 });
 afterEach(cleanup);
 

@@ -26,7 +26,6 @@ import { Menu } from "./Menu";
 import { menuEntries } from "./menuEntries";
 import { olderBannerTarget } from "./olderBannerTarget";
 import { popUpTarget } from "./popUpTarget";
-import { signInToIm } from "./signInToIm";
 import styles from "./OlderHome.module.css";
 
 interface State {
@@ -64,7 +63,6 @@ export class OlderHome extends CardHost<Partial<TabProps>, State> {
     });
     detectUri();
     GrowingIO.track("growing_touch", {});
-    void signInToIm(user).then((refusal) => this.#tell(refusal));
   }
 
   readonly #tell = (msg?: string): void => {
