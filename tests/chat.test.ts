@@ -128,3 +128,20 @@ it("takes the mark from a message that arrived although its reply was lost", asy
   await mark.waitFor({ state: "detached" });
   expect(await read(app, ["明天下午见"])()).toHaveLength(1);
 });
+
+it("shows the newest message above the emoticons, however far up the adviser was reading", async () => {
+  app = await App.start();
+  await app.openScreen("im_conversation_detail");
+  const newest = app.page.getByText("好嘞，您也早点下班");
+  await newest.waitFor();
+  const isInView = () =>
+    newest.evaluate((text) => {
+      const { x, y } = text.getBoundingClientRect();
+      return text.contains(document.elementFromPoint(x + 5, y + 5));
+    });
+  await app.page.getByText("这个时间表清楚").hover();
+  await app.page.mouse.wheel(0, -600);
+  await expect.poll(isInView).toBe(false);
+  await app.button("表情").click();
+  await expect.poll(isInView).toBe(true);
+});
