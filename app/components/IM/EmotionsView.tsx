@@ -1,16 +1,23 @@
 import { emotionCodes } from "@/common/emotionCodes";
+import { EMOTIONS_ZHCN } from "@/common/emotions";
+import { screenPictures } from "@/common/images/screenPictures";
+import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { ViewPagers } from "../ViewPagers/ViewPagers";
-import { EmotionsPage, type EmotionCell } from "./EmotionsPage";
 import styles from "./EmotionsView.module.css";
 
-/** What the delete key hands over in the place of a code. */
+interface Cell {
+  key: number;
+  /** A code such as "[微笑]", or what the delete key hands over. */
+  value: string;
+}
+
 const DELETE = "/{del";
 /** So many and the delete key fill a page. */
 const CODES_ON_A_PAGE = 31;
 
 const cells = emotionCodes.map((value, key) => ({ key, value }));
 
-const pages: EmotionCell[][] = [
+const pages: Cell[][] = [
   [...cells.slice(0, CODES_ON_A_PAGE), { key: 100, value: DELETE }],
   [...cells.slice(CODES_ON_A_PAGE), { key: 101, value: DELETE }],
 ];
@@ -27,6 +34,20 @@ export function EmotionsView({ onSelected }: { onSelected?: (value: string) => v
     </section>
   );
 }
+
+const EmotionsPage = ({ dataSource, onPress }: { dataSource: Cell[]; onPress?: (value: string) => void }) => (
+  <div className={styles.page}>
+    {dataSource.map(({ key, value }) => (
+      <BaseTouchable key={key} debounceMillisecond={0} onPress={() => onPress?.(value)}>
+        {value === DELETE ? (
+          <img src={screenPictures.chat.emotionDelete} alt="删除" draggable={false} className={styles.delete} />
+        ) : (
+          <img src={EMOTIONS_ZHCN[value]} alt={value.slice(1, -1)} draggable={false} />
+        )}
+      </BaseTouchable>
+    ))}
+  </div>
+);
 
 function keepFocus(pager: HTMLElement | null) {
   const keep = (event: MouseEvent) => event.preventDefault();
