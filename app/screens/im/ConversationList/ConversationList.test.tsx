@@ -114,7 +114,16 @@ it("says that there is nothing only once the platform has said so", async () => 
   await dom.findByText("暂无消息");
 });
 
-it("stays empty without an account for chats", async () => {
+it("asks for the account where the start hasn't brought it, and stays empty without one", async () => {
+  await imInfoStorage.deleteImInfo();
+  const account = { identifier: "im101", userSig: "s", sdkAppid: 1 };
+  vi.spyOn(api, "getImUserInfo").mockResolvedValueOnce({ success: true, data: account }).mockResolvedValue({ success: false });
+  await open();
+  await dom.findByRole("heading", { name: "会话消息(122)" });
+  expect(await imInfoStorage.getImInfo()).toEqual(account);
+
+  cleanup();
+  await ImModule.logout();
   await imInfoStorage.deleteImInfo();
   await open();
   await dom.findByText("暂无消息");

@@ -5,6 +5,7 @@ import { ImModule } from "@/native/ImModule";
 import { signInToImWith } from "@/net/imAccount";
 import type { ImConversation, ImPartner } from "@/net/records/ImConversation";
 import type { ImExpert } from "@/net/records/ImExpert";
+import type { ImInfo } from "@/storage/imInfoStorage";
 import { globalActions } from "@/store/globalActions";
 import { store } from "@/store/store";
 import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
@@ -64,7 +65,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   };
 
   async #signIn(): Promise<boolean> {
-    const account = await imInfoStorage.getImInfo();
+    const account = (await imInfoStorage.getImInfo()) ?? (await this.#askForAccount());
     try {
       return account ? await signInToImWith(account) : false;
     } catch (error) {
@@ -72,6 +73,15 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       this.showToast(`登录im失败：${message}, code:${String(code)}`);
       return false;
     }
+  }
+
+  /** The sign-in that belongs to the app's start may have failed, or still be on its way. */
+  async #askForAccount(): Promise<ImInfo | undefined> {
+    const { data } = await api.getImUserInfo({ userId: this.state.user!.id });
+    // Whoever has signed out meanwhile isn't signed in again.
+    if (this.lifetime.isOver) return undefined;
+    await imInfoStorage.saveImInfo(data);
+    return data;
   }
 
   readonly #refresh = keepingUp(async () => {
