@@ -29,7 +29,7 @@ export function EmotionsView({ onSelected }: { onSelected?: (value: string) => v
     content: <EmotionsPage dataSource={page} onPress={onSelected} />,
   }));
   return (
-    <section ref={keepFocus} className={styles.pager} data-scroll-x aria-label="表情">
+    <section className={styles.pager} data-scroll-x aria-label="表情">
       <ViewPagers pages={contents} />
     </section>
   );
@@ -38,7 +38,7 @@ export function EmotionsView({ onSelected }: { onSelected?: (value: string) => v
 const EmotionsPage = ({ dataSource, onPress }: { dataSource: Cell[]; onPress?: (value: string) => void }) => (
   <div className={styles.page}>
     {dataSource.map(({ key, value }) => (
-      <BaseTouchable key={key} debounceMillisecond={0} onPress={() => onPress?.(value)}>
+      <BaseTouchable key={key} debounceMillisecond={0} onMouseDown={(event) => event.preventDefault()} onPress={() => onPress?.(value)}>
         {value === DELETE ? (
           <img src={screenPictures.chat.emotionDelete} alt="删除" draggable={false} className={styles.delete} />
         ) : (
@@ -48,9 +48,3 @@ const EmotionsPage = ({ dataSource, onPress }: { dataSource: Cell[]; onPress?: (
     ))}
   </div>
 );
-
-function keepFocus(pager: HTMLElement | null) {
-  const keep = (event: MouseEvent) => event.preventDefault();
-  pager?.addEventListener("mousedown", keep);
-  return () => pager?.removeEventListener("mousedown", keep);
-}
