@@ -43,8 +43,15 @@ export const imagePicker = {
     }
   },
 
-  /** The first of the chosen pictures that can be read, each of them whole. `notice` says why others are missing. */
-  async takeWhole(files: readonly File[], most = Infinity): Promise<{ pictures: PickedPicture[]; notice?: string }> {
+  /**
+   * The first of the chosen pictures that can be read, each of them whole. `notice` says why others are missing.
+   * Nine large photos take seconds: `onPicture` gets each as soon as it is ready.
+   */
+  async takeWhole(
+    files: readonly File[],
+    most = Infinity,
+    onPicture?: (picture: PickedPicture) => void,
+  ): Promise<{ pictures: PickedPicture[]; notice?: string }> {
     const { photoCopies } = await import("./photoCopies");
     const pictures: PickedPicture[] = [];
     let unreadable = 0;
@@ -53,8 +60,13 @@ export const imagePicker = {
       // One after the other: several large photos at once are more than some phones can hold.
       // oxlint-disable-next-line no-await-in-loop
       const copies = await photoCopies(file).catch(() => undefined);
-      if (copies) pictures.push(picked(copies, file));
-      else unreadable += 1;
+      if (!copies) {
+        unreadable += 1;
+        continue;
+      }
+      const picture = picked(copies, file);
+      pictures.push(picture);
+      onPicture?.(picture);
     }
     return { pictures, notice: unreadable ? `有${unreadable}张图片无法读取，请换一张` : undefined };
   },

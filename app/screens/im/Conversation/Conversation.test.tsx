@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -21,7 +21,10 @@ const press = async (name: string) => void fireEvent.click(await dom.findByRole(
 beforeEach(() => {
   vi.spyOn(api, "getConversationDetail").mockResolvedValue({ success: true, data: [] });
 });
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
 
 it("offers another try where the history can't be had, and leaves a conversation that the adviser isn't in", async () => {
   vi.mocked(api.getConversationDetail).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
@@ -68,7 +71,36 @@ it("sends the WeChat id, or leads to where it is set", async () => {
   await press("去设置");
   await vi.waitFor(() => expect(push.mock.calls).toEqual([[screenName.IM_SET_WECHAT]]));
 
+  // Nobody knows whether there is one.
+  ask.mockResolvedValueOnce({ success: false, msg: "网络异常" });
+  await press("发送微信号");
+  await dom.findByText("网络异常");
+  expect(dom.queryByText("去设置")).toBeNull();
+
   ask.mockResolvedValue({ success: true, data: { wechat: "lin_xiaofeng" } });
   await press("发送微信号");
   await dom.findByText("lin_xiaofeng");
+});
+
+it("closes a panel for which the keyboard leaves no room", async () => {
+  tapUnhurried();
+  const viewport = Object.assign(new EventTarget(), { height: 667, scale: 1 });
+  vi.stubGlobal("visualViewport", viewport);
+  const become = (height: number) => {
+    viewport.height = height;
+    act(() => void viewport.dispatchEvent(new Event("resize")));
+  };
+  const isOpen = () => dom.getByText("发送图片").closest("[inert]") === null;
+  await open(customer);
+  await press("更多");
+  become(600);
+  expect(isOpen()).toBe(true);
+  become(400);
+  expect(isOpen()).toBe(false);
+
+  // The keyboard goes down while the panel opens.
+  await press("更多");
+  become(450);
+  become(667);
+  expect(isOpen()).toBe(true);
 });

@@ -11,6 +11,7 @@ import { ChatPanels, type OpenPanel } from "./ChatPanels";
 import { avatarContent, customRowFor } from "./chatRowParts";
 import type { ChatRow } from "./chatRows";
 import { messagePresses } from "./messagePresses";
+import { onLackOfRoom } from "./onLackOfRoom";
 import { OpenChat } from "./OpenChat";
 import { NOT_A_MEMBER } from "./Outgoing";
 import { isGroup } from "./partnerFields";
@@ -45,6 +46,7 @@ export class Conversation extends Screen<ConversationParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.until(this.#chat.listen());
+    this.until(onLackOfRoom(() => this.setState({ panel: undefined })));
     if (this.#isGroup) this.until(groupRenamed.on(this.#partner.sender, (title) => this.setState({ title })));
     void this.#loadFirstPage();
   }
