@@ -107,14 +107,16 @@ it("signs nobody in who has gone back to the enterprises meanwhile", async () =>
   app = await App.start({ edition: "plexa" });
   await app.open();
   await app.confirmEnterprise();
-  await app.page.route(/login\.json/, async (route) => {
-    await app.button("返回").waitFor({ state: "detached" });
-    await route.continue();
+  const isSent = new Promise<void>((resolve) => {
+    void app.page.route(/login\.json/, async (route) => {
+      await app.button("返回").waitFor({ state: "detached" });
+      await route.continue();
+      resolve();
+    });
   });
-  const answered = app.page.waitForResponse(/login\.json/);
   await app.signIn();
   await app.button("返回").click();
-  await answered;
+  await isSent;
   await app.page.waitForLoadState("networkidle");
   await app.open();
   await app.heading("天维财富").waitFor();

@@ -199,7 +199,7 @@ export class App {
   /** Asks the sandbox for something outside the platform's own addresses: `control("push", { … })`. */
   async control<Answer>(name: string, record?: object): Promise<Answer> {
     const options = record && { method: "POST", headers: { "Content-Type": "application/json" }, body: JSON.stringify(record) };
-    const reply = await fetch(`${this.#sandbox.address}/sandbox/${name}`, options);
+    const reply = await fetchPatiently(`${this.#sandbox.address}/sandbox/${name}`, options);
     return (await reply.json()) as Answer;
   }
 
@@ -261,4 +261,15 @@ function noteMessages(): void {
     for (const old of document.querySelectorAll("said-message")) if (old.textContent !== shown) old.remove();
   };
   window.addEventListener("pointerdown", forget, true);
+}
+
+/** Node gives a connection ten seconds, which isn't always enough on a starved machine. Nothing has been sent by then. */
+async function fetchPatiently(address: string, options?: RequestInit): Promise<Response> {
+  try {
+    return await fetch(address, options);
+  } catch (error) {
+    const { cause } = error as { cause?: { code?: string } };
+    if (cause?.code !== "UND_ERR_CONNECT_TIMEOUT") throw error;
+    return fetchPatiently(address, options);
+  }
 }
