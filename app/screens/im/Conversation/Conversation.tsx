@@ -1,4 +1,4 @@
-import { global, screenName } from "@/common";
+import { global, GlobalNotification, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import type { ZVIMUIHandle, ZVIMUIProps } from "@/components/IM/ZVIMUI";
 import type { NavigatorEvent } from "@/navigation/Navigator";
@@ -47,8 +47,14 @@ export class Conversation extends Screen<ConversationParams, State> {
     super.componentDidMount();
     this.until(this.#chat.listen());
     this.until(onLackOfRoom(() => this.setState({ panel: undefined })));
-    if (this.#isGroup) this.until(groupRenamed.on(this.#partner.sender, (title) => this.setState({ title })));
+    if (this.#isGroup) this.#followGroup(this.#partner.sender!);
     void this.#loadFirstPage();
+  }
+
+  #followGroup(groupId: string): void {
+    this.until(groupRenamed.on(groupId, (title) => this.setState({ title })));
+    // The adviser may have come back here before the platform let them go.
+    this.until(GlobalNotification.addImQuitGroupListeners((left) => void (left === groupId && this.back())));
   }
 
   /** Whoever leaves a chat is done with what led there, too. */
