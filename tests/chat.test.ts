@@ -82,7 +82,7 @@ it("sends pictures although the adviser has left, and shows them to whoever come
     if (route.request().method() === "PUT") await isReleased;
     await route.fallback();
   });
-  await app.openScreen("im_conversation_detail@colleague");
+  await app.openScreen(chatWithColleague);
   await choosePictures();
   await expect.poll(countPictures(app)).toBe(2);
   await app.button("返回").click();

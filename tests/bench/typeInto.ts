@@ -5,15 +5,10 @@ declare const seen: { rowsDrawn: number; waits: number[] };
 const TEXT = "Haian Wealth Steady Income 180 days, third issue";
 
 /**
- * Types into a row of a form that has 30 of them. Answers how many rows were drawn for a key, and for each key
+ * Types into a field of a page that counts the rows it draws. Answers how many were drawn for a key, and for each key
  * after how many milliseconds its letter stood and the page was free for the next.
  */
-export const typeIntoForm = (page: Page, address: string) => typeInto(page, `${address}/tests/bench/form.html`, "持仓 15");
-
-/** The same for the field below a chat of 300 messages. */
-export const typeIntoChat = (page: Page, address: string) => typeInto(page, `${address}/tests/bench/chat.html`, "消息");
-
-async function typeInto(page: Page, address: string, field: string): Promise<{ rowsForKey: number; waits: number[] }> {
+export async function typeInto(page: Page, address: string, field: string): Promise<{ rowsForKey: number; waits: number[] }> {
   await page.goto(address);
   await page.getByLabel(field, { exact: true }).tap();
   await page.evaluate(watchKeys);
