@@ -1,8 +1,9 @@
 import { listOf } from "@/common/listOf";
 import type { im as calls } from "@/net/calls/im";
-import { accountOf, chatOf, lastLineId, notice, personBehind } from "../figures/chats";
+import { chatOf, lastLineId, notice, personBehind } from "../figures/chats";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
+import { accountOf } from "../seed/accountOf";
 import type { Chat } from "../seed/chats";
 import { firstId } from "../seed/examples";
 import { answersFor, type Sent } from "./answersFor";

@@ -1,13 +1,14 @@
 import type { im as calls } from "@/net/calls/im";
 import type { ImExpert } from "@/net/records/ImExpert";
-import { accountOf, personBehind, type ChatPerson } from "../figures/chats";
+import { personBehind, type ChatPerson } from "../figures/chats";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { accountOf } from "../seed/accountOf";
 import { answersFor } from "./answersFor";
 
 /** Whom of its advisers the enterprise lets the others ask. */
 const expertPositions = ["资深财富顾问", "高级财富顾问"];
 
-export const experts = answersFor<Pick<typeof calls, "getExpertList">>({
+export const experts = answersFor<typeof calls>({
   getExpertList(_sent, request) {
     const { advisers, experts: ofPlatform } = request.state;
     const colleagues = advisers.filter(({ position, usesApp }) => usesApp && expertPositions.includes(position));

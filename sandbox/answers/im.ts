@@ -1,7 +1,7 @@
 import type { im as calls } from "@/net/calls/im";
-import { accountOf } from "../figures/chats";
 import { refuse } from "../platform/Refusal";
 import { BareReply } from "../platform/replyForms";
+import { accountOf } from "../seed/accountOf";
 import { answersFor } from "./answersFor";
 import { checkCaller } from "./checkCaller";
 
@@ -24,7 +24,7 @@ export const im = answersFor<typeof calls>({
   },
 
   /** The app closes the form only on a reply that brings something, and shows its words. */
-  report({ content = "" }, _request) {
+  report({ content = "" }) {
     if (content.trim().length < 5) refuse("反馈内容不可小于5个字符");
     return new BareReply({ code: 0, msg: "举报已提交，我们会尽快处理", value: true });
   },

@@ -4,7 +4,7 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { Platform } from "../platform/Platform";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
-import type { Adviser } from "../seed/advisers";
+import { accountOf } from "../seed/accountOf";
 import type { Chat, ChatLine } from "../seed/chats";
 
 /** Makes the caller leave the conversation. */
@@ -21,8 +21,6 @@ export interface ChatPerson {
   employeeId?: number;
   entId?: number;
 }
-
-export const accountOf = ({ id }: Pick<Adviser, "id">): string => `im${id}`;
 
 export function personBehind({ advisers, visitors, experts, enterprises }: State, account: string): ChatPerson | undefined {
   const entId = enterprises[0]!.id;

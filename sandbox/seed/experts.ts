@@ -1,3 +1,4 @@
+import { accountOf } from "./accountOf";
 import { example, firstId } from "./examples";
 import { pictureOf } from "./pictureOf";
 
@@ -22,6 +23,6 @@ export function seedExperts(): Expert[] {
       name: expert,
       picture: pictureOf("avatar", expert),
     })),
-    { employeeId: id, account: `im${id}`, name, picture: pictureOf("avatar", name) },
+    { employeeId: id, account: accountOf({ id }), name, picture: pictureOf("avatar", name) },
   ];
 }

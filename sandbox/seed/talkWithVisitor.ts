@@ -1,8 +1,9 @@
+import { accountOf } from "./accountOf";
 import { example } from "./examples";
 import { pictureOf } from "./pictureOf";
 import { by, notice, pagesAddress, type Talk } from "./talk";
 
-const own = by(`im${example.adviser.id}`);
+const own = by(accountOf(example.adviser));
 const visitor = by(example.visitorsChat.sender);
 
 /** "应急金留多少才安心", which was out before it was sent. */

@@ -1,3 +1,4 @@
+import { accountOf } from "./accountOf";
 import type { Chat } from "./chats";
 import { example } from "./examples";
 import { pictureOf } from "./pictureOf";
@@ -12,10 +13,11 @@ export interface SeededChat extends Pick<Chat, "members" | "group"> {
   unread?: Record<string, number>;
 }
 
-const adviser = `im${example.adviser.id}`;
-const independent = `im${example.independentAdviser.id}`;
-const newColleague = `im${example.expertColleague.id + 1}`;
-const expertColleague = `im${example.expertColleague.id}`;
+const adviser = accountOf(example.adviser);
+const independent = accountOf(example.independentAdviser);
+const expertColleague = accountOf(example.expertColleague);
+/** 谢婉清, whom a notice names. */
+const newColleague = accountOf({ id: example.expertColleague.id + 1 });
 const { sender: colleague } = example.colleaguesChat;
 const { sender: expert } = example.expertsChat;
 const { sender: withdrawing } = example.withdrawnChat;
