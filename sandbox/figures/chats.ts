@@ -67,7 +67,7 @@ export const unreadOf = ({ lines, readings }: Chat, account: string): number =>
 export const lastLineId = ({ chats }: State): number => Math.max(...chats.map(({ lines }) => lines.at(-1)?.id ?? 0));
 
 /** What somebody writes, or a notice. */
-export type NewLine = Omit<ChatLine, "id" | "time">;
+type NewLine = Omit<ChatLine, "id" | "time">;
 
 /** Adds the lines and tells all members' phones of them at once. Answers the last one. */
 export function say(platform: Platform, chat: Chat, ...lines: NewLine[]): ChatLine {
@@ -81,7 +81,7 @@ export function say(platform: Platform, chat: Chat, ...lines: NewLine[]): ChatLi
 export const notice = (platform: Platform, chat: Chat, text: string): ChatLine => say(platform, chat, { text });
 
 /** Says that there is news. The phones then ask for it. */
-export function tellMembers({ state, sessions, push }: Platform, { members }: Chat): void {
+function tellMembers({ state, sessions, push }: Platform, { members }: Chat): void {
   const advisers = members.flatMap((account) => personBehind(state, account)?.adviserId ?? []);
   for (const { token } of advisers.flatMap((id) => sessions.of(id))) push.send(token, "ConversationRefresh", {});
 }

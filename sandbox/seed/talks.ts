@@ -5,7 +5,7 @@ import { pictureOf } from "./pictureOf";
 import { by, notice, serviceAccount, type Talk } from "./talk";
 import { talkWithVisitor } from "./talkWithVisitor";
 
-export interface SeededChat extends Pick<Chat, "members" | "group"> {
+interface SeededChat extends Pick<Chat, "members" | "group"> {
   /** Of a group. */
   id?: string;
   talk: Talk;
