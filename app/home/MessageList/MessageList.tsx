@@ -53,7 +53,7 @@ export class MessageList extends Screen<{}, MessageListState> {
         shouldLoadMore={false}
         renderHeader={() => <Divider height={14} backgroundColor="transparent" />}
         renderFooter={() => <Divider height={20} backgroundColor="transparent" />}
-        renderItem={({ item, last }) => <CategoryRow category={item} last={last} onPress={() => this.onItemClick(item)} />}
+        renderItem={({ item, last }) => <CategoryRow category={item} isLast={last} onPress={() => this.onItemClick(item)} />}
         empty={{ source: image.icon.empty, title: "暂无消息通知" }}
       />
     );

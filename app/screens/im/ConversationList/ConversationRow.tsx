@@ -1,5 +1,5 @@
+import { InboxRow } from "@/cards/InboxRow/InboxRow";
 import { image } from "@/common";
-import { BaseTouchable } from "@/components/baseControls";
 import { ImModule } from "@/native/ImModule";
 import type { ImConversation } from "@/net/records/ImConversation";
 import { RoundPicture } from "@/uiKit";
@@ -12,31 +12,18 @@ interface Props {
 }
 
 /** Who it is with, what was said last, and how much of it is unread. */
-export function ConversationRow({ conversation, isLast, onPress }: Props) {
+export function ConversationRow({ conversation, ...rest }: Props) {
   const { convType, title, avatarUrl, timeStr, subTitle, unReadNum } = conversation;
+  const portrait = <RoundPicture uri={avatarUrl} blank={image.studio.im.defaultAvator} size={44} pixels={88} />;
   return (
-    <BaseTouchable isRow className={styles.row} data-last={isLast || undefined} onPress={onPress}>
-      <span className={styles.portrait}>
-        {convType === ImModule.TIM_C2C ? (
-          <RoundPicture uri={avatarUrl} blank={image.studio.im.defaultAvator} size={44} pixels={88} />
-        ) : (
-          <span className={styles.group}>群</span>
-        )}
-        {unReadNum > 0 && (
-          <span className={styles.unread} aria-label={`${unReadNum}条未读`}>
-            {unReadNum > 99 ? "99+" : unReadNum}
-          </span>
-        )}
-      </span>
-      <span className={styles.texts}>
-        <span className={styles.heading}>
-          <strong data-lines={1}>{title || "-"}</strong>
-          <time>{timeStr || "-"}</time>
-        </span>
-        <span className={styles.last} data-lines={1}>
-          {subTitle}
-        </span>
-      </span>
-    </BaseTouchable>
+    <InboxRow
+      {...rest}
+      picture={convType === ImModule.TIM_C2C ? portrait : <span className={styles.group}>群</span>}
+      unread={unReadNum}
+      most={99}
+      title={title || "-"}
+      time={timeStr || "-"}
+      line={subTitle}
+    />
   );
 }

@@ -1,0 +1,42 @@
+import type { ReactNode } from "react";
+import { BaseTouchable } from "@/components/baseControls";
+import styles from "./InboxRow.module.css";
+
+interface Props {
+  /** Round, of whom or what has written. */
+  picture: ReactNode;
+  unread: number;
+  /** What is above it shows as "99+" or "999+". */
+  most: 99 | 999;
+  title?: string;
+  time?: string;
+  /** The latest message. */
+  line?: string;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+/** All that has come from one side: how much of it is unread, and the latest. */
+export function InboxRow({ picture, unread, most, title, time, line, isLast, onPress }: Props) {
+  return (
+    <BaseTouchable isRow className={styles.row} data-last={isLast || undefined} onPress={onPress}>
+      <span className={styles.picture} data-most={most} data-wide={unread > 99 || undefined}>
+        {picture}
+        {unread > 0 && (
+          <span className={styles.unread} aria-label={`${unread}条未读`}>
+            {unread > most ? `${most}+` : unread}
+          </span>
+        )}
+      </span>
+      <span className={styles.texts}>
+        <span className={styles.heading}>
+          <strong data-lines={1}>{title}</strong>
+          <time>{time}</time>
+        </span>
+        <span className={styles.line} data-lines={1}>
+          {line}
+        </span>
+      </span>
+    </BaseTouchable>
+  );
+}
