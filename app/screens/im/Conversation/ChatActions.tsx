@@ -7,8 +7,8 @@ import type { ImPartner } from "@/net/records/ImConversation";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import type { Screen } from "@/uiKit";
 import type { PanelItem } from "./ChatPanels";
-import type { Outgoing } from "./Outgoing";
-import { isGroup } from "./partnerFields";
+import type { Outgoing } from "./messages/Outgoing";
+import { isGroup } from "./messages/partnerFields";
 import { WechatDialog } from "./WechatDialog";
 
 const MOST_PICTURES = 9;

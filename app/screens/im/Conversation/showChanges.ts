@@ -1,5 +1,5 @@
 import type { ZVIMUIHandle } from "@/components/IM/ZVIMUI";
-import type { ChatRow } from "./chatRows";
+import type { ChatRow } from "./messages/chatRows";
 
 /** Tells the chat's window only what has changed, so that it can keep its place. */
 export function showChanges(chat: ZVIMUIHandle, before: readonly ChatRow[], rows: readonly ChatRow[]): void {

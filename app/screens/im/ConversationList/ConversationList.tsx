@@ -59,6 +59,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
     else this.#show([]);
   }
 
+  /** Signing in anew asks the platform at once, also in the pause after a failure. */
   readonly #openAgain = async (): Promise<void> => {
     await this.#signIn();
     await this.#open();

@@ -1,5 +1,6 @@
 import { objectUtils } from "@/common";
 import type { ImElement, ImNativeMessage } from "@/native/ImNativeMessage";
+import { isNotice } from "../parts/isNotice";
 
 const WITHDRAWN = 6;
 
@@ -23,8 +24,7 @@ export function lastLine(message: Partial<ImNativeMessage>, name: string, isGrou
   if (type === "GroupTips" || type === "GroupSystem") return "[系统消息]";
   const words = type === "Text" ? plainText(element.data || element.content || "") : kinds[type];
   if (!words) return "";
-  const isNotice = type === "Text" && String(tMsgId).endsWith("0");
-  return isGroup && !isNotice ? `${name}: ${words}` : words;
+  return isGroup && !(type === "Text" && isNotice(tMsgId)) ? `${name}: ${words}` : words;
 }
 
 /** Without the codes that only the open chat draws. */

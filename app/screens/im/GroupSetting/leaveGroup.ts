@@ -2,7 +2,7 @@ import { api } from "@/common";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { ImModule } from "@/native/ImModule";
 import { orSay } from "@/net/orSay";
-import { NOT_A_MEMBER } from "../Conversation/Outgoing";
+import { NOT_A_MEMBER } from "../parts/NOT_A_MEMBER";
 
 /**
  * Once the platform has let the adviser go, the group leaves the conversations, also when the phone can't delete its

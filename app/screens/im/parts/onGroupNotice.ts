@@ -1,9 +1,10 @@
 import { ImModule } from "@/native/ImModule";
 import type { ImNativeMessage } from "@/native/ImNativeMessage";
+import { isNotice } from "./isNotice";
 
 /** Calls back when the platform says something in a group: somebody came, left or renamed it. Answers how to stop. */
 export const onGroupNotice = (groupId: string, listener: () => void): (() => void) =>
   ImModule.on("Message", (json) => {
     const messages = JSON.parse(json) as ImNativeMessage[];
-    if (messages.some(({ conversationId, tMsgId }) => conversationId === groupId && tMsgId.endsWith("0"))) listener();
+    if (messages.some(({ conversationId, tMsgId }) => conversationId === groupId && isNotice(tMsgId))) listener();
   });

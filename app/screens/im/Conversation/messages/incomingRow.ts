@@ -3,14 +3,12 @@ import { ImModule } from "@/native/ImModule";
 import type { ImNativeMessage } from "@/native/ImNativeMessage";
 import type { ImPerson } from "@/native/ImNews";
 import type { ImPartner } from "@/net/records/ImConversation";
+import { isNotice } from "../../parts/isNotice";
 import type { ChatRow } from "./chatRows";
 import { customId } from "./customId";
 
 /** The chat service itself. */
 const SERVICE = "@TIM#SYSTEM";
-
-/** Notices are told by their number alone. */
-export const isNotice = (random: unknown): boolean => String(random).endsWith("0");
 
 /** A group's own news, such as who came, also come as a notice to read. Of a withdrawn message nothing is left. */
 export function isShownIn({ sender }: ImPartner, { conversationId, conversationType, msg }: ImNativeMessage): boolean {

@@ -6,9 +6,10 @@ import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { ImPartner } from "@/net/records/ImConversation";
+import { isNotice } from "../../parts/isNotice";
 import { type ChatRow, firstRows, withChanged, withNewer, withOlder } from "./chatRows";
 import { isCustomId } from "./customId";
-import { incomingRow, isNotice, isShownIn } from "./incomingRow";
+import { incomingRow, isShownIn } from "./incomingRow";
 import { type Outgoing, outgoingTo } from "./Outgoing";
 import { partnerFields } from "./partnerFields";
 
@@ -16,7 +17,13 @@ const PAGE_SIZE = 20;
 
 type OnChange = (rows: readonly ChatRow[]) => void;
 
-/** The rows of an open conversation: its history, what comes from outside, and what the adviser sends. */
+/**
+ * The rows of an open conversation: its history, what comes from outside, and what the adviser sends.
+ *
+ * What is sent goes to `outgoing`, which tells of it at once, and again of whatever becomes of it. Whichever of the three
+ * brings something, `chatRows` makes new rows of those that are there. The screen hears of them, and tells its window
+ * what has changed (`showChanges`).
+ */
 export class OpenChat {
   readonly outgoing: Outgoing;
   /** Missing until the newest page of the history has come. */
@@ -94,8 +101,9 @@ export class OpenChat {
 
   #show(rows: readonly ChatRow[]): void {
     this.rows = rows;
-    const isOpen = (id: string) => rows.some((row) => row.id === id && row.random === undefined);
-    for (const { id } of this.outgoing.messages) if (!isOpen(id)) this.outgoing.forget(id);
+    // The history, or a copy from outside, may have brought one whose reply got lost.
+    const unanswered = new Set(rows.filter(({ random }) => random === undefined).map(({ id }) => id));
+    for (const { id } of this.outgoing.messages) if (!unanswered.has(id)) this.outgoing.forget(id);
     this.#onChange(rows);
   }
 

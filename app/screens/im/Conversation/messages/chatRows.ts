@@ -48,13 +48,14 @@ export function firstRows(page: readonly ChatRow[], outgoing: readonly ChatRow[]
   return rows;
 }
 
+/** With the next page of the history on top. */
 export function withOlder(rows: readonly ChatRow[], page: readonly ChatRow[]): ChatRow[] {
   const { known, fresh } = sift(rows, page);
   return [...fresh, ...known];
 }
 
 /**
- * The messages in their order. A phone that was away for long also hears of some that are older than the page it has
+ * With what has come from outside. A phone that was away for long also hears of some that are older than the page it has
  * opened with: what comes before a message of that page, and isn't in it, belongs to the next one.
  */
 export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]): ChatRow[] {

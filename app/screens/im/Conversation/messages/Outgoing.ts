@@ -8,12 +8,10 @@ import type { ImPartner } from "@/net/records/ImConversation";
 import { showToast } from "@/screen/services/toastPlace";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
+import { NOT_A_MEMBER } from "../../parts/NOT_A_MEMBER";
 import type { ChatRow } from "./chatRows";
 import { customId } from "./customId";
 import { partnerFields } from "./partnerFields";
-
-/** The adviser isn't in the conversation any longer. */
-export const NOT_A_MEMBER = 410045;
 
 type Listener = (message: ChatRow, isNew: boolean) => void;
 
@@ -26,7 +24,7 @@ const pictureText = (address: string) => `[!${address}]`;
 export class Outgoing {
   /** Not known to have arrived, oldest first: on their way, or failed. */
   messages: ChatRow[] = [];
-  /** Settles, as soon as there is one, with the reply to the last message that the platform is to get. */
+  /** Settles once the platform has answered every message that it is to get now. Missing while there is none. */
   sending: Promise<void> | undefined;
   readonly #partner: ImPartner;
   readonly #user: User;
