@@ -4,7 +4,7 @@ import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
-import { Outgoing } from "./Outgoing";
+import { Outgoing, outgoingTo } from "./Outgoing";
 
 const user = { id: 101, name: "林晓峰", token: "t" } as User;
 const partner = { convType: 1, sender: "im105" };
@@ -75,4 +75,14 @@ it("sends nothing in the name of the next adviser", async () => {
   uploads.get("blob:1")!(true);
   await vi.waitFor(() => expect(outgoing.messages).toMatchObject([{ status: "send_failed" }]));
   expect(api.sendMessage).not.toHaveBeenCalled();
+});
+
+it("goes on for an adviser who comes back to the chat, under the picture that they have by now", () => {
+  outgoingTo(partner, user).sendText("一");
+  const again = outgoingTo(partner, { ...user, pictureUrl: "new.png" });
+  again.sendText("二");
+  expect(again.messages.map(({ msgText, fromImage }) => [msgText, fromImage])).toEqual([
+    ["一", undefined],
+    ["二", "new.png"],
+  ]);
 });

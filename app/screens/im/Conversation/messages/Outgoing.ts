@@ -26,15 +26,15 @@ export class Outgoing {
   messages: ChatRow[] = [];
   /** Settles once the platform has answered every message that it is to get now. Missing while there is none. */
   sending: Promise<void> | undefined;
+  user: User;
   readonly #partner: ImPartner;
-  readonly #user: User;
   readonly #listeners = new Set<Listener>();
   #lastPicture: Promise<void> = Promise.resolve();
   #pictures: PickedPicture[] = [];
 
   constructor(partner: ImPartner, user: User) {
     this.#partner = partner;
-    this.#user = user;
+    this.user = user;
   }
 
   /** Hears of each new message, and of whatever becomes of it. Answers how to stop. */
@@ -69,7 +69,7 @@ export class Outgoing {
   }
 
   #add(content: Pick<ChatRow, "msgText" | "imageUploadStatus">): ChatRow {
-    const { id: fromUserId, name: fromNick, pictureUrl: fromImage } = this.#user;
+    const { id: fromUserId, name: fromNick, pictureUrl: fromImage } = this.user;
     const writer = { fromUserId, fromNick, fromImage: fromImage ?? undefined };
     const message: ChatRow = { id: customId(), systemNotify: "normal", ...content, ...writer, createTime: Date.now() };
     this.messages = [...this.messages, message];
@@ -108,7 +108,7 @@ export class Outgoing {
   }
 
   async #send(id: string, msgText: string): Promise<void> {
-    const fromIdentifier = await accountOf(this.#user);
+    const fromIdentifier = await accountOf(this.user);
     if (!fromIdentifier) {
       this.#change(id, { status: "send_failed" });
       return;
@@ -118,7 +118,7 @@ export class Outgoing {
     const { success, code, msg, data } = reply;
     if (success) this.#change(id, { random: data?.random ?? id, unconfirmedText: undefined });
     else this.#change(id, { status: "send_failed", ...(!isUnanswered(reply) && { unconfirmedText: undefined }) });
-    if (code === NOT_A_MEMBER) showToast(msg);
+    if (code === NOT_A_MEMBER && isSignedIn(this.user)) showToast(msg);
   }
 
   /** An open screen goes on showing the phone's own copies. */
@@ -130,10 +130,12 @@ export class Outgoing {
   }
 }
 
+const isSignedIn = ({ id }: User): boolean => userStorage.context?.id === id;
+
 /** Nothing once somebody else is signed in: what is left to send was never theirs. */
-async function accountOf({ id }: User): Promise<string | undefined> {
-  if (userStorage.context?.id !== id) return undefined;
-  const account = (await imInfoStorage.getImInfo()) ?? (await api.getImUserInfo({ userId: id })).data;
+async function accountOf(user: User): Promise<string | undefined> {
+  if (!isSignedIn(user)) return undefined;
+  const account = (await imInfoStorage.getImInfo()) ?? (await api.getImUserInfo({ userId: user.id })).data;
   return account?.identifier;
 }
 
@@ -143,6 +145,8 @@ const conversations = new Map<string, Outgoing>();
 export function outgoingTo(partner: ImPartner, user: User): Outgoing {
   const key = JSON.stringify([user.id, partner.convType, partner.sender]);
   const outgoing = conversations.get(key) ?? new Outgoing(partner, user);
+  // Their name or picture may have changed since the last time.
+  outgoing.user = user;
   conversations.set(key, outgoing);
   return outgoing;
 }
