@@ -5,13 +5,13 @@ import {
   hasNews,
   memoryOfText,
   questionOf,
-  textOfMemory,
   withAnswer,
   withoutConversation,
   withReading,
   withReadings,
   type ImMemory,
 } from "./imMemory";
+import type { ImNativeMessage } from "./ImNativeMessage";
 import { ImQuestions } from "./ImQuestions";
 import { keyValueStore } from "./keyValueStore";
 import { network } from "./network";
@@ -29,12 +29,8 @@ interface OfConversation {
 /** What the phone keeps of the chats, so that they show without a network. */
 const KEPT = "im_conversations";
 
-let hasUsableApp = true;
 let isSignedIn = false;
 let isInBackground = appState.currentState === "background";
-let hasMissedRefresh = false;
-/** Whose chats these are. */
-let account: string | undefined;
 let memory: ImMemory = BLANK_MEMORY;
 
 const listeners: Record<ImEvent, Set<(json: string) => void>> = {
@@ -52,20 +48,19 @@ const questions = new ImQuestions((signal) => askPlatform("/push/chats", questio
 function takeAnswer(reply: unknown): void {
   const answer = readImAnswer(reply);
   // What comes in a pocket would count as read. It is asked for again when the adviser is back.
-  if (!answer || isInBackground) return;
-  const before = memory;
-  remember(withAnswer(memory, answer));
-  // Reading on arrival comes before the count, so that no number flashes up in an open chat.
-  if (answer.messages.length > 0) tell("Message", JSON.stringify(answer.messages));
-  if (hasNews(before, memory)) tell("ConversationRefresh");
+  if (answer && !isInBackground) remember(withAnswer(memory, answer), answer.messages);
 }
 
-/** Keeps what has changed, and says at once what has been read. */
-function remember(changed: ImMemory): void {
+/** Keeps what has changed and passes it on. The platform hears at once what has been read. */
+function remember(changed: ImMemory, messages: ImNativeMessage[] = []): void {
+  const before = memory;
   memory = changed;
   // A phone without room shows the chats all the same.
-  if (account) keyValueStore.set(KEPT, textOfMemory(account, memory)).catch(() => {});
+  if (memory.account) keyValueStore.set(KEPT, JSON.stringify(memory)).catch(() => {});
   if (isSignedIn && Object.keys(memory.read).length > 0) questions.askAnew();
+  // Reading on arrival comes before the count, so that no number flashes up in an open chat.
+  if (messages.length > 0) tell("Message", JSON.stringify(messages));
+  if (hasNews(before, memory)) tell("ConversationRefresh");
 }
 
 const askAnew = () => isSignedIn && questions.askAnew();
@@ -73,17 +68,12 @@ deviceEvents.on("PlatformConnected", askAnew);
 network.onReturn(askAnew);
 
 deviceEvents.on("ConversationRefresh", (news) => {
-  if (!isSignedIn) return;
+  if (!isSignedIn || isInBackground) return;
   const { conversations } = (news ?? {}) as { conversations?: unknown };
   // As a rule it only says that there is news.
-  if (!Array.isArray(conversations)) {
-    if (!isInBackground) questions.ask();
-    return;
-  }
+  if (!Array.isArray(conversations)) return questions.ask();
   questions.stop();
-  memory = { ...memory, conversations: readConversations(conversations) };
-  if (isInBackground) hasMissedRefresh = true;
-  else tell("ConversationRefresh");
+  remember({ ...memory, conversations: readConversations(conversations) });
 });
 
 deviceEvents.on("forceOffline", () => {
@@ -125,20 +115,17 @@ export const ImModule = {
    */
   on,
 
-  async initSdk({ sdkAppId }: { sdkAppId: number }): Promise<void> {
-    hasUsableApp = Number.isInteger(sdkAppId);
-  },
-
   /** The service's own settings; none is needed here. */
+  async initSdk(_app: { sdkAppId: number }): Promise<void> {},
   async setUserConfig(_config: object): Promise<void> {},
 
   /** Answers JSON text, whose `code` is 0 once signed in. */
   async login({ identifier, userSig }: { identifier: string; userSig: string }): Promise<string> {
     leave();
-    if (!hasUsableApp || !identifier || !userSig) return answer(undefined);
-    if (identifier !== account) await recall(identifier);
+    if (!identifier || !userSig) return answer(undefined);
+    if (identifier !== memory.account) await recall(identifier);
     // Somebody may have signed out meanwhile.
-    isSignedIn = identifier === account;
+    isSignedIn = identifier === memory.account;
     if (!isSignedIn) return answer(undefined);
     questions.askAnew();
     if (memory.conversations.length > 0) tell("ConversationRefresh");
@@ -147,14 +134,12 @@ export const ImModule = {
 
   async logout(): Promise<void> {
     leave();
-    hasMissedRefresh = false;
-    account = undefined;
     memory = BLANK_MEMORY;
     await keyValueStore.remove(KEPT);
   },
 
   /** The account, while signed in. */
-  getLoginUser: async (): Promise<string | undefined> => (isSignedIn ? account : undefined),
+  getLoginUser: async (): Promise<string | undefined> => (isSignedIn ? memory.account : undefined),
 
   /** Whether the platform has ever told this phone of the account's conversations. Until then none doesn't mean that there are none. */
   knowsConversations: async (): Promise<boolean> => memory.last !== undefined || memory.conversations.length > 0,
@@ -168,8 +153,6 @@ export const ImModule = {
   async appEnterForeground(): Promise<void> {
     isInBackground = false;
     askAnew();
-    if (hasMissedRefresh) tell("ConversationRefresh");
-    hasMissedRefresh = false;
   },
 
   /** `Data`: their `conversationId` and `conversationType`. */
@@ -202,23 +185,21 @@ export const ImModule = {
 
   /** Its unread number drops to 0, here at once and on the platform as soon as that can be reached. */
   async setReadMessage({ conversationId }: OfConversation & { conversationId: string }): Promise<void> {
-    const { conversations } = memory;
     remember(withReading(memory, conversationId));
-    if (memory.conversations !== conversations) tell("ConversationRefresh");
   },
 
   /** The conversation leaves the phone. */
   async deleteConversationType({ conversationId }: OfConversation & { conversationId: string; isDeleteMsg: boolean }): Promise<void> {
     remember(withoutConversation(memory, conversationId));
     askAnew();
-    tell("ConversationRefresh");
   },
 };
 
 /** What the phone has kept for this account. Nobody ever sees another's. */
-async function recall(identifier: string): Promise<void> {
-  if (account !== undefined) memory = BLANK_MEMORY;
-  account = identifier;
-  const kept = memoryOfText(identifier, await keyValueStore.get(KEPT));
-  if (account === identifier) memory = withReadings(kept ?? BLANK_MEMORY, memory.readEarly);
+async function recall(account: string): Promise<void> {
+  // A chat may have been opened, and read, before the first sign-in.
+  const { read } = memory.account === undefined ? memory : BLANK_MEMORY;
+  memory = { ...BLANK_MEMORY, account, read };
+  const kept = memoryOfText(account, await keyValueStore.get(KEPT));
+  if (kept && memory.account === account) memory = withReadings(kept, memory.read);
 }

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { BLANK_MEMORY, memoryOfText, questionOf, textOfMemory, withAnswer, withReading } from "./imMemory";
+import { BLANK_MEMORY, memoryOfText, questionOf, withAnswer, withReading } from "./imMemory";
 import { readImAnswer } from "./readImAnswer";
 
 const chat = { conversationId: "im105", conversationType: 1, unreadNum: 3, lastNumber: 40 };
@@ -20,9 +20,9 @@ it("tells once what was read, also of a chat that was opened before anything was
 });
 
 it("reads its own text again, and nobody else's", () => {
-  const read = withReading(known, "im105");
-  expect(memoryOfText("im101", textOfMemory("im101", read))).toEqual(read);
-  for (const text of [textOfMemory("im102", read), null, "", "{", "[]", '{"account":"im101"}'])
+  const read = withReading({ ...known, account: "im101" }, "im105");
+  expect(memoryOfText("im101", JSON.stringify(read))).toEqual(read);
+  for (const text of [JSON.stringify({ ...read, account: "im102" }), null, "", "{", "[]", '{"account":"im101"}'])
     expect(memoryOfText("im101", text)).toBeUndefined();
 });
 

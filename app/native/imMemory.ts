@@ -3,30 +3,31 @@ import { readImAnswer } from "./readImAnswer";
 
 /** What the phone knows of an adviser's chats. */
 export interface ImMemory {
+  /** Whose chats these are. */
+  account?: string;
   conversations: ImNewsConversation[];
   people: ImPerson[];
-  /** Up to which message everything has been passed on. */
+  /** Up to which message everything has been passed on. Missing until the platform has answered. */
   last?: number;
-  /** What has been read since the last answer: the `lastNumber` of each conversation by its id. */
+  /** What has been read since the last answer: the `lastNumber` of each conversation by its id, 0 where that isn't known yet. */
   read: Record<string, number>;
-  /** Read before anything was known of them. */
-  readEarly: string[];
 }
 
-export const BLANK_MEMORY: ImMemory = { conversations: [], people: [], read: {}, readEarly: [] };
+export const BLANK_MEMORY: ImMemory = { conversations: [], people: [], read: {} };
 
 export const questionOf = ({ last, read }: ImMemory, isInFront: boolean): ImQuestion => ({ after: last, read, isInFront });
 
 /** An answer takes the place of what was known, except for what was read before anything was. */
-export function withAnswer({ readEarly }: ImMemory, { last, conversations, people }: ImAnswer): ImMemory {
-  return withReadings({ ...BLANK_MEMORY, last, conversations, people }, readEarly);
+export function withAnswer({ account, last: before, read }: ImMemory, { last, conversations, people }: ImAnswer): ImMemory {
+  const memory = { account, last, conversations, people, read: {} };
+  return before === undefined ? withReadings(memory, read) : memory;
 }
 
-export const withReadings = (memory: ImMemory, conversationIds: string[]): ImMemory => conversationIds.reduce(withReading, memory);
+export const withReadings = (memory: ImMemory, read: ImMemory["read"]): ImMemory => Object.keys(read).reduce(withReading, memory);
 
 export function withReading(memory: ImMemory, conversationId: string): ImMemory {
-  if (memory.last === undefined) memory = { ...memory, readEarly: [...memory.readEarly, conversationId] };
   const known = memory.conversations.find((one) => one.conversationId === conversationId);
+  if (!known && memory.last === undefined) return { ...memory, read: { ...memory.read, [conversationId]: 0 } };
   if (!known?.unreadNum) return memory;
   const conversations = memory.conversations.map((one) => (one === known ? { ...one, unreadNum: 0 } : one));
   return { ...memory, conversations, read: { ...memory.read, [conversationId]: known.lastNumber } };
@@ -42,16 +43,12 @@ export function hasNews(before: ImMemory, after: ImMemory): boolean {
   return shown(before) !== shown(after);
 }
 
-/** The memory as one text, with the account that it belongs to. */
-export const textOfMemory = (account: string, { conversations, people, last, read }: ImMemory): string =>
-  JSON.stringify({ account, conversations, people, last, read });
-
-/** Nothing when the text is another account's, or can't be read. */
+/** The memory that was kept as JSON text. Nothing when it is another account's, or can't be read. */
 export function memoryOfText(account: string, text: string | null): ImMemory | undefined {
   try {
-    const kept = JSON.parse(text ?? "null") as { account?: unknown; read?: Record<string, number> } | null;
+    const kept = JSON.parse(text ?? "null") as Partial<ImMemory> | null;
     const known = kept?.account === account ? readImAnswer(kept) : undefined;
-    return known && { ...BLANK_MEMORY, last: known.last, conversations: known.conversations, people: known.people, read: kept?.read ?? {} };
+    return known && { ...withAnswer({ ...BLANK_MEMORY, account }, known), read: kept?.read ?? {} };
   } catch {
     return undefined;
   }
