@@ -1,6 +1,6 @@
+import { LONGEST_PAUSE_MS } from "./platformStream";
+
 const FIRST_PAUSE_MS = 2000;
-/** Nobody's message should be late by more than that once the platform is back. */
-const LONGEST_PAUSE_MS = 15_000;
 
 /** Asks what is new: one question at a time, and once more when there was news meanwhile. What fails is asked again. */
 export class ImQuestions<Answer> {
@@ -49,7 +49,7 @@ export class ImQuestions<Answer> {
     if (!reply) return this.#askLater();
     this.#pause = FIRST_PAUSE_MS;
     this.#take(reply.answer);
-    if (this.#hasNews && !this.#onItsWay) void this.#ask();
+    if (this.#hasNews) this.ask();
   }
 
   #askLater(): void {

@@ -6,7 +6,7 @@ import { readServerEvents, type ServerEvent } from "./readServerEvents";
 
 const FIRST_PAUSE_MS = 1000;
 /** Nobody's message should be late by more than that once the platform is back. */
-const LONGEST_PAUSE_MS = 15_000;
+export const LONGEST_PAUSE_MS = 15_000;
 /** The platform gives a sign of life every 15 seconds. After so long without any the connection is dead, whatever the phone says. */
 const SILENCE_MS = 40_000;
 const LONGEST_QUESTION_MS = 20_000;
@@ -18,8 +18,7 @@ interface SignIn {
   token: string;
 }
 
-let connection: AbortController | undefined;
-let signedIn: SignIn | undefined;
+let signedIn: (SignIn & { connection: AbortController }) | undefined;
 
 /**
  * Listens to what the platform has to tell the adviser whose token this is, until `disconnectPlatform`. Each new
@@ -27,14 +26,13 @@ let signedIn: SignIn | undefined;
  */
 export function connectPlatform(signIn: SignIn): void {
   disconnectPlatform();
-  signedIn = signIn;
-  connection = new AbortController();
+  const connection = new AbortController();
+  signedIn = { ...signIn, connection };
   void keepListening(signIn, connection.signal);
 }
 
 export function disconnectPlatform(): void {
-  connection?.abort();
-  connection = undefined;
+  signedIn?.connection.abort();
   signedIn = undefined;
 }
 
