@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { TWO_QUICK_TAPS } from "../baseControls/usePressGate";
 import { InputItem } from "./InputItem";
 import styles from "./SendTools.module.css";
 
@@ -11,8 +12,6 @@ interface Props {
   onAddClick?: () => void;
   onEmotionsClick?: () => void;
 }
-
-const TWO_QUICK_TAPS = 400;
 
 /** Right of a chat's text field. */
 export function SendTools({ canSend, onSend, onAddClick, onEmotionsClick }: Props) {

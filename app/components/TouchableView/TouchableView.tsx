@@ -1,16 +1,14 @@
 import { image } from "@/common/image";
-import { usePressGate } from "../baseControls/usePressGate";
+import { TWO_QUICK_TAPS, usePressGate } from "../baseControls/usePressGate";
 import type { TouchableViewProps } from "./TouchableViewProps";
 import { useDragging } from "./useDragging";
 import { useUnreadNum } from "./useUnreadNum";
 import styles from "./TouchableView.module.css";
 
-const TWO_QUICK_TAPS_MS = 400;
-
 /** The round button over the main pages that counts the unread messages and leads to them. Without any it hides. */
 export function TouchableView({ unreadNum: first = 0, onPress, ...area }: TouchableViewProps) {
   const unreadNum = useUnreadNum(first);
-  const pass = usePressGate(TWO_QUICK_TAPS_MS);
+  const pass = usePressGate(TWO_QUICK_TAPS);
   const press = () => void (pass() && onPress?.());
   const { place, isDragged, touches } = useDragging(area, press);
   if (unreadNum === 0) return null;

@@ -1,6 +1,6 @@
 import type { ComponentProps, CSSProperties, MouseEvent } from "react";
 import { useLongPress } from "./useLongPress";
-import { usePressGate } from "./usePressGate";
+import { TWO_QUICK_TAPS, usePressGate } from "./usePressGate";
 import styles from "./BaseTouchable.module.css";
 
 export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onClick" | "type"> {
@@ -13,9 +13,6 @@ export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onCl
   /** Presses that follow an accepted one within this time are ignored. Tabs take every press. */
   debounceMillisecond?: number;
 }
-
-/** Long enough that two quick taps don't open or save twice, short enough for tapping again on purpose. */
-const TWO_QUICK_TAPS = 400;
 
 export function BaseTouchable(props: BaseTouchableProps) {
   const {
