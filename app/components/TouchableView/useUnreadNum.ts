@@ -10,6 +10,7 @@ export function useUnreadNum(first: number): number {
   useEffect(() => {
     const newest = new Latest<void>();
     const count = () => newest.ask(undefined, countUnread).catch(() => undefined);
+    // None may also mean that nothing is known yet: until there is news, the first number holds.
     void count().then((total) => total && setUnreadNum(total));
     const stop = ImModule.on("ConversationRefresh", async () => {
       const total = await count();
