@@ -57,7 +57,7 @@ function remember(changed: ImMemory, messages: ImNativeMessage[] = []): void {
   memory = changed;
   // A phone without room shows the chats all the same.
   if (memory.account) keyValueStore.set(KEPT, JSON.stringify(memory)).catch(() => {});
-  if (isSignedIn && Object.keys(memory.read).length > 0) questions.askAnew();
+  if (isSignedIn && Object.values(memory.read).some((lastNumber) => lastNumber > 0)) questions.askAnew();
   // Reading on arrival comes before the count, so that no number flashes up in an open chat.
   if (messages.length > 0) tell("Message", JSON.stringify(messages));
   if (hasNews(before, memory)) tell("ConversationRefresh");
