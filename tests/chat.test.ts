@@ -100,15 +100,20 @@ it("sends pictures although the adviser has left, and shows them to whoever come
 
 it("brings what was written while the connection was cut, in order and once", async () => {
   app = await App.start();
+  let isCut = false;
+  // No answer gets through either, not even to what the phone has asked before.
+  await app.page.route("**/push/chats", async (route) => {
+    const response = await route.fetch();
+    await (isCut ? route.abort() : route.fulfill({ response }));
+  });
   await app.openScreen("im_conversation_detail");
   await send(app, "您好");
   await app.control("disconnect", { seconds: 600 });
-  // The phone may still be asking about what it heard before.
-  await app.page.route("**/push/chats", (route) => route.abort());
+  isCut = true;
   await app.control("chat", { from: "wx900001", to: "im101", texts: ["在吗", "想问一下"] });
   await send(app, "这几天有新产品");
   await app.control("chat", { from: "wx900001", to: "im101", texts: ["好的"] });
-  await app.page.unroute("**/push/chats");
+  isCut = false;
   await reconnect(app);
   const talk = ["您好", "这几天有新产品", "在吗", "想问一下", "好的"];
   await expect.poll(read(app, talk)).toEqual(talk);
