@@ -30,7 +30,7 @@ export { tabModel } from "./common/tabModel";
 export { theme } from "./common/theme";
 export { THEME_LIGHT } from "./common/themeLight";
 export { track } from "./common/track";
-export { ShareUtil } from "./native/ShareUtil";
+export { ShareUtil } from "./native/sharing/ShareUtil";
 export { growingIo } from "./navigation/pageTracking";
 export { api } from "./net/api";
 export { assistant } from "./net/assistant";

@@ -1,6 +1,6 @@
 import "./chinaTime";
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { withSettings } from "@/native/appPage";
+import { withSettings } from "@/native/build/appPage";
 import { controls } from "./controls";
 import { AppFiles } from "./http/AppFiles";
 import { relayArticle, relayPath } from "./http/articleRelay";

@@ -1,4 +1,4 @@
-import { ownSettings } from "@/native/appPage";
+import { ownSettings } from "@/native/build/appPage";
 import type { EnterpriseInfo } from "./EnterpriseInfo";
 import { isRecord } from "./isRecord";
 

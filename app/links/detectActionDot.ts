@@ -1,6 +1,6 @@
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
-import { countUnread } from "@/native/countUnread";
+import { countUnread } from "@/native/chat/countUnread";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";

@@ -1,4 +1,4 @@
-import { alert } from "./alert";
+import { alert } from "./dialogs/alert";
 import { GrowingIO } from "./GrowingIO";
 import { newUUID } from "./newUUID";
 import { phoneModel } from "./phoneModel";

@@ -1,4 +1,4 @@
-import { files } from "./files";
+import { files } from "./files/files";
 
 /** resting: not begun yet, which also holds where the browser wants a tap first. starting: asked for, but still silent. */
 export type Phase = "resting" | "starting" | "playing" | "paused" | "ended" | "failed";

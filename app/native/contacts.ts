@@ -1,4 +1,4 @@
-import { chooseFile } from "./chooseFile";
+import { chooseFile } from "./files/chooseFile";
 
 /** A person in the phone's address book. Parts of the name that aren't there are absent. */
 export interface PhoneContact {

@@ -1,4 +1,4 @@
-import { addTopLayer } from "./topLayers";
+import { addTopLayer } from "./dialogs/topLayers";
 
 /** The type definitions leave it out, as some browsers do. */
 type Turnable = ScreenOrientation & { lock?: (side: "landscape") => Promise<void> };

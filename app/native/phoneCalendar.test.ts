@@ -1,8 +1,8 @@
 import { expect, it, vi } from "vitest";
-import { offerFile } from "./offerFile";
+import { offerFile } from "./files/offerFile";
 import { addToPhoneCalendar } from "./phoneCalendar";
 
-vi.mock("./offerFile");
+vi.mock("./files/offerFile");
 
 it("writes an event that ends as it starts and rings then", async () => {
   await addToPhoneCalendar({ title: "年末沙龙", description: "现场答疑", start: new Date("2020-06-01T09:30+08:00") });

@@ -1,4 +1,4 @@
-import { offerFile } from "./offerFile";
+import { offerFile } from "./files/offerFile";
 
 interface CalendarEvent {
   title: string;

@@ -1,5 +1,5 @@
 import type { PhoneContact } from "./contacts";
-import { readLines } from "./readLines";
+import { readLines } from "./files/readLines";
 import { isQuotedPrintable, vcardProperty } from "./vcardProperty";
 
 /** The people in a contacts file, as phones export it. Rejects for any other file, in words for the adviser. */

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from "react";
-import { hotUpdate } from "@/native/hotUpdate";
+import { hotUpdate } from "@/native/build/hotUpdate";
 import type { OpenScreen } from "./navigationState";
 import { stage } from "./Stage";
 import { wayOut } from "./wayOut";

@@ -1,6 +1,6 @@
 import type { Store } from "@reduxjs/toolkit";
 import type { ScreenName } from "@/common/screenName";
-import { cancelTopLayers } from "@/native/topLayers";
+import { cancelTopLayers } from "@/native/dialogs/topLayers";
 import type { VisibilityObserver } from "./Appearances";
 import { changes } from "./changes";
 import { isLaunched, onLaunched } from "./launch";

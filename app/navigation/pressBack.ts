@@ -1,4 +1,4 @@
-import { pressBackOnTopLayer } from "@/native/topLayers";
+import { pressBackOnTopLayer } from "@/native/dialogs/topLayers";
 import { leaveApp } from "./leaveApp";
 import { screenInReach } from "./navigationState";
 import { pressBackOnOverlay } from "./overlays";

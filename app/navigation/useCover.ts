@@ -1,5 +1,5 @@
 import { useLayoutEffect } from "react";
-import { coverTopLayers } from "@/native/topLayers";
+import { coverTopLayers } from "@/native/dialogs/topLayers";
 
 /** The lock is a screen: what lies above all screens has to be taken beneath it. */
 export function useCover(isLocked: boolean): void {

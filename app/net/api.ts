@@ -1,5 +1,5 @@
 import { env } from "@/common/env";
-import { objectStorage, type UploadRecord } from "@/native/objectStorage";
+import { objectStorage, type UploadRecord } from "@/native/files/objectStorage";
 import { downloadMedia } from "@/storage/downloads/downloadMedia";
 import { downloadVideo } from "@/storage/downloads/downloadVideo";
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";

@@ -3,7 +3,7 @@ import { permissions } from "@/native/permissions";
 import { downloadAndroidImage } from "./downloadAndroidImage";
 
 const { saveImage } = vi.hoisted(() => ({ saveImage: vi.fn<(address: string, path: string) => Promise<string>>() }));
-vi.mock("@/native/saveImage", () => ({ downloadDirectory: "/download", saveImage }));
+vi.mock("@/native/pictures/saveImage", () => ({ downloadDirectory: "/download", saveImage }));
 
 beforeEach(() => {
   localStorage.clear();

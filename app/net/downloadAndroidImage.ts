@@ -1,6 +1,6 @@
 import { global } from "@/common/global";
 import { permissions } from "@/native/permissions";
-import { downloadDirectory, saveImage } from "@/native/saveImage";
+import { downloadDirectory, saveImage } from "@/native/pictures/saveImage";
 import { storage } from "@/storage/storage";
 
 const key = global.STORAGE_GLOBAL_DOWNLOAD_IMAGE;

@@ -1,4 +1,4 @@
-import { imageCache } from "@/native/imageCache";
+import { imageCache } from "@/native/pictures/imageCache";
 import type { ApiResult } from "./call";
 
 /** A picture that a screen can't do without, asked for like a record: answers its address once it can be shown. */

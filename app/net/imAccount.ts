@@ -1,4 +1,4 @@
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
 import type { ImInfo } from "@/storage/imInfoStorage";
 
 /** Signs in to the instant messages. Answers whether the service let the account in; rejects when it can't be reached. */

@@ -1,4 +1,4 @@
-import type { PickedPicture } from "@/native/imagePicker";
+import type { PickedPicture } from "@/native/pictures/imagePicker";
 import { account } from "./calls/account";
 import { sendCall } from "./sendCall";
 

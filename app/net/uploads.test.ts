@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
-import { localFiles } from "@/native/localFiles";
+import { localFiles } from "@/native/files/localFiles";
 import { userStorage } from "@/storage/userStorage";
 import { api } from "./api";
 import { fakeFetch } from "./fakeFetch";

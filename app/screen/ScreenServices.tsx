@@ -12,11 +12,11 @@ import type { ShareContent, SharePanel, ShareResult } from "@/components/Share/S
 import type { ShareAction } from "@/components/ShareSelector/ShareAction";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { TouchableView } from "@/components/TouchableView/TouchableView";
-import { alert, type AlertButton } from "@/native/alert";
+import type { DownloadProgress } from "@/native/build/downloadBuild";
+import type { SyncStatus } from "@/native/build/hotUpdate";
+import { alert, type AlertButton } from "@/native/dialogs/alert";
 import { display } from "@/native/display";
-import type { DownloadProgress } from "@/native/downloadBuild";
-import type { SyncStatus } from "@/native/hotUpdate";
-import type { PickedPicture, PictureSource } from "@/native/imagePicker";
+import type { PickedPicture, PictureSource } from "@/native/pictures/imagePicker";
 import type { AnyReply } from "@/net/answerOf";
 import { storage } from "@/storage/storage";
 import { ActionSheet, type ActionSheetContent } from "./ActionSheet/ActionSheet";

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, type MockInstance, vi } from "vitest";
 import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
+import { ImModule } from "@/native/chat/ImModule";
 import { clipboard } from "@/native/clipboard";
-import { ImModule } from "@/native/ImModule";
 import { navigation } from "@/navigation/navigation";
 import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
 import { storage } from "@/storage/storage";

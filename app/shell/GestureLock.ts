@@ -1,7 +1,7 @@
 import { screenName } from "@/common/screenName";
 import { detectUri } from "@/links/copiedArticle";
 import { appState, type AppState } from "@/native/appState";
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
 import { navigation } from "@/navigation/navigation";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { gestureType, HIDE_HOME_GESTURE_PASSWORD, isEnableGesture } from "@/storage/gestureLock";

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";

@@ -1,6 +1,6 @@
 import { env } from "@/common/env";
-import { ImModule } from "@/native/ImModule";
-import { connectPlatform, disconnectPlatform } from "@/native/platformStream";
+import { ImModule } from "@/native/chat/ImModule";
+import { connectPlatform, disconnectPlatform } from "@/native/platform/platformStream";
 import { navigation } from "@/navigation/navigation";
 import { userStorage } from "@/storage/userStorage";
 import type { AppStore } from "@/store/store";

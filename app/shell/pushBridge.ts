@@ -1,5 +1,5 @@
 import { deviceEvents } from "@/native/deviceEvents";
-import { PushModule } from "@/native/PushModule";
+import { PushModule } from "@/native/platform/PushModule";
 
 type Handler = (message: unknown) => void;
 

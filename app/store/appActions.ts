@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
-import { imageCache } from "@/native/imageCache";
+import { imageCache } from "@/native/pictures/imageCache";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { loadAD } from "./pageDescription";

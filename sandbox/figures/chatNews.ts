@@ -1,5 +1,5 @@
-import type { ImNativeMessage } from "@/native/ImNativeMessage";
-import type { ImNewsConversation, ImPerson } from "@/native/ImNews";
+import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
+import type { ImNewsConversation, ImPerson } from "@/native/chat/ImNews";
 import type { State } from "../seed";
 import type { Chat, ChatLine } from "../seed/chats";
 import { pagesAddress, serviceAccount } from "../seed/talk";

@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { extname, join, relative, sep } from "node:path";
 import { gzipSync } from "node:zlib";
-import type { Build } from "@/native/downloadBuild";
+import type { Build } from "@/native/build/downloadBuild";
 
 const types: Record<string, string> = {
   ".css": "text/css;charset=utf-8",

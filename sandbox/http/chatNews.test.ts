@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { createServer } from "node:http";
 import { afterAll, beforeAll, beforeEach, expect, it } from "vitest";
-import type { ImAnswer, ImQuestion } from "@/native/ImNews";
+import type { ImAnswer, ImQuestion } from "@/native/chat/ImNews";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
 import { addressOf, listen } from "../serve";

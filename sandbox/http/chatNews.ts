@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { untrusted } from "@/common/untrusted";
-import type { ImAnswer } from "@/native/ImNews";
+import type { ImAnswer } from "@/native/chat/ImNews";
 import { chatsOf, conversationFor, conversationId, messagesSince, peopleIn } from "../figures/chatNews";
 import { lastLineId } from "../figures/chats";
 import type { Platform } from "../platform/Platform";

@@ -1,5 +1,5 @@
 import type { ErrorInfo } from "react";
-import { cancelTopLayers } from "@/native/topLayers";
+import { cancelTopLayers } from "@/native/dialogs/topLayers";
 import { ScreenGuard } from "@/navigation/ScreenGuard";
 import { showInToastPlace } from "@/screen/services/toastPlace";
 import { openScreen, screens } from "../look/openScreen";

@@ -1,4 +1,4 @@
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import type { Product } from "@/net/records/Product";
 import { CardText } from "@/uiKit";
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { oss } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import { imageSize } from "@/native/imageSize";
+import { imageSize } from "@/native/pictures/imageSize";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { Image } from "@/uiKit";
 import { picturesOf } from "./picturesOf";

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type CSSProperties } from "react";
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
 import { CardFace, type CardHolder } from "./CardFace";

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import type { enumType } from "@/common/enumType";
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { useIsThere } from "../CaptchaImage/useIsThere";

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type CSSProperties, type Ref } from "react";
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { BaseTouchable } from "../baseControls/BaseTouchable";

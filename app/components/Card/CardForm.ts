@@ -1,4 +1,4 @@
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import type { TextField } from "../baseControls/BaseTextInput";
 import type { Setting } from "../Setting/Setting";
 import type { SettingIcon, SettingValue } from "../Setting/SettingProps";

@@ -1,6 +1,6 @@
 import { act, cleanup, render } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
-import { hotUpdate } from "@/native/hotUpdate";
+import { hotUpdate } from "@/native/build/hotUpdate";
 import { CodePush } from "./CodePush";
 
 const report = (isConnected: boolean) =>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { hotUpdate, type SyncStatus } from "@/native/hotUpdate";
+import { hotUpdate, type SyncStatus } from "@/native/build/hotUpdate";
 import { network } from "@/native/network";
 
 interface CodePushProps {

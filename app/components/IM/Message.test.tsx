@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { localFiles } from "@/native/localFiles";
+import { localFiles } from "@/native/files/localFiles";
 import { Event } from "./Event";
 import { Message } from "./Message";
 import { MessageTextContent } from "./MessageTextContent";

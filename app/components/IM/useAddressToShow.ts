@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { localFiles } from "@/native/localFiles";
+import { localFiles } from "@/native/files/localFiles";
 
 /** The address under which an element finds the picture; nothing until it is known. */
 export function useAddressToShow(address: string): string | undefined {

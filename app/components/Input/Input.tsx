@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from "react";
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import { BaseTextInput, type BaseTextInputProps, type TextField } from "../baseControls/BaseTextInput";
 import { canValid, findFault, isTooLong, type InputRule } from "./inputRules";
 import { VALID_TYPE } from "./VALID_TYPE";

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { display } from "@/native/display";
 import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import { MediaPlayer, type MediaPlayerProps } from "./MediaPlayer";
 import { playbackState } from "./playbackState";

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
-import { ShareUtil } from "@/native/ShareUtil";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { Share } from "./Share";
 import type { ShareContent, SharePanel, ShareResult } from "./SharePanel";
 

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { oss } from "@/common/oss";
 import { secureAddress } from "@/common/secureAddress";
-import { ShareUtil } from "@/native/ShareUtil";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import type { ShareContent } from "./SharePanel";
 
 const { QQ, WX, WX_CIRCLE } = enumType.sharePlatform;

@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { oss } from "@/common/oss";
 import { secureAddress } from "@/common/secureAddress";
-import { ShareUtil } from "@/native/ShareUtil";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { codeOfScene, miniProgramCode } from "./miniProgramPage";
 import type { ShareResult } from "./SharePanel";
 

@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common/GlobalNotification";
+import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
-import { ImModule } from "@/native/ImModule";
 import { TouchableView } from "./TouchableView";
 
 const area = { windowTop: 50, windowBottom: 617, windowWidth: 375 };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { Latest } from "@/common/Latest";
-import { countUnread } from "@/native/countUnread";
-import { ImModule } from "@/native/ImModule";
+import { countUnread } from "@/native/chat/countUnread";
+import { ImModule } from "@/native/chat/ImModule";
 
 /** Counts the unread messages at first and whenever a conversation has changed. A count that fails leaves the number as it was. */
 export function useUnreadNum(first: number): number {

@@ -1,4 +1,4 @@
-import { localFiles } from "@/native/localFiles";
+import { localFiles } from "@/native/files/localFiles";
 import type { FilePart, FormRecord } from "../call";
 import { formEnvelope, takeToken } from "./envelopes";
 import { failure, replyOf } from "./replies";

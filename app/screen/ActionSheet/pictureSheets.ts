@@ -1,4 +1,4 @@
-import type { PictureSource } from "@/native/imagePicker";
+import type { PictureSource } from "@/native/pictures/imagePicker";
 import type { ActionSheetContent } from "./ActionSheet";
 
 type Take = (from: PictureSource) => void;

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
-import { imagePicker, type PickedPicture } from "@/native/imagePicker";
+import { imagePicker, type PickedPicture } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
 import { Screen } from "../Screen";
 import { Attachments } from "./Attachments";

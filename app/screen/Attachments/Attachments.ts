@@ -1,6 +1,6 @@
 import { screenName } from "@/common/screenName";
 import type { AttachmentTile } from "@/components/AttachmentTiles/AttachmentTiles";
-import type { PickedPicture, PictureSource } from "@/native/imagePicker";
+import type { PickedPicture, PictureSource } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
 import { askPictureSource } from "../ActionSheet/pictureSheets";
 import type { Screen } from "../Screen";

@@ -1,6 +1,6 @@
 import { Component } from "react";
 import { Overlay } from "@/components/Overlay/Overlay";
-import type { DownloadProgress } from "@/native/downloadBuild";
+import type { DownloadProgress } from "@/native/build/downloadBuild";
 import styles from "./DownloadDialog.module.css";
 
 interface State {

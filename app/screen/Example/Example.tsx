@@ -8,7 +8,7 @@ import { Divider } from "@/components/Divider/Divider";
 import { HSpaceing } from "@/components/Divider/spacers";
 import { Grid } from "@/components/Grid/Grid";
 import { CELL_TYPE, Table, TABLE_TYPE, type TableRow } from "@/components/Table/Table";
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import { NavigationBar } from "../NavigationBar/NavigationBar";
 import { Screen } from "../Screen";

@@ -8,7 +8,7 @@ import { WebView } from "@/components/WebView/WebView";
 import type { PageState, WebViewHandle } from "@/components/WebView/WebViewProps";
 import { fileTarget, pageTarget } from "@/links/pageTargets";
 import { appState } from "@/native/appState";
-import { ShareUtil } from "@/native/ShareUtil";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { FloatingBack } from "../FloatingBack/FloatingBack";
 import { Screen } from "../Screen";
 import { WebHeader } from "../WebHeader/WebHeader";

@@ -1,6 +1,6 @@
 import { cleanup, render } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
-import { ShareUtil } from "@/native/ShareUtil";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import { PdfViewer, type PdfViewerParams } from "./PdfViewer";
 

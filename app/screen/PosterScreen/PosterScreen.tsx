@@ -6,7 +6,7 @@ import { PictureCopy } from "@/components/PictureCopy/PictureCopy";
 import { PosterActions } from "@/components/PosterActions/PosterActions";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { display } from "@/native/display";
-import { pictureOfView } from "@/native/pictureOfView";
+import { pictureOfView } from "@/native/pictures/pictureOfView";
 import type { ApiResult } from "@/net/call";
 import { fetchPicture } from "@/net/fetchPicture";
 import { Screen } from "../Screen";

@@ -1,4 +1,4 @@
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import { linking } from "@/native/linking";
 import type { VersionInfo } from "@/net/calls/account";
 

@@ -1,5 +1,5 @@
-import type { DownloadProgress } from "@/native/downloadBuild";
-import type { SyncStatus } from "@/native/hotUpdate";
+import type { DownloadProgress } from "@/native/build/downloadBuild";
+import type { SyncStatus } from "@/native/build/hotUpdate";
 
 interface Host {
   DownloadDialog: { showProgress(progress: DownloadProgress): void } | null;

@@ -1,5 +1,5 @@
-import { alert } from "@/native/alert";
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
+import { alert } from "@/native/dialogs/alert";
 import type { Navigator } from "@/navigation/Navigator";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 

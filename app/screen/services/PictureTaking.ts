@@ -1,5 +1,5 @@
 import { env } from "@/common/env";
-import { forgetPictures, imagePicker, type PickedPicture, type PictureSource } from "@/native/imagePicker";
+import { forgetPictures, imagePicker, type PickedPicture, type PictureSource } from "@/native/pictures/imagePicker";
 import { ZVUtils } from "@/native/ZVUtils";
 import { api } from "@/net/api";
 

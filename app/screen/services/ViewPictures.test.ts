@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { localFiles } from "@/native/localFiles";
+import { localFiles } from "@/native/files/localFiles";
 import { permissions } from "@/native/permissions";
-import { ShareUtil } from "@/native/ShareUtil";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { ViewPictures } from "./ViewPictures";
 
 const draw = vi.fn<(view: HTMLElement) => Promise<string>>();

@@ -1,10 +1,10 @@
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { localFiles } from "@/native/localFiles";
+import { localFiles } from "@/native/files/localFiles";
 import { newUUID } from "@/native/newUUID";
 import { permissions } from "@/native/permissions";
-import { pictureOfView } from "@/native/pictureOfView";
-import { downloadDirectory, saveImage } from "@/native/saveImage";
-import { ShareUtil } from "@/native/ShareUtil";
+import { pictureOfView } from "@/native/pictures/pictureOfView";
+import { downloadDirectory, saveImage } from "@/native/pictures/saveImage";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 
 interface Host {
   showLoading(): void;

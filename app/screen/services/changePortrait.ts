@@ -1,5 +1,5 @@
 import type { User } from "@/common/User";
-import type { PictureSource } from "@/native/imagePicker";
+import type { PictureSource } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import { keepCard } from "@/store/keepCard";
 import type { ScreenServices } from "../ScreenServices";

@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { failureText } from "@/common/failureText";
-import { keepAbove } from "@/native/keepAbove";
+import { keepAbove } from "@/native/dialogs/keepAbove";
 import styles from "./toastPlace.module.css";
 
 /** How long a message stays. */

@@ -1,4 +1,4 @@
-import { workerLine } from "@/native/workerLine";
+import { workerLine } from "@/native/files/workerLine";
 import type { DatabaseAnswer } from "./databaseWorker";
 import type { RunStatements, Statement } from "./Statement";
 

@@ -1,5 +1,5 @@
 import openSqlite, { type Database, type SAHPoolUtil } from "@sqlite.org/sqlite-wasm";
-import { openInPlace } from "@/native/fileAccess";
+import { openInPlace } from "@/native/files/fileAccess";
 import { historyTable } from "./historyTable";
 
 const DIRECTORY = "databases";

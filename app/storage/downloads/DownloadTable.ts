@@ -1,4 +1,4 @@
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import { type CriteriaOf, type FieldsOf, type ModelTypes, Orm, present } from "../database/Orm";
 import type { StatementResult } from "../database/SQLite";
 import type { Criteria } from "../database/TableSql";

@@ -1,4 +1,4 @@
-import { alert, type AlertButton } from "@/native/alert";
+import { alert, type AlertButton } from "@/native/dialogs/alert";
 import { network } from "@/native/network";
 
 /** Whether to download now: "confirmed" when the adviser was asked and agreed. */

@@ -1,6 +1,6 @@
 import { fireEvent, screen, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import { TableSql } from "../database/TableSql";
 import {
   cancelDownloadMedia,

@@ -1,5 +1,5 @@
 import { GlobalNotification } from "@/common/GlobalNotification";
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import { type Course, getCachedCourse, getCourseModel, getLocalPath, getMediaModel, type Media, signedInUserId } from "./downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
 import { downloadKey, dropDownload, runDownload } from "./runDownload";

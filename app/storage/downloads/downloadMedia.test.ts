@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { alert } from "@/native/alert";
-import { files } from "@/native/files";
+import { alert } from "@/native/dialogs/alert";
+import { files } from "@/native/files/files";
 import { network } from "@/native/network";
 import { downloadMedia } from "./downloadMedia";
 import { downloadProgressEvents } from "./downloadProgressEvents";
@@ -8,7 +8,7 @@ import { downloadVideo } from "./downloadVideo";
 import { mediaAddress } from "./mediaAddress";
 import { status } from "./status";
 
-vi.mock("@/native/alert");
+vi.mock("@/native/dialogs/alert");
 
 it.each([
   ["http://cdn.example.com/a.mp4", "https://cdn.example.com/a.mp4"],

@@ -1,5 +1,5 @@
-import type { FetchProgress } from "@/native/fetchMessages";
-import { files } from "@/native/files";
+import type { FetchProgress } from "@/native/files/fetchMessages";
+import { files } from "@/native/files/files";
 import { newUUID } from "@/native/newUUID";
 import { downloadProgressEvents } from "./downloadProgressEvents";
 import type { TransferTask } from "./DownloadQueue";

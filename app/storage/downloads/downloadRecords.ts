@@ -1,5 +1,5 @@
 import { md5Utils } from "@/common/md5Utils";
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import { present } from "../database/Orm";
 import { userStorage } from "../userStorage";
 import type { OfflineCourseFields, OfflineCourseRow } from "./OfflineCourse";

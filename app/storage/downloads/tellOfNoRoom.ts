@@ -1,4 +1,4 @@
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 
 let isTelling = false;
 

@@ -1,4 +1,4 @@
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import { pauseInterrupted } from "./downloadManager";
 import { DownloadQueue } from "./DownloadQueue";
 import { signedInUserId } from "./downloadRecords";

@@ -1,7 +1,7 @@
 import { md5 } from "js-md5";
 import type { User } from "@/common/User";
-import { fileDirectory } from "@/native/fileAccess";
-import { files } from "@/native/files";
+import { fileDirectory } from "@/native/files/fileAccess";
+import { files } from "@/native/files/files";
 import * as downloadManager from "@/storage/downloads/downloadManager";
 import type { Media } from "@/storage/downloads/downloadRecords";
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";

@@ -4,7 +4,7 @@ import { api, screenName, ShareUtil } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
 import { clipboard } from "@/native/clipboard";
-import { localFiles } from "@/native/localFiles";
+import { localFiles } from "@/native/files/localFiles";
 import { permissions } from "@/native/permissions";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { ShareChoice } from "../../subscription/CardAction";

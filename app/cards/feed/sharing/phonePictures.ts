@@ -1,7 +1,7 @@
 import { md5Utils, oss } from "@/common";
-import { localFiles } from "@/native/localFiles";
+import { localFiles } from "@/native/files/localFiles";
 import { permissions } from "@/native/permissions";
-import { saveImage } from "@/native/saveImage";
+import { saveImage } from "@/native/pictures/saveImage";
 import type { ApiResult } from "@/net/call";
 
 /** The whole address tells pictures apart: the last part of the path may be the same for two. */

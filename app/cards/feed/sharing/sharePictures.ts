@@ -1,5 +1,5 @@
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { StartedShare } from "@/screen/services/StartedShare";
 import type { ShareResult } from "../forwards";

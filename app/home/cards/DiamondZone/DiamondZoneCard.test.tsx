@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, global, screenName } from "@/common";
 import type { User } from "@/common/User";
-import * as chat from "@/native/countUnread";
+import * as chat from "@/native/chat/countUnread";
 import { cardConfig } from "../../engine/CardConfig";
 import type { CardHandle } from "../../engine/CardFactory";
 import { cardPage } from "../../engine/CardPage";

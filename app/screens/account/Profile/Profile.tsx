@@ -1,6 +1,6 @@
 import { api, screenName, userStorage } from "@/common";
 import type { User } from "@/common/User";
-import type { PictureSource } from "@/native/imagePicker";
+import type { PictureSource } from "@/native/pictures/imagePicker";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { changePortrait } from "@/screen/services/changePortrait";
 import { store } from "@/store";

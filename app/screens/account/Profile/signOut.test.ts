@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { changeEnvDomain, DateX, enumType, env, global, imInfoStorage, storage, userStorage } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
 import { keyValueStore } from "@/native/keyValueStore";
 import { store } from "@/store";
 import { signOut } from "./signOut";

@@ -1,7 +1,7 @@
 import { enumType, global, GlobalNotification, storage } from "@/common";
 import { delay } from "@/common/delay";
+import { ImModule } from "@/native/chat/ImModule";
 import { GrowingIO } from "@/native/GrowingIO";
-import { ImModule } from "@/native/ImModule";
 import { api } from "@/net/api";
 import { forgetSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { store } from "@/store";

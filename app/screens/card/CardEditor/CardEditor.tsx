@@ -1,5 +1,5 @@
 import { api, screenName } from "@/common";
-import type { PictureSource } from "@/native/imagePicker";
+import type { PictureSource } from "@/native/pictures/imagePicker";
 import type { CardRecord, MyInfo } from "@/net/calls/adviser";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { changePortrait } from "@/screen/services/changePortrait";

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { saveSectionNames } from "@/storage/downloads/sectionRows";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import type { Course } from "@/net/records/Course";
 import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";

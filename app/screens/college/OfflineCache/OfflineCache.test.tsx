@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import { downloadMedia, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { createRef } from "react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { files } from "@/native/files";
+import { files } from "@/native/files/files";
 import { api } from "@/net/api";
 import type { Course } from "@/net/records/Course";
 import { removeMedia } from "@/storage/downloads/downloadManager";

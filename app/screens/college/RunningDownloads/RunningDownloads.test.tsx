@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import type { FetchProgress } from "@/native/fetchMessages";
-import { files } from "@/native/files";
+import type { FetchProgress } from "@/native/files/fetchMessages";
+import { files } from "@/native/files/files";
 import { saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourse } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";

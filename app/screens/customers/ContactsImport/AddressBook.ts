@@ -1,5 +1,5 @@
 import type { PhoneContact } from "@/native/contacts";
-import { workerLine } from "@/native/workerLine";
+import { workerLine } from "@/native/files/workerLine";
 import type { ContactEntry } from "./ContactEntry";
 
 export interface AddressBookRequest {

@@ -4,7 +4,7 @@ import { env, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
-import { ShareUtil } from "@/native/ShareUtil";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { Activity } from "@/net/records/Activity";
 import { userStorage } from "@/storage/userStorage";

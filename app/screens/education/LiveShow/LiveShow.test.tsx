@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { User } from "@/common/User";
-import { ShareUtil } from "@/native/ShareUtil";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
 import { userStorage } from "@/storage/userStorage";

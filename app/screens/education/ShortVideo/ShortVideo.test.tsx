@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, env, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
-import { ShareUtil } from "@/native/ShareUtil";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
 import { userStorage } from "@/storage/userStorage";
 import { Screen } from "@/uiKit";

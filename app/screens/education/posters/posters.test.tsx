@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
-import { imageCache } from "@/native/imageCache";
+import { imageCache } from "@/native/pictures/imageCache";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
 import { PosterScreen } from "@/uiKit";

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import type { Cropping } from "@/native/Cropping";
+import type { Cropping } from "@/native/pictures/Cropping";
 import styles from "./PicturePlace.module.css";
 
 export interface PicturePlaceProps {

@@ -1,9 +1,9 @@
 import { createRef, type MouseEvent } from "react";
 import { image, screenName, screenUtil } from "@/common";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import type { Cropping } from "@/native/Cropping";
 import { display } from "@/native/display";
-import { imagePicker, type PictureSource } from "@/native/imagePicker";
+import type { Cropping } from "@/native/pictures/Cropping";
+import { imagePicker, type PictureSource } from "@/native/pictures/imagePicker";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import { fetchPicture } from "@/net/fetchPicture";
 import type { Poster } from "@/net/records/Poster";

@@ -1,10 +1,10 @@
-import type { Cropping } from "@/native/Cropping";
+import type { Cropping } from "@/native/pictures/Cropping";
 import type { ApiResult } from "@/net/call";
 
 /** The chosen photo, ready to be moved behind the poster's frame. */
 export async function openPhoto(file: File): Promise<ApiResult<Cropping>> {
   try {
-    const { Cropping } = await import("@/native/Cropping");
+    const { Cropping } = await import("@/native/pictures/Cropping");
     return { success: true, data: await Cropping.of(file) };
   } catch (error) {
     return { success: false, msg: error instanceof Error ? error.message : undefined };

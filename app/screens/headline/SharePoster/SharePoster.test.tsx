@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
-import { imageCache } from "@/native/imageCache";
+import { imageCache } from "@/native/pictures/imageCache";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
 import type { HeadlinePosterData } from "./HeadlinePosterData";

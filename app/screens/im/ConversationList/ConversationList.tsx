@@ -1,7 +1,7 @@
 import { api, GlobalNotification, image, imInfoStorage, screenName } from "@/common";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
-import { countUnread } from "@/native/countUnread";
-import { ImModule } from "@/native/ImModule";
+import { countUnread } from "@/native/chat/countUnread";
+import { ImModule } from "@/native/chat/ImModule";
 import { signInToImWith } from "@/net/imAccount";
 import type { ImConversation, ImPartner } from "@/net/records/ImConversation";
 import type { ImExpert } from "@/net/records/ImExpert";

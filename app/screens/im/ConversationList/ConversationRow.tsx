@@ -1,6 +1,6 @@
 import { InboxRow } from "@/cards/InboxRow/InboxRow";
 import { image } from "@/common";
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
 import type { ImConversation } from "@/net/records/ImConversation";
 import { RoundPicture } from "@/uiKit";
 import styles from "./ConversationRow.module.css";

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { ImNativeMessage } from "@/native/ImNativeMessage";
+import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import { lastLine } from "./lastLine";
 
 const text = (words: string, rest: Partial<ImNativeMessage> = {}): Partial<ImNativeMessage> => ({

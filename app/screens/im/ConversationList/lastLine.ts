@@ -1,5 +1,5 @@
 import { objectUtils } from "@/common";
-import type { ImElement, ImNativeMessage } from "@/native/ImNativeMessage";
+import type { ImElement, ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import { isNotice } from "../parts/isNotice";
 
 const WITHDRAWN = 6;

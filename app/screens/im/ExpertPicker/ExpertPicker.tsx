@@ -1,5 +1,5 @@
 import { api, image, screenName } from "@/common";
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
 import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
 import { Screen } from "@/uiKit";

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
 import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import { imInfoStorage } from "@/storage/imInfoStorage";

@@ -1,6 +1,6 @@
 import { imInfoStorage, screenName } from "@/common";
 import { Latest } from "@/common/Latest";
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { groupRenamed } from "../parts/groupRenamed";
 import { onGroupNotice } from "../parts/onGroupNotice";

@@ -1,6 +1,6 @@
 import { api } from "@/common";
 import { GlobalNotification } from "@/common/GlobalNotification";
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
 import { orSay } from "@/net/orSay";
 import { NOT_A_MEMBER } from "../parts/NOT_A_MEMBER";
 

@@ -1,6 +1,6 @@
 import { api, env } from "@/common";
-import type { PickedPicture } from "@/native/imagePicker";
 import { newUUID } from "@/native/newUUID";
+import type { PickedPicture } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
 
 export const NOT_STORED = "文件上传失败，请重试";

@@ -1,5 +1,5 @@
+import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
-import { ImModule } from "@/native/ImModule";
 
 const EVENT = "im_update_group_name";
 

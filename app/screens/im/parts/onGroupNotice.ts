@@ -1,5 +1,5 @@
-import { ImModule } from "@/native/ImModule";
-import type { ImNativeMessage } from "@/native/ImNativeMessage";
+import { ImModule } from "@/native/chat/ImModule";
+import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import { isNotice } from "./isNotice";
 
 /** Calls back when the platform says something in a group: somebody came, left or renamed it. Answers how to stop. */

@@ -1,8 +1,8 @@
 import { act, cleanup, render, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
-import { imageCache } from "@/native/imageCache";
-import { ShareUtil } from "@/native/ShareUtil";
+import { imageCache } from "@/native/pictures/imageCache";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
 import { Bank } from "./Bank";

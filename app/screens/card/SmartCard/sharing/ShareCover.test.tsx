@@ -4,15 +4,15 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { CardHolder } from "@/cards/cardLibrary";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import * as pictures from "@/native/pictureOfView";
-import { ShareUtil } from "@/native/ShareUtil";
+import * as pictures from "@/native/pictures/pictureOfView";
+import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { userStorage } from "@/storage/userStorage";
 import { Screen } from "@/uiKit";
 import { ShareCover, type ShareCoverHandle } from "./ShareCover";
 
-vi.mock("@/native/pictureOfView");
+vi.mock("@/native/pictures/pictureOfView");
 
 const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰", mobile: "13800138000", independent: false } as User;
 const refusal = { success: false, msg: "服务繁忙" };

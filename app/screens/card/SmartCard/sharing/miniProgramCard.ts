@@ -2,7 +2,7 @@ import { api, env, oss } from "@/common";
 import { textOf } from "@/common/textOf";
 import type { User } from "@/common/User";
 import { newUUID } from "@/native/newUUID";
-import { pictureOfView } from "@/native/pictureOfView";
+import { pictureOfView } from "@/native/pictures/pictureOfView";
 import type { ApiResult } from "@/net/call";
 import type { StartedShare } from "@/screen/services/StartedShare";
 

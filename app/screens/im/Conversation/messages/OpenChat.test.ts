@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
-import { ImModule } from "@/native/ImModule";
-import type { ImNativeMessage } from "@/native/ImNativeMessage";
+import { ImModule } from "@/native/chat/ImModule";
+import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ChatMessage } from "@/net/records/ChatMessage";

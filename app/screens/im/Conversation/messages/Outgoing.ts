@@ -1,7 +1,7 @@
 import { env } from "@/common/env";
 import type { User } from "@/common/User";
-import { forgetPictures, type PickedPicture } from "@/native/imagePicker";
 import { newUUID } from "@/native/newUUID";
+import { forgetPictures, type PickedPicture } from "@/native/pictures/imagePicker";
 import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ImPartner } from "@/net/records/ImConversation";

@@ -1,7 +1,7 @@
 import type { User } from "@/common/User";
-import { ImModule } from "@/native/ImModule";
-import type { ImNativeMessage } from "@/native/ImNativeMessage";
-import type { ImPerson } from "@/native/ImNews";
+import { ImModule } from "@/native/chat/ImModule";
+import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
+import type { ImPerson } from "@/native/chat/ImNews";
 import type { ImPartner } from "@/net/records/ImConversation";
 import { isNotice } from "../../parts/isNotice";
 import type { ChatRow } from "./chatRows";

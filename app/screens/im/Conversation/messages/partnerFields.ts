@@ -1,4 +1,4 @@
-import { ImModule } from "@/native/ImModule";
+import { ImModule } from "@/native/chat/ImModule";
 import type { ImPartner } from "@/net/records/ImConversation";
 
 export const isGroup = ({ convType }: ImPartner): boolean => convType === ImModule.TIM_GROUP;

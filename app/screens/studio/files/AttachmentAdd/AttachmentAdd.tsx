@@ -1,5 +1,5 @@
 import { api } from "@/common";
-import { forgetPictures, type PickedPicture } from "@/native/imagePicker";
+import { forgetPictures, type PickedPicture } from "@/native/pictures/imagePicker";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Id } from "@/net/records/Id";
 import { telling } from "@/net/telling";

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType, GlobalNotification, screenName } from "@/common";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { imagePicker } from "@/native/imagePicker";
+import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import { AttachmentBatches } from "./AttachmentBatches";

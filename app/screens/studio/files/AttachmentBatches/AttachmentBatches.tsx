@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { api, GlobalNotification, image, screenName } from "@/common";
 import type { FlatListHandle, ListEntry } from "@/components/FlatList/FlatList";
-import type { PictureSource } from "@/native/imagePicker";
+import type { PictureSource } from "@/native/pictures/imagePicker";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import type { FileRecord } from "@/net/records/FileRecord";
 import type { Id } from "@/net/records/Id";

@@ -1,4 +1,4 @@
-import type { PickedPicture } from "@/native/imagePicker";
+import type { PickedPicture } from "@/native/pictures/imagePicker";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
 import { askPhotoSource } from "@/screen/ActionSheet/pictureSheets";
 import type { Screen } from "@/screen/Screen";

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { imagePicker } from "@/native/imagePicker";
+import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
 import { UnderwritingFiles } from "./UnderwritingFiles";

@@ -1,5 +1,5 @@
 import { textOf } from "@/common/textOf";
-import type { PickedPicture } from "@/native/imagePicker";
+import type { PickedPicture } from "@/native/pictures/imagePicker";
 import { answerOf } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";

@@ -1,6 +1,6 @@
 import { api, GlobalNotification, screenName } from "@/common";
 import { amountIn } from "@/common/amountIn";
-import { alert } from "@/native/alert";
+import { alert } from "@/native/dialogs/alert";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";

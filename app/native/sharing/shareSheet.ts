@@ -1,4 +1,4 @@
-import { localFiles } from "./localFiles";
+import { localFiles } from "../files/localFiles";
 import type { ShareContent } from "./ShareContent";
 
 export type Outcome = "shared" | "cancelled" | "refused";

@@ -1,7 +1,7 @@
-import { copyButton } from "./copyButton";
-import { element } from "./element";
+import { copyButton } from "../dialogs/copyButton";
+import { openDialog } from "../dialogs/modalDialog";
+import { element } from "../element";
 import { MiniProgramPicture, type MiniProgramContent } from "./miniProgramPicture";
-import { openDialog } from "./modalDialog";
 import { shareSheet } from "./shareSheet";
 import "./shareDialog.css";
 import "./miniProgramDialog.css";

@@ -1,4 +1,4 @@
-import { LONGEST_PAUSE_MS } from "./platformStream";
+import { LONGEST_PAUSE_MS } from "../platform/platformStream";
 
 const FIRST_PAUSE_MS = 2000;
 

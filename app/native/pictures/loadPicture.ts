@@ -1,4 +1,4 @@
-import { element } from "./element";
+import { element } from "../element";
 
 /** A phone's photo may be too large to be moved about or sent. In pixels, of the longer side. */
 export const LARGEST_PHOTO = 2248;

@@ -1,4 +1,4 @@
-import { deviceEvents } from "./deviceEvents";
+import { deviceEvents } from "../deviceEvents";
 import { showNotice } from "./showNotice";
 
 type Completion = (success: boolean, message: string) => void;

@@ -1,7 +1,7 @@
-import { copyButton } from "./copyButton";
-import { element } from "./element";
-import { localFiles } from "./localFiles";
-import { openDialog } from "./modalDialog";
+import { copyButton } from "../dialogs/copyButton";
+import { openDialog } from "../dialogs/modalDialog";
+import { element } from "../element";
+import { localFiles } from "../files/localFiles";
 import type { ShareContent } from "./ShareContent";
 import "./shareDialog.css";
 

@@ -1,7 +1,7 @@
-import { alert } from "./alert";
+import { alert } from "../dialogs/alert";
+import { keyValueStore } from "../keyValueStore";
 import { downloadBuild, isBuild, type Build, type DownloadProgress } from "./downloadBuild";
 import { keptBuild } from "./keptBuild";
-import { keyValueStore } from "./keyValueStore";
 import { runningBuild } from "./runningBuild";
 
 export type SyncStatus =

@@ -1,7 +1,7 @@
+import { openDialog } from "../dialogs/modalDialog";
+import { element } from "../element";
 import type { CutOptions } from "./croppedPart";
 import type { Cropping } from "./Cropping";
-import { element } from "./element";
-import { openDialog } from "./modalDialog";
 import "./cropDialog.css";
 
 /** Lets the adviser place the picture behind a square frame. Answers the part in the frame, or null when they give up. */

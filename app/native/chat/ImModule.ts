@@ -1,5 +1,8 @@
-import { appState } from "./appState";
-import { deviceEvents } from "./deviceEvents";
+import { appState } from "../appState";
+import { deviceEvents } from "../deviceEvents";
+import { keyValueStore } from "../keyValueStore";
+import { network } from "../network";
+import { askPlatform } from "../platform/platformStream";
 import {
   BLANK_MEMORY,
   hasNews,
@@ -13,9 +16,6 @@ import {
 } from "./imMemory";
 import type { ImNativeMessage } from "./ImNativeMessage";
 import { ImQuestions } from "./ImQuestions";
-import { keyValueStore } from "./keyValueStore";
-import { network } from "./network";
-import { askPlatform } from "./platformStream";
 import { readConversations, readImAnswer } from "./readImAnswer";
 
 type ImEvent = "ConversationRefresh" | "Message" | "forceOffline";

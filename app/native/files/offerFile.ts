@@ -1,4 +1,4 @@
-import { element } from "./element";
+import { element } from "../element";
 
 /** Hands the phone a file to keep under this name, or to open with what it has for such files. */
 export function offerFile(file: Blob, name: string): void {

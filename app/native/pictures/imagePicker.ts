@@ -1,4 +1,4 @@
-import { chooseFile, chooseFiles } from "./chooseFile";
+import { chooseFile, chooseFiles } from "../files/chooseFile";
 import type { PhotoCopies } from "./photoCopies";
 
 export type PictureSource = "camera" | "album";

@@ -1,4 +1,4 @@
-import { layerChanged } from "./quickTaps";
+import { layerChanged } from "../quickTaps";
 
 /** What lies above all screens: a dialog of the phone. */
 interface TopLayer {

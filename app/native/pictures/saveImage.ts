@@ -1,5 +1,5 @@
-import { localFiles } from "./localFiles";
-import { offerFile } from "./offerFile";
+import { localFiles } from "../files/localFiles";
+import { offerFile } from "../files/offerFile";
 
 /** Where pictures go that the adviser saves. */
 export const downloadDirectory = "/download";

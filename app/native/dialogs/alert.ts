@@ -1,4 +1,4 @@
-import { element } from "./element";
+import { element } from "../element";
 import { openDialog } from "./modalDialog";
 import { isCovered } from "./topLayers";
 import "./alert.css";

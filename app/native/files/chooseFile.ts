@@ -1,4 +1,4 @@
-import { element } from "./element";
+import { element } from "../element";
 
 type Settings = Partial<Pick<HTMLInputElement, "accept" | "capture" | "multiple">>;
 

@@ -1,4 +1,4 @@
-import { readLines } from "./readLines";
+import { readLines } from "../files/readLines";
 
 export interface ServerEvent {
   event: string;

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { deviceEvents } from "./deviceEvents";
+import { deviceEvents } from "../deviceEvents";
 import { connectPlatform, disconnectPlatform } from "./platformStream";
 
 const signIn = { address: "https://platform.example", token: "t1" };

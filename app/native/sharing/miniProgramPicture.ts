@@ -1,6 +1,6 @@
-import { element } from "./element";
-import { localFiles } from "./localFiles";
-import { pictureOfView } from "./pictureOfView";
+import { element } from "../element";
+import { localFiles } from "../files/localFiles";
+import { pictureOfView } from "../pictures/pictureOfView";
 
 export interface MiniProgramContent {
   title: string;

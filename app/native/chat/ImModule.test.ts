@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { deviceEvents } from "./deviceEvents";
+import { deviceEvents } from "../deviceEvents";
+import { connectPlatform, disconnectPlatform } from "../platform/platformStream";
 import { ImModule } from "./ImModule";
 import type { ImNativeMessage } from "./ImNativeMessage";
 import type { ImAnswer, ImQuestion } from "./ImNews";
-import { connectPlatform, disconnectPlatform } from "./platformStream";
 
 const adviser = { identifier: "im101", userSig: "signature" };
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { clipboard } from "./clipboard";
+import { clipboard } from "../clipboard";
 import type { MiniProgramContent } from "./miniProgramPicture";
 import { UMShareModule } from "./UMShareModule";
 

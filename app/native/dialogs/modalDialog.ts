@@ -1,5 +1,5 @@
+import { element } from "../element";
 import { coverPhone } from "./coverPhone";
-import { element } from "./element";
 import { raiseKept } from "./keepAbove";
 import { addTopLayer } from "./topLayers";
 import "./modalDialog.css";

@@ -1,5 +1,5 @@
+import { workerLine } from "../files/workerLine";
 import { wholePicture } from "./wholePicture";
-import { workerLine } from "./workerLine";
 
 export interface PhotoCopies {
   /** All of the photo as a JPEG that any platform can read, in a size that a phone can send. */

@@ -1,5 +1,5 @@
+import { element } from "../element";
 import type { shownPart } from "./cropView";
-import { element } from "./element";
 import { prepareForJpeg } from "./prepareForJpeg";
 
 export interface CutOptions {

@@ -1,8 +1,8 @@
+import { keyValueStore } from "../keyValueStore";
+import { whenIdle } from "../whenIdle";
 import { PAGE, TRY_NEXT } from "./buildStores";
 import { downloadBuild, fetchFiles, type Build } from "./downloadBuild";
 import { keptBuild } from "./keptBuild";
-import { keyValueStore } from "./keyValueStore";
-import { whenIdle } from "./whenIdle";
 
 /** The build whose pictures the browser's own cache has. */
 const picturesKey = "tavix.update.pictures";

@@ -1,5 +1,5 @@
-import { clipboard } from "./clipboard";
-import { element } from "./element";
+import { clipboard } from "../clipboard";
+import { element } from "../element";
 
 /** Puts a text on the clipboard, and says whether it is there. */
 export function copyButton(name: string, text: string): HTMLButtonElement {
