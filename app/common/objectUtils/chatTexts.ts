@@ -10,6 +10,9 @@ export const isLinkMsgText = (value: unknown) => /^https?:\/\/[-\w+&@#/%?=~|!:,.
 /** "[!address]" is a picture. */
 export const isImgMsgText = (value: unknown) => /^\[![^]+\]$/.test(String(value));
 
+/** Of the picture that such a text stands for. */
+export const imgAddressOf = (text: string) => text.replace(/[[!\]]/g, "");
+
 /** Ends with "[label](target)". Searched by hand, since a long hostile message would hold up a regular expression. */
 export function isActionEvent(value: unknown): boolean {
   const text = String(value);

@@ -1,5 +1,5 @@
 import { screenPictures } from "@/common/images/screenPictures";
-import { isLinkMsgText } from "@/common/objectUtils/chatTexts";
+import { imgAddressOf, isLinkMsgText } from "@/common/objectUtils/chatTexts";
 import { oss } from "@/common/oss";
 import { RemotePicture } from "../Image/RemotePicture";
 import type { RowProps } from "./RowProps";
@@ -9,7 +9,7 @@ import styles from "./PictureText.module.css";
 const SIDE = 100;
 
 function smallPicture(text: string): string {
-  const uri = text.replace(/[[!\]]/g, "");
+  const uri = imgAddressOf(text);
   return isLinkMsgText(uri) ? oss.resize({ uri, h: SIDE, w: SIDE }) : uri;
 }
 

@@ -1,4 +1,4 @@
-import { objectUtils } from "@/common/objectUtils";
+import { imgAddressOf, isImgMsgText } from "@/common/objectUtils/chatTexts";
 import { screenName } from "@/common/screenName";
 import type { ZVIMUIProps } from "@/components/IM/ZVIMUI";
 import { act } from "@/links/act";
@@ -11,7 +11,7 @@ type Presses = Pick<ZVIMUIProps, "onMsgContentClick" | "onMsgContentLongClick" |
 /** What follows when something in a chat is pressed. */
 export const messagePresses = (host: Host): Presses => ({
   onMsgContentClick({ msgText }) {
-    if (objectUtils.isImgMsgText(msgText)) host.showModal(screenName.GALLERY, { index: 0, images: [msgText.replace(/[[!\]]/g, "")] });
+    if (isImgMsgText(msgText)) host.showModal(screenName.GALLERY, { index: 0, images: [imgAddressOf(msgText)] });
   },
 
   async onMsgContentLongClick({ msgText }) {

@@ -13,7 +13,7 @@ import { ConversationRow } from "./ConversationRow";
 import { ExpertLibrary } from "./ExpertLibrary";
 import { keepingUp } from "./keepingUp";
 import { mergeRows } from "./mergeRows";
-import { readConversations } from "./readConversations";
+import { readRows } from "./readRows";
 import { WechatActionSheet } from "./WechatActionSheet";
 
 export interface ConversationListParams {
@@ -88,7 +88,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   readonly #refresh = keepingUp(async () => {
     if (!(await ImModule.knowsConversations())) return;
     const [read, unreadNum] = await Promise.all([
-      readConversations((failure) => this.showToast(failure)),
+      readRows((failure) => this.showToast(failure)),
       // What can't be counted now leaves the number as it was.
       countUnread().catch(() => this.state.unreadNum),
     ]);

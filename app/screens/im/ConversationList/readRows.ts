@@ -12,7 +12,7 @@ interface Listed {
 }
 
 /** A row for each conversation in which something was said. What can't be had of one is missing there, and `tell` hears why. */
-export async function readConversations(tell: (failure: string) => void): Promise<ImConversation[]> {
+export async function readRows(tell: (failure: string) => void): Promise<ImConversation[]> {
   const phone = new PhoneQuestions(tell);
   const listed = (await phone.data<Listed[]>(0, () => ImModule.getConversationList())) ?? [];
   const people = listed.filter(({ conversationType }) => conversationType !== ImModule.TIM_SYSTEM);
