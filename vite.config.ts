@@ -15,12 +15,12 @@ const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network|logo
 const groundParts = [
   "(common|native|navigation|net|storage|store|shell)",
   "links/(copiedArticle|noticePage|productTarget|activityTarget)",
-  "screen/(Screen|Placeholder|appUpdate|services)",
+  "screen/(Screen|ScreenToCome|appUpdate|services)",
   "screens/account/(entrance|EnterpriseCode|Login|parts)",
   "components/(Image|Setting|Button|Tag|Captcha\\w+)",
   "components/baseControls/(BaseTextInput|Collapsible|Switch|DateWheels|DatePickerModal|WheelSheet|checkText|keyboards|typing)",
 ];
-const ground = new RegExp(`/app/(${groundParts.join("|")})\\b(?!.*(worker|memory|crop|cleanHtml|decodeEscapes))`, "i");
+const ground = new RegExp(`/app/(${groundParts.join("|")})\\b(?!.*(worker|memoryDatabase|crop|cleanHtml|decodeEscapes))`, "i");
 
 /** How long the plugins took is news for nobody who starts the app. */
 const checks = { pluginTimings: false };
