@@ -44,10 +44,10 @@ export function conversationFor(chat: Chat, reader: Reader): ImNewsConversation 
   };
 }
 
-/** Everything that was written after a line, in its order. */
-export const messagesSince = (chats: Chat[], after: number, reader: Reader): ImNativeMessage[] =>
+/** The chats' new lines, in their order. */
+export const newMessages = (chats: Chat[], isNew: (line: ChatLine) => boolean, reader: Reader): ImNativeMessage[] =>
   chats
-    .flatMap((chat) => chat.lines.filter(({ id }) => id > after).map((line) => ({ chat, line })))
+    .flatMap((chat) => chat.lines.filter(isNew).map((line) => ({ chat, line })))
     .toSorted((a, b) => a.line.id - b.line.id)
     .map(({ chat, line }) => messageFor(chat, line, reader));
 

@@ -64,7 +64,9 @@ it("begins with three messages for the colleague, and none for the first adviser
 
 it("brings each message once and in order, and counts it until it has been read", async () => {
   const phone = phoneOf(adviser.id);
-  await phone.ask();
+  await control("chat", { from: visitor, to: "im101", texts: ["早上好"] });
+  expect((await phone.ask()).messages.map(({ msg }) => msg[0]!.content)).toEqual(["早上好"]);
+  await phone.ask({ read: { [visitor]: Number.MAX_SAFE_INTEGER } });
   const next = await phone.listen();
   expect(await control("chat", { from: visitor, to: "im101", texts: ["在吗", "想问一下"] })).toEqual({ success: true });
   expect(await next()).toBe("event: ConversationRefresh\ndata: {}\n\n");

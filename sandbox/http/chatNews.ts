@@ -1,19 +1,22 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { untrusted } from "@/common/untrusted";
 import type { ImAnswer } from "@/native/chat/ImNews";
-import { chatsOf, conversationFor, conversationId, messagesSince, peopleIn } from "../figures/chatNews";
+import { chatsOf, conversationFor, conversationId, newMessages, peopleIn } from "../figures/chatNews";
 import { lastLineId } from "../figures/chats";
 import type { Platform } from "../platform/Platform";
 import { Refusal, refusalCode } from "../platform/Refusal";
 import type { Session } from "../platform/Sessions";
 import { bearerOf, recordOf } from "../protocols/reading";
 import { accountOf } from "../seed/accountOf";
-import type { Chat } from "../seed/chats";
+import type { Chat, ChatLine } from "../seed/chats";
 import { readMessage } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 
 export const chatNewsPath = "/push/chats";
+
+/** Whoever opens a chat at once after the first sign-in has its history before the phone asks for news. */
+const FIRST_REACH_MS = 60_000;
 
 /** A phone has heard that there is news, and asks what. */
 export async function sendChatNews(platform: Platform, { pages }: Origins, request: IncomingMessage, response: ServerResponse) {
@@ -37,9 +40,10 @@ function newsFor({ state, push }: Platform, session: Session, sent: Record<strin
   // The adviser's other windows count it, too.
   if (readNow.length > 0) push.send(session.token, "ConversationRefresh", {});
   const after = untrusted.number(sent.after);
+  const isNew = ({ id, time }: ChatLine) => (after === undefined ? time > Date.now() - FIRST_REACH_MS : id > after);
   return {
     last: lastLineId(state),
-    messages: after === undefined ? [] : messagesSince(chats, after, reader),
+    messages: newMessages(chats, isNew, reader),
     conversations: chats.map((chat) => conversationFor(chat, reader)),
     people: peopleIn(state, chats, pages),
   };

@@ -2,7 +2,7 @@ import type { ImNativeMessage } from "./ImNativeMessage";
 
 /** What the phone asks the platform whenever there may be news: one question brings everything since the last one. */
 export interface ImQuestion {
-  /** The `last` of the answer before. Without it no messages come, only the conversations. */
+  /** The `last` of the answer before. Without it only the messages of the last minute come. */
   after?: number;
   /** What was read since: the `lastNumber` of each conversation by its id. */
   read: Record<string, number>;
