@@ -16,7 +16,6 @@ import { sendPage } from "./http/sendPage";
 import { sendRange } from "./http/sendRange";
 import { sendRetiredWorker } from "./http/sendRetiredWorker";
 import { chatPage } from "./pages/chat/chatPage";
-import { lookAtChats } from "./pages/chat/lookAtChats";
 import { mediaAt } from "./pages/mediaAt";
 import { requestsPage } from "./pages/requestsPage";
 import { shortVideoPageAt } from "./pages/shortVideoPages";
@@ -113,10 +112,6 @@ export class Sandbox {
       if (order === "GET /sandbox/requests") return sendPage(response, requestsPage(this.#platform.requests));
       if (order === "GET /sandbox/chat") return sendPage(response, chatPage);
     }
-    if (order === "POST /sandbox/chats") {
-      const look = recordOf((await readMessage(request)).body.toString());
-      return sendJson(response, lookAtChats(this.#platform.state, look, origins.pages));
-    }
     const control = controls[order];
     if (!control) {
       const known = [...Object.keys(controls), "POST /sandbox/reset"].join(", ");
@@ -124,7 +119,7 @@ export class Sandbox {
     }
     try {
       const sent = request.method === "POST" ? recordOf((await readMessage(request)).body.toString()) : {};
-      sendJson(response, control(this.#platform, sent));
+      sendJson(response, control(this.#platform, sent, origins));
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       sendJson(response, { success: false, msg: error.message }, 400);

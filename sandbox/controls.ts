@@ -1,5 +1,8 @@
+import { storedText } from "./figures/chatNews";
 import { chatWith, groupWith, personBehind, say } from "./figures/chats";
 import { isOpen, sign } from "./figures/reservationStates";
+import type { Origins } from "./http/origins";
+import { lookAtChats } from "./pages/chat/lookAtChats";
 import type { Platform } from "./platform/Platform";
 import type { PreparedAnswer } from "./platform/PreparedAnswers";
 import type { PushEvent } from "./platform/PushHub";
@@ -28,7 +31,7 @@ interface ChatOrder {
   texts?: unknown;
 }
 
-type Control = (platform: Platform, sent: Record<string, unknown>) => unknown;
+type Control = (platform: Platform, sent: Record<string, unknown>, origins: Origins) => unknown;
 
 /** How people and tests steer the sandbox, outside the platform's own addresses. `POST /sandbox/reset` is the server's own. */
 export const controls: Record<string, Control> = {
@@ -65,14 +68,17 @@ export const controls: Record<string, Control> = {
   },
 
   /** Somebody writes to an adviser, all texts at once. */
-  "POST /sandbox/chat"(platform, sent) {
+  "POST /sandbox/chat"(platform, sent, { pages }) {
     const { from = "", texts } = sent as ChatOrder;
     const isText = (text: unknown): text is string => typeof text === "string" && text.trim() !== "";
     if (!Array.isArray(texts) || texts.length === 0 || !texts.every(isText))
       return refuse("texts is a list of what is written, none of it empty.");
-    say(platform, chatFor(platform, sent as ChatOrder), ...texts.map((text) => ({ from, text })));
+    say(platform, chatFor(platform, sent as ChatOrder), ...texts.map((text) => ({ from, text: storedText(text, pages) })));
     return { success: true };
   },
+
+  /** What the page of the chats shows. */
+  "POST /sandbox/chats": ({ state }, look, { pages }) => lookAtChats(state, look, pages),
 
   /** Cuts the streams of all phones, and takes no new ones for so long. */
   "POST /sandbox/disconnect"({ push }, { seconds }) {

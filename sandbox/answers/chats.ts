@@ -1,13 +1,12 @@
 import { untrusted } from "@/common/untrusted";
 import type { im as calls } from "@/net/calls/im";
 import type { ChatMessage } from "@/net/records/ChatMessage";
-import { randomOfLine, textFor } from "../figures/chatNews";
+import { randomOfLine, storedText, textFor } from "../figures/chatNews";
 import { chatOf, chatWith, personBehind, say } from "../figures/chats";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { accountOf } from "../seed/accountOf";
 import type { ChatLine } from "../seed/chats";
-import { pagesAddress } from "../seed/talk";
 import { answersFor } from "./answersFor";
 import { checkCaller } from "./checkCaller";
 import { ownVisitor } from "./ownVisitor";
@@ -31,7 +30,7 @@ export const chats = answersFor<typeof calls>({
     const from = accountOf(request.adviser);
     if (fromIdentifier !== from) refuse("只能以自己的身份发送消息");
     if (typeof msgText !== "string" || !msgText.trim()) return refuse("请输入消息内容");
-    const text = msgText.replaceAll(request.origins.pages, pagesAddress);
+    const text = storedText(msgText, request.origins.pages);
     return { random: randomOfLine(say(request.platform, chatOf(request, partner), { from, text })) };
   },
 

@@ -52,7 +52,7 @@ it("explains each fee by factors that multiply to it, and shows it to its own ad
 
 it("brings a bonus as soon as a month reaches its performance target, paid after the month", () => {
   expect(bonuses(month)).toEqual({ totalCommission: "0.00", paidCommission: "0.00", rows: [] });
-  controls["POST /sandbox/sign"]!(request.platform, { no: example.newReservation.no });
+  controls["POST /sandbox/sign"]!(request.platform, { no: example.newReservation.no }, request.origins);
   const { totalCommission, rows } = bonuses(month);
   expect(rows).toMatchObject([{ reward: totalCommission, paid: false }]);
   expect(bonuses(month, PAID).rows).toEqual([]);

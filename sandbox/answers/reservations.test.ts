@@ -173,7 +173,7 @@ it("lists what was reserved of a product, by the name of its family", () => {
 it("signs what is open, once: the month, its list and the customer's sums rise alike", () => {
   const request = requestBy();
   const { state, adviser } = request;
-  const sign = (no: string) => controls["POST /sandbox/sign"]!(request.platform, { no });
+  const sign = (no: string) => controls["POST /sandbox/sign"]!(request.platform, { no }, request.origins);
   const customer = state.customers.find(({ id }) => id === example.customer.id)!;
   const sums = () => [
     monthResult(state, [adviser], monthOf(Date.now())).signAmount,

@@ -30,7 +30,7 @@ it("grows with the month when something is signed", () => {
   const { state, adviser } = request;
   const ofMonth = () => monthResult(state, [adviser], monthOf(Date.now())).signAmount;
   const before = [ofMonth(), listed({}).totalAmount];
-  controls["POST /sandbox/sign"]!(request.platform, { no: "YY600002" });
+  controls["POST /sandbox/sign"]!(request.platform, { no: "YY600002" }, request.origins);
   expect([ofMonth(), listed({}).totalAmount]).toEqual(before.map((amount) => amount + 200));
   expect(listed({}).reservationList[0]).toMatchObject({ no: "YY600002", customerName: example.customer.name });
 });

@@ -39,7 +39,7 @@ it("finds members by a part of their name, in the department alone", () => {
 
 it("gives the month that the member reads, also after another contract", () => {
   const before = business(manager.id);
-  controls["POST /sandbox/sign"]!(platform, { no: example.newReservation.no });
+  controls["POST /sandbox/sign"]!(platform, { no: example.newReservation.no }, request.origins);
   const after = business(manager.id);
   const [own] = (performance.getPerformanceHistory!({}, request) as Rows<PerformanceMonth>).rows;
   const row = list({ deptCode: "D111" }).rows.find(({ id }) => id === manager.id);

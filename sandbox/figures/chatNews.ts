@@ -14,6 +14,9 @@ export interface Reader {
 /** The message's id for phones: that of a notice ends in 0, no other does. */
 export const randomOfLine = ({ id, from }: ChatLine): number => id * 10 + (from ? 1 : 0);
 
+/** A text as it is kept. Whoever writes it reaches the enterprise's pages by an address that others may not. */
+export const storedText = (text: string, pages: string): string => text.replaceAll(pages, pagesAddress);
+
 /** A line's text as somebody reads it. */
 export function textFor({ text, type, picture }: ChatLine, pages: string): string {
   if (picture) return `[!${pages}${picture}]`;

@@ -2,6 +2,7 @@
 import { createServer } from "node:http";
 import { afterAll, beforeAll, beforeEach, expect, it } from "vitest";
 import type { ImAnswer, ImQuestion } from "@/native/chat/ImNews";
+import type { SeenChats } from "../pages/chat/lookAtChats";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
 import { addressOf, listen } from "../serve";
@@ -90,6 +91,16 @@ it("brings each message once and in order, and counts it until it has been read"
   expect((await phone.ask()).unread).toEqual({ [visitor]: 1 });
 });
 
+it("gives the address in a customer's text to each reader as they reach it", async () => {
+  const phone = phoneOf(adviser.id);
+  await phone.ask();
+  await control("chat", { from: visitor, to: "im101", texts: [`${address}/share/1`] });
+  const elsewhere = address.replace("127.0.0.1", "localhost");
+  const seen = await fetch(`${elsewhere}/sandbox/chats`, { method: "POST", body: JSON.stringify({ as: visitor }) });
+  expect(((await seen.json()) as SeenChats).lines.at(-1)!.pieces).toEqual([expect.objectContaining({ link: `${elsewhere}/share/1` })]);
+  expect((await phone.ask()).messages[0]!.msg[0]!.content).toBe(`${address}/share/1`);
+});
+
 it("tells an adviser's other windows what has been read", async () => {
   const phone = phoneOf(colleague.id);
   const { conversation } = await phone.ask();
@@ -124,6 +135,8 @@ it("takes no stream for a while, and answers questions all the same", async () =
 it("refuses strangers, and what can't be read", async () => {
   expect((await send("/push/chats", {}, "dead")).status).toBe(401);
   expect((await send("/push/chats", [], sandbox.platform.sessions.signIn(adviser.id).token)).status).toBe(400);
+  const unreadable = await fetch(`${address}/sandbox/chats`, { method: "POST", body: "{as:" });
+  expect([unreadable.status, await unreadable.json()]).toEqual([400, { success: false, msg: "请求格式有误" }]);
   const refused = [
     { from: "wx1", to: "im101", texts: ["在吗"] },
     { from: visitor, to: visitor, texts: ["在吗"] },
