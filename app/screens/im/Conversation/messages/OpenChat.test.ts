@@ -76,6 +76,22 @@ it("takes only what belongs to this conversation, and nothing once it has closed
   expect(texts()).toEqual(["另一窗口发的"]);
 });
 
+it("shows in a group also what the service says about it, but no second notice of who came", async () => {
+  const group = new OpenChat({ convType: 2, sender: "g1" }, user, () => {});
+  group.listen();
+  await group.loadPage();
+  const service = { sender: "@TIM#SYSTEM", conversationId: "@TIM#SYSTEM", conversationType: 3 };
+  const about = (groupId: string, content: string) => ({ ...service, msg: [{ type: "GroupSystem", content, groupId } as const] });
+  const inGroup = { conversationId: "g1", conversationType: 2 };
+  hear(
+    message("11", "", { ...inGroup, msg: [{ type: "GroupTips", content: "有人加入" }] }),
+    message("21", "", about("g2", "别的群已解散")),
+    message("31", "", about("g1", "您已成为群主")),
+    message("41", "欢迎", inGroup),
+  );
+  await vi.waitFor(() => expect(group.rows?.map(({ msgText }) => msgText)).toEqual(["您已成为群主", "欢迎"]));
+});
+
 it("shows a message once whose echo is quicker than the reply, and nobody else waits for that", async () => {
   let answer!: (reply: ApiResult<{ random: number }>) => void;
   vi.spyOn(api, "sendMessage").mockReturnValue(new Promise((resolve) => (answer = resolve)));

@@ -10,11 +10,15 @@ import { customId } from "./customId";
 /** The chat service itself. */
 const SERVICE = "@TIM#SYSTEM";
 
-/** A group's own news, such as who came, also come as a notice to read. Of a withdrawn message nothing is left. */
+/** Of a withdrawn message nothing is left. */
 export function isShownIn({ sender }: ImPartner, { conversationId, conversationType, msg }: ImNativeMessage): boolean {
   const [element] = msg;
-  const isTip = conversationType === ImModule.TIM_GROUP && element?.type === "GroupTips";
-  return conversationId === sender && element !== undefined && !isTip;
+  if (!element) return false;
+  // What the service tells the adviser alone may be about a group.
+  if (conversationType === ImModule.TIM_SYSTEM) return element.groupId === sender;
+  // A group's own news, such as who came, also come as a notice to read.
+  const isTip = conversationType === ImModule.TIM_GROUP && element.type === "GroupTips";
+  return conversationId === sender && !isTip;
 }
 
 /** A message from outside as the chat shows it. */
