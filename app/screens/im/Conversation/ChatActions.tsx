@@ -42,15 +42,22 @@ export class ChatActions {
 
   /** They go out even if the adviser leaves meanwhile, so the screen's own way of taking pictures won't do. */
   readonly #sendPictures = async (from: PictureSource): Promise<void> => {
+    const screen = this.#screen;
     const files = await imagePicker.chooseSeveral(from);
     if (files.length === 0) return;
-    this.#screen.showLoading();
-    const { notice } = await imagePicker.takeWhole(files, MOST_PICTURES, (picture) => {
-      this.#screen.hideLoading();
-      this.#outgoing.sendPicture(picture);
-    });
-    this.#screen.hideLoading();
-    if (notice) this.#screen.showToast(notice);
+    screen.showLoading();
+    try {
+      const { notice } = await imagePicker.takeWhole(files, MOST_PICTURES, (picture) => {
+        screen.hideLoading();
+        this.#outgoing.sendPicture(picture);
+      });
+      if (notice) screen.showToast(notice);
+    } catch (error) {
+      // What reads pictures is fetched with the first ones, and there may be no network.
+      screen.showToast(error instanceof Error ? error.message : "");
+    } finally {
+      screen.hideLoading();
+    }
   };
 
   async #onSendWechatClick(): Promise<void> {

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { imagePicker } from "@/native/pictures/imagePicker";
 import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { ImPartner } from "@/net/records/ImConversation";
@@ -80,6 +81,17 @@ it("sends the WeChat id, or leads to where it is set", async () => {
   ask.mockResolvedValue({ success: true, data: { wechat: "lin_xiaofeng" } });
   await press("发送微信号");
   await dom.findByText("lin_xiaofeng");
+});
+
+it("says so when pictures can't be read for want of a network", async () => {
+  vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], "image.jpg")]);
+  vi.spyOn(imagePicker, "takeWhole").mockRejectedValue(new TypeError("Failed to fetch dynamically imported module"));
+  await open(customer);
+  await press("更多");
+  await press("发送图片");
+  await press("从手机相册选择");
+  await dom.findByText("网络连接失败，请检查网络后重试");
+  await vi.waitFor(() => expect(dom.queryByLabelText("加载中")).toBeNull());
 });
 
 it("closes a panel for which the keyboard leaves no room", async () => {
