@@ -5,6 +5,7 @@ import { ConversationList, type ConversationListParams } from "./ConversationLis
 import { ExpertPicker, type ExpertPickerParams } from "./ExpertPicker/ExpertPicker";
 import { GroupEditName, type GroupEditNameParams } from "./GroupEditName/GroupEditName";
 import { GroupSetting, type GroupSettingParams } from "./GroupSetting/GroupSetting";
+import { PICKER } from "./parts/PICKER";
 import { Report } from "./Report/Report";
 import { SetWechat } from "./SetWechat/SetWechat";
 
@@ -33,8 +34,8 @@ export const screens = defineScreens<"im">({
   },
   [screenName.IM_CONVERSATION_SELECT_EXPERT]: {
     component: ExpertPicker,
-    example: { type: 0, toIdentifier: "im105" },
-    examples: { invite: { type: 1, groupId: "group285001" } },
+    example: { type: PICKER.NEW, toIdentifier: "im105" },
+    examples: { invite: { type: PICKER.INVITE, groupId: "group285001" } },
   },
   [screenName.IM_CONVERSATION_GROUP_SETTING]: {
     component: GroupSetting,

@@ -6,6 +6,7 @@ import { api } from "@/net/api";
 import type { ImPartner } from "@/net/records/ImConversation";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import type { Screen } from "@/uiKit";
+import { PICKER } from "../parts/PICKER";
 import type { PanelItem } from "./ChatPanels";
 import type { Outgoing } from "./messages/Outgoing";
 import { isGroup } from "./messages/partnerFields";
@@ -76,7 +77,7 @@ export class ChatActions {
 
   #onInviteClick(): void {
     const sender = this.#partner.sender!;
-    const params = isGroup(this.#partner) ? ({ type: 1, groupId: sender } as const) : ({ type: 0, toIdentifier: sender } as const);
+    const params = isGroup(this.#partner) ? { type: PICKER.INVITE, groupId: sender } : { type: PICKER.NEW, toIdentifier: sender };
     this.#screen.showModal(screenName.IM_CONVERSATION_SELECT_EXPERT, params);
   }
 }

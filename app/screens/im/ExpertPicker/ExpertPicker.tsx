@@ -3,12 +3,12 @@ import { ImModule } from "@/native/chat/ImModule";
 import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
 import { Screen } from "@/uiKit";
+import { PICKER } from "../parts/PICKER";
 import { ExpertRow } from "./ExpertRow";
 import { loadExperts, type LoadedExperts } from "./loadExperts";
 import styles from "./ExpertPicker.module.css";
 
-/** A new group (0) with the partner of a single chat, or more people for a group (1). */
-export type ExpertPickerParams = { type: 0; toIdentifier: string } | { type: 1; groupId: string };
+export type ExpertPickerParams = { type: typeof PICKER.NEW; toIdentifier: string } | { type: typeof PICKER.INVITE; groupId: string };
 
 interface ExpertPickerState extends Partial<LoadedExperts> {
   /** By `employeeId`: who stands in both sections is chosen in both. */
@@ -45,7 +45,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
       .filter((expert) => this.#isChosen(expert) && !this.#isMember(expert))
       .map(({ employeeId: userId, entId }) => ({ userId, entId }));
     if (user.length > 0)
-      return this.props.type === 0 ? this.#openGroup(this.props.toIdentifier, user) : this.#invite(this.props.groupId, user);
+      return this.props.type === PICKER.NEW ? this.#openGroup(this.props.toIdentifier, user) : this.#invite(this.props.groupId, user);
     this.showToast("请选择专家");
     return false;
   });

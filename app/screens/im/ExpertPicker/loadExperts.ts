@@ -4,6 +4,7 @@ import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
+import { PICKER } from "../parts/PICKER";
 import type { ExpertPickerParams } from "./ExpertPicker";
 
 export interface ExpertSection {
@@ -36,7 +37,7 @@ export async function loadExperts(
 }
 
 async function membersOf(conversation: ExpertPickerParams, userId: number): Promise<ApiResult<string[]>> {
-  if (conversation.type === 0) return { success: true, data: [conversation.toIdentifier] };
+  if (conversation.type === PICKER.NEW) return { success: true, data: [conversation.toIdentifier] };
   const { data, ...reply } = await orSay(api.chatgroupMember, "获取群成员失败")({ groupId: conversation.groupId, userId });
   return { ...reply, data: data && listOf(data).map(({ identifier }) => identifier) };
 }

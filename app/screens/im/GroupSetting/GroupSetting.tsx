@@ -4,6 +4,7 @@ import { alert } from "@/native/dialogs/alert";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { groupRenamed } from "../parts/groupRenamed";
 import { onGroupNotice } from "../parts/onGroupNotice";
+import { PICKER } from "../parts/PICKER";
 import { leaveGroup } from "./leaveGroup";
 import { loadGroup, type LoadedGroup } from "./loadGroup";
 import { MemberGrid } from "./MemberGrid";
@@ -36,7 +37,7 @@ export class GroupSetting extends Screen<GroupSettingParams, GroupSettingState> 
     if (reply?.data) this.setState(reply.data);
   }
 
-  readonly #invite = () => this.showModal(screenName.IM_CONVERSATION_SELECT_EXPERT, { type: 1, groupId: this.props.groupId });
+  readonly #invite = () => this.showModal(screenName.IM_CONVERSATION_SELECT_EXPERT, { type: PICKER.INVITE, groupId: this.props.groupId });
 
   readonly #askToLeave = () =>
     alert("是否退出群聊", "退出后不会再接收此群聊消息，且会话列表中不会再展示此群", [

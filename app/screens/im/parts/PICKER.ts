@@ -1,0 +1,2 @@
+/** What experts are picked for: a new group with the partner of a single chat, or more people in a group. */
+export const PICKER = { NEW: 0, INVITE: 1 } as const;
