@@ -15,7 +15,7 @@ export const messagePresses = (host: Host): Presses => ({
   },
 
   async onMsgContentLongClick({ msgText }) {
-    if (await clipboard.setString(msgText)) host.showToast("内容已复制");
+    host.showToast((await clipboard.setString(msgText)) ? "内容已复制" : "复制失败");
   },
 
   onLinkTextClick: (uri) => host.showModal(screenName.H5SCREEN, { source: { uri }, title: "" }),
