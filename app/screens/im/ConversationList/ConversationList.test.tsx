@@ -61,6 +61,7 @@ afterEach(async () => {
   cleanup();
   await ImModule.logout();
   disconnectPlatform();
+  vi.useRealTimers();
   vi.unstubAllGlobals();
 });
 
@@ -128,6 +129,22 @@ it("asks for the account where the start hasn't brought it, and stays empty with
   await open();
   await dom.findByText("暂无消息");
   expect(dom.getByRole("heading").textContent).toBe("会话消息");
+});
+
+it("offers another try on a slow line, and says that it is under way", async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  await imInfoStorage.deleteImInfo();
+  let reply = () => {};
+  const account = { identifier: "im101", userSig: "s", sdkAppid: 1 };
+  const pending = new Promise<void>((resolve) => void (reply = resolve)).then(() => ({ success: true, data: account }));
+  vi.spyOn(api, "getImUserInfo").mockReturnValue(pending);
+  await open();
+  await act(() => vi.advanceTimersByTimeAsync(10_000));
+  fireEvent.click(dom.getByText("点击重试"));
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(dom.queryByLabelText("加载中")).not.toBeNull();
+  reply();
+  await dom.findByText("沙龙");
 });
 
 it("keeps nothing of an adviser who has signed out before the reply", async () => {

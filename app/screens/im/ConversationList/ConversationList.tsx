@@ -51,19 +51,15 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   }
 
   /** On a new phone the conversations come with the platform's first answer, elsewhere at once. */
-  async #open(): Promise<void> {
+  async #open(isAgain = false): Promise<void> {
     this.showLoading(LONGEST_WAIT_MS, () => {
-      if (!this.state.rows) this.showFailure(undefined, this.#openAgain);
+      if (!this.state.rows) this.showFailure(undefined, () => void this.#open(true));
     });
+    // Signing in anew asks the platform at once, also in the pause after a failure.
+    if (isAgain) await this.#signIn();
     if ((await ImModule.getLoginUser()) || (await this.#signIn())) await this.#refresh();
     else this.#show([]);
   }
-
-  /** Signing in anew asks the platform at once, also in the pause after a failure. */
-  readonly #openAgain = async (): Promise<void> => {
-    await this.#signIn();
-    await this.#open();
-  };
 
   async #signIn(): Promise<boolean> {
     const account = (await imInfoStorage.getImInfo()) ?? (await this.#askForAccount());
