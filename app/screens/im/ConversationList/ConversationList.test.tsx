@@ -115,7 +115,7 @@ it("says that there is nothing only once the platform has said so", async () => 
   await dom.findByText("暂无消息");
 });
 
-it("asks for the account where the start hasn't brought it, and stays empty without one", async () => {
+it("asks for the account where the start hasn't brought it, and offers another try without one", async () => {
   await imInfoStorage.deleteImInfo();
   const account = { identifier: "im101", userSig: "s", sdkAppid: 1 };
   vi.spyOn(api, "getImUserInfo").mockResolvedValueOnce({ success: true, data: account }).mockResolvedValue({ success: false });
@@ -127,7 +127,7 @@ it("asks for the account where the start hasn't brought it, and stays empty with
   await ImModule.logout();
   await imInfoStorage.deleteImInfo();
   await open();
-  await dom.findByText("暂无消息");
+  await dom.findByText("点击重试");
   expect(dom.getByRole("heading").textContent).toBe("会话消息");
 });
 

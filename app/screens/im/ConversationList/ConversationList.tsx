@@ -52,23 +52,24 @@ export class ConversationList extends Screen<ConversationListParams, State> {
 
   /** On a new phone the conversations come with the platform's first answer, elsewhere at once. */
   async #open(isAgain = false): Promise<void> {
+    const offerAnotherTry = () => this.showFailure(undefined, () => void this.#open(true));
     this.showLoading(LONGEST_WAIT_MS, () => {
-      if (!this.state.rows) this.showFailure(undefined, () => void this.#open(true));
+      if (!this.state.rows) offerAnotherTry();
     });
     // Signing in anew asks the platform at once, also in the pause after a failure.
-    if (isAgain) await this.#signIn();
-    if ((await ImModule.getLoginUser()) || (await this.#signIn())) await this.#refresh();
-    else this.#show([]);
+    if (isAgain || !(await ImModule.getLoginUser())) await this.#signIn();
+    if (await ImModule.getLoginUser()) return this.#refresh();
+    this.hideLoading();
+    offerAnotherTry();
   }
 
-  async #signIn(): Promise<boolean> {
+  async #signIn(): Promise<void> {
     const account = (await imInfoStorage.getImInfo()) ?? (await this.#askForAccount());
     try {
-      return account ? await signInToImWith(account) : false;
+      if (account) await signInToImWith(account);
     } catch (error) {
       const { message = String(error), code } = error as { message?: string; code?: unknown };
       this.showToast(`登录im失败：${message}, code:${String(code)}`);
-      return false;
     }
   }
 
