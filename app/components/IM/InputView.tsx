@@ -29,6 +29,8 @@ export interface InputViewProps {
   renderBottom?: () => ReactNode;
   onChangeText?: (text: string) => void;
   onFocus?: () => void;
+  /** Hears of the same, after `onFocus`. */
+  onTouchEditText?: () => void;
   onInputViewSizeChanged?: () => void;
   ref?: Ref<InputViewHandle>;
 }
@@ -38,17 +40,22 @@ const LONGEST_TEXT = 2000;
 
 /** The bar below a chat: it keeps what is typed, and grows with it. */
 export function InputView(props: InputViewProps) {
-  const { textInputProps, maxInputViewHeight = 120, inputViewStyle, onChangeText, onFocus, ref } = props;
+  const { textInputProps, maxInputViewHeight = 120, inputViewStyle, onChangeText, onFocus, onTouchEditText, ref } = props;
   const [text, setText] = useState("");
   const latest = useRef("");
   const bar = useRef<HTMLDivElement>(null);
   const box = useRef<HTMLDivElement>(null);
   const field = useRef<TextField>(null);
+  const showsEnd = useRef(false);
 
-  const changeText = (next: string) => {
+  const takeText = (next: string) => {
     latest.current = next;
     setText(next);
     onChangeText?.(next);
+  };
+  const changeText = (next: string) => {
+    showsEnd.current = true;
+    takeText(next);
   };
   useImperativeHandle(ref, () => ({
     get text() {
@@ -61,8 +68,9 @@ export function InputView(props: InputViewProps) {
   }));
   useTellHeight(bar, props.onInputViewSizeChanged);
   useLayoutEffect(() => {
-    // The browser follows the caret; what comes from elsewhere is put at the end.
-    if (!box.current!.contains(document.activeElement)) box.current!.scrollTop = box.current!.scrollHeight;
+    // The browser follows the caret of whoever types; what comes from elsewhere is put at the end.
+    if (showsEnd.current) box.current!.scrollTop = box.current!.scrollHeight;
+    showsEnd.current = false;
   });
 
   return (
@@ -80,8 +88,11 @@ export function InputView(props: InputViewProps) {
                 {...textInputProps}
                 ref={field}
                 value={text}
-                onChangeText={changeText}
-                onFocus={onFocus}
+                onChangeText={takeText}
+                onFocus={() => {
+                  onFocus?.();
+                  onTouchEditText?.();
+                }}
               />
             )}
           </div>

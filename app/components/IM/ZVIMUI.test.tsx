@@ -93,6 +93,16 @@ it("takes emoticons one after the other, and deletes them whole", () => {
   expect(onSendText.mock.calls).toEqual([["好[微笑]"]]);
 });
 
+it("shows the emoticon that was added to a long text, also while the field has the focus", () => {
+  const chat = open();
+  act(() => field().focus());
+  type("您好\n".repeat(9));
+  const box = field().closest("label")!.firstElementChild!;
+  vi.spyOn(box, "scrollHeight", "get").mockReturnValue(220);
+  act(() => chat.inputView.pushEmotions("[微笑]"));
+  expect(box.scrollTop).toBe(220);
+});
+
 it("draws only the rows that change", () => {
   const renderRow = vi.fn<(row: ChatMessage) => undefined>();
   const chat = open({ initialMessages: Array.from({ length: 50 }, (_, index) => message(String(index))), renderRow });
