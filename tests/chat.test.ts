@@ -137,7 +137,7 @@ it("takes the mark from a message that arrived although its reply was lost", asy
   expect(await read(app, ["明天下午见"])()).toHaveLength(1);
 });
 
-it("shows the newest message above the emoticons, however far up the adviser was reading", async () => {
+it("shows the newest message above the emoticons, and opens what is pressed while they close", async () => {
   app = await App.start();
   await app.openScreen("im_conversation_detail");
   const newest = app.page.getByText("好嘞，您也早点下班");
@@ -152,4 +152,10 @@ it("shows the newest message above the emoticons, however far up the adviser was
   await expect.poll(isInView).toBe(false);
   await app.button("表情").click();
   await expect.poll(isInView).toBe(true);
+
+  // A touch closes the emoticons, but what the finger presses stays under it.
+  const address = `${app.address}/img/none`;
+  await send(app, address);
+  await app.page.getByRole("link", { name: address }).click({ delay: 150 });
+  await app.page.locator(`iframe[src="${address}"]`).waitFor({ state: "attached" });
 });

@@ -18,7 +18,7 @@ export interface MessageListProps extends Omit<MessageRowProps, "item" | "before
   messageList: readonly MessageListItem[];
   /** Pulled down at its top. The indicator stays until the promise is settled. */
   onPullToRefresh?: () => Promise<void> | void;
-  /** A finger comes down anywhere within the list. */
+  /** A finger has come down anywhere within the list. Told once it lifts or scrolls: what closes then moves nothing from under it. */
   onListContainerClick?: () => void;
   /** Of what scrolls. */
   messageListStyle?: CSSProperties;
@@ -30,13 +30,16 @@ export interface MessageListProps extends Omit<MessageRowProps, "item" | "before
 export const MessageList = memo(function MessageList(props: MessageListProps) {
   const { messageList, onPullToRefresh, onListContainerClick, messageListStyle, initialOffset, ref, ...settings } = props;
   const { area, rows, isAtTop, look, letGo } = useScrolling(messageList, initialOffset, ref);
-  const touch = () => {
-    letGo();
-    onListContainerClick?.();
-  };
   return (
     <PullToRefresh onRefresh={async () => onPullToRefresh?.()} disabled={!isAtTop}>
-      <div ref={area} className={styles.area} onScroll={look} onPointerDown={touch}>
+      <div
+        ref={area}
+        className={styles.area}
+        onScroll={look}
+        onPointerDown={letGo}
+        onPointerUp={onListContainerClick}
+        onPointerCancel={onListContainerClick}
+      >
         <div ref={rows} className={styles.rows} style={messageListStyle}>
           {messageList.map((item, index) => (
             <MessageRow key={item.values.id} {...settings} item={item} before={messageList[index - 1]} />
