@@ -152,6 +152,7 @@ const examples: Partial<Record<keyof typeof objectUtils, Example[]>> = {
     ["[!]", false],
     ["[!x] ", false],
   ],
+  imgAddressOf: [["[!https://ab/c.png!small]", "https://ab/c.png!small"]],
   isActionEvent: [
     ["看[产品](action://product/1)", true],
     ["[a\n[b](c)", true],

@@ -1,3 +1,4 @@
+import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import type { ImNewsConversation, ImPerson } from "@/native/chat/ImNews";
 import type { State } from "../seed";
@@ -19,7 +20,7 @@ export const storedText = (text: string, pages: string): string => text.replaceA
 
 /** A line's text as somebody reads it. */
 export function textFor({ text, type, picture }: ChatLine, pages: string): string {
-  if (picture) return `[!${pages}${picture}]`;
+  if (picture) return imgMsgText(pages + picture);
   return type === "Audio" ? "[音频]" : text.replaceAll(pagesAddress, pages);
 }
 

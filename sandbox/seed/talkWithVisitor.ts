@@ -1,3 +1,4 @@
+import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import { accountOf } from "./accountOf";
 import { example } from "./examples";
 import { pictureOf } from "./pictureOf";
@@ -66,7 +67,7 @@ export const talkWithVisitor: Talk = [
   {
     at: [5, 12, 30],
     lines: [
-      visitor(`[!${pagesAddress}${pictureOf("book", "留学费用清单")}]`),
+      visitor(imgMsgText(pagesAddress + pictureOf("book", "留学费用清单"))),
       visitor("学校把费用清单发来了，您帮我看看"),
       own("收到。住宿费是按学期付的，不用一次换那么多美元，可以分两次"),
       visitor("原来如此，差点一次全换了"),

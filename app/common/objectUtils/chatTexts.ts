@@ -10,8 +10,10 @@ export const isLinkMsgText = (value: unknown) => /^https?:\/\/[-\w+&@#/%?=~|!:,.
 /** "[!address]" is a picture. */
 export const isImgMsgText = (value: unknown) => /^\[![^]+\]$/.test(String(value));
 
+export const imgMsgText = (address: string) => `[!${address}]`;
+
 /** Of the picture that such a text stands for. */
-export const imgAddressOf = (text: string) => text.replace(/[[!\]]/g, "");
+export const imgAddressOf = (text: string) => text.slice(2, -1);
 
 /** Ends with "[label](target)". Searched by hand, since a long hostile message would hold up a regular expression. */
 export function isActionEvent(value: unknown): boolean {

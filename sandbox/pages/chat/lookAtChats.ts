@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { EMOTIONS_ZHCN } from "@/common/emotions";
-import { isImgMsgText } from "@/common/objectUtils/chatTexts";
+import { imgAddressOf, isImgMsgText } from "@/common/objectUtils/chatTexts";
 import { webAddress } from "@/common/webAddress";
 import { messagePieces } from "@/components/IM/messagePieces";
 import { noticePieces } from "@/components/IM/noticePieces";
@@ -82,7 +82,7 @@ function lineFor(state: State, line: ChatLine, before: ChatLine | undefined, acc
 function piecesOf(text: string, isNotice: boolean): Piece[] {
   // Where a notice leads only the app can go.
   if (isNotice) return noticePieces(text).map(({ title }) => ({ text: title }));
-  const photo = isImgMsgText(text) ? webAddress(text.slice(2, -1)) : undefined;
+  const photo = isImgMsgText(text) ? webAddress(imgAddressOf(text)) : undefined;
   if (photo) return [{ text: "图片", photo }];
   return messagePieces(text).map(({ type, content }) => ({
     text: content,

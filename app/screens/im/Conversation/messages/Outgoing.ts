@@ -1,4 +1,5 @@
 import { env } from "@/common/env";
+import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import type { User } from "@/common/User";
 import { newUUID } from "@/native/newUUID";
 import { forgetPictures, type PickedPicture } from "@/native/pictures/imagePicker";
@@ -14,8 +15,6 @@ import { customId } from "./customId";
 import { partnerFields } from "./partnerFields";
 
 type Listener = (message: ChatRow, isNew: boolean) => void;
-
-const pictureText = (address: string) => `[!${address}]`;
 
 /**
  * What the adviser sends into one conversation. It outlives the screen: pictures go out although the adviser has left.
@@ -54,11 +53,11 @@ export class Outgoing {
   /** Pictures arrive in the order in which they were chosen. A text waits for none of them. */
   sendPicture(picture: PickedPicture): void {
     this.#pictures.push(picture);
-    const { id } = this.#add({ msgText: pictureText(picture.uri), imageUploadStatus: "uploading" });
+    const { id } = this.#add({ msgText: imgMsgText(picture.uri), imageUploadStatus: "uploading" });
     const upload = this.#upload(id, picture);
     this.#lastPicture = this.#lastPicture.then(async () => {
       const address = await upload;
-      if (address) await this.#sendInTurn(id, pictureText(address));
+      if (address) await this.#sendInTurn(id, imgMsgText(address));
     });
   }
 
@@ -124,7 +123,7 @@ export class Outgoing {
   /** An open screen goes on showing the phone's own copies. */
   #forgetPictures(): void {
     if (this.#listeners.size > 0) return;
-    const isNeeded = ({ uri }: PickedPicture) => this.messages.some(({ msgText }) => msgText === pictureText(uri));
+    const isNeeded = ({ uri }: PickedPicture) => this.messages.some(({ msgText }) => msgText === imgMsgText(uri));
     forgetPictures(this.#pictures.filter((picture) => !isNeeded(picture)));
     this.#pictures = this.#pictures.filter(isNeeded);
   }
