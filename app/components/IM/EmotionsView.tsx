@@ -3,6 +3,7 @@ import { EMOTIONS_ZHCN } from "@/common/emotions";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { ViewPagers } from "../ViewPagers/ViewPagers";
+import { DELETE_KEY } from "./DELETE_KEY";
 import styles from "./EmotionsView.module.css";
 
 interface Cell {
@@ -11,15 +12,14 @@ interface Cell {
   value: string;
 }
 
-const DELETE = "/{del";
 /** So many and the delete key fill a page. */
 const CODES_ON_A_PAGE = 31;
 
 const cells = emotionCodes.map((value, key) => ({ key, value }));
 
 const pages: Cell[][] = [
-  [...cells.slice(0, CODES_ON_A_PAGE), { key: 100, value: DELETE }],
-  [...cells.slice(CODES_ON_A_PAGE), { key: 101, value: DELETE }],
+  [...cells.slice(0, CODES_ON_A_PAGE), { key: 100, value: DELETE_KEY }],
+  [...cells.slice(CODES_ON_A_PAGE), { key: 101, value: DELETE_KEY }],
 ];
 
 /** The emoticons to choose from. A press leaves the focus in the text field, and with it the keyboard where it is. */
@@ -39,7 +39,7 @@ const EmotionsPage = ({ dataSource, onPress }: { dataSource: Cell[]; onPress?: (
   <div className={styles.page}>
     {dataSource.map(({ key, value }) => (
       <BaseTouchable key={key} debounceMillisecond={0} onMouseDown={(event) => event.preventDefault()} onPress={() => onPress?.(value)}>
-        {value === DELETE ? (
+        {value === DELETE_KEY ? (
           <img src={screenPictures.chat.emotionDelete} alt="删除" draggable={false} className={styles.delete} />
         ) : (
           <img src={EMOTIONS_ZHCN[value]} alt={value.slice(1, -1)} draggable={false} />

@@ -1,5 +1,6 @@
 import { global, GlobalNotification, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
+import { DELETE_KEY } from "@/components/IM/DELETE_KEY";
 import type { ZVIMUIHandle, ZVIMUIProps } from "@/components/IM/ZVIMUI";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { ChatMessage } from "@/net/records/ChatMessage";
@@ -107,7 +108,7 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   readonly #onEmojiSelected = (value: string): void => {
     const field = this.#window?.inputView;
-    if (value === "/{del") field?.onDeleteClick();
+    if (value === DELETE_KEY) field?.onDeleteClick();
     else field?.pushEmotions(value);
   };
 

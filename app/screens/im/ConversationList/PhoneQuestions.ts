@@ -1,4 +1,4 @@
-import { untrusted } from "@/common/untrusted";
+import { dataIn } from "../parts/dataIn";
 
 /** Asks the phone's chat service. A question that fails has no answer, and `tell` hears its number and the reason. */
 export class PhoneQuestions {
@@ -17,9 +17,8 @@ export class PhoneQuestions {
     }
   }
 
-  /** For answers that come as JSON text, with a `code` that is 0 when there is `Data`. */
+  /** For answers that come as JSON text. */
   async data<Data>(number: number, question: () => Promise<unknown>): Promise<Data | undefined> {
-    const { code, Data } = untrusted.jsonRecord(await this.ask(number, question)) ?? {};
-    return Number(code) === 0 && Data ? (Data as Data) : undefined;
+    return dataIn(await this.ask(number, question));
   }
 }

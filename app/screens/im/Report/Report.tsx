@@ -1,6 +1,6 @@
 import { api } from "@/common";
 import { Attachments, AttachmentTiles, Button, Screen } from "@/uiKit";
-import { LongText } from "../LongText/LongText";
+import { LongText } from "../parts/LongText";
 import { NOT_STORED, storeReportPicture } from "./storeReportPicture";
 import styles from "./Report.module.css";
 

@@ -1,7 +1,7 @@
 import { api, objectUtils } from "@/common";
 import { orSay } from "@/net/orSay";
 import { Screen } from "@/uiKit";
-import { LongText } from "../LongText/LongText";
+import { LongText } from "../parts/LongText";
 import styles from "./SetWechat.module.css";
 
 /** The platform says so where others have an id. */

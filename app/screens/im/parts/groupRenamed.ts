@@ -1,5 +1,6 @@
 import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
+import { dataIn } from "./dataIn";
 
 const EVENT = "im_update_group_name";
 
@@ -38,6 +39,5 @@ function onNewNameInChats(groupId: string | undefined, listener: (name: string) 
 }
 
 async function nameInChats(groupId: string | undefined): Promise<string | undefined> {
-  const { Data } = JSON.parse(await ImModule.getGroupName({ conversationId: groupId })) as { Data?: { groupName?: string } };
-  return Data?.groupName;
+  return dataIn<{ groupName?: string }>(await ImModule.getGroupName({ conversationId: groupId }))?.groupName;
 }

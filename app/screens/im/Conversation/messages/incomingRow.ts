@@ -3,6 +3,7 @@ import { ImModule } from "@/native/chat/ImModule";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import type { ImPerson } from "@/native/chat/ImNews";
 import type { ImPartner } from "@/net/records/ImConversation";
+import { dataIn } from "../../parts/dataIn";
 import { isNotice } from "../../parts/isNotice";
 import type { ChatRow } from "./chatRows";
 import { customId } from "./customId";
@@ -36,10 +37,6 @@ export async function incomingRow({ msg, sender, tMsgId, isSelf, timestamp }: Im
 }
 
 async function writerOf(conversationId: string): Promise<Pick<ChatRow, "fromNick" | "fromImage">> {
-  try {
-    const { code, Data } = JSON.parse(await ImModule.queryUserProfile({ conversationId })) as { code: number; Data: ImPerson };
-    return code === 0 ? { fromNick: Data.nickname || Data.identifier, fromImage: Data.faceURL } : {};
-  } catch {
-    return {};
-  }
+  const person = dataIn<ImPerson>(await ImModule.queryUserProfile({ conversationId }).catch(() => undefined));
+  return person ? { fromNick: person.nickname || person.identifier, fromImage: person.faceURL } : {};
 }

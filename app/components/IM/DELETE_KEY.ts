@@ -1,0 +1,2 @@
+/** What the emoticons hand over for their delete key. */
+export const DELETE_KEY = "/{del";
