@@ -131,7 +131,7 @@ it("takes the mark from a message that arrived although its reply was lost", asy
   await send(app, "明天下午见");
   const mark = app.page.getByText("消息发送失败");
   await mark.waitFor();
-  await app.page.unroute(gatewayOfChats);
+  await app.page.unrouteAll({ behavior: "wait" });
   await reconnect(app);
   await mark.waitFor({ state: "detached" });
   expect(await read(app, ["明天下午见"])()).toHaveLength(1);

@@ -222,6 +222,8 @@ export class App {
   /** Fails when anything went wrong in the page, whatever it showed. */
   async close(): Promise<void> {
     const phones = [this, ...this.#others];
+    // What a journey does with calls ends here too, also with those that are still under way.
+    await Promise.all(phones.map(({ page }) => page.unrouteAll({ behavior: "ignoreErrors" })));
     await Promise.all(phones.map(({ page }) => page.context().close()));
     await this.#sandbox.close();
     const errors = phones.flatMap((one) => one.errors);
