@@ -18,6 +18,9 @@ interface Settings {
 /** The part that has left the phone, from 0 to 1. */
 type OnProgress = (done: number) => void;
 
+/** An upload may take as long as it needs, but one that hasn't moved for so long has lost its line. */
+const STANDSTILL_MS = 120_000;
+
 let settings: Settings | undefined;
 
 export const objectStorage = {
@@ -45,10 +48,22 @@ async function store({ bucketName, sourceFile, ossFile }: UploadRecord, onProgre
 function put(url: string, token: string | null, content: Blob, onProgress?: OnProgress): Promise<boolean> {
   return new Promise((resolve) => {
     const request = new XMLHttpRequest();
+    let standstill: ReturnType<typeof setTimeout> | undefined;
+    const move = () => {
+      clearTimeout(standstill);
+      standstill = setTimeout(() => request.abort(), STANDSTILL_MS);
+    };
     request.open("PUT", url);
     if (token) request.setRequestHeader("Authorization", `Bearer ${token}`);
-    request.upload.addEventListener("progress", ({ loaded, total }) => total > 0 && onProgress?.(loaded / total));
-    request.addEventListener("loadend", () => resolve(request.status >= 200 && request.status < 300));
+    request.upload.addEventListener("progress", ({ loaded, total }) => {
+      move();
+      if (total > 0) onProgress?.(loaded / total);
+    });
+    request.addEventListener("loadend", () => {
+      clearTimeout(standstill);
+      resolve(request.status >= 200 && request.status < 300);
+    });
+    move();
     request.send(content);
   });
 }
