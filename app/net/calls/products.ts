@@ -36,12 +36,15 @@ interface RelatedProductRef {
   prdId: Id;
 }
 
+/** Says of a product of the classic kind that it is withdrawn. */
+export const WITHDRAWN = 100006;
+
 /** Investment products of the classic kind. */
 export const products = {
   categoryList: v2<Paging, { list?: ProductCategory[] }>("pdc", "pdc.web.prdcategory.list"),
   getPrdCategoryList: v2<{ firstProperty: number }, { list?: ProductCategory[] }>("pdc", "pdc.saas.prdcategory.list"),
   getProductList: v1<ProductQuery, Product[]>("/advisor/selectByCategoryWithScope.json"),
-  /** Products of the new template; code 100006 says that the product is withdrawn, as in the next. */
+  /** Products of the new template. The code may be `WITHDRAWN`, as in the next. */
   getProductPage: v2<{ id: Id }, Product>("pdc", "pdc.product.advisorproductpage"),
   /** Takes the product's id under either name. */
   getProductDetail: v1<{ id: Id } | ByValue, Product>("/advisor/productDetail.json"),

@@ -1,9 +1,8 @@
 import { api } from "@/common";
 import { answerOf, type AnyReply } from "@/net/answerOf";
+import { WITHDRAWN } from "@/net/calls/products";
 import type { Id } from "@/net/records/Id";
 
-/** What the service for classic products says of one that is withdrawn. */
-const WITHDRAWN = 100006;
 /** The state of a product with a layout of its own that can be had. */
 const RELEASED = 1;
 

@@ -1,7 +1,6 @@
 import type { ApiResult } from "@/net/call";
+import { WITHDRAWN } from "@/net/calls/products";
 import type { Product } from "@/net/records/Product";
-
-const WITHDRAWN = 100006;
 
 /** The server refuses to show a withdrawn product, or says nothing of it. For the product's page that is one that isn't published. */
 export const orWithdrawn = (reply: ApiResult<Product>): ApiResult<Product> =>
