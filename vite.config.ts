@@ -25,7 +25,12 @@ const ground = new RegExp(`/app/(${groundParts.join("|")})\\b(?!.*(worker|memory
 /** How long the plugins took is news for nobody who starts the app. */
 const checks = { pluginTimings: false };
 
-/** What stands in the page shows before the app's styles have come; its scripts still wait for them. */
+const appendsStyles = "document.head.appendChild(";
+
+/**
+ * What stands in the page shows before the app's styles have come; its scripts still wait for them. Those that a screen
+ * brings along later go below them, or they would count less than what every screen stands on.
+ */
 const stylesLast: Plugin = {
   name: "styles-last",
   transformIndexHtml: {
@@ -33,6 +38,13 @@ const stylesLast: Plugin = {
     handler(page) {
       const styles = page.match(/ *<link rel="stylesheet"[^>]*>\n/g) ?? [];
       return styles.reduce((rest, link) => rest.replace(link, ""), page).replace("  </body>", () => `${styles.join("")}  </body>`);
+    },
+  },
+  transform: {
+    filter: { id: /vite\/preload-helper/ },
+    handler(code) {
+      if (!code.includes(appendsStyles)) this.error("Vite adds a screen's styles to the page in another way than before");
+      return { code: code.replace(appendsStyles, "document.body.appendChild("), map: null };
     },
   },
 };

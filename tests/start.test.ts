@@ -26,6 +26,14 @@ it("signs in to the main screen with its five tabs, and a reload comes back ther
   await app.untilInside();
 });
 
+it("draws a screen's own styles over those that every screen has", async () => {
+  await app.enter();
+  await app.button("转发助手").click();
+  const invitation = "添加微信公众号文章链接";
+  await app.button(invitation).click();
+  expect(await app.field(invitation).evaluate((field) => getComputedStyle(field).padding)).toBe("12px");
+});
+
 it("says why somebody may not enter, and keeps what was typed", async () => {
   await app.signIn(example.adviser.mobile, "wrong1");
   await app.says("手机号或密码错误");
