@@ -8,10 +8,9 @@ import { totalIn } from "../parts/totalIn";
 import styles from "./NewVisitors.module.css";
 
 /** Who opened something of the adviser's today for the first time. */
-export class NewVisitors extends Screen<{}, { total: number }> {
+export class NewVisitors extends Screen<{}, { total?: number }> {
   constructor(props: NewVisitors["props"]) {
     super(props);
-    this.state = { ...this.state, total: 0 };
     this.inital({ scrollEnabled: false });
   }
 
@@ -28,7 +27,7 @@ export class NewVisitors extends Screen<{}, { total: number }> {
         <div className={styles.head}>
           <SearchEntry onPress={this.#search} />
           <p>
-            今日新增<b>{total}</b>个线索
+            今日新增<b>{total ?? "-"}</b>个线索
           </p>
         </div>
         <FlatList

@@ -48,6 +48,12 @@ it("has no badge for new visitors whom the adviser has seen before they were cou
   expect(entrance()).toBe("今日新增");
 });
 
+it("doesn't say that nobody has come when the visitors can't be had", async () => {
+  vi.mocked(api.getInvestorList).mockResolvedValue({ success: false });
+  await open();
+  expect(dom.getByText(/^共/).textContent).toBe("共-人");
+});
+
 it("brings the visitors in the chosen order, and anew when it is chosen again", async () => {
   await open();
   for (const current of ["按最近访问", "按AI信任度"]) {

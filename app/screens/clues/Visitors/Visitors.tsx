@@ -14,8 +14,8 @@ import styles from "./Visitors.module.css";
 interface VisitorsState {
   order: VisitorOrder;
   isMenuOpen: boolean;
-  /** Whoever has ever come. */
-  total: number;
+  /** Whoever has ever come; unknown until the list is there. */
+  total?: number;
   /** Today's new ones that the adviser hasn't been shown yet. */
   unseen: number;
 }
@@ -29,7 +29,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
 
   constructor(props: Visitors["props"]) {
     super(props);
-    this.state = { ...this.state, order: visitorOrders[0], isMenuOpen: false, total: 0, unseen: 0 };
+    this.state = { ...this.state, order: visitorOrders[0], isMenuOpen: false, unseen: 0 };
     this.inital({ title: "营销线索", scrollEnabled: false });
   }
 
@@ -103,7 +103,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
           height={45}
           note={
             <>
-              共<b className={styles.total}>{total}</b>人
+              共<b className={styles.total}>{total ?? "-"}</b>人
             </>
           }
         />
