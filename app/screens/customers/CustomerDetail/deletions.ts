@@ -10,4 +10,7 @@ export const deleteCustomer = telling(
   () => GlobalNotification.updateInvestor("delete"),
 );
 
-export const deleteTalk = (talk: ByValue) => orSay(api.deleteComRecord, refusal)(talk);
+export const deleteTalk = telling(
+  (talk: ByValue) => orSay(api.deleteComRecord, refusal)(talk),
+  () => GlobalNotification.updateInvestorTracking(),
+);

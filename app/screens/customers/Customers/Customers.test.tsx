@@ -103,6 +103,10 @@ it("shows what has changed elsewhere, also when an older answer is still to come
   answerLate({ success: true, data: { list: [wang] } });
   await act(async () => {});
   expect(dom.queryByText("周小满")).toBeTruthy();
+
+  list.mockResolvedValue({ success: true, data: { list: [{ ...wang, lastCommunicationTime: new Date(2026, 11, 25, 10, 38).getTime() }] } });
+  await act(async () => GlobalNotification.updateInvestorTracking());
+  expect(dom.queryByText("2026-12-25 10:38")).toBeTruthy();
 });
 
 it("closes an open menu with the back key, and then the app", async () => {

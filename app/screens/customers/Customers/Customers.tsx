@@ -54,7 +54,10 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(GlobalNotification.updateInvestorListener(() => this.#list.current?.renew()));
+    const renew = () => void this.#list.current?.renew();
+    this.until(GlobalNotification.updateInvestorListener(renew));
+    // Each row says when the last talk was.
+    this.until(GlobalNotification.updateInvestorTrackingListener(renew));
     void this.request();
   }
 
