@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { Appoint } from "@/cards/cardLibrary";
-import { api, enumType, screenName } from "@/common";
+import { api, enumType, GlobalNotification, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
@@ -54,7 +54,8 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   /** What the adviser sees here needs no reminder any more. */
   async #readNewReservations(): Promise<void> {
     const { success, msg } = await api.readNewReservations({});
-    if (!success && msg) this.showToast(msg);
+    if (success) GlobalNotification.updateReceiveMessageListeners();
+    else if (msg) this.showToast(msg);
   }
 
   override back(): void {
