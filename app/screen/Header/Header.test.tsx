@@ -30,5 +30,5 @@ it("offers the text at the right only while it may be pressed, and keeps the tit
   rerender(<Header title="编辑客户" visibleLeftItem={false} rightTitle="保存" rightState onPressRight={save} customWidth={100} />);
   fireEvent.click(dom.getByRole("button", { name: "保存" }));
   expect(save).toHaveBeenCalledOnce();
-  expect(dom.getByRole("heading").style.width).toBe("calc(100% - 240px)");
+  expect(dom.getByRole("heading").style.minWidth).toBe("calc(100% - 240px)");
 });

@@ -62,7 +62,10 @@ export function Header(props: HeaderProps) {
         {visibleLeftItem && <LeftItem {...props} />}
       </div>
       {children && (
-        <h1 data-lines={1} style={{ width: `calc(100% - ${2 * CELL_WIDTH + (customWidth ?? 0)}px)`, ...titleStyle }}>
+        <h1
+          data-lines={1}
+          style={{ [customWidth ? "minWidth" : "width"]: `calc(100% - ${2 * CELL_WIDTH + (customWidth ?? 0)}px)`, ...titleStyle }}
+        >
           {children}
         </h1>
       )}
