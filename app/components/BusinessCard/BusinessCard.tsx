@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState, type CSSProperties } from "react";
+import { failureText } from "@/common/failureText";
 import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
@@ -31,7 +32,7 @@ export function BusinessCard({ source, user, backgroundColor, style, onLoad }: B
     let isThere = true;
     void loadCard(withCode).then((card) => {
       if (!isThere) return;
-      if (typeof card === "string") return alert(card);
+      if (typeof card === "string") return alert(failureText(card));
       setLoaded(card);
       tell();
     });

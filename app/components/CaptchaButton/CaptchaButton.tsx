@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import type { enumType } from "@/common/enumType";
+import { failureText } from "@/common/failureText";
 import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
@@ -43,7 +44,7 @@ export function CaptchaButton({ mobile, type, uuid, captCha, onLoadEnd, hasBlock
     if (!isThere.current) return;
     if (success) start();
     onLoadEnd?.(success);
-    if (!success) say(msg);
+    if (!success) say(failureText(msg));
   };
   return (
     <BaseTouchable className={`${styles.button} ${hasBlock ? styles.small : ""}`} disabled={left !== undefined} onPress={send}>

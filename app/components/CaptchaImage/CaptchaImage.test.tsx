@@ -39,3 +39,16 @@ it("keeps the picture when another one is refused, and takes the fields of other
   expect([picture(), image.current!.getUUID()]).toEqual(["data:image/png;base64,KKKK", "k"]);
   fireEvent.click(screen.getByText("确定"));
 });
+
+it("says what a missing network means, and shows where to ask for the picture again", async () => {
+  vi.spyOn(api, "captchaByUuid")
+    .mockResolvedValueOnce({ success: false, msg: "Failed to fetch" })
+    .mockResolvedValueOnce({ success: true, data: { uuid: "a", captcha: "AAAA" } });
+  render(<CaptchaImage ref={image} />);
+  await act(async () => {});
+  expect(screen.getByRole("alertdialog", { name: "网络连接失败，请检查网络后重试" })).toBeTruthy();
+  fireEvent.click(screen.getByText("确定"));
+  await act(async () => void fireEvent.click(screen.getByText("点击重试")));
+  expect(picture()).toBe("data:image/png;base64,AAAA");
+  expect(screen.queryByText("点击重试")).toBeNull();
+});

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type CSSProperties, type Ref } from "react";
+import { failureText } from "@/common/failureText";
 import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -37,13 +38,15 @@ interface CaptchaImageProps {
 /** A captcha from the server. A tap brings another one. */
 export function CaptchaImage({ ref, api: ask = api.captchaByUuid, onLoadEnd, style }: CaptchaImageProps) {
   const [{ uuid, picture }, setCaptcha] = useState<Captcha>({});
+  const [hasFailed, setHasFailed] = useState(false);
   const isThere = useIsThere();
   const isLoading = useRef(false);
 
   const show = ({ success, msg = "", data = {} }: ApiResult<CaptchaReply>) => {
     isLoading.current = false;
     if (!isThere.current) return;
-    if (!success) return alert(msg);
+    setHasFailed(!success);
+    if (!success) return alert(failureText(msg));
     const next = { uuid: data.uuid ?? data.key, picture: data.captcha ?? data.image };
     setCaptcha(next);
     onLoadEnd?.(next.uuid);
@@ -60,7 +63,7 @@ export function CaptchaImage({ ref, api: ask = api.captchaByUuid, onLoadEnd, sty
 
   return (
     <BaseTouchable className={styles.picture} style={style} aria-label="图形验证码，点击换一张" onPress={refresh}>
-      {picture && <img src={`data:image/png;base64,${picture}`} alt="" />}
+      {picture ? <img src={`data:image/png;base64,${picture}`} alt="" /> : hasFailed && "点击重试"}
     </BaseTouchable>
   );
 }
