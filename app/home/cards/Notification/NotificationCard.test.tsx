@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { afterEach, expect, it, vi } from "vitest";
+import { GlobalNotification } from "@/common";
 import { api } from "@/net/api";
 import type { LatestMessage } from "@/net/calls/messages";
 import { cardConfig } from "../../engine/CardConfig";
@@ -14,7 +15,7 @@ const reminder = (memo: string, remindDate: string): LatestMessage => ({ memo, r
 
 afterEach(cleanup);
 
-it("leads to the day of its first reminder, and goes when the next ones can't be had", async () => {
+it("leads to the day of its first reminder, heeds changes, and goes when the next ones can't be had", async () => {
   const open = vi.fn<CardPage["open"]>();
   const load = vi.spyOn(api, "listLatestMessage");
   load.mockResolvedValueOnce({ success: true, data: [reminder("陈静 的\n生日", "2026-05-05 08:00:00"), reminder("续费", "")] });
@@ -25,6 +26,10 @@ it("leads to the day of its first reminder, and goes when the next ones can't be
   dom.getByText("陈静的生日");
   fireEvent.click(dom.getByRole("button", { name: "最新通知更多" }));
   expect(open).toHaveBeenCalledExactlyOnceWith("action://calendar/tab", { data: { selected: "2026-05-05 08:00:00" } });
+
+  load.mockResolvedValueOnce({ success: true, data: [reminder("续保", "")] });
+  await act(async () => GlobalNotification.updateReceiveMessageListeners());
+  dom.getByText("续保");
 
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await act(async () => void (await card.current!.refresh()));

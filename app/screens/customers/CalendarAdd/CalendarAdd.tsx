@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { api, enumType, screenName } from "@/common";
+import { api, enumType, GlobalNotification, screenName } from "@/common";
 import type { CalendarReminderForm } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
 import { telling } from "@/net/telling";
@@ -70,6 +70,7 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
       const { props } = this;
       if (props.type === "update") props.onUpdate?.(reminder);
       else props.onAdd?.(dayjs(reminder.form.reminderDate).toDate());
+      GlobalNotification.updateReceiveMessageListeners();
     },
   );
 
