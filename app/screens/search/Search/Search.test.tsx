@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { api, screenName } from "@/common";
+import { api, GlobalNotification, screenName } from "@/common";
 import type { User } from "@/common/User";
 import type { SearchSection } from "@/net/records/SearchSection";
 import { userStorage } from "@/storage/userStorage";
@@ -68,6 +68,16 @@ it("says why nothing shows and asks again, and keeps what shows when a later sea
   await asked[2]!.answer(busy);
   expect(asked.map(({ queryString }) => queryString)).toEqual(["王", "王", "陈"]);
   expect(shown()).toContain("王建国");
+});
+
+it("names a customer who was found as the adviser does now", async () => {
+  await open();
+  await search("王");
+  await asked[0]!.answer(customers("王建国"));
+  await act(async () => GlobalNotification.updateInvestor("edit"));
+  expect(shown()).toContain("王建国");
+  await asked[1]!.answer(customers("王建军"));
+  expect(shown()).toContain("王建军");
 });
 
 it("opens all of one kind with the text that stands in the field now", async () => {

@@ -1,5 +1,5 @@
 import { createRef, type ReactNode } from "react";
-import { api, enumType, image, screenName, track } from "@/common";
+import { api, enumType, GlobalNotification, image, screenName, track } from "@/common";
 import { Latest } from "@/common/Latest";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ListCall } from "@/components/paging/ListCall";
@@ -58,7 +58,21 @@ export class Search extends Screen<SearchParams, SearchState> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.until(() => this.#newest.forget());
+    this.until(GlobalNotification.updateInvestorListener(() => void this.#renew()));
   }
+
+  /** A customer who was found may have another name now, or be gone. */
+  async #renew(): Promise<void> {
+    const { searched, sections } = this.state;
+    this.#list.current?.renew();
+    if (this.#kind || !searched || !sections) return;
+    const reply = await this.#newest.ask(searched, this.#findAll);
+    if (!reply) return;
+    this.hideLoading();
+    if (reply.success) this.setState({ sections: reply.data ?? [] });
+  }
+
+  readonly #findAll = (queryString: string) => api.searchAll({ type: this.#type, queryString });
 
   /** The one that the screen lists; nothing where it shows them all. */
   get #kind(): ResultKind | undefined {
@@ -95,7 +109,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     this.setState({ failure: undefined });
     // A list shows by itself that it is loading.
     if (!this.#kind) this.showLoading();
-    const reply = await this.#newest.ask(keyword, (queryString) => api.searchAll({ type: this.#type, queryString }));
+    const reply = await this.#newest.ask(keyword, this.#findAll);
     if (!reply) return;
     this.hideLoading();
     if (reply.success) this.setState({ sections: reply.data ?? [] }, () => this.#area.current?.scrollTo({ top: 0 }));
