@@ -7,7 +7,7 @@ import type { Platform } from "./platform/Platform";
 import type { PreparedAnswer } from "./platform/PreparedAnswers";
 import type { PushEvent } from "./platform/PushHub";
 import { refuse } from "./platform/Refusal";
-import type { Chat } from "./seed/chats";
+import type { Chat } from "./seed/Chat";
 
 const pushEvents: PushEvent[] = ["DidReceiveMessage", "DidOpenMessage", "DidOtherDeviceLogin", "ConversationRefresh", "forceOffline"];
 

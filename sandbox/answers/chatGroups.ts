@@ -4,7 +4,7 @@ import { chatOf, lastLineId, notice, personBehind } from "../figures/chats";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { accountOf } from "../seed/accountOf";
-import type { Chat } from "../seed/chats";
+import type { Chat } from "../seed/Chat";
 import { firstId } from "../seed/examples";
 import { answersFor, type Sent } from "./answersFor";
 import { checkCaller } from "./checkCaller";

@@ -6,7 +6,7 @@ import { chatOf, chatWith, personBehind, say } from "../figures/chats";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { accountOf } from "../seed/accountOf";
-import type { ChatLine } from "../seed/chats";
+import type { ChatLine } from "../seed/Chat";
 import { answersFor } from "./answersFor";
 import { checkCaller } from "./checkCaller";
 import { ownVisitor } from "./ownVisitor";

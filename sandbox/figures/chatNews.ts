@@ -2,7 +2,7 @@ import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import type { ImNewsConversation, ImPerson } from "@/native/chat/ImNews";
 import type { State } from "../seed";
-import type { Chat, ChatLine } from "../seed/chats";
+import type { Chat, ChatLine } from "../seed/Chat";
 import { pagesAddress, serviceAccount } from "../seed/talk";
 import { personBehind, unreadOf } from "./chats";
 

@@ -5,7 +5,7 @@ import type { Platform } from "../platform/Platform";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { accountOf } from "../seed/accountOf";
-import type { Chat, ChatLine } from "../seed/chats";
+import type { Chat, ChatLine } from "../seed/Chat";
 
 /** Makes the caller leave the conversation. */
 const NOT_A_MEMBER = 410045;

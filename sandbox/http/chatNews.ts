@@ -8,7 +8,7 @@ import { Refusal, refusalCode } from "../platform/Refusal";
 import type { Session } from "../platform/Sessions";
 import { bearerOf, recordOf } from "../protocols/reading";
 import { accountOf } from "../seed/accountOf";
-import type { Chat, ChatLine } from "../seed/chats";
+import type { Chat, ChatLine } from "../seed/Chat";
 import { readMessage } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";

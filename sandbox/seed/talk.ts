@@ -1,5 +1,5 @@
 import type { Calendar } from "./calendar";
-import type { ChatLine } from "./chats";
+import type { ChatLine } from "./Chat";
 
 /** In stored texts it stands for the address by which the reader knows the enterprise's pages. */
 export const pagesAddress = "https://pages.tavix.example";

@@ -1,5 +1,5 @@
 import { accountOf } from "./accountOf";
-import type { Chat } from "./chats";
+import type { Chat } from "./Chat";
 import { example } from "./examples";
 import { pictureOf } from "./pictureOf";
 import { by, notice, serviceAccount, type Talk } from "./talk";

@@ -2,10 +2,10 @@ import { screenName } from "@/common/screenName";
 import { defineScreens } from "@/navigation/defineScreens";
 import { Conversation, type ConversationParams } from "./Conversation/Conversation";
 import { ConversationList, type ConversationListParams } from "./ConversationList/ConversationList";
-import { ExpertPicker, type ExpertPickerParams } from "./ExpertPicker/ExpertPicker";
+import { ExpertPicker } from "./ExpertPicker/ExpertPicker";
 import { GroupEditName, type GroupEditNameParams } from "./GroupEditName/GroupEditName";
 import { GroupSetting, type GroupSettingParams } from "./GroupSetting/GroupSetting";
-import { PICKER } from "./parts/PICKER";
+import { type ExpertPickerParams, PICKER } from "./parts/PICKER";
 import { Report } from "./Report/Report";
 import { SetWechat } from "./SetWechat/SetWechat";
 

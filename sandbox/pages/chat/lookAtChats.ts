@@ -9,7 +9,7 @@ import { hasTimeLabel, timeLabel } from "@/components/IM/timeLabels";
 import { chatsOf, conversationId, textFor } from "../../figures/chatNews";
 import { personBehind, unreadOf } from "../../figures/chats";
 import type { State } from "../../seed";
-import type { Chat, ChatLine } from "../../seed/chats";
+import type { Chat, ChatLine } from "../../seed/Chat";
 
 /** What a line is drawn of. */
 export interface Piece {

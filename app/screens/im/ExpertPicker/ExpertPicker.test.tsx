@@ -6,7 +6,8 @@ import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
-import { ExpertPicker, type ExpertPickerParams } from "./ExpertPicker";
+import type { ExpertPickerParams } from "../parts/PICKER";
+import { ExpertPicker } from "./ExpertPicker";
 
 const colleague = { identifier: "im105", employeeId: 105, entId: 11, expertName: "郑鹏飞" };
 const inBothLists = { identifier: "im106", employeeId: 106, entId: 11, employeeName: "梁雨桐" };

@@ -3,12 +3,10 @@ import { ImModule } from "@/native/chat/ImModule";
 import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
 import { Screen } from "@/uiKit";
-import { PICKER } from "../parts/PICKER";
+import { type ExpertPickerParams, PICKER } from "../parts/PICKER";
 import { ExpertRow } from "./ExpertRow";
 import { loadExperts, type LoadedExperts } from "./loadExperts";
 import styles from "./ExpertPicker.module.css";
-
-export type ExpertPickerParams = { type: typeof PICKER.NEW; toIdentifier: string } | { type: typeof PICKER.INVITE; groupId: string };
 
 interface ExpertPickerState extends Partial<LoadedExperts> {
   /** By `employeeId`: who stands in both sections is chosen in both. */

@@ -4,8 +4,7 @@ import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { ImExpert } from "@/net/records/ImExpert";
-import { PICKER } from "../parts/PICKER";
-import type { ExpertPickerParams } from "./ExpertPicker";
+import { type ExpertPickerParams, PICKER } from "../parts/PICKER";
 
 export interface ExpertSection {
   title: string;
