@@ -55,7 +55,6 @@ export class PdfViewer extends Screen<PdfViewerParams> {
 
   /** Drawn again, the pages ask for the file again. */
   #fail(): void {
-    this.showFailure("文件暂时无法打开", () => {});
-    this.showToast("加载文件失败");
+    this.showFailure("加载文件失败", () => {});
   }
 }
