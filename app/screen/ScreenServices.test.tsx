@@ -61,6 +61,23 @@ it("shows that it loads, also when asked before it stands, until one call ends a
   expect(isLoading()).toBe(false);
 });
 
+it("covers no failure with the same words, but says later what went wrong since", async () => {
+  const busy = "服务繁忙";
+  const message = () => document.querySelector("body > output")?.textContent;
+  await open();
+  await run(() => page.showToast(busy));
+  expect(message()).toBe(busy);
+  await run(() => page.showFailure(busy, () => {}));
+  expect(message()).toBe("");
+  await run(() => page.showToast(busy));
+  expect(message()).toBe("");
+  await run(() => page.showToast("分享失败"));
+  expect(message()).toBe("分享失败");
+  await wait(1000);
+  await run(() => page.showToast(busy));
+  expect(message()).toBe(busy);
+});
+
 it("goes on showing that it loads while one question follows another", async () => {
   const slowly = () => new Promise<ApiResult>((reply) => setTimeout(reply, 100, { success: true }));
   await open();

@@ -1,7 +1,8 @@
-import type { CSSProperties } from "react";
+import { type CSSProperties, useEffect, useRef } from "react";
 import { failureText } from "@/common/failureText";
 import { image } from "@/common/image";
 import { EmptyView } from "./EmptyView";
+import { noteFailure } from "./standingFailures";
 
 interface Props {
   /** The server's words, or the browser's. */
@@ -13,8 +14,12 @@ interface Props {
 /** Stands in the place of a list or a page that couldn't be had. A tap anywhere asks again. */
 export function FailureView({ msg, style, onRetry }: Props) {
   const title = failureText(msg) || "加载失败，请稍后再试";
+  const place = useRef<HTMLDivElement>(null);
+  // What is out of reach, such as another tab's page, can't be seen either.
+  useEffect(() => (place.current?.closest("[inert]") ? undefined : noteFailure(title)), [title]);
+
   return (
-    <div role="alert" style={{ display: "flex", flex: "1 1 auto", width: "100%", ...style }}>
+    <div ref={place} role="alert" style={{ display: "flex", flex: "1 1 auto", width: "100%", ...style }}>
       <EmptyView source={image.icon.no_network_connect} title={title} action="点击重试" onPress={onRetry} />
     </div>
   );

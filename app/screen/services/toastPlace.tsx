@@ -1,6 +1,7 @@
 import type { CSSProperties } from "react";
 import { createRoot, type Root } from "react-dom/client";
 import { failureText } from "@/common/failureText";
+import { hasJustBeenSaid, onFailureNoted } from "@/components/EmptyView/standingFailures";
 import { keepAbove } from "@/native/dialogs/keepAbove";
 import styles from "./toastPlace.module.css";
 
@@ -10,12 +11,22 @@ export const DURATION_MS = 2000;
 let place: HTMLOutputElement | undefined;
 let root: Root | undefined;
 let ending: ReturnType<typeof setTimeout> | undefined;
+let shown = "";
+
+function clear(): void {
+  shown = "";
+  root?.render(null);
+}
+
+onFailureNoted((text) => text === shown && clear());
 
 /**
  * Shows one message at a time in the middle of the app, above everything, also a dialog that opens meanwhile.
  * Screen readers read it out, and taps go through it.
  */
 export function showInToastPlace(text: string, duration: number, style?: CSSProperties): void {
+  // It would only cover the same words, and the button below them.
+  if (hasJustBeenSaid(text)) return;
   if (!place) {
     place = document.createElement("output");
     place.className = styles.place!;
@@ -24,8 +35,9 @@ export function showInToastPlace(text: string, duration: number, style?: CSSProp
   if (!place.isConnected) document.body.append(place);
   keepAbove(place);
   clearTimeout(ending);
+  shown = text;
   root?.render(text && <span style={style}>{text}</span>);
-  ending = setTimeout(() => root?.render(null), duration);
+  ending = setTimeout(clear, duration);
 }
 
 /** For what has no screen of its own. */
