@@ -8,6 +8,7 @@ import { cooperationPage } from "../pages/cooperationPage";
 import { educationPage } from "../pages/educationPage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { liveShowPage } from "../pages/liveShowPage";
+import { noticePage } from "../pages/noticePage";
 import { orderPage } from "../pages/orderPage";
 import { planPage } from "../pages/planPage";
 import { policiesPage } from "../pages/policiesPage";
@@ -32,7 +33,6 @@ import { sharedTarget } from "./sharedTarget";
 const { SharePage } = enumType;
 
 const titles: Record<string, string> = {
-  "/app/noticeDetail.html": "通知",
   "/app/smallGift.html": "随手礼",
   [SharePage.ADVISOR]: "智能名片",
   "/share/bank": "银行存款",
@@ -79,6 +79,7 @@ const pages: Readonly<Record<string, Page>> = {
   "/order": orderPage,
   "/insurance": (_query, { state }, origins) => shareTasksPage(state, origins),
   "/insurance/rules": () => taskRulesPage,
+  "/app/noticeDetail.html": (query, { state }) => noticePage(query, state),
   "/app/privacyPolicy.html": () => privacyPage,
 };
 
