@@ -3,11 +3,16 @@ import { insuranceKindOf } from "../seed/insuranceKinds";
 import type { Product } from "../seed/products";
 import { sitePage } from "./sitePage";
 
+/** A column stays wide enough to be read: more of them than the phone has room for scroll beside their names. */
+const style = `.compared { overflow-x: auto; }
+.compared td { min-width: 92px; vertical-align: top; }
+.compared th { position: sticky; left: 0; background: #fff; vertical-align: top; }`;
+
 /** Insurances beside each other. */
 export function comparisonPage(products: readonly Product[]): string {
   const row = (title: string, valueOf: (product: Product) => string) =>
     `<tr><th>${title}</th>${products.map((product) => `<td>${escapeText(valueOf(product))}</td>`).join("")}</tr>`;
-  const body = `<section><h1>产品对比</h1><table>
+  const body = `<section><h1>产品对比</h1><div class="compared"><table>
 ${row("产品", ({ name }) => name)}
 ${row("参考保费", ({ price }) => `${price} 万元/年起`)}
 ${row("投保年龄", ({ name }) => insuranceKindOf(name).ages)}
@@ -18,6 +23,6 @@ ${row("保障责任", ({ name }) =>
     .covers.map(([cover]) => cover)
     .join("、"),
 )}
-</table></section>`;
-  return sitePage({ title: "产品对比", body, site: "insurance" });
+</table></div></section>`;
+  return sitePage({ title: "产品对比", body, style, site: "insurance" });
 }
