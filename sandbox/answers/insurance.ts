@@ -73,29 +73,25 @@ const OTHER_KINDS = 8;
 const offered = (state: State, wanted: unknown): Product =>
   listedProducts(state, INS_SERVICE).find(({ id }) => id === Number(wanted)) ?? refuse("产品已下架");
 
-/** The longer it is paid for, the more it earns the adviser, most of it in the first year. */
-const shares = [
-  [5, 0.55],
-  [10, 0.8],
-  [20, 1],
-] as const;
-
 /** In steps of half a per cent. */
 const rounded = (rate: number) => Math.round(rate * 2) / 2;
 
+/** The longer it is paid for, the more it earns the adviser, most of it in the first year. */
 function ratesOf({ id, name }: Product): InsuranceRates {
-  const rateList = shares.map(([paymentPeriod, share]) => {
-    const first = rounded(maxRate(id) * share);
+  const periods = (insuranceKindOf(name).payment.match(/\d+/g) ?? ["1"]).map(Number);
+  const rateList = periods.map((paymentPeriod) => {
+    const first = maxRate(id) * Math.sqrt(paymentPeriod / Math.max(...periods));
+    const charge = (year: number, part: number) => (year > paymentPeriod ? 0 : rounded(first * part));
     return {
       paymentPeriod,
-      firstServiceCharge: first,
-      secondServiceCharge: rounded(first / 3),
-      thirdServiceCharge: rounded(first / 6),
-      fourthServiceCharge: paymentPeriod > 5 ? rounded(first / 10) : 0,
-      fifthServiceCharge: paymentPeriod > 10 ? rounded(first / 10) : 0,
+      firstServiceCharge: charge(1, 1),
+      secondServiceCharge: charge(2, 1 / 3),
+      thirdServiceCharge: charge(3, 1 / 6),
+      fourthServiceCharge: charge(4, 1 / 10),
+      fifthServiceCharge: charge(5, 1 / 10),
     };
   });
-  return { productName: name, rateList, discountRate: "<p>10 年交及以上折标系数 1.0，5 年交折标系数 0.6。</p>" };
+  return { productName: name, rateList, discountRate: "<p>10 年交及以上折标系数 1.0，其他交费期折标系数 0.6。</p>" };
 }
 
 const maxRate = (id: number) => 12 + (id % 9) * 2.5;

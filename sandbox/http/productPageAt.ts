@@ -35,7 +35,11 @@ const pages: Readonly<Record<string, Page>> = {
     comparisonPage([idIn(path), ...(query.get("productIds") ?? "").split(",")].map((id) => insuranceOf(state, id))),
   "/policy/product/ID": ({ path, query }, state, origins) => {
     const [, , , adviser] = (query.get("reference") ?? "").split("|");
-    return insurancePage(insuranceOf(state, idIn(path)), origins, adviser && `推荐顾问：${adviser}`);
+    return insurancePage(
+      insuranceOf(state, idIn(path)),
+      origins,
+      ["在线投保", adviser && `推荐顾问：${adviser}`].filter(Boolean).join("，"),
+    );
   },
 };
 
