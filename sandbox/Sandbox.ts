@@ -11,6 +11,7 @@ import { forwardPath, handleForward } from "./http/forwards";
 import { readMessage, splitUrl } from "./http/Message";
 import { handleObject } from "./http/objects";
 import { originsOf, type Origins } from "./http/origins";
+import { handleReservation, reservationPath } from "./http/pageReservations";
 import { sendJson } from "./http/sendJson";
 import { sendPage } from "./http/sendPage";
 import { sendRange } from "./http/sendRange";
@@ -89,6 +90,7 @@ export class Sandbox {
     if (path.startsWith("/oss/")) return handleObject(this.#platform, origins, request, response);
     if (path === relayPath) return relayArticle(this.#platform, exchange);
     if (path === forwardPath) return handleForward(this.#platform, request, response);
+    if (path === reservationPath) return handleReservation(this.#platform, request, response);
     if (path === "/push/stream") return this.#listen(exchange);
     if (path === chatNewsPath) return sendChatNews(this.#platform, origins, request, response);
     if (path === "/analytics/events") return response.writeHead(204).end();

@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { reservations as calls } from "@/net/calls/reservations";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { monthOf } from "../dates";
+import { addReservation } from "../figures/addReservation";
 import { productOf } from "../figures/reservations";
 import { accept, overallStatusOf, reject, remove } from "../figures/reservationStates";
 import type { State } from "../seed";
@@ -11,8 +12,8 @@ import { reservationRecord } from "./reservationRecord";
 import { reservationToHandle } from "./reservationToHandle";
 import { wishOf } from "./wishOf";
 
-const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
-const { UNTREATED, PROCESSING } = enumType.invest.statusEnum;
+const { KRO, BUSINESS } = enumType.reservationType.reservationCategory;
+const { PROCESSING } = enumType.invest.statusEnum;
 
 export const reservations = answersFor<typeof calls>({
   getMyReservation(query, request) {
@@ -23,22 +24,7 @@ export const reservations = answersFor<typeof calls>({
   },
 
   addReservation(form, request) {
-    const { state, adviser } = request;
-    const id = nextFree(state.reservations, "id");
-    state.reservations.push({
-      ...wishOf(form, request),
-      id,
-      no: `YY${id}`,
-      category: KRO,
-      // Insurances have a range of their own.
-      serviceId: nextFree(
-        state.reservations.filter(({ category }) => category !== INSURANCE),
-        "serviceId",
-      ),
-      adviserId: adviser.id,
-      status: UNTREATED,
-      createTime: Date.now(),
-    });
+    addReservation(request.state, { ...wishOf(form, request), category: KRO, adviserId: request.adviser.id });
   },
 
   /** Whoever changes a reservation accepts it, too. */
@@ -82,5 +68,3 @@ function meets({ customerId, category, productId, productNo, status, isAll, ym }
 
 /** "YYYYMM". */
 const monthAsAsked = (time: number) => monthOf(time).replace("-", "");
-
-const nextFree = (taken: Reservation[], key: "id" | "serviceId") => Math.max(...taken.map((reservation) => reservation[key])) + 1;

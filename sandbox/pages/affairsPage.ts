@@ -24,15 +24,18 @@ export function affairsPage(product: Product, { pages }: Origins): string {
 <small>${[country, ...labels].filter(Boolean).join("　")}</small>
 <p class="price">服务费用 <b>${price} 万元</b>起</p>
 </section>
-${appRequests({
-  选择客户: { name: "selectCustomer" },
-  预约记录: { name: "getReservationList" },
-  分享服务: { name: "getShare", data: { text, img: picture, title: name } },
-  服务协议: { name: "showPdf", data: { fileUrl: `${pages}/media/product/${outId}.pdf`, fileName: "服务协议" } },
-  相关资料: { name: "getInformation", data: { productId: id } },
-  联系客服: { name: "call", data: { phone: "4008208820" } },
-  重新登录: { name: "login" },
-})}
+${appRequests(
+  {
+    选择客户: { name: "selectCustomer" },
+    预约记录: { name: "getReservationList" },
+    分享服务: { name: "getShare", data: { text, img: picture, title: name } },
+    服务协议: { name: "showPdf", data: { fileUrl: `${pages}/media/product/${outId}.pdf`, fileName: "服务协议" } },
+    相关资料: { name: "getInformation", data: { productId: id } },
+    联系客服: { name: "call", data: { phone: "4008208820" } },
+    重新登录: { name: "login" },
+  },
+  id,
+)}
 <section><h2>办理流程</h2><ol>${steps.map((step) => `<li>${step}</li>`).join("")}</ol></section>`;
   const report = { name: "lmPublishStatus", data: { publishStatus: isListed(product) ? ENABLE : DISABLE } };
   return sitePage({ title: name, body, share: { text, picture }, site: "affairs", report });

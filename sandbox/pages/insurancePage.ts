@@ -34,16 +34,19 @@ export function insurancePage(product: Product, { pages }: Origins, mark = ""): 
 ${mark && `<p><small>${escapeText(mark)}</small></p>`}
 <p class="price">参考保费 <b>${price} 万元</b>/年起</p>
 </section>
-${appRequests({
-  选择客户: { name: "selectCustomer" },
-  预约记录: { name: "getReservationList" },
-  分享计划书: { name: "getShare", data: { productName: name, minPic: picture, policyId: `JH${id}`, productId: id } },
-  分享产品: { name: "getMiniShare", data: { productName: name, minPic: picture, productId: id, categoryId, productLightSpot: light } },
-  保险条款: { name: "showPdf", data: { fileUrl: `${pages}/media/product/${outId}.pdf?name=保险 条款`, fileName: "保险条款" } },
-  在线投保: { name: "getNewWebview", data: { productId: id, actionType: ACTION_TYPE_ONLINE_PAY } },
-  咨询核保: { name: "call", data: { phone: "4008208820" } },
-  重新登录: { name: "login" },
-})}
+${appRequests(
+  {
+    选择客户: { name: "selectCustomer" },
+    预约记录: { name: "getReservationList" },
+    分享计划书: { name: "getShare", data: { productName: name, minPic: picture, policyId: `JH${id}`, productId: id } },
+    分享产品: { name: "getMiniShare", data: { productName: name, minPic: picture, productId: id, categoryId, productLightSpot: light } },
+    保险条款: { name: "showPdf", data: { fileUrl: `${pages}/media/product/${outId}.pdf?name=保险 条款`, fileName: "保险条款" } },
+    在线投保: { name: "getNewWebview", data: { productId: id, actionType: ACTION_TYPE_ONLINE_PAY } },
+    咨询核保: { name: "call", data: { phone: "4008208820" } },
+    重新登录: { name: "login" },
+  },
+  id,
+)}
 <section><h2>保障责任</h2>${factTable(covers)}</section>
 <section><h2>投保须知</h2>${factTable(terms)}</section>
 <section><h2>如何投保</h2><ol>${steps.map((step) => `<li>${step}</li>`).join("")}</ol>

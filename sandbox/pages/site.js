@@ -23,6 +23,25 @@
     if (button instanceof HTMLButtonElement) say(button.dataset.message ?? "");
   });
 
+  const reserve = requests?.querySelector("button[data-product]");
+  const fields = new URLSearchParams(location.search);
+  const token = fields.get("tokens") || fields.get("token");
+  let customerId = "";
+  reserve?.addEventListener("click", async () => {
+    reserve.setAttribute("disabled", "");
+    const body = JSON.stringify({ productId: reserve.getAttribute("data-product"), customerId, token });
+    const reply = await fetch("/reserve", { method: "POST", body }).then(
+      (response) => response.json(),
+      () => ({ msg: "网络异常，请稍后再试" }),
+    );
+    reserve.removeAttribute("disabled");
+    const answer = requests?.querySelector("output");
+    if (answer) answer.textContent = reply.msg ?? "预约已提交";
+    if (reply.msg) return;
+    reserve.setAttribute("hidden", "");
+    say(JSON.stringify({ name: "getReservationList" }));
+  });
+
   /** The app remembers when something was shared last; each day begins anew. */
   const tickOff = (/** @type {Record<string, { finishedTime: string } | null>} */ flags) => {
     for (const task of document.querySelectorAll("[data-task]")) {
@@ -34,13 +53,17 @@
   window.addEventListener("message", ({ source, data }) => {
     // The app also says single words.
     if (source !== window.parent || typeof data !== "string" || !data.startsWith("{")) return;
-    const { event, data: sent, name, gender, phone = "" } = JSON.parse(data);
+    const { event, data: sent, id, name, gender, phone = "" } = JSON.parse(data);
     if (event === "getShareData") sendMsg("getShare", { type: "link", url: location.href, title: document.title, text, img });
     if (event === "store") tickOff(sent);
     const answer = requests?.querySelector("output");
     if (!answer) return;
-    if (!event) answer.textContent = `已选择：${name || "未实名"}（${gender}）${phone}`;
-    else if (event.startsWith("on")) answer.textContent = [event, sent].filter(Boolean).join(" ");
+    if (!event) {
+      answer.textContent = `已选择：${name || "未实名"}（${gender}）${phone}`;
+      customerId = id;
+      // A page for customers, which they pay on, doesn't know who is signed in.
+      if (token) reserve?.removeAttribute("hidden");
+    } else if (event.startsWith("on")) answer.textContent = [event, sent].filter(Boolean).join(" ");
   });
 
   document.querySelector(".forward")?.addEventListener("click", async ({ target: button, currentTarget: foot }) => {

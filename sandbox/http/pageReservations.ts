@@ -1,0 +1,46 @@
+import type { IncomingMessage, ServerResponse } from "node:http";
+import { enumType } from "@/common/enumType";
+import { untrusted } from "@/common/untrusted";
+import { ownCustomer } from "../answers/ownCustomer";
+import { addReservation } from "../figures/addReservation";
+import { productBy } from "../figures/products";
+import type { Platform } from "../platform/Platform";
+import { Refusal, refuse } from "../platform/Refusal";
+import { readMessage } from "./Message";
+import { sendJson } from "./sendJson";
+
+const { TRANSACTION_SERVICE, INS_SERVICE } = enumType.productFirstProperty;
+const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
+
+export const reservationPath = "/reserve";
+
+/** Insurances and affairs services are reserved on their own pages, for a customer whom the adviser has chosen there. */
+export async function handleReservation(platform: Platform, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  const sent = untrusted.jsonRecord((await readMessage(request)).body.toString()) ?? {};
+  try {
+    reserve(platform, sent);
+    sendJson(response, {});
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    sendJson(response, { msg: error.message }, 400);
+  }
+}
+
+const categories: Readonly<Record<number, number>> = { [TRANSACTION_SERVICE]: BUSINESS, [INS_SERVICE]: INSURANCE };
+
+function reserve({ state, sessions }: Platform, { productId, customerId, token }: Record<string, unknown>): void {
+  const { adviserId } = sessions.find(String(token)) ?? refuse("请重新登录");
+  const product = productBy(state, productId);
+  const category = product && categories[product.family];
+  if (!category) return refuse("产品不存在");
+  if (product.state !== "on sale") refuse("该产品已停止预约");
+  const customer = ownCustomer(state, adviserId, customerId);
+  addReservation(state, {
+    category,
+    adviserId,
+    customerId: customer.id,
+    productId: product.id,
+    reservationAmount: product.price,
+    reservationDate: Date.now(),
+  });
+}
