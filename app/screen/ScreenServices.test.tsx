@@ -61,6 +61,21 @@ it("shows that it loads, also when asked before it stands, until one call ends a
   expect(isLoading()).toBe(false);
 });
 
+it("asks again, with the page, for what is missing beside it, until that has come", async () => {
+  const beside = vi.fn<() => Promise<boolean>>().mockResolvedValue(false);
+  await open({}, (screen) => screen.untilHad(beside));
+  const retry = async () => {
+    await run(() => page.showFailure("服务繁忙", () => {}));
+    await run(() => fireEvent.click(dom.getByText("点击重试")));
+    await wait(1000);
+  };
+  await retry();
+  beside.mockResolvedValue(true);
+  await retry();
+  await retry();
+  expect(beside).toHaveBeenCalledTimes(3);
+});
+
 it("covers no failure with the same words, but says later what went wrong since", async () => {
   const busy = "服务繁忙";
   const message = () => document.querySelector("body > output")?.textContent;

@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
+import { onAnotherChance } from "@/common/anotherChance";
 import { failureText } from "@/common/failureText";
 import { global } from "@/common/global";
 import { NAV_HEIGHT } from "@/common/layout";
@@ -173,6 +174,16 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   /** The same for what the screen can't be drawn without. Settles with a success alone: until then a failure has the screen's place. */
   untilLoaded<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
     return this.#questions.askUntilAnswered(call, args);
+  }
+
+  /**
+   * For what comes into a place of its own beside the rest. Where it can't be had, it is asked for again with whatever
+   * the adviser asks for again, or when the network is back. The action answers whether it has come.
+   */
+  untilHad(load: () => Promise<boolean>): void {
+    const attempt = once(load);
+    this.until(onAnotherChance(() => void attempt()));
+    void attempt();
   }
 
   /** Says in the body's place what went wrong, and offers to try again. */

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { onAnotherChance } from "@/common/anotherChance";
 import { answerOf, type AnyReply, type Brought } from "@/net/answerOf";
 
 interface Answer<Data> {
@@ -14,15 +15,25 @@ function read<Reply extends AnyReply>(reply: Reply): Answer<NonNullable<Brought<
   return { isPending: false, ...(success ? { data } : { refusal: { msg } }) };
 }
 
-/** Asks the server when the component appears, and once more with every `retry`. */
-export function useAnswer<Reply extends AnyReply>(ask: () => Promise<Reply>) {
-  const [answer, setAnswer] = useState<Answer<NonNullable<Brought<Reply>>>>({ isPending: true });
-  const begin = useEffectEvent(ask);
-  useEffect(() => void begin().then((reply) => setAnswer(read(reply))), []);
+const pending = { isPending: true };
 
-  const retry = () => {
-    setAnswer({ isPending: true });
-    void ask().then((reply) => setAnswer(read(reply)));
+/** Asks the server when the component appears, once more with every `retry`, and after a refusal whenever there is another chance. */
+export function useAnswer<Reply extends AnyReply>(ask: () => Promise<Reply>) {
+  const [answer, setAnswer] = useState<Answer<NonNullable<Brought<Reply>>>>(pending);
+  const isAsking = useRef(false);
+
+  const send = async () => {
+    // The press that asks again is another chance, too.
+    if (isAsking.current) return;
+    isAsking.current = true;
+    setAnswer(pending);
+    const reply = await ask();
+    isAsking.current = false;
+    setAnswer(read(reply));
   };
-  return { ...answer, retry };
+  const begin = useEffectEvent(() => void send());
+  useEffect(() => begin(), []);
+  const isRefused = answer.refusal !== undefined;
+  useEffect(() => (isRefused ? onAnotherChance(() => begin()) : undefined), [isRefused]);
+  return { ...answer, retry: () => void send() };
 }

@@ -1,3 +1,4 @@
+import { takeAnotherChance } from "@/common/anotherChance";
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
@@ -6,7 +7,6 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import { tabModel, type TabDescriptor } from "@/common/tabModel";
 import type { SignInContext } from "@/common/User";
-import { fetchMissingPictures } from "@/components/Image/missingPictures";
 import { afterPaint } from "@/native/afterPaint";
 import { appState } from "@/native/appState";
 import { hotUpdate } from "@/native/build/hotUpdate";
@@ -70,7 +70,7 @@ export class App {
     handlePushes(() => void this.getUserInfo());
     appState.onChange((state) => void this.gestureLock.handleAppStateChange(state));
     onSignedOut(() => void store.dispatch(userActions.logoutSuccess("登录已失效，请重新登录")));
-    network.onReturn(fetchMissingPictures);
+    network.onReturn(takeAnotherChance);
     store.subscribe(() => this.onStoreUpdate());
     afterNextScreen(() => {
       followPlatform(store);

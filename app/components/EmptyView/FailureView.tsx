@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useRef } from "react";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { failureText } from "@/common/failureText";
 import { image } from "@/common/image";
 import { EmptyView } from "./EmptyView";
@@ -18,9 +19,14 @@ export function FailureView({ msg, style, onRetry }: Props) {
   // What is out of reach, such as another tab's page, can't be seen either.
   useEffect(() => (place.current?.closest("[inert]") ? undefined : noteFailure(title)), [title]);
 
+  const retry = () => {
+    takeAnotherChance();
+    onRetry();
+  };
+
   return (
     <div ref={place} role="alert" style={{ display: "flex", flex: "1 1 auto", width: "100%", ...style }}>
-      <EmptyView source={image.icon.no_network_connect} title={title} action="点击重试" onPress={onRetry} />
+      <EmptyView source={image.icon.no_network_connect} title={title} action="点击重试" onPress={retry} />
     </div>
   );
 }

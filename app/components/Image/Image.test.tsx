@@ -1,8 +1,8 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { display } from "@/native/display";
 import { Image, type ImageProps } from "./Image";
-import { fetchMissingPictures } from "./missingPictures";
 
 const addressOf = (source: ImageProps["source"]) => {
   cleanup();
@@ -47,10 +47,10 @@ it("asks again for missing pictures, and keeps the sign until one has come", () 
   plain.src = "/plain.jpg";
   Object.defineProperties(plain, { complete: { value: true }, naturalWidth: { value: 0 } });
   const fetched = vi.spyOn(plain, "setAttribute");
-  fetchMissingPictures();
+  takeAnotherChance();
   expect(fetched).toHaveBeenCalledExactlyOnceWith("src", "/plain.jpg");
   plain.remove();
-  fetchMissingPictures();
+  takeAnotherChance();
   expect(asked.map(({ src }) => new URL(src).pathname)).toEqual(["/late.jpg", "/late.jpg"]);
   fireEvent.error(asked[0]!);
   expect(isMissing()).toBe(true);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type CSSProperties } from "react";
-import { onAnotherChance } from "./missingPictures";
+import { onAnotherChance } from "@/common/anotherChance";
 import styles from "./RemotePicture.module.css";
 
 interface RemotePictureProps {

@@ -1,6 +1,6 @@
 import { DotLoading, PullToRefresh as ReadyPullToRefresh } from "antd-mobile";
 import type { ReactNode } from "react";
-import { fetchMissingPictures } from "../Image/missingPictures";
+import { takeAnotherChance } from "@/common/anotherChance";
 import styles from "./PullToRefresh.module.css";
 
 interface Props {
@@ -19,7 +19,7 @@ const sizes = { headHeight: 40, threshold: 60 };
 /** Lays itself around a scroll area and fills its place. */
 export function PullToRefresh({ onRefresh, disabled, children }: Props) {
   const refresh = async () => {
-    fetchMissingPictures();
+    takeAnotherChance();
     await onRefresh?.();
   };
   return (

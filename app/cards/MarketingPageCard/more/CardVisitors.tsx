@@ -1,7 +1,9 @@
 import { useEffect, useState } from "react";
 import { api } from "@/common";
+import { onAnotherChance } from "@/common/anotherChance";
 import { listOf } from "@/common/listOf";
 import type { Page } from "@/net/records/Page";
+import { once } from "@/screen/once";
 import { VisitorRow } from "./VisitorRow";
 
 interface Props {
@@ -18,8 +20,17 @@ export function CardVisitors({ outId, likeCount }: Props) {
   useEffect(() => {
     if (!outId) return undefined;
     let isThere = true;
-    void api.getActivityWechatList(outId).then(({ param }) => isThere && setVisitors(param ?? {}));
-    return () => void (isThere = false);
+    const ask = once(async () => {
+      const { success, param } = await api.getActivityWechatList(outId);
+      if (isThere) setVisitors(param ?? {});
+      return Boolean(success);
+    });
+    const stop = onAnotherChance(() => void ask());
+    void ask();
+    return () => {
+      isThere = false;
+      stop();
+    };
   }, [outId]);
 
   const pictures = listOf(visitors?.content).map(({ avatar }) => avatar);

@@ -19,13 +19,14 @@ export class MarketingHome extends Screen<{}, { clueCount: number }> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#countClues();
+    this.untilHad(() => this.#countClues());
   }
 
   /** Without an answer the number stays as it was. */
-  async #countClues(): Promise<void> {
+  async #countClues(): Promise<boolean> {
     const { success, param } = await api.getMarketingInvestorCount({});
     if (success && param) this.setState({ clueCount: param });
+    return Boolean(success);
   }
 
   /** With the portrait that the card shows, which may have been changed on the way through it. */

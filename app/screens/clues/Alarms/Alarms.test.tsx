@@ -44,3 +44,16 @@ it("shows each list as soon as it is there, whatever becomes of the others", asy
   dom.getByText("点击重试");
   expect(dom.getAllByText("累计：0")).toHaveLength(3);
 });
+
+it("has today's numbers, too, once another try has brought the rows", async () => {
+  vi.spyOn(api, "getAlarmView")
+    .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
+    .mockResolvedValue(page({ nickname: "陈立群" }));
+  vi.mocked(api.getStatisticToday)
+    .mockResolvedValueOnce({ success: false })
+    .mockResolvedValue({ success: true, param: { receiverNumber: 37 } });
+  await act(async () => render(<Alarms />));
+  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  dom.getByText("陈立群");
+  expect(dom.getByText("访客人数").nextSibling?.textContent).toBe("37");
+});

@@ -33,7 +33,7 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#loadCustomer();
+    this.untilHad(() => this.#loadCustomer());
   }
 
   get #customerId(): Id | undefined {
@@ -42,10 +42,11 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
   }
 
   /** Comes into places that are kept for it. */
-  async #loadCustomer(): Promise<void> {
-    if (!this.#customerId) return;
+  async #loadCustomer(): Promise<boolean> {
+    if (!this.#customerId) return true;
     const { success, data } = await api.getCustomerInfo({ value: this.#customerId });
     this.setState({ customer: success ? data : undefined, isCustomerAwaited: false });
+    return success;
   }
 
   readonly #addTalk = () => {

@@ -41,7 +41,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#countConverted();
+    this.untilHad(() => this.#countConverted());
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
@@ -55,9 +55,10 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
   }
 
   /** The number stays as it was when it can't be had. */
-  async #countConverted(): Promise<void> {
+  async #countConverted(): Promise<boolean> {
     const reply = await this.#newest.ask(undefined, () => api.searchMarketClue({}));
     if (reply?.success) this.setState({ registerCount: untrusted.number(reply.data?.totalCount) ?? 0 });
+    return reply?.success !== false;
   }
 
   readonly #nameRows = (reply: LeadsReply<Page<Clue>>): void => {

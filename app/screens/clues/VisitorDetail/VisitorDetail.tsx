@@ -40,22 +40,25 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     void this.#loadChatSwitch();
-    if (!this.#id) return;
-    void this.#loadProfile(this.#id);
-    void this.#loadTags(this.#id);
+    const id = this.#id;
+    if (!id) return;
+    this.untilHad(() => this.#loadProfile(id));
+    this.untilHad(() => this.#loadTags(id));
   }
 
   // Each comes into a place that is kept for it; what can't be had leaves that as it was.
 
-  async #loadProfile(wechatInfoId: string): Promise<void> {
+  async #loadProfile(wechatInfoId: string): Promise<boolean> {
     const { success, data: profile } = answerOf(await api.getInvestorDetail({ wechatInfoId }));
     if (success) this.setState({ profile });
+    return success;
   }
 
-  async #loadTags(wechatInfoId: string): Promise<void> {
+  async #loadTags(wechatInfoId: string): Promise<boolean> {
     const { success, data } = answerOf(await onceStored(() => api.getInvestorTagList({ wechatInfoId })));
     // The editor may have told newer ones meanwhile.
     if (success) this.setState(({ tags = listOf(data) }) => ({ tags }));
+    return success;
   }
 
   async #loadChatSwitch(): Promise<void> {

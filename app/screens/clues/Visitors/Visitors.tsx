@@ -35,16 +35,17 @@ export class Visitors extends Screen<{}, VisitorsState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#countNewVisitors();
+    this.untilHad(() => this.#countNewVisitors());
   }
 
   /** Without an answer there is no badge, and no word about it either. */
-  async #countNewVisitors(): Promise<void> {
+  async #countNewVisitors(): Promise<boolean> {
     const total = totalIn(await api.getTodayNew({ page: 0, pageSize: 50 }));
-    if (total === undefined) return;
+    if (total === undefined) return false;
     this.#newVisitors = newToday(total);
     const unseen = await countUnseen(this.#newVisitors);
     this.setState({ unseen }, () => this.#wereShown && this.#markSeen());
+    return true;
   }
 
   #markSeen(): void {

@@ -49,7 +49,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
     GrowingIO.track("growing_touch", { binggo: "xxx" });
     void this.#load();
     void this.#loadSummary();
-    void this.#countSignUps();
+    this.untilHad(() => this.#countSignUps());
   }
 
   // What shows.
@@ -74,10 +74,11 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
     this.setState({ summary: success ? data : "failed" });
   }
 
-  async #countSignUps(): Promise<void> {
+  async #countSignUps(): Promise<boolean> {
     const { success, data: signUps = 0, msg } = await api.signupRecordMyCount({ customerId: this.#asked.value });
     if (success) this.setState({ signUps });
     else this.showToast(msg);
+    return success;
   }
 
   async #loadTalks(): Promise<void> {

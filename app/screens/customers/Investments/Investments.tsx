@@ -29,13 +29,14 @@ export class Investments extends Screen<InvestmentsParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#count();
+    this.untilHad(() => this.#count());
   }
 
   /** The list tells of a failure; without the numbers the labels say enough. */
-  async #count(): Promise<void> {
+  async #count(): Promise<boolean> {
     const { success, data } = await api.getAdvisorHoldAndEndNum({ value: this.props.investor.id });
     if (success) this.setState({ labels: countedSides(data) });
+    return success;
   }
 
   /** Each side has a list of its own, so that none shows what belongs to the other. */

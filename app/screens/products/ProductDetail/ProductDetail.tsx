@@ -40,7 +40,7 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
   override componentDidMount(): void {
     super.componentDidMount();
     void this.#load();
-    void this.#loadRepayWay();
+    this.untilHad(() => this.#loadRepayWay());
   }
 
   async #load(): Promise<void> {
@@ -55,9 +55,10 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
     if (product?.releaseStatus === PUBLISHED) this.setState({ product });
   };
 
-  async #loadRepayWay(): Promise<void> {
-    const { data } = await api.getRepayType({ id: Number(this.props.product.id) });
+  async #loadRepayWay(): Promise<boolean> {
+    const { success, data } = await api.getRepayType({ id: Number(this.props.product.id) });
     this.setState({ repayWay: data?.repayWay ?? "" });
+    return success;
   }
 
   #share({ id, outId, name, property, productReview, smallPic, newTemplate, shareConfigValue }: Product): void {

@@ -13,20 +13,19 @@ import styles from "./Interests.module.css";
 interface Props {
   unionId?: string;
   onForwardPaper: () => void;
-  onRetry: () => void;
 }
 
 const meaning = "投资偏好预测基于AI和大数据算法，通过分析访客浏览的财经早报、资讯等内容，计算出客户潜在的投资偏好。";
 
 /** Which topics the visitor seems to like. Whoever has looked at little so far could do with another morning paper. */
-export function Interests({ unionId, onForwardPaper, onRetry }: Props) {
-  const { isPending, data, refusal } = useAnswer(() => api.getUserPrefer({ unionId }));
+export function Interests({ unionId, onForwardPaper }: Props) {
+  const { isPending, data, refusal, retry } = useAnswer(() => api.getUserPrefer({ unionId }));
   const slices = interestSlices(data?.tags);
   return (
     <ExplainedBlock title="投资偏好预测" meaning={[meaning]}>
       <div className={styles.body}>
         {refusal ? (
-          <FailureView msg={refusal.msg} style={{ height: 240 }} onRetry={onRetry} />
+          <FailureView msg={refusal.msg} style={{ height: 240 }} onRetry={retry} />
         ) : isPending || slices.length > 0 ? (
           <Donut slices={slices} />
         ) : (

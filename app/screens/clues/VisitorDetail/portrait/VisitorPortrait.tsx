@@ -1,4 +1,3 @@
-import { useReducer } from "react";
 import type { Visitor } from "@/net/records/Visitor";
 import { Interests } from "./Interests";
 import { LikedProducts } from "./LikedProducts";
@@ -12,12 +11,10 @@ interface Props {
 
 /** By whom a visitor came, and what they seem to like. Each block loads by itself; only the interests tell of a failure. */
 export function VisitorPortrait({ customer, onForwardPaper }: Props) {
-  // What has failed in silence is asked for again, too.
-  const [attempt, retry] = useReducer((count: number) => count + 1, 0);
   return (
-    <div key={attempt} className={styles.blocks}>
+    <div className={styles.blocks}>
       {customer.wechatId && <OriginPath wechatInfoId={customer.wechatId} />}
-      <Interests unionId={customer.unionid} onForwardPaper={onForwardPaper} onRetry={retry} />
+      <Interests unionId={customer.unionid} onForwardPaper={onForwardPaper} />
       <LikedProducts unionId={customer.unionid} />
     </div>
   );

@@ -18,7 +18,7 @@ export class SignRecord extends Screen<{}, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     void this.#load();
-    void this.#askForBank();
+    this.untilHad(() => this.#askForBank());
   }
 
   async #load(): Promise<void> {
@@ -27,9 +27,10 @@ export class SignRecord extends Screen<{}, State> {
   }
 
   /** Without an answer there is none. */
-  async #askForBank(): Promise<void> {
+  async #askForBank(): Promise<boolean> {
     const { success, data } = await api.passportOtherParams({ systemCode: "kro", paramCode: "bank" });
     if (!this.lifetime.isOver) this.setState({ hasBank: success && Boolean(data) });
+    return success;
   }
 
   readonly #openPolicies = (): void => {

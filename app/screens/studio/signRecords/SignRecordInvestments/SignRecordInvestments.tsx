@@ -31,21 +31,23 @@ export class SignRecordInvestments extends Screen<{}, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#loadCategories();
-    void this.#count();
+    this.untilHad(() => this.#loadCategories());
+    this.untilHad(() => this.#count());
   }
 
   /** The list beneath shows by itself that something is under way. */
-  async #loadCategories(): Promise<void> {
+  async #loadCategories(): Promise<boolean> {
     const { success, data, msg } = await api.getPrdCategoryList({ firstProperty: enumType.productFirstProperty.INVEST_SERVICE });
     if (success) this.setState({ categories: listOf(data?.list) });
     else this.showToast(msg);
+    return success;
   }
 
   /** Without the numbers the labels say enough. */
-  async #count(): Promise<void> {
+  async #count(): Promise<boolean> {
     const { success, data } = await api.getAdvisorHoldAndEndNum({});
     if (success) this.setState({ labels: countedSides(data) });
+    return success;
   }
 
   /** The other side begins with everything, in the usual order. */
