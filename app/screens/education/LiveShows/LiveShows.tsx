@@ -22,10 +22,16 @@ export class LiveShows extends Screen<{}, { categories?: Category[] }> {
     this.inital({ scrollEnabled: false });
   }
 
-  override async componentDidMount(): Promise<void> {
+  override componentDidMount(): void {
     super.componentDidMount();
-    const { data } = await this.askServer(orSay(api.liveShowCategories, "分类获取失败"));
+    this.untilHad(() => this.#loadCategories());
+  }
+
+  /** Without them all shows are in one list. */
+  async #loadCategories(): Promise<boolean> {
+    const { success, data } = await this.askServer(orSay(api.liveShowCategories, "分类获取失败"));
     this.setState({ categories: listOf(data) });
+    return success;
   }
 
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.liveshow, singleSearch: true });
