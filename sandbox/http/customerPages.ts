@@ -5,6 +5,7 @@ import { activityPage } from "../pages/activityPage";
 import { adviserPage } from "../pages/adviserPage";
 import { articlePage } from "../pages/articlePage";
 import { cooperationPage } from "../pages/cooperationPage";
+import { depositsPage } from "../pages/depositsPage";
 import { educationPage } from "../pages/educationPage";
 import { forwardedPage } from "../pages/forwardedPage";
 import { liveShowPage } from "../pages/liveShowPage";
@@ -35,7 +36,6 @@ const { SharePage } = enumType;
 const titles: Record<string, string> = {
   "/app/smallGift.html": "随手礼",
   [SharePage.ADVISOR]: "智能名片",
-  "/share/bank": "银行存款",
 };
 
 /** A page of the enterprise's site for customers, which shared links and the app's web screens open. */
@@ -72,6 +72,7 @@ const pages: Readonly<Record<string, Page>> = {
   [SharePage.INVESTOR_TRAIN]: (query, { state }, origins) => educationPage(query, state, origins),
   [SharePage.LIVE_SHOW]: (query, { state }) => liveShowPage(query, state),
   [SharePage.SHORT_VIDEO]: (query, { state }) => sharedVideoPage(query, state),
+  "/share/bank": (query, { state }, origins) => depositsPage(query, state, origins),
   "/market/": () => marketingSite,
   "/policylist": policiesPage,
   "/policy": policyPage,

@@ -1,0 +1,15 @@
+import { adviserOfLink } from "../figures/advisers";
+import type { Origins } from "../http/origins";
+import type { State } from "../seed";
+import { pictureOf } from "../seed/pictureOf";
+import { adviserCard } from "./adviserCard";
+import { sitePage } from "./sitePage";
+
+/** The bank deposits as the app shows them, below the adviser who has shared them. */
+export const depositsPage = (query: URLSearchParams, state: State, { pages }: Origins): string =>
+  sitePage({
+    title: "银行存款",
+    style: ".deposits { display: block; width: 100%; }",
+    body: `${adviserCard(adviserOfLink(state, query))}
+<img class="deposits" src="${pages + pictureOf("deposits", "银行存款")}" alt="银行存款产品">`,
+  });
