@@ -51,7 +51,7 @@ function sideBySide({ left, middle, right }: Columns): Columns {
 
 const drawn = (column: Column, hasNext: boolean): Column => ({
   valueStyle: { fontSize: 16 },
-  nameStyle: { whiteSpace: "normal", textAlign: "center" },
+  nameStyle: { whiteSpace: "normal", textWrap: "balance", textAlign: "center" },
   subNameStyle: { textAlign: "center" },
   ...column,
   // From the top, so that the figures stand on one line.
