@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { display } from "@/native/display";
 import { compact } from "./compact";
 import { NAV_HEIGHT } from "./layout";
 import { theme } from "./theme";
@@ -6,6 +7,8 @@ import { theme } from "./theme";
 const { color, fontSize, fontWeight } = theme;
 const space = compact.screen.space.default;
 const hairline = compact.common.border;
+/** Where bars of one colour meet between two device pixels, what lies beneath would show as a fine line. */
+const seam = Number.isInteger(display.pixelRatio) ? 0 : hairline / 2;
 const line = (lineColor: string) => `${hairline}px solid ${lineColor}`;
 
 const row = { display: "flex", flexDirection: "row" } as const;
@@ -21,6 +24,8 @@ export const style = {
   borderRight: { borderRight: line(color.divider) },
   dividerV: { width: hairline, backgroundColor: color.divider },
   bar: { width: compact.screen.width, height: NAV_HEIGHT },
+  /** Of the header, and of tabs right below it. */
+  headGround: { backgroundColor: color.primary, boxShadow: `0 ${seam}px ${color.primary}` },
 
   flex1: { flex: 1 },
   flexH: { ...row, justifyContent: "flex-start" },

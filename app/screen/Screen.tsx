@@ -2,6 +2,7 @@ import type { CSSProperties, ReactNode } from "react";
 import { compact } from "@/common/compact";
 import { STATUS_HEIGHT } from "@/common/layout";
 import { screenName } from "@/common/screenName";
+import { style as common } from "@/common/style";
 import type { TabProps } from "@/common/tabModel";
 import { theme } from "@/common/theme";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
@@ -92,7 +93,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
         navigator={this.props.navigator}
         title={this.state.title ?? this.getTitle()}
         titleStyle={{ color: theme.color.sub }}
-        style={{ backgroundColor: theme.color.primary }}
+        style={common.headGround}
         visibleLeftItem={!this.state.showTab}
         leftItemStyle={{ paddingLeft: compact.screen.margin.left }}
         onPressLeft={() => this.back()}

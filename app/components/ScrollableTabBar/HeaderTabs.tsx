@@ -1,4 +1,5 @@
 import { compact } from "@/common/compact";
+import { style as common } from "@/common/style";
 import { theme } from "@/common/theme";
 import type { TabBarProps } from "../scrolling/TabBarProps";
 import { ScrollableTabBar } from "./ScrollableTabBar";
@@ -7,10 +8,9 @@ import { ScrollableTabBar } from "./ScrollableTabBar";
 export const HeaderTabs = (bar: TabBarProps) => (
   <ScrollableTabBar
     {...bar}
-    backgroundColor={theme.color.primary}
     activeTextColor="#fff"
     inactiveTextColor="#ffffffb3"
-    style={{ height: compact.screen.scrollableTabbarHeight, borderBottomWidth: 0 }}
+    style={{ ...common.headGround, height: compact.screen.scrollableTabbarHeight, borderBottomWidth: 0 }}
     underlineStyle={{ width: 28, height: 2, bottom: 5, borderRadius: 1 }}
     tabBarUnderlineBackgroundColor={theme.color.sub}
   />
