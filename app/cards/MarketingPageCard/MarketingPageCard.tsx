@@ -4,6 +4,7 @@ import { cardInfoOf } from "./cardInfo";
 import { CardButtons } from "./more/CardButtons";
 import { CardDetails } from "./more/CardDetails";
 import { CardVisitors } from "./more/CardVisitors";
+import { VisitorRow } from "./more/VisitorRow";
 import { StyledCard } from "./StyledCard";
 
 interface Props {
@@ -35,7 +36,11 @@ export function MarketingPageCard(props: Props) {
     <StyledCard cardStyle={style} cardInfo={cardInfoOf(user)} style={styles}>
       {showMore && (
         <>
-          <CardVisitors outId={user.outId} likeCount={likeCount} />
+          {user.outId ? (
+            <CardVisitors key={user.outId} outId={user.outId} likeCount={likeCount} />
+          ) : (
+            <VisitorRow pictures={[]} likeCount={likeCount} />
+          )}
           <CardButtons editCard={editCard} shareCard={shareCard} />
           <CardDetails key={style} user={user} toast={toast} />
         </>
