@@ -11,12 +11,12 @@ afterEach(cleanup);
 it("reports presses with its value, but not what it is told", () => {
   const onChange = vi.fn<(change: { data: string | null; checked: boolean }) => void>();
   const handle = createRef<CheckboxHandle>();
-  const draw = (checked: boolean, canTouchable = true) => (
+  const draw = (checked?: boolean, canTouchable = true) => (
     <Checkbox ref={handle} checked={checked} value="提醒7" canTouchable={canTouchable} onChange={onChange}>
       全选
     </Checkbox>
   );
-  const { rerender } = render(draw(false));
+  const { rerender } = render(draw());
   fireEvent.click(box());
   expect(isChecked()).toBe(true);
   expect(onChange.mock.calls).toEqual([[{ data: "提醒7", checked: true }]]);
@@ -30,4 +30,17 @@ it("reports presses with its value, but not what it is told", () => {
   fireEvent.click(box());
   expect(isChecked()).toBe(true);
   expect(onChange).toHaveBeenCalledTimes(1);
+});
+
+it("shows what its owner says, also when that doesn't follow a press", () => {
+  const onChange = vi.fn<(change: { checked: boolean }) => void>();
+  render(
+    <Checkbox checked={false} onChange={onChange}>
+      全选
+    </Checkbox>,
+  );
+  fireEvent.click(box());
+  fireEvent.click(box());
+  expect(isChecked()).toBe(false);
+  expect(onChange.mock.calls.map(([{ checked }]) => checked)).toEqual([true, true]);
 });

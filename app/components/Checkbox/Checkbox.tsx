@@ -9,6 +9,7 @@ export interface CheckboxHandle {
 }
 
 interface CheckboxProps<Value> {
+  /** What the owner says counts: a press that it doesn't confirm leaves the mark as it was. Without it the box keeps its own. */
   checked?: boolean;
   /** Comes back with every change. */
   value?: Value;
@@ -20,12 +21,12 @@ interface CheckboxProps<Value> {
   ref?: Ref<CheckboxHandle>;
 }
 
-export function Checkbox<Value>({ checked = false, value, onChange, canTouchable = true, style, children, ref }: CheckboxProps<Value>) {
+export function Checkbox<Value>({ checked, value, onChange, canTouchable = true, style, children, ref }: CheckboxProps<Value>) {
   const [given, setGiven] = useState(checked);
-  const [isChecked, setIsChecked] = useState(checked);
+  const [isChecked, setIsChecked] = useState(checked ?? false);
   if (checked !== given) {
     setGiven(checked);
-    setIsChecked(checked);
+    setIsChecked(checked ?? false);
   }
   useImperativeHandle(ref, () => ({ pureChangeState: (state) => setIsChecked(state.checked) }), []);
 
@@ -44,7 +45,7 @@ export function Checkbox<Value>({ checked = false, value, onChange, canTouchable
     );
 
   const press = () => {
-    setIsChecked(!isChecked);
+    setIsChecked(checked ?? !isChecked);
     onChange?.({ data: value ?? null, checked: !isChecked });
   };
   return (
