@@ -11,7 +11,7 @@ const person = (familyName: string | undefined, givenName: string | undefined, .
 
 const contacts = disposalData([
   person("吕", "布", "138 0013-8002"),
-  person("陈", "静", "13800138001"),
+  person("陈", "静", "+86 138 0013 8001"),
   { ...person("欧阳", "君", "13800138003"), middleName: "小" },
   person(undefined, "zoe", "13800138004"),
   person(undefined, undefined, "13800138005"),
@@ -31,7 +31,7 @@ it("lists each person with a mobile number once, by letter and within it by char
   ]);
 });
 
-it.each([[[]], [["021-62345678", "13800138001"]], [["+86 13800138001"]], [["12800138001"]], [["138001380011"]], [["10086"]]])(
+it.each([[[]], [["021-62345678", "13800138001"]], [["12800138001"]], [["138001380011"]], [["10086"]]])(
   "leaves out who has no mobile number first: %s",
   (phoneNumbers) => expect(disposalData([person("陈", "静", ...phoneNumbers)])).toEqual([]),
 );
