@@ -60,6 +60,7 @@ it("takes a mobile number however it is written, and none that is too long", () 
 it.each([
   // Phones complete an address with a blank.
   ["email-address", "lin@tavix.example ", "lin@tavix.example"],
+  ["number-pad", "6222 0200.０１", "6222020001"],
   ["two-decimals", "1,200.339 元", "1200.33"],
   ["two-decimals", "３３。３", "33.3"],
   ["two-decimals", ".5", "0.5"],

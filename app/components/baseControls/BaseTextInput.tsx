@@ -25,7 +25,7 @@ export interface BaseTextInputProps extends Omit<ComponentProps<"input">, "ref" 
   value?: string;
   onChangeText?: (text: string) => void;
   placeholderTextColor?: string;
-  /** "integer" takes nothing but digits, "two-decimals" an amount or a percentage, "phone-pad" a mobile number, however it is written, "email-address" no blanks. */
+  /** "number-pad" takes nothing but digits, "integer" a whole number, "two-decimals" an amount or a percentage, "phone-pad" a mobile number, however it is written, "email-address" no blanks. */
   keyboardType?: KeyboardType;
   multiline?: boolean;
   numberOfLines?: number;

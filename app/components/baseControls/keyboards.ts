@@ -55,6 +55,7 @@ function twoDecimalsIn(text: string): string {
 
 /** What a field takes of the text in it. Phones put a blank behind an address that they complete, which nobody sees. */
 export function writtenOn(keyboardType: KeyboardType | undefined, text: string): string {
+  if (keyboardType === "number-pad") return text.normalize("NFKC").replace(/\D/g, "");
   if (keyboardType === "integer") return wholeNumberIn(text);
   if (keyboardType === "two-decimals") return twoDecimalsIn(text);
   return keyboardType === "email-address" ? text.replace(/\s/g, "") : text;

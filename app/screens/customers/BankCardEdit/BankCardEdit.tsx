@@ -134,7 +134,7 @@ export class BankCardEdit extends Screen<BankCardEditParams, State> {
           {
             name: "银行卡号",
             placeholder: "请输入银行卡号",
-            keyboardType: "integer",
+            keyboardType: "number-pad",
             maxLength: 30,
             onBlur: () => void this.#findBank(),
           },
