@@ -66,8 +66,13 @@ export function affairsTarget(product: AffairsRef, context: SignedIn): ScreenToO
   return screenToOpen(screenName.SERVICE_TRANSACTION_DETAIL, { title: product.name, product, context, uri });
 }
 
+/** As the lists of services open it. */
 export const insuranceTarget = (insurance: InsuranceProduct, context: SignedIn): ScreenToOpen =>
   screenToOpen(screenName.SERVICE_ONLINEINS, { ...pageOf(insurance, context), insurance });
+
+/** Where something else names it: its own page, also of one that is paid online, and the arrow steps back there. */
+export const namedInsuranceTarget = ({ productId }: Pick<InsuranceProduct, "productId">, context: SignedIn): ScreenToOpen =>
+  screenToOpen(screenName.SERVICE_ONLINEINS, { uri: insuranceProductUrl(productId, context) });
 
 function pageOf(insurance: InsuranceProduct, context: SignedIn) {
   const { productId, actionType, productDetailUrl } = insurance;

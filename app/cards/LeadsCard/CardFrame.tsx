@@ -21,7 +21,7 @@ const faceSize = { width: "100%", height: 176 };
 export function CardFrame({ face, visitors, likeCount = 0, expandBusinessCard = false, children }: Props) {
   const [{ isOpen, wanted }, setOpening] = useState({ isOpen: expandBusinessCard, wanted: expandBusinessCard });
   if (wanted !== expandBusinessCard) setOpening({ isOpen: expandBusinessCard, wanted: expandBusinessCard });
-  const pictures = listOf(visitors?.content).map(({ avatar }) => avatar || image.leads.defaultHeadImg);
+  const pictures = listOf(visitors?.content).map(({ avatar }) => avatar);
   return (
     <article className={styles.card}>
       <BackgroundImage source={image.leads.cardBackground} style={faceSize}>

@@ -18,7 +18,7 @@ export const VisitorRow = ({ total, pictures, likeCount }: Props) => (
       <div className={styles.pictures}>
         {pictures.map((uri, index) => (
           <span key={index}>
-            <RoundPicture uri={uri} size={24} />
+            <RoundPicture uri={uri} size={24} blank={image.leads.defaultHeadImg} />
           </span>
         ))}
       </div>

@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
-import { api } from "@/common";
+import { api, screenName } from "@/common";
 import type { User } from "@/common/User";
-import { attachedServices, entryOf, pickedOf } from "./attachedServices";
+import { attachedServices, attachedTarget, entryOf, pickedOf } from "./attachedServices";
 
 const picked = [
   { id: 20001, firstProperty: 1 },
@@ -32,4 +32,13 @@ it("asks each family's own service, and keeps the place of a record that can't b
     ["PRODUCT", { no: "NP50001" }],
   ]);
   expect(failed.mock.calls).toEqual([["服务已下架"]]);
+});
+
+it("opens the plain page of an insurance that is paid online", () => {
+  const insurance = { productId: 40001, productName: "康佑", actionType: "ACTION_TYPE_ONLINE_PAY", productDetailUrl: "https://pay.example/" };
+  const user = { id: 101, entId: 11, name1: "k" } as User;
+  expect(attachedTarget({ type: "INS", ...insurance }, { user, token: "t" })).toEqual({
+    screen: screenName.SERVICE_ONLINEINS,
+    props: { uri: expect.stringMatching(/\/product\?isrn=1&id=40001&entId=11&tokens=t&appkey=k$/) },
+  });
 });

@@ -1,6 +1,6 @@
 import { api, enumType } from "@/common";
 import type { User } from "@/common/User";
-import { affairsTarget, classicTarget, configuredTarget, insuranceTarget } from "@/links/productTarget";
+import { affairsTarget, classicTarget, configuredTarget, namedInsuranceTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { answerOf, type AnyReply } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
@@ -70,6 +70,6 @@ async function recordOf({ id, firstProperty }: PickedProduct, { entId, id: userI
 /** The screen that shows a service which was pressed on the page. */
 export function attachedTarget(service: PressedService, context: SignedIn): ScreenToOpen {
   if (service.type === "LM") return affairsTarget(service, context);
-  if (service.type === "INS") return insuranceTarget(service, context);
+  if (service.type === "INS") return namedInsuranceTarget(service, context);
   return service.firstProperty === INVEST_SERVICE_NEW ? configuredTarget(service, context) : classicTarget(service, context);
 }

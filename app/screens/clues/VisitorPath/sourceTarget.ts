@@ -6,7 +6,7 @@ import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";
 import { educationTarget } from "@/links/educationTarget";
 import { liveShowTarget } from "@/links/liveShowTarget";
-import { affairsTarget, classicTarget, configuredTarget, insuranceTarget } from "@/links/productTarget";
+import { affairsTarget, classicTarget, configuredTarget, namedInsuranceTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { ApiResult } from "@/net/call";
@@ -17,7 +17,6 @@ import type { ActivityHeader } from "@/net/records/Visitor";
 interface Source {
   /** A share names some things by an id that their screens don't know: the server tells the rest. */
   id: string;
-  title: string;
   /** "PRODUCT_V1" or "ARTICLE_GENE_WEALTH", where a realm has two kinds of record. */
   version?: string;
   isOfCenter: boolean;
@@ -40,7 +39,7 @@ const targets: Readonly<Record<string, Target>> = {
     const { id: userId, entId } = context.user;
     return found(api.queryLmDetailByOutId({ userId, entId, outId }), (product) => affairsTarget(product, context));
   },
-  INS: ({ id: productId, title: productName }, context) => insuranceTarget({ productId, productName }, context),
+  INS: ({ id: productId }, context) => namedInsuranceTarget({ productId }, context),
   ACTIVITY: ({ id: no }, context) => activityTarget({ no }, context),
   OWNER_CONTENT: ({ id }) => screenToOpen(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id } }),
   TEACH: ({ id }) => found(api.investorEducationDetail({ id, fromMarketing: true }), (course) => educationTarget(course)),
@@ -77,11 +76,11 @@ const single = new Set(["MICROMARKETING", "TEACHSERIES"]);
 export const hasTarget = ({ respondent }: ActivityHeader): boolean => Object.hasOwn(targets, respondent?.realm ?? "");
 
 /** The screen that shows what was shared, or why there is none. */
-export async function sourceTarget({ respondent, title = "", field, association }: ActivityHeader, context: SignedIn): Promise<Found> {
+export async function sourceTarget({ respondent, field, association }: ActivityHeader, context: SignedIn): Promise<Found> {
   const { realm = "", entityId } = respondent ?? {};
   const id = untrusted.id(entityId);
   if (id === undefined && !single.has(realm)) return gone;
-  const source = { id: String(id), title, version: field?.value, isOfCenter: association?.realm === "CONTENT" };
+  const source = { id: String(id), version: field?.value, isOfCenter: association?.realm === "CONTENT" };
   const target = await targets[realm]?.(source, context);
   if (!target) return gone;
   return "success" in target ? target : { success: true, data: target };

@@ -70,7 +70,7 @@ it("leads to its files, services, sign-ups and poster, and counts one look howev
   expect(opened.mock.calls).toEqual([
     [screenName.COMPONENTS_PDF, { title: "手册.pdf", uri: "https://oss/1.pdf", showWatermark: true }],
     [screenName.PLAINVIDEO, { title: "回顾.mp4", videoUrl: "https://oss/1.mp4" }],
-    [screenName.SERVICE_ONLINEINS, expect.objectContaining({ uri: expect.stringContaining("/product?isrn=1&id=40001&") })],
+    [screenName.SERVICE_ONLINEINS, { uri: expect.stringContaining("/product?isrn=1&id=40001&") }],
     [screenName.DISCOVERY_ACTIVITY_APPLY, { activityId: "HD1" }],
     [screenName.DISCOVERY_ACTIVITY_ENROLLMENT, { activityId: "HD1" }],
     [screenName.SHAREPOSTER, { type: "ACTIVITY", data: salon }],

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { consultedContent } from "@/links/consultedContent";
-import { affairsTarget, classicTarget, insuranceTarget } from "@/links/productTarget";
+import { affairsTarget, classicTarget, namedInsuranceTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { SignedIn } from "@/net/links";
 import type { Notice } from "@/net/records/Notice";
@@ -21,7 +21,7 @@ function bookedProduct({ productType, objId: id, objName: name, newTemplate }: N
     case productFirstProperty.TRANSACTION_SERVICE:
       return affairsTarget({ id, name }, context);
     case productFirstProperty.INS_SERVICE:
-      return insuranceTarget({ productId: id, productName: name ?? "" }, context);
+      return namedInsuranceTarget({ productId: id }, context);
   }
   return undefined;
 }
