@@ -7,16 +7,17 @@ import { salesLines } from "./salesLines";
 
 afterEach(cleanup);
 
-it("leads from a department to the one below, and from an employee nowhere", async () => {
+it("leads from a department to the one below, and from an employee nowhere, whatever the row tells", async () => {
   global.appSystemVersion = enumType.systemType.KRO_MARKET;
   const team = {
-    empList: [{ name: "林晓峰", signAmountStr: "674万元" }],
+    empList: [{ name: "林晓峰", deptCode: "D1", signAmountStr: "674万元" }],
     deptList: [{ name: "上海分公司", deptCode: "D11", members: 57 }],
   };
   vi.spyOn(api, "getMyTeamDept").mockResolvedValue({ success: true, data: team });
   const push = vi.spyOn(DepartmentDetail.prototype, "pushModal").mockReturnValue();
   await act(async () => void render(<DepartmentDetail title="华东财富管理中心" deptCode="D1" />));
   dom.getByText("674万元");
+  expect(dom.queryByText("部门人数")).toBeNull();
   expect(dom.queryByRole("button", { name: /林晓峰/ })).toBeNull();
 
   await act(async () => void fireEvent.click(dom.getByRole("button", { name: "部门" })));

@@ -2,7 +2,7 @@ import { createRef } from "react";
 import { api, screenName } from "@/common";
 import { listOf } from "@/common/listOf";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import type { DepartmentSales, EmployeeSales } from "@/net/records/TeamDept";
+import type { DepartmentSales } from "@/net/records/TeamDept";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { SalesCard } from "./SalesCard";
 import styles from "./DepartmentDetail.module.css";
@@ -33,14 +33,18 @@ export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side
     else this.setState({ cur });
   }
 
-  #renderRow(row: EmployeeSales | DepartmentSales) {
-    if (!("deptCode" in row)) return <SalesCard row={row} />;
-    const { name: title, deptCode } = row;
-    return <SalesCard row={row} onPress={() => this.pushModal(screenName.TEAM_DETAIL, { title, deptCode })} />;
+  #open({ name: title, deptCode }: DepartmentSales): void {
+    this.pushModal(screenName.TEAM_DETAIL, { title, deptCode });
   }
 
   override renderBody() {
     const { cur } = this.state;
+    const list = {
+      ref: this.#list,
+      api: api.getMyTeamDept,
+      param: { deptCode: this.props.deptCode },
+      empty: { title: "暂无数据" },
+    };
     return (
       <div className={styles.page}>
         <MiniBar
@@ -49,15 +53,16 @@ export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side
           marginVertical={12}
           onToggle={(key) => this.#show(key === "deptList" ? key : "empList")}
         />
-        <FlatList
-          key={cur}
-          ref={this.#list}
-          api={api.getMyTeamDept}
-          param={{ deptCode: this.props.deptCode }}
-          formatData={(team): (EmployeeSales | DepartmentSales)[] => listOf(team?.[cur])}
-          renderItem={({ item }) => this.#renderRow(item)}
-          empty={{ title: "暂无数据" }}
-        />
+        {cur === "empList" ? (
+          <FlatList key={cur} {...list} formatData={(team) => listOf(team?.empList)} renderItem={({ item }) => <SalesCard row={item} />} />
+        ) : (
+          <FlatList
+            key={cur}
+            {...list}
+            formatData={(team) => listOf(team?.deptList)}
+            renderItem={({ item }) => <SalesCard row={item} members={item.members ?? 0} onPress={() => this.#open(item)} />}
+          />
+        )}
       </div>
     );
   }

@@ -1,23 +1,25 @@
 import { isKro } from "@/common/isKro";
 import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
-import type { DepartmentSales, EmployeeSales } from "@/net/records/TeamDept";
+import type { EmployeeSales } from "@/net/records/TeamDept";
 import { FigureLines } from "../parts/FigureLines";
 import { salesLines } from "./salesLines";
 import styles from "./SalesCard.module.css";
 
 interface Props {
-  row: EmployeeSales | DepartmentSales;
+  row: EmployeeSales;
+  /** How many work there, if it is a department. */
+  members?: number;
   /** Without it there is nothing to press. */
   onPress?: () => void;
 }
 
 /** The month of a department or of an employee. */
-export function SalesCard({ row, onPress }: Props) {
+export function SalesCard({ row, members, onPress }: Props) {
   const content = (
     <>
       <h2>{textOf(row.name) || "-"}</h2>
-      <FigureLines lines={salesLines(row, isKro())} />
+      <FigureLines lines={salesLines(row, isKro(), members)} />
     </>
   );
   if (!onPress) return <div className={styles.card}>{content}</div>;

@@ -1,11 +1,11 @@
-import type { DepartmentSales, EmployeeSales } from "@/net/records/TeamDept";
+import type { EmployeeSales } from "@/net/records/TeamDept";
 import type { FigureLine } from "../parts/FigureLines";
 import { signedLine } from "../parts/signedLine";
 
 /** What a department or an employee has signed this month; targets and rates for one edition alone. */
-export function salesLines(row: EmployeeSales | DepartmentSales, isKro: boolean): FigureLine[] {
+export function salesLines(row: EmployeeSales, isKro: boolean, members?: number): FigureLine[] {
   return [
-    ...("deptCode" in row ? [{ name: "部门人数", value: `${row.members || 0}人` }] : []),
+    ...(members === undefined ? [] : [{ name: "部门人数", value: `${members}人` }]),
     ...(isKro ? [{ name: "本月目标", value: `${row.target || 0}万元` }] : []),
     signedLine("已签约金额", String(row.signAmountStr || 0), String(row.signAmountForeignCurrency || 0)),
     ...(isKro ? [{ name: "完成率", value: String(row.finishRate || 0) }] : []),
