@@ -77,11 +77,21 @@ it("shows no figure of the department before, however late it comes", async () =
   dom.getByText("D13的");
 });
 
-it("lets another team be chosen where the first one can't be told", async () => {
-  vi.mocked(api.getMyDeptList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+it("lets another team be chosen where the first one can't be told, or not yet", async () => {
+  const busy = { success: false, msg: "服务繁忙" };
+  vi.mocked(api.getMyDeptList).mockResolvedValueOnce(busy);
   await open();
   dom.getByText("服务繁忙");
   await choose("杭州分公司", "D12");
+  dom.getByText("D12的");
+  expect(dom.queryByText("服务繁忙")).toBeNull();
+  cleanup();
+
+  let refuse = () => {};
+  vi.mocked(api.getMyDeptList).mockReturnValueOnce(new Promise((resolve) => (refuse = () => resolve(busy))));
+  await open();
+  await choose("杭州分公司", "D12");
+  await act(async () => refuse());
   dom.getByText("D12的");
   expect(dom.queryByText("服务繁忙")).toBeNull();
 });

@@ -50,6 +50,11 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
     return listOf(data).find(({ code }) => untrusted.id(code));
   }
 
+  /** A late one says nothing of the department that has been chosen meanwhile. */
+  override showFailure(...failure: Parameters<Screen["showFailure"]>): void {
+    if (!this.state.currentDept) super.showFailure(...failure);
+  }
+
   readonly #show = ({ title, currentDept }: { title: string; currentDept: Pick<TeamDept, "code"> }): void =>
     this.setState({ title: textOf(title), currentDept, failure: undefined });
 
