@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import { LONGEST_CHAT_TEXT } from "@/common/LONGEST_CHAT_TEXT";
 import { BaseTextInput, type BaseTextInputProps, type TextField } from "../baseControls/BaseTextInput";
 import { useResize } from "../scrolling/useResize";
 import { withoutLast } from "./withoutLast";
@@ -8,7 +9,7 @@ export interface InputViewHandle {
   /** What has been typed. */
   readonly text: string;
   changeText(text: string): void;
-  /** Puts an emoticon's code, or any other text, at the end. */
+  /** Puts an emoticon's code, or any other text, at the end, unless the text gets longer than the platform takes it. */
   pushEmotions(code: string): void;
   /** Takes the last character or emoticon away. */
   onDeleteClick(): void;
@@ -35,8 +36,8 @@ export interface InputViewProps {
   ref?: Ref<InputViewHandle>;
 }
 
-/** Typed; emoticons may go beyond. */
-const LONGEST_TEXT = 2000;
+/** Emoticons may go beyond, up to `LONGEST_CHAT_TEXT`. */
+const LONGEST_TYPED = 2000;
 
 /** The bar below a chat: it keeps what is typed, and grows with it. */
 export function InputView(props: InputViewProps) {
@@ -62,7 +63,10 @@ export function InputView(props: InputViewProps) {
       return latest.current;
     },
     changeText,
-    pushEmotions: (code) => changeText(latest.current + code),
+    pushEmotions: (code) => {
+      const next = latest.current + code;
+      if (next.length <= LONGEST_CHAT_TEXT) changeText(next);
+    },
     onDeleteClick: () => changeText(withoutLast(latest.current)),
     blur: () => field.current?.blur(),
   }));
@@ -82,7 +86,7 @@ export function InputView(props: InputViewProps) {
             {props.renderTextInput?.() ?? (
               <BaseTextInput
                 aria-label="消息"
-                maxLength={LONGEST_TEXT}
+                maxLength={LONGEST_TYPED}
                 multiline
                 autoHeight
                 {...textInputProps}

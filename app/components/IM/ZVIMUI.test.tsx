@@ -93,6 +93,15 @@ it("takes emoticons one after the other, and deletes them whole", () => {
   expect(onSendText.mock.calls).toEqual([["好[微笑]"]]);
 });
 
+it("takes emoticons beyond what can be typed, but none that the platform wouldn't take", () => {
+  const chat = open();
+  type("好".repeat(3990));
+  act(() => {
+    for (let count = 0; count < 5; count++) chat.inputView.pushEmotions("[微笑]");
+  });
+  expect(field().value).toBe(`${"好".repeat(3990)}[微笑][微笑]`);
+});
+
 it("shows the emoticon that was added to a long text, also while the field has the focus", () => {
   const chat = open();
   act(() => field().focus());
