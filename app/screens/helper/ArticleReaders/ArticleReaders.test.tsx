@@ -47,12 +47,19 @@ it("shows three readers more at a time, also after a page that failed, and opens
   expect(push.mock.calls).toEqual([[screenName.LEADS_TRACK_DETAIL, expect.objectContaining({ customer })]]);
 });
 
-it("says that the readers or the article couldn't be had, and never that nobody has read it", async () => {
-  vi.mocked(api.getOwnerContent).mockResolvedValueOnce(busy);
+it("shows the readers of an article that can't be read, and the article whose readers can't be had", async () => {
+  const read = vi.mocked(api.getOwnerContent).mockResolvedValueOnce(busy);
+  await show();
+  expect(summary()).toMatch(/^有7个/);
+  await press(/服务繁忙.*点击重试/);
+  dom.getByText("文章无法显示");
+  cleanup();
+
   list.mockResolvedValueOnce(busy);
   await show();
-  await press(/服务繁忙.*点击重试/);
   expect(summary()).toBeUndefined();
+  dom.getByText("文章无法显示");
   await press("读者加载失败，点击重试");
   expect(summary()).toMatch(/^有7个/);
+  expect(read).toHaveBeenCalledTimes(3);
 });
