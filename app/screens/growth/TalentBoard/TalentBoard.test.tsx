@@ -75,12 +75,18 @@ it("offers to try again when the board doesn't come, and the morning paper when 
   expect(await screen.findByText("暂无新发布早报")).toBeTruthy();
 });
 
-it("announces a medal once", async () => {
-  vi.spyOn(api, "getRankTotal").mockResolvedValue({ success: true, param: 21 });
+it("announces a medal once, also where the board was asked for again before that was known", async () => {
+  const replies: (() => void)[] = [];
+  vi.spyOn(api, "getRankTotal").mockImplementation(
+    () => new Promise((resolve) => replies.push(() => resolve({ success: true, param: 21 }))),
+  );
+  ask.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
-  await screen.findByAltText("展业新贵");
+  await act(async () => void fireEvent.click(screen.getByText("点击重试")));
+  await act(async () => replies[0]!());
+  screen.getByAltText("展业新贵");
   expect(await storage.get(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT)).toBe(21);
-  cleanup();
-  await open();
-  expect(screen.queryByAltText("展业新贵")).toBeNull();
+  fireEvent.click(screen.getByRole("button", { name: "关闭" }));
+  await act(async () => replies[1]!());
+  await vi.waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
 });

@@ -74,8 +74,9 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   }
 
   async #findMedal(): Promise<void> {
-    const [total, rewarded] = await Promise.all([api.getRankTotal(), storage.get<number>(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT)]);
-    const visitors = untrusted.number(answerOf(total).data);
+    const visitors = untrusted.number(answerOf(await api.getRankTotal()).data);
+    // Only now: a board that was reloaded early may have shown the same medal meanwhile.
+    const rewarded = await storage.get<number>(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT);
     const medal = visitors === undefined ? undefined : medalFor(visitors, rewarded);
     if (!medal || this.lifetime.isOver) return;
     await storage.save(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, visitors);
