@@ -1,11 +1,14 @@
 import { api, global, userStorage } from "@/common";
 import type { User } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
+import type { ApiResult } from "@/net/call";
 import type { MyInfo } from "@/net/calls/adviser";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 
 type Known = Partial<MyInfo>;
+/** Gets what the server says of the adviser: a success where only the enterprise's part is missing. */
+type OnFailure = (adviser: Pick<ApiResult, "success" | "msg">) => void;
 
 /**
  * The signed-in adviser as the business card shows them: at once what the phone knows, then what the server says,
@@ -21,10 +24,10 @@ export class CardHolder {
   #edits = 0;
   #stops: (() => void)[] = [];
   readonly #redraws = new Set<() => void>();
-  readonly #onFailure: () => void;
+  readonly #onFailure: OnFailure;
 
   /** A failure leaves the cards with what the phone knows, which may be out of date. */
-  constructor(onFailure: () => void = () => {}) {
+  constructor(onFailure: OnFailure = () => {}) {
     this.#onFailure = onFailure;
   }
 
@@ -45,7 +48,7 @@ export class CardHolder {
   async load(): Promise<void> {
     const turn = ++this.#asked;
     const edits = this.#edits;
-    const [{ success, data }, company] = await Promise.all([api.getMyInfo(), api.getCompanyDetail()]);
+    const [{ success, data, msg }, company] = await Promise.all([api.getMyInfo(), api.getCompanyDetail()]);
     // The reply may be older than the change.
     if (edits !== this.#edits) return this.load();
     if (turn < this.#answered) return;
@@ -57,7 +60,7 @@ export class CardHolder {
     }
     if (this.#redraws.size === 0) return;
     this.#change(told);
-    if (!success || !company.success) this.#onFailure();
+    if (!success || !company.success) this.#onFailure({ success, msg });
   }
 
   #follow(): void {

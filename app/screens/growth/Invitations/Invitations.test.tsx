@@ -86,6 +86,17 @@ it("tells what the adviser has filled in, with the enterprise's address in place
   expect(dom.queryByText("周明远")).toBeNull();
 });
 
+it("says in the server's words why the adviser can't be told, and nothing of a missing address", async () => {
+  const toast = vi.spyOn(Invitations.prototype, "showToast").mockReturnValue();
+  vi.mocked(api.getCompanyDetail).mockResolvedValue({ success: false, msg: "地址有误" });
+  await open(screenName.INVITATIONS_CARD);
+  expect(toast).not.toHaveBeenCalled();
+  cleanup();
+  vi.mocked(api.getMyInfo).mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await open(screenName.INVITATIONS_CARD);
+  expect(toast.mock.calls).toEqual([["服务繁忙"]]);
+});
+
 it("lists partners, to be called and to be opened", async () => {
   const call = vi.spyOn(Invitations.prototype, "call").mockReturnValue();
   const push = vi.spyOn(Invitations.prototype, "pushModal").mockReturnValue();

@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { CardHolder } from "@/cards/cardLibrary";
 import { invitationTexts } from "@/cards/sharing/invitationTexts";
-import { api, enumType, screenName, userStorage } from "@/common";
+import { api, enumType, global, screenName, userStorage } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
@@ -10,7 +10,7 @@ import { PartnerList } from "./PartnerList";
 
 /** Invites advisers from outside to cooperate, and lists those who do. Either of its pages can be opened alone. */
 export class Invitations extends Screen<{}, { canShare: boolean }> {
-  readonly #holder = new CardHolder(() => this.showToast("接口访问出错"));
+  readonly #holder = new CardHolder(({ success, msg }) => success || this.showToast(msg || global.NTB_SERVER_ERROR));
 
   readonly #partners = createRef<FlatListHandle>();
 
