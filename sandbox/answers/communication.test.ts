@@ -1,8 +1,11 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
+import { messagesOf } from "../figures/agenda";
 import { requestBy } from "../platform/requestBy";
 import { example, firstId } from "../seed/examples";
 import { communication } from "./communication";
+import { customers } from "./customers";
+import { visitorTalks } from "./visitorTalks";
 
 const [noted, fromOffice] = [firstId.communication, firstId.communication + 1];
 
@@ -14,7 +17,7 @@ it("lets advisers delete only what they have noted down, and read and write only
 
   expect(() => communication.addCommunicationV2!(talk, stranger)).toThrow("不在您的名下");
   expect(() => communication.getComRecord!({ value: customerId }, stranger)).toThrow("不在您的名下");
-  expect(() => communication.deleteComRecord!({ value: noted }, stranger)).toThrow("不在您的名下");
+  expect(() => communication.deleteComRecord!({ value: noted }, stranger)).toThrow("沟通记录不存在");
   expect(() => communication.deleteComRecord!({ value: fromOffice }, own)).toThrow("只能删除自己添加的");
 
   void communication.deleteComRecord!({ value: noted }, own);
@@ -22,4 +25,22 @@ it("lets advisers delete only what they have noted down, and read and write only
   const [latest, ...earlier] = communication.getComRecord!({ value: customerId }, own) as { id: number }[];
   expect(latest).toMatchObject(talk);
   expect(earlier.map(({ id }) => id)).not.toContain(noted);
+});
+
+it("reminds of what was agreed with a visitor, and hands it on to the customer whom the visitor becomes", () => {
+  const request = requestBy();
+  const { visitor, idleCustomer } = example;
+  const description = "周五前寄出方案";
+  const tracking = { investorId: String(visitor.wechatId), status: "PUBLISHED", description } as const;
+  void visitorTalks.addClueInvestorTracking!({ timeNotified: "2026-03-11T09:00:00", tracking }, request);
+  expect(messagesOf(request.state, example.adviser.id).filter(({ memo }) => memo === description)).toHaveLength(1);
+
+  const latest = () => (communication.getCommunicationList!({}, request) as { rows: object[] }).rows[0];
+  const ofCustomer = () => communication.getComRecord!({ value: idleCustomer.id }, request);
+  expect(latest()).toMatchObject({ communicationContent: description, customerName: visitor.nickName });
+  expect(ofCustomer()).toEqual([]);
+  const merge = { wechatInfoIdList: [String(visitor.wechatId)], customerId: idleCustomer.id, transformType: 1 };
+  void customers.mergeMarketingClue!(merge, request);
+  expect(latest()).toMatchObject({ communicationContent: description, customerName: "钱多多" });
+  expect(ofCustomer()).toMatchObject([{ communicationContent: description }, {}, {}, {}]);
 });

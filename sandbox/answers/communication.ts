@@ -2,6 +2,8 @@ import { enumType } from "@/common/enumType";
 import type { communication as calls } from "@/net/calls/communication";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import { bookOf } from "../figures/customers";
+import { talksOf } from "../figures/talks";
+import { visitorBy } from "../figures/visitors";
 import { refuse } from "../platform/Refusal";
 import type { Communication } from "../seed/communications";
 import { nextId } from "../seed/nextId";
@@ -12,7 +14,7 @@ import { talkText } from "./talkText";
 export const communication = answersFor<typeof calls>({
   getComRecord({ value }, { state, adviser }) {
     const { id } = ownCustomer(state, adviser.id, value);
-    return state.communications
+    return talksOf(state, adviser.id)
       .filter(({ customerId }) => customerId === id)
       .toSorted(newestFirst)
       .map(record);
@@ -21,8 +23,12 @@ export const communication = answersFor<typeof calls>({
   getCommunicationList(_sent, request) {
     const { state, adviser } = request;
     const names = new Map(bookOf(state, adviser.id).map(({ id, name }) => [id, name]));
-    const own = state.communications.filter(({ customerId }) => names.has(customerId)).toSorted(newestFirst);
-    return request.rows(own.map((talk) => ({ ...record(talk), customerName: names.get(talk.customerId) })));
+    const nameOf = ({ customerId, visitorId }: Communication) =>
+      customerId ? names.get(customerId) : visitorBy(state, visitorId)?.nickName;
+    const named = talksOf(state, adviser.id)
+      .toSorted(newestFirst)
+      .map((talk) => ({ ...record(talk), customerName: nameOf(talk) }));
+    return request.rows(named.filter(({ customerName }) => customerName !== undefined));
   },
 
   addCommunicationV2({ customerId, communicationTime, remindTime, communicationContent }, { state, adviser }) {
@@ -41,10 +47,9 @@ export const communication = answersFor<typeof calls>({
 
   /** What came from elsewhere stays. */
   deleteComRecord({ value }, { state, adviser }) {
-    const talk = state.communications.find(({ id }) => id === Number(value)) ?? refuse("沟通记录不存在");
-    ownCustomer(state, adviser.id, talk.customerId);
+    const talk = talksOf(state, adviser.id).find(({ id }) => id === Number(value)) ?? refuse("沟通记录不存在");
     if (talk.source !== enumType.communicationSource.advisor) refuse("只能删除自己添加的沟通记录");
-    state.communications.splice(state.communications.indexOf(talk), 1);
+    state.communications = state.communications.filter(({ id }) => id !== talk.id);
   },
 });
 

@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import { firstId } from "../seed/examples";
+import { talksOf } from "./talks";
 
 const { CUSTOMER_COMMUNICATION, NOTICE, MARKET_ACTIVITY_REMIND } = enumType.MessageType;
 
@@ -33,7 +34,7 @@ export function happeningsOf(state: State, adviserId: number): Happening[] {
     isOwn: false,
   }));
   const own = state.reminders.filter(isOfAdviser).map((reminder) => ({ ...reminder, params: { id: reminder.id }, isOwn: true }));
-  const fromTalks = state.communications
+  const fromTalks = talksOf(state, adviserId)
     .filter(isOfAdviser)
     .flatMap(({ id, customerId, content, remindTime }) =>
       remindTime ? [{ id, type: CUSTOMER_COMMUNICATION, memo: content, time: remindTime, params: { id }, customerId, isOwn: false }] : [],

@@ -5,6 +5,7 @@ import type { BankCard } from "../seed/bankCards";
 import type { Customer } from "../seed/customers";
 import { visitorsBehind } from "./conversions";
 import { byService, signed, signTotal } from "./signings";
+import { talksOf } from "./talks";
 
 /** The customers whom an adviser serves; former ones have left the book. */
 export function bookOf({ customers }: State, adviserId: number): Customer[] {
@@ -27,7 +28,9 @@ export function customerFigures(state: State, customer: Customer) {
   const { id } = customer;
   const isOfCustomer = ({ customerId }: { customerId?: number }) => customerId === id;
   const clueNum = visitorsBehind(state, customer).length;
-  const talks = state.communications.filter(isOfCustomer).map(({ time, noted }) => time ?? noted);
+  const talks = talksOf(state, customer.adviserId)
+    .filter(isOfCustomer)
+    .map(({ time, noted }) => time ?? noted);
   return {
     ...signTotal(contractsOf(state, customer).investments),
     clueNum,

@@ -2,8 +2,8 @@
 import { describe, expect, it } from "vitest";
 import { monthOf, monthsSince } from "../dates";
 import { seed } from "../seed";
+import type { Communication } from "../seed/communications";
 import { example } from "../seed/examples";
-import type { VisitorTalk } from "../seed/visitorTalks";
 import { bookOf, contractsOf, customerFigures } from "./customers";
 import { departmentsUnder, membersOf } from "./departments";
 import { feesOf, feeTotal } from "./fees";
@@ -100,9 +100,16 @@ describe("the seed", () => {
     expect(Math.max(...times)).toBeLessThanOrEqual(newYear);
   });
 
+  it("hands out no record that the next one has, too", () => {
+    const recordsIn = (value: unknown): object[] =>
+      typeof value === "object" && value ? [value, ...Object.values(value).flatMap(recordsIn)] : [];
+    const given = new Set(recordsIn(seed()));
+    expect(recordsIn(seed()).filter((record) => given.has(record))).toEqual([]);
+  });
+
   it.each(["2026-01-01", "2026-03-31", "2028-02-29"])("lets everything happen in its order, seen from %s", (date) => {
     const sown = seed(new Date(`${date}T00:05`).getTime());
-    const { advisers, customers, reservations, shares, visits, visitorTalks } = sown;
+    const { advisers, customers, reservations, shares, visits, communications } = sown;
     const joined = new Map(advisers.map((adviser) => [adviser.id, adviser.joined]));
     const known = new Map(customers.map(({ id, createTime }) => [id, createTime]));
     expect(customers.filter(({ adviserId, createTime }) => createTime < joined.get(adviserId)!)).toEqual([]);
@@ -110,8 +117,9 @@ describe("the seed", () => {
     expect(reservations.filter(({ createTime, signDate = Infinity }) => signDate < createTime)).toEqual([]);
     const shared = new Map(shares.map(({ id, time }) => [id, time]));
     expect(visits.filter(({ shareId, time }) => time < shared.get(shareId)!)).toEqual([]);
-    const firstLook = ({ adviserId, visitorId }: VisitorTalk) => visitorFiguresOf(sown, adviserId, visitorId)!.looks[0]!.time;
-    expect(visitorTalks.filter((talk) => talk.time < firstLook(talk))).toEqual([]);
+    const met = ({ adviserId, customerId, visitorId }: Communication) =>
+      visitorId ? visitorFiguresOf(sown, adviserId, visitorId)!.looks[0]!.time : known.get(customerId!)!;
+    expect(communications.filter((talk) => talk.noted < met(talk))).toEqual([]);
   });
 
   it("has the same visitors in the same order from morning to night", () => {

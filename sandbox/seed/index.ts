@@ -41,7 +41,6 @@ import { seedQuestionTypes, seedSupportDesks } from "./support";
 import { seedUnderwritingFiles } from "./underwritingFiles";
 import { seedVisitors } from "./visitors";
 import { seedVisitorTagCategories, seedVisitorTaggings } from "./visitorTags";
-import { seedVisitorTalks } from "./visitorTalks";
 import { seedVisits } from "./visits";
 import { seedWealthArticles } from "./wealthArticles";
 import { seedWechatArticles } from "./wechatArticles";
@@ -98,7 +97,8 @@ export function seed(now = Date.now()) {
   ];
   const visits = [...seededVisits, ...forwardings.visits, ...recent.visits, ...watched.visits];
 
-  return {
+  // Copied, since some records are constants: whatever happens to these must not reach the next seed.
+  return structuredClone({
     enterprises: seedEnterprises(),
     departments,
     advisers: [...advisers, ...seedNewcomers(advisers, calendar)],
@@ -128,7 +128,6 @@ export function seed(now = Date.now()) {
     /** How many messages of the talent board each adviser has been told of. */
     toldTalentNotices: new Map<number, number>(),
     conversions: seedConversions(allShares, visits, calendar),
-    visitorTalks: seedVisitorTalks(calendar),
     headlines,
     paperChoices: [] as PaperChoice[],
     /** The shares whose page of the paper goes without its advertisement. */
@@ -169,7 +168,7 @@ export function seed(now = Date.now()) {
     messages: seedMessages({ advisers, customers, products, reservations, headlines, education, liveShows }, calendar),
     experts: seedExperts(),
     chats: seedChats(calendar),
-  };
+  });
 }
 
 export type State = ReturnType<typeof seed>;

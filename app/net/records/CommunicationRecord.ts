@@ -1,6 +1,7 @@
 export interface CommunicationRecord {
   id: number;
-  customerId: number;
+  /** Missing where the talk was with a visitor who is no customer yet. */
+  customerId?: number;
   /** In list rows only; may be empty. */
   customerName?: string;
   /** Epoch milliseconds, as the next. */
@@ -11,4 +12,6 @@ export interface CommunicationRecord {
   source?: number;
 }
 
-export type NewCommunicationRecord = Pick<CommunicationRecord, "customerId" | "communicationTime" | "remindTime" | "communicationContent">;
+export interface NewCommunicationRecord extends Pick<CommunicationRecord, "communicationTime" | "remindTime" | "communicationContent"> {
+  customerId: number;
+}

@@ -1,0 +1,9 @@
+import type { State } from "../seed";
+import type { Communication } from "../seed/communications";
+import { conversionOf } from "./conversions";
+
+/** All that an adviser has noted down of talks. What was agreed with a visitor counts for the customer whom the visitor has become. */
+export const talksOf = (state: State, adviserId: number): Communication[] =>
+  state.communications
+    .filter((talk) => talk.adviserId === adviserId)
+    .map((talk) => ({ ...talk, customerId: talk.customerId ?? conversionOf(state, adviserId, talk.visitorId!)?.customerId }));
