@@ -1,10 +1,9 @@
 import { areaJson } from "@/common/areaJson";
 import { enumType } from "@/common/enumType";
 import type { Customer as CustomerRecord } from "@/net/records/Customer";
-import { visitorsBehind } from "../figures/conversions";
+import { registrationOf } from "../figures/conversions";
 import { customerFigures } from "../figures/customers";
 import { subjectBehind } from "../figures/shares";
-import { roadOf } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import type { State } from "../seed";
 import type { Customer } from "../seed/customers";
@@ -48,7 +47,7 @@ export function customerRow(customer: Customer, request: AnswerRequest): Custome
 export function customerDetail(customer: Customer, state: State): CustomerRecord {
   const { adviserId: _adviser, former: _former, riskValue, ...known } = customer;
   const { signNum: _number, signAmount: _amount, ...figures } = customerFigures(state, customer);
-  const source = registerSource(state, customer);
+  const registration = registrationOf(state, customer);
   return {
     ...known,
     ...figures,
@@ -60,15 +59,13 @@ export function customerDetail(customer: Customer, state: State): CustomerRecord
     investmentPreferenceStr: textIn(investor.preference, known.investmentPreference),
     areaStr: areaText(known),
     sourceStr: state.customerSources.find(({ id }) => id === known.source)?.name,
-    ...(known.authStatus === enumType.customerAuthStatus.VERIFIED && { registerSourceStr: "微信小程序", registerTime: known.createTime }),
-    ...(source && { shareRegisterSourceStr: enumType.TrackType[subjectBehind(source).realm], shareRegisterSourceTitle: source.title }),
+    ...(registration && { registerSourceStr: "微信小程序", registerTime: registration.time, ...sourceOf(registration.share) }),
     showBankCard: known.authStatus === enumType.customerAuthStatus.VERIFIED,
   };
 }
 
-/** The share that brought the first of the visitors who have become this customer. */
-const registerSource = (state: State, customer: Customer): Share | undefined =>
-  roadOf(state, customer.adviserId, ...visitorsBehind(state, customer).map(({ id }) => id)).at(-1);
+const sourceOf = (share?: Share) =>
+  share && { shareRegisterSourceStr: enumType.TrackType[subjectBehind(share).realm], shareRegisterSourceTitle: share.title };
 
 const textIn = (table: Readonly<Record<number, string>>, code?: number) => (code === undefined ? undefined : table[code]);
 

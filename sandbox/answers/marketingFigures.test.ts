@@ -1,6 +1,7 @@
 // @vitest-environment node
 import dayjs from "dayjs";
 import { expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
 import type { Brought } from "@/net/answerOf";
 import type { api } from "@/net/api";
 import { rankOf } from "../figures/visits";
@@ -113,7 +114,9 @@ it("tells one story of the adviser's shares and visitors everywhere, whatever ha
   expect(changes()).toEqual(someone);
 
   const wechatInfoIdList = [client, wife].map(({ visitorId }) => String(visitorId));
-  ask("mergeMarketingClue", { wechatInfoIdList, customerId: example.idleCustomer.id, transformType: 1 });
+  const transformType = enumType.clueTransformType.REGISTER;
+  ask("mergeMarketingClue", { wechatInfoIdList, customerId: example.idleCustomer.id, transformType });
   expect(changes()).toEqual({ "converted visitors": 2 });
-  expect(ask("getCustomerInfo", { value: example.idleCustomer.id })).toMatchObject({ clueNum: 2, shareRegisterSourceStr: "财经早报" });
+  const registration = { shareRegisterSourceStr: "财经早报", registerTime: state.conversions.at(-1)!.time };
+  expect(ask("getCustomerInfo", { value: example.idleCustomer.id })).toMatchObject({ clueNum: 2, ...registration });
 });

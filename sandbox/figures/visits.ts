@@ -52,10 +52,10 @@ export function guestsOf(state: State, visits: Visit[]): Guest[] {
 
 /**
  * By whom somebody first came to an adviser: the adviser's own share, then that of each friend who passed it on, the
- * last of them being the one that was opened. Empty for whoever has never come. Of several visitors the first one counts.
+ * last of them being the one that was opened. Empty for whoever has never come.
  */
-export function roadOf(state: State, adviserId: number, ...visitorIds: number[]): Share[] {
-  const looks = visitsOf(state, adviserId).filter(({ visitorId }) => visitorIds.includes(visitorId));
+export function roadOf(state: State, adviserId: number, wanted: number): Share[] {
+  const looks = visitsOf(state, adviserId).filter(({ visitorId }) => visitorId === wanted);
   const [first] = looks.toSorted((a, b) => a.time - b.time);
   const upTo = (shareId?: string): Share[] => {
     const share = state.shares.find(({ id }) => id === shareId);

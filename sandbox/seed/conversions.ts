@@ -16,9 +16,10 @@ export interface Conversion {
 
 const { HANDCRAFT, REGISTER } = enumType.clueTransformType;
 
+/** One customer has registered by way of what was shared; the other had done so long before the adviser recognised him. */
 const converted = [
-  { visitorId: firstId.visitor + 1, customerId: example.convertedCustomer.id, way: HANDCRAFT },
-  { visitorId: example.customersVisitor.wechatId, customerId: example.customer.id, way: REGISTER },
+  { visitorId: firstId.visitor + 1, customerId: example.convertedCustomer.id, way: REGISTER },
+  { visitorId: example.customersVisitor.wechatId, customerId: example.customer.id, way: HANDCRAFT },
 ];
 
 /** Each on the day after the first look. */

@@ -103,7 +103,7 @@ export const example = {
   unevaluatedCustomer: { id: 1003 },
   cautiousCustomer: { id: 1004 },
   boldCustomer: { id: 1005 },
-  /** Was a visitor before. */
+  /** Registered after a look at what the adviser had shared. */
   convertedCustomer: { id: 1006 },
   /** Without any business, so that it can be deleted. */
   idleCustomer: { id: 1007 },
