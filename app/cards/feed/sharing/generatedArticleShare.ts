@@ -1,5 +1,6 @@
 import { api, enumType } from "@/common";
 import { cleanHtml } from "@/common/cleanHtml";
+import type { ApiResult } from "@/net/call";
 import type { GeneratedArticle } from "@/net/records/GeneratedArticle";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import { shareOrigin } from "@/screen/services/shareOrigin";
@@ -14,8 +15,8 @@ const { SharePage, shareRegisterSource } = enumType;
 export async function generatedArticleShare({ item, user, start }: ShareWish): Promise<FeedShare | ShareRefusal> {
   const [{ param: article }, share] = await Promise.all([api.getGenArticleDetail(item.mediaId ?? ""), start()]);
   if (!article) return { refusal: "文章不存在" };
-  const content = await saveContent(article);
-  if (!content) return { refusal: "保存失败" };
+  const { data: content, msg: refusal = "" } = await saveContent(article);
+  if (!content) return { refusal };
 
   const { title = "", summary, avatar } = article;
   const url = await share.link(SharePage.ASSISTANT, { ...shareOrigin(content.id, shareRegisterSource.FORWARD_ASSISTANT, user), title });
@@ -30,9 +31,9 @@ export async function generatedArticleShare({ item, user, start }: ShareWish): P
 }
 
 /** The platform takes its articles from anywhere. */
-async function saveContent(article: GeneratedArticle): Promise<OwnerContent | undefined> {
+async function saveContent(article: GeneratedArticle): Promise<ApiResult<OwnerContent>> {
   const description = await cleanHtml(article.description ?? "").catch(() => undefined);
-  if (description === undefined) return undefined;
+  if (description === undefined) return { success: false, msg: "保存失败" };
   const { title = "", avatar, attribute } = article;
   return saveArticlePage({
     description: genArticleHtml({ ...article, description }),

@@ -1,4 +1,8 @@
 import { api } from "@/common";
+import { listOf } from "@/common/listOf";
+import { isUnanswered } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import { inOwnWords } from "@/net/inOwnWords";
 import type { NewOwnerContent, OwnerContent } from "@/net/records/OwnerContent";
 import { uploadArticleHtml } from "./uploadArticleHtml";
 
@@ -9,10 +13,28 @@ interface ArticlePage extends Omit<NewOwnerContent, "uri"> {
   link?: string;
 }
 
-/** Stores an article's page and has the platform note it as the adviser's. Nothing when either fails. */
-export async function saveArticlePage({ description, link, title, authorName, avatar }: ArticlePage): Promise<OwnerContent | undefined> {
+const refusal = "保存失败";
+
+/** The last page of which nobody knows whether the platform has noted it, and its address. */
+let lost: { description: string; output: string } | undefined;
+
+/** Stores an article's page and has the platform note it as the adviser's. Saved again after a reply that got lost, it is still one. */
+export async function saveArticlePage({ description, link, title, authorName, avatar }: ArticlePage): Promise<ApiResult<OwnerContent>> {
+  if (lost?.description === description) {
+    const found = await notedAt(lost.output);
+    if (!found.success) return found;
+    lost = undefined;
+    if (found.data) return found;
+  }
   const output = await uploadArticleHtml(description);
-  if (!output) return undefined;
-  const { success, param } = await api.saveOwnerContent({ uri: { input: link ?? output, output }, title, authorName, avatar });
-  return success ? param : undefined;
+  if (!output) return { success: false, msg: refusal };
+  const reply = await api.saveOwnerContent({ uri: { input: link ?? output, output }, title, authorName, avatar });
+  lost = isUnanswered(reply) ? { description, output } : undefined;
+  return inOwnWords(reply, refusal);
+}
+
+/** The newest pages come first. */
+async function notedAt(address: string): Promise<ApiResult<OwnerContent>> {
+  const { data, ...reply } = inOwnWords(await api.listMomentsHistoryArticle({ page: 0, pageSize: 20 }), refusal);
+  return { ...reply, data: listOf(data?.content).find(({ uri }) => uri.output === address) };
 }

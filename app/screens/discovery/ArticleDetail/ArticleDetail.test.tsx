@@ -12,7 +12,7 @@ import { ArticleDetail, type ArticleDetailParams } from "./ArticleDetail";
 
 const insurance = { firstProperty: 3, prdId: 40001, prdName: "康佑一生" };
 const article: Article = { outId: "a7", title: "先懂保障", content: "%3Cp%3E%u4F60", status: 1, shareCfg: 1, prds: [insurance] };
-const busy = { success: false, msg: "服务繁忙" };
+const busy = { success: false, code: 1, msg: "服务繁忙" };
 
 const load = vi.fn<typeof api.getDetailInfo>();
 const readSetting = vi.fn<typeof api.getOwnerConfig>();
@@ -91,7 +91,7 @@ it("puts an article onto the smart card and takes it off, by one entry alone", a
   ]);
   changeEntry.mockResolvedValueOnce(busy);
   await toggle();
-  dom.getByText("推荐到微营销失败");
+  dom.getByText("取消推荐失败");
   expect(isOn()).toBe(true);
   expect([addEntry, callback].map(({ mock }) => mock.calls.length)).toEqual([1, 3]);
 });
@@ -100,10 +100,29 @@ it("stores no second entry where it wasn't known whether there is one", async ()
   readEntry.mockResolvedValueOnce(busy).mockResolvedValueOnce(busy).mockResolvedValue({ success: true, param: "PUBLISHED" });
   const { toggle, isOn } = await openDrawn();
   await toggle();
+  dom.getByText("推荐到微营销失败");
   expect(isOn()).toBe(false);
   await toggle();
   expect(isOn()).toBe(true);
   expect([addEntry, changeEntry].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+});
+
+it("stores no second entry after a reply that got lost", async () => {
+  const lost = { success: false, msg: "未收到结果" };
+  const { toggle, isOn } = await openDrawn();
+  addEntry.mockResolvedValueOnce(lost);
+  readEntry.mockResolvedValueOnce(lost).mockResolvedValue({ success: true, param: "PUBLISHED" });
+  await toggle();
+  dom.getByText("未收到结果");
+  expect(isOn()).toBe(false);
+  await toggle();
+  expect(isOn()).toBe(true);
+
+  changeEntry.mockResolvedValueOnce(lost);
+  readEntry.mockResolvedValue({ success: true, param: "ARCHIVED" });
+  await toggle();
+  expect(isOn()).toBe(false);
+  expect([addEntry, changeEntry].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 it("shares with one id in link and record, without a hidden card, and ticks off the insurance task", async () => {

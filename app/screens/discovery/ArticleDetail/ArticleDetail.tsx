@@ -7,6 +7,7 @@ import { listOf } from "@/common/listOf";
 import type { SignInContext } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
+import { isUnanswered } from "@/net/answerOf";
 import type { Article } from "@/net/records/Article";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
@@ -58,6 +59,9 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     (own) => this.setState({ own }),
   );
 
+  /** The last change of it has got no answer. */
+  #isEntryUnsure = false;
+
   constructor(props: ArticleDetail["props"]) {
     super(props);
     this.state = { ...this.state, services: {}, hidesCard: false, own: [], areChoicesRead: false, isDrawn: false };
@@ -94,10 +98,14 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   }
 
   readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {
-    const { cardEntry: entry, user } = this.state;
+    const { cardEntry, user } = this.state;
+    const entry = this.#isEntryUnsure ? undefined : cardEntry;
     const change = { article: this.#id, entry, isWanted, user: user!, onChange: this.props.callback };
-    const { success, data: cardEntry } = await this.askServer(changeCardEntry, change);
-    if (success) this.setState({ cardEntry });
+    const reply = await this.askServer(changeCardEntry, change);
+    this.#isEntryUnsure = isUnanswered(reply);
+    // The switch shows what has become of a change that got lost, where that can be told.
+    const present = this.#isEntryUnsure ? await readCardEntry(this.#id) : reply.data;
+    if (present !== undefined) this.setState({ cardEntry: present });
   });
 
   // How it goes out.

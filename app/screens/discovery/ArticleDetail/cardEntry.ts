@@ -1,6 +1,7 @@
 import { api } from "@/common";
 import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
+import { inOwnWords } from "@/net/inOwnWords";
 import type { Id } from "@/net/records/Id";
 
 /** How an article stands to the adviser's smart card: "PUBLISHED" on it, "ARCHIVED" once it has been taken off, null when it never was there. */
@@ -27,19 +28,20 @@ interface Change {
 }
 
 /** Puts the article on the card or takes it off. Who doesn't know how it stands asks first: a second entry would stay there for good. */
-export async function changeCardEntry({ article, entry: known, isWanted, user, onChange }: Change): Promise<ApiResult<CardEntry>> {
-  const entry = known === undefined ? await readCardEntry(article) : known;
-  if (entry === undefined) return refusal;
+export async function changeCardEntry(change: Change): Promise<ApiResult<CardEntry>> {
+  const { article, entry, isWanted, user, onChange } = change;
+  const refusal = isWanted ? "推荐到微营销失败" : "取消推荐失败";
+  if (entry === undefined) {
+    const { data: known, ...reply } = inOwnWords(await api.getOwnerEntryStatus(place(article)), refusal);
+    return reply.success ? changeCardEntry({ ...change, entry: known || null }) : reply;
+  }
   if ((entry === PUBLISHED) === isWanted) return { success: true, data: entry };
-  if (!entry) return answer(await api.saveOwnerEntry(newEntry(article), user.id), isWanted);
-  const reply = await api.publishOwnerEntry({ ...place(article), token: user.token, publish: isWanted, userId: user.id });
-  onChange?.();
-  return answer(reply, isWanted);
+  const reply = entry
+    ? await api.publishOwnerEntry({ ...place(article), token: user.token, publish: isWanted, userId: user.id })
+    : await api.saveOwnerEntry(newEntry(article), user.id);
+  if (entry) onChange?.();
+  const { data: _saved, ...answer } = inOwnWords(reply, refusal);
+  return answer.success ? { ...answer, data: isWanted ? PUBLISHED : "ARCHIVED" } : answer;
 }
 
 const newEntry = (entityId: Id) => ({ position: "LEADS", entity: { realm: "ARTICLE", entityId }, entry: { entity: null } });
-
-const refusal = { success: false, msg: "推荐到微营销失败" };
-
-const answer = ({ success }: { success?: boolean }, isWanted: boolean): ApiResult<CardEntry> =>
-  success ? { success, data: isWanted ? PUBLISHED : "ARCHIVED" } : refusal;

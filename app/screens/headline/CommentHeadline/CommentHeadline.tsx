@@ -4,7 +4,7 @@ import type { FinanceBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/common";
 import { BaseTextInput } from "@/components/baseControls";
 import type { TextField } from "@/components/baseControls/BaseTextInput";
-import { isUnanswered } from "@/net/answerOf";
+import { inOwnWords } from "@/net/inOwnWords";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
 import { tellPaper } from "../paperChanges";
@@ -20,7 +20,7 @@ const LONGEST_COMMENT = 500;
 async function save(comment: string, itemId: Id, blockId: Id, token: string | null) {
   const reply = await api.saveFinanceComment({ token, comment, itemId });
   if (reply.success) tellPaper("COMMENT", reply.param ?? { comment }, blockId);
-  return isUnanswered(reply) ? reply : { ...reply, msg: "添加评论失败" };
+  return inOwnWords(reply, "添加评论失败");
 }
 
 /** The adviser's view of the headline, which customers read below it. */

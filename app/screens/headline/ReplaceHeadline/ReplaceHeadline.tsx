@@ -1,7 +1,7 @@
 import type { FinanceBlock, PageBlock } from "@/cards/SharePageModules/PageBlock";
 import { api } from "@/common";
 import { isSameId } from "@/common/isSameId";
-import { isUnanswered } from "@/net/answerOf";
+import { inOwnWords } from "@/net/inOwnWords";
 import type { HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
@@ -26,7 +26,7 @@ interface State {
 async function replace(item: HeadlineItem, uriId: Id, token: string | null) {
   const reply = await api.replaceFinance({ token, itemId: item.id, uriId });
   if (reply.success) tellPaper("REPLACE", item, uriId);
-  return isUnanswered(reply) ? reply : { ...reply, msg: "替换失败" };
+  return inOwnWords(reply, "替换失败");
 }
 
 /** Puts another item of the paper into the headline's place. */

@@ -80,7 +80,7 @@ it("saves and shares once for two quick answers, and again later under the same 
 
 it.each([
   ["uploaded", () => upload.mockResolvedValueOnce(false)],
-  ["registered", () => save.mockResolvedValueOnce({ success: false })],
+  ["registered", () => save.mockResolvedValueOnce({ success: false, code: 1, msg: "服务繁忙" })],
 ])("shares nothing that couldn't be %s, and can be saved at once again", async (_, fail) => {
   fail();
   await open();
@@ -89,6 +89,26 @@ it.each([
   expect(share).not.toHaveBeenCalled();
   await answer();
   await waitFor(() => expect(share).toHaveBeenCalledOnce());
+});
+
+it.each([
+  ["finds the page that was stored without an answer", 1],
+  ["stores the page again that never arrived", 2],
+])("%s", async (_, times) => {
+  save.mockResolvedValueOnce({ success: false, msg: "未收到结果" });
+  await open();
+  await answer();
+  await dom.findByText("未收到结果");
+  const stored = { ...save.mock.lastCall![0], id: 7 };
+  vi.spyOn(api, "listMomentsHistoryArticle")
+    .mockResolvedValueOnce({ success: false, msg: "网络未连接" })
+    .mockResolvedValueOnce({ success: true, param: { content: times === 1 ? [stored] : [] } });
+  await answer();
+  await dom.findByText("网络未连接");
+  await answer();
+  await waitFor(() => expect(share).toHaveBeenCalledOnce());
+  expect(save).toHaveBeenCalledTimes(times);
+  expect(record.mock.lastCall![0]["respondent.entityId"]).toBe(times === 1 ? 7 : 1);
 });
 
 it("hides the card on the pages that are saved meanwhile, and says so in their links", async () => {

@@ -23,9 +23,10 @@ export interface SavedArticle extends Draft {
 /** Makes a page of the adviser's own of the article. Each time it is a new one: whoever has the last one goes on seeing that. */
 export async function saveArticle({ article, link, hidesCard }: Draft): Promise<ApiResult<SavedArticle>> {
   const description = await cleanHtml(article.description).catch(() => undefined);
-  if (description !== undefined && !hasContent(description)) return { success: false, msg: "文章内容不能为空" };
-  const content = description && (await saveArticlePage({ ...article, description, link }));
-  if (!content) return { success: false, msg: "保存失败" };
+  if (description === undefined) return { success: false, msg: "保存失败" };
+  if (!hasContent(description)) return { success: false, msg: "文章内容不能为空" };
+  const { data: content, ...reply } = await saveArticlePage({ ...article, description, link });
+  if (!content) return { ...reply, success: false };
   // Should it fail, the link still says so.
   if (hidesCard) await hideCard({ realm: "OWNER_CONTENT", entityId: content.id }, true);
   return { success: true, data: { content, article: { ...article, description }, link, hidesCard } };
