@@ -26,6 +26,7 @@ const storageKeys = {
   STORAGE_GLOBAL_IS_SHARE_INFO: "kro.global.isshareinfo",
   STORAGE_GLOBAL_IS_SHARE_POSTER: "kro.global.isshareposter",
   STORAGE_GLOBAL_IS_SHARE_WX_CIRCLE_HELPER: "kro.global.issharewxcirclehelper",
+  STORAGE_GLOBAL_OPEN_SHARE_RECORDS: "kro.global.open.share.records",
   STORAGE_GLOBAL_DOWNLOAD_IMAGE: "kro.global.download.image",
 } as const;
 

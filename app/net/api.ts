@@ -8,6 +8,7 @@ import { catalogue } from "./catalogue";
 import { downloadAndroidImage } from "./downloadAndroidImage";
 import { getRaw } from "./http";
 import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5 } from "./links";
+import { momentForward } from "./momentForward";
 import { readArticlePage } from "./readArticlePage";
 import { sendCall } from "./sendCall";
 import { authCodeLogin, login } from "./signIn";
@@ -21,6 +22,7 @@ const furtherMembers = {
   readArticlePage,
   login,
   authCodeLogin,
+  momentForward,
   uploadHeadPortrait,
   upload: (file: UploadRecord) => objectStorage.upload(file),
   uploadFile: (file: UploadRecord) => objectStorage.uploadFile(file),

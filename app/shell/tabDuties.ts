@@ -1,3 +1,4 @@
+import { onAnotherChance } from "@/common/anotherChance";
 import { env } from "@/common/env";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { SignInContext, User } from "@/common/User";
@@ -8,6 +9,7 @@ import { GrowingIO } from "@/native/GrowingIO";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import { signInToImWith } from "@/net/imAccount";
+import { sendOpenShareRecords } from "@/net/momentForward";
 import { lookForVersion } from "@/screen/appUpdate/lookForVersion";
 import { showToast } from "@/screen/services/toastPlace";
 import { imInfoStorage } from "@/storage/imInfoStorage";
@@ -23,6 +25,8 @@ export function beginTabDuties({ user }: SignInContext): void {
   navigation.afterTransition(() => void lookForVersion());
   detectUri();
   introduce(user);
+  void sendOpenShareRecords();
+  onAnotherChance(sendOpenShareRecords);
   stopPopUps();
   stopPopUps = followPopUps(openPopUp);
 }

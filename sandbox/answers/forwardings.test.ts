@@ -44,7 +44,7 @@ it("lists what advisers have sent most within a day, each article once", () => {
   expect(others.every(({ shareTimes }) => shareTimes! < first!.shareTimes!)).toBe(true);
   const { id } = save();
   for (let times = 0; times < 9; times++) {
-    shares.momentForward!({ id: "s1", type: "SHARE_CHAT", "respondent.realm": "OWNER_CONTENT", "respondent.entityId": id }, request);
+    shares.momentForward!({ id: `s${times}`, type: "SHARE_CHAT", "respondent.realm": "OWNER_CONTENT", "respondent.entityId": id }, request);
   }
   expect(popular()[0]).toMatchObject({ url: input });
   expect(popular().filter(({ url }) => url === input)).toHaveLength(1);

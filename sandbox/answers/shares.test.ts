@@ -18,8 +18,9 @@ beforeEach(() => {
   request = requestBy();
 });
 
-it("keeps two records under one id as one share that went out twice", () => {
+it("keeps records under one id as one share, which went out once by each channel", () => {
   const fund = { id: "s1", "respondent.realm": "PRODUCT", "respondent.entityId": "NP50001", "field.value": "PRODUCT_V1" };
+  record({ ...fund, type: "SHARE_CHAT" });
   record({ ...fund, type: "SHARE_CHAT" });
   record({ ...fund, type: "SHARE_MOMENTS" });
   expect(kept("s1")).toMatchObject([{ realm: "PRODUCT", entityId: "NP50001", realmVersion: "PRODUCT_V1" }]);

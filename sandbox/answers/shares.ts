@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { shares as calls } from "@/net/calls/shares";
 import { articleBy } from "../figures/articles";
+import { sendingsOf } from "../figures/shares";
 import { miniProgramPath, shortLinkPath } from "../http/sharedTarget";
 import { qrCode } from "../pictures/qrCode";
 import type { State } from "../seed";
@@ -28,7 +29,9 @@ export const shares = answersFor<typeof calls>({
     // A picture that was only saved has reached nobody yet.
     const isSaved = type === "DOWNLOAD";
     if (known) {
-      if (!isSaved) known.again = [...(known.again ?? []), { time, channel: type }];
+      // The app repeats a record of which it doesn't know whether it arrived.
+      const isRepeated = sendingsOf(known).some(({ channel }) => channel === type);
+      if (!isSaved && !isRepeated) known.again = [...(known.again ?? []), { time, channel: type }];
       return;
     }
     const association = sent["association.realm"];

@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
+import { userStorage } from "@/storage/userStorage";
+import { momentForward, sendOpenShareRecords } from "./momentForward";
+
+const record = { type: "SHARE_CHAT", "respondent.realm": "ARTICLE" } as const;
+const signIn = (id: number) => userStorage.saveUser({ id, token: `t${id}` } as User);
+
+/** What left, and what becomes of it: null when the line breaks. */
+const line = vi.fn<(body: string) => object | null>();
+const sentIds = () => line.mock.calls.map(([body]) => new URLSearchParams(body).get("id"));
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  line.mockReset().mockReturnValue({ success: true });
+  vi.stubGlobal("fetch", async (_address: string, { body }: RequestInit) => {
+    const reply = line(String(body));
+    if (reply) return Response.json(reply);
+    throw new TypeError("Failed to fetch");
+  });
+  await signIn(101);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+it("sends a record until the platform has it, and several without losing one", async () => {
+  line.mockReturnValueOnce(null).mockReturnValueOnce({ success: false, code: 1, msg: "服务繁忙" }).mockReturnValueOnce(null);
+  await Promise.all([momentForward({ ...record, id: "s1" }), momentForward({ ...record, id: "s2" })]);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(sentIds()).toEqual(["s1", "s2", "s1", "s2", "s1"]);
+  await sendOpenShareRecords();
+  expect(line).toHaveBeenCalledTimes(5);
+});
+
+it("leaves a record to the adviser who has shared, for a week", async () => {
+  line.mockReturnValue(null);
+  await momentForward({ ...record, id: "s1" });
+  await signIn(102);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(sentIds()).toEqual(["s1"]);
+  await signIn(101);
+  await sendOpenShareRecords();
+  expect(sentIds()).toEqual(["s1", "s1"]);
+  vi.setSystemTime(Date.now() + 8 * 24 * 60 * 60 * 1000);
+  await sendOpenShareRecords();
+  expect(line).toHaveBeenCalledTimes(2);
+});
+
+it("doesn't repeat what the platform couldn't tell from another share", async () => {
+  line.mockReturnValue(null);
+  await momentForward(record);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(line).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,73 @@
+import { global } from "@/common/global";
+import { storage } from "@/storage/storage";
+import { userStorage } from "@/storage/userStorage";
+import { answerOf } from "./answerOf";
+import type { LeadsReply } from "./call";
+import { shares } from "./calls/shares";
+import type { ShareRecord } from "./records/ShareRecord";
+import { sendCall } from "./sendCall";
+
+/** A record that the platform hasn't confirmed yet. */
+interface OpenRecord {
+  adviserId: number;
+  /** When it was shared, in milliseconds. */
+  time: number;
+  record: ShareRecord;
+}
+
+/** Until the next attempt, in milliseconds. After that the pause is twice as long, and so on. */
+const FIRST_PAUSE_MS = 5000;
+/** Then hardly anybody opens the link any more. */
+const KEPT_MS = 7 * 24 * 60 * 60 * 1000;
+
+const key = global.STORAGE_GLOBAL_OPEN_SHARE_RECORDS;
+
+/**
+ * Tells the platform of a share. Until it knows, whoever opens the link belongs to none: a record with an id is kept and
+ * sent until it is confirmed, also after a new start. By the id the platform counts it once.
+ */
+export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
+  const adviserId = userStorage.context?.id;
+  if (!record.id || adviserId === undefined) return sendCall(shares.momentForward, record);
+  const open = { adviserId, time: Date.now(), record };
+  const [reply] = await Promise.all([sendCall(shares.momentForward, record), change((records) => [...records, open])]);
+  if (answerOf(reply).success) await confirm(open);
+  else sendLater(FIRST_PAUSE_MS);
+  return reply;
+}
+
+/** Sends what the platform still has to hear from this adviser. */
+export async function sendOpenShareRecords(pause = FIRST_PAUSE_MS): Promise<void> {
+  const own = (await openRecords()).filter(({ adviserId }) => adviserId === userStorage.context?.id);
+  const areSent = await Promise.all(
+    own.map(async (open) => {
+      const { success } = answerOf(await sendCall(shares.momentForward, open.record));
+      if (success) await confirm(open);
+      return success;
+    }),
+  );
+  if (areSent.includes(false)) sendLater(pause);
+}
+
+let next: ReturnType<typeof setTimeout> | undefined;
+
+function sendLater(pause: number): void {
+  clearTimeout(next);
+  next = setTimeout(() => void sendOpenShareRecords(2 * pause), pause);
+}
+
+const confirm = ({ record, time }: OpenRecord) =>
+  change((records) => records.filter((open) => open.record.id !== record.id || open.time !== time));
+
+async function openRecords(): Promise<OpenRecord[]> {
+  const kept = (await storage.get<OpenRecord[]>(key)) ?? [];
+  return kept.filter(({ time }) => time > Date.now() - KEPT_MS);
+}
+
+let lastChange = Promise.resolve();
+
+/** One after the other, so that none is lost. On a full phone a record has this one attempt. */
+function change(edit: (records: OpenRecord[]) => OpenRecord[]): Promise<void> {
+  lastChange = lastChange.then(async () => storage.save(key, edit(await openRecords()))).catch(() => {});
+  return lastChange;
+}
