@@ -98,7 +98,7 @@ it("sends pictures although the adviser has left, and shows them to whoever come
   await expect.poll(countPictures(app)).toBe(2);
 });
 
-it("brings what was written while the connection was cut, in order and once", async () => {
+it("puts what was written while the connection was cut where the partner has it, and once", async () => {
   app = await App.start();
   let isCut = false;
   // No answer gets through either, not even to what the phone has asked before.
@@ -115,7 +115,7 @@ it("brings what was written while the connection was cut, in order and once", as
   await app.control("chat", { from: "wx900001", to: "im101", texts: ["好的"] });
   isCut = false;
   await reconnect(app);
-  const talk = ["您好", "这几天有新产品", "在吗", "想问一下", "好的"];
+  const talk = ["您好", "在吗", "想问一下", "这几天有新产品", "好的"];
   await expect.poll(read(app, talk)).toEqual(talk);
 });
 

@@ -21,7 +21,7 @@ const field = () => screen.getByLabelText<HTMLTextAreaElement>("消息");
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 const shown = () => screen.queryAllByText(/^消息\w/).map(({ textContent }) => textContent);
 
-it("shows what its owner adds, changes and removes, in its order", () => {
+it("shows what its owner adds, changes, sorts and removes, in its order", () => {
   const chat = open({ initialMessages: [message("3"), message("4")] });
   act(() => {
     chat.insertMessagesToTop([message("1"), message("2")]);
@@ -31,6 +31,8 @@ it("shows what its owner adds, changes and removes, in its order", () => {
   });
   expect(shown()).toEqual(["消息1", "消息2", "消息3", "消息4b", "消息6"]);
   expect(screen.getByText("消息发送失败")).toBeTruthy();
+  act(() => chat.sortMessages(["2", "1", "3", "6", "4"].map((id) => ({ id }))));
+  expect(shown()).toEqual(["消息2", "消息1", "消息3", "消息6", "消息4b"]);
 
   act(() => {
     chat.updateMessage(message("unknown"));

@@ -15,6 +15,8 @@ export interface MessageOperations {
   updateMessage(message: ChatMessage): void;
   removeMessage(message: Pick<ChatMessage, "id">): void;
   removeAllMessage(): void;
+  /** Into the order of these messages, which are all that there are. */
+  sortMessages(messages: readonly Pick<ChatMessage, "id">[]): void;
 }
 
 type ChangeItems = (change: (items: readonly MessageListItem[]) => readonly MessageListItem[]) => void;
@@ -47,4 +49,8 @@ const operationsOn = (change: ChangeItems, tellArrival: (messages: readonly Chat
   updateMessage: (message) => change((items) => items.map((item) => (item.values.id === message.id ? itemOf(message) : item))),
   removeMessage: ({ id }) => change((items) => items.filter((item) => item.values.id !== id)),
   removeAllMessage: () => change(() => []),
+  sortMessages: (messages) => {
+    const places = new Map(messages.map(({ id }, place) => [id, place]));
+    change((items) => items.toSorted((a, b) => places.get(a.values.id)! - places.get(b.values.id)!));
+  },
 });

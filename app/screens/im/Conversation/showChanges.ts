@@ -4,6 +4,7 @@ import type { ChatRow } from "./messages/chatRows";
 /** Tells the chat's window only what has changed, so that it can keep its place. */
 export function showChanges(chat: ZVIMUIHandle, before: readonly ChatRow[], rows: readonly ChatRow[]): void {
   const shown = new Map(before.map((row) => [row.id, row]));
+  const ids = new Set(rows.map(({ id }) => id));
   const first = Math.max(
     rows.findIndex(({ id }) => shown.has(id)),
     0,
@@ -11,5 +12,8 @@ export function showChanges(chat: ZVIMUIHandle, before: readonly ChatRow[], rows
   const newer = rows.slice(first).filter(({ id }) => !shown.has(id));
   if (first > 0) chat.insertMessagesToTop(rows.slice(0, first));
   for (const row of rows) if (shown.has(row.id) && shown.get(row.id) !== row) chat.updateMessage(row);
+  for (const row of before) if (!ids.has(row.id)) chat.removeMessage(row);
   if (newer.length > 0) chat.appendMessages(newer);
+  // What was written while the line was broken belongs above what the adviser has sent since.
+  chat.sortMessages(rows);
 }

@@ -92,7 +92,7 @@ it("shows in a group also what the service says about it, but no second notice o
   await vi.waitFor(() => expect(group.rows?.map(({ msgText }) => msgText)).toEqual(["您已成为群主", "欢迎"]));
 });
 
-it("shows a message once whose echo is quicker than the reply, and nobody else waits for that", async () => {
+it("shows a message once whose echo is quicker than the reply", async () => {
   let answer!: (reply: ApiResult<{ random: number }>) => void;
   vi.spyOn(api, "sendMessage").mockReturnValue(new Promise((resolve) => (answer = resolve)));
   chat.listen();
@@ -101,9 +101,27 @@ it("shows a message once whose echo is quicker than the reply, and nobody else w
   expect(texts()).toEqual(["您好"]);
   await vi.waitFor(() => expect(api.sendMessage).toHaveBeenCalled());
   hear(message("11", "您好", own), message("21", "另一窗口发的", own), message("31", "收到"));
-  await untilShown("您好", "收到");
+  await untilShown("您好", "另一窗口发的", "收到");
   answer({ success: true, data: { random: 11 } });
-  await untilShown("您好", "收到", "另一窗口发的");
+  hear(message("41", "好"));
+  await untilShown("您好", "另一窗口发的", "收到", "好");
+});
+
+it("finds a failed message again with the page of the history that it belongs to", async () => {
+  vi.spyOn(api, "sendMessage").mockResolvedValue({ success: false, code: 1 });
+  const stop = chat.listen();
+  await chat.loadPage();
+  chat.outgoing.sendText("在吗");
+  await vi.waitFor(() => expect(chat.rows).toMatchObject([{ status: "send_failed" }]));
+  stop();
+
+  chat = new OpenChat(partner, user, () => {});
+  const page = Array.from({ length: 20 }, (_, index) => ({ id: `${index}`, random: `${index}1`, createTime: Date.now() + 60_000 }));
+  history(...page);
+  await chat.loadPage();
+  expect(chat.rows).toHaveLength(20);
+  await chat.loadPage();
+  expect(chat.rows?.[0]).toMatchObject({ msgText: "在吗", status: "send_failed" });
 });
 
 it("asks again for an older page that failed", async () => {

@@ -7,7 +7,7 @@ import type { ApiResult } from "@/net/call";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { ImPartner } from "@/net/records/ImConversation";
 import { isNotice } from "../../parts/isNotice";
-import { type ChatRow, firstRows, withChanged, withNewer, withOlder } from "./chatRows";
+import { type ChatRow, newestTime, withChanged, withHistory, withNewer } from "./chatRows";
 import { isCustomId } from "./customId";
 import { incomingRow, isShownIn } from "./incomingRow";
 import { type Outgoing, outgoingTo } from "./Outgoing";
@@ -70,40 +70,33 @@ export class OpenChat {
   #addPage(messages: readonly ChatMessage[]): void {
     this.#pages += 1;
     const page = messages.map((message) => (isNotice(message.random) ? { ...message, systemNotify: "system" } : message));
-    if (this.rows) return this.#change((rows) => withOlder(rows, page));
-    this.#show(firstRows(page, this.outgoing.messages));
-    if (page.length > 0) this.#markRead();
+    const isNewest = !this.rows;
+    this.#show(withHistory(this.rows ?? [], page, this.outgoing.messages, page.length < PAGE_SIZE));
+    if (isNewest && page.length > 0) this.#markRead();
     this.#begin();
   }
 
   #receive(messages: ImNativeMessage[]): void {
-    const news = messages.filter((message) => isShownIn(this.#partner, message));
-    // The echo of a message may be quicker than the reply that says by which number it is known.
-    const { sending } = this.outgoing;
-    const held = sending ? news.filter(({ isSelf }) => isSelf) : [];
-    this.#add(news.filter((message) => !held.includes(message)));
-    void sending?.then(() => this.#add(held));
-  }
-
-  #add(messages: ImNativeMessage[]): void {
-    if (messages.length === 0) return;
+    const shown = messages.filter((message) => isShownIn(this.#partner, message));
+    if (shown.length === 0) return;
     this.#lastNews = this.#lastNews.then(async () => {
-      const news = await Promise.all(messages.map((message) => incomingRow(message, this.#user)));
+      const news = await Promise.all(shown.map((message) => incomingRow(message, this.#user)));
       if (this.#isOver) return;
       this.#change((rows) => withNewer(rows, news));
       this.#markRead();
     });
   }
 
-  #change(change: (rows: readonly ChatRow[]) => ChatRow[]): void {
+  #change(change: (rows: readonly ChatRow[]) => readonly ChatRow[]): void {
     if (this.rows) this.#show(change(this.rows));
   }
 
   #show(rows: readonly ChatRow[]): void {
     this.rows = rows;
+    this.outgoing.newest = newestTime(rows);
     // The history, or a copy from outside, may have brought one whose reply got lost.
-    const unanswered = new Set(rows.filter(({ random }) => random === undefined).map(({ id }) => id));
-    for (const { id } of this.outgoing.messages) if (!unanswered.has(id)) this.outgoing.forget(id);
+    const arrived = new Set(rows.filter(({ random }) => random !== undefined).map(({ id }) => id));
+    for (const { id } of this.outgoing.messages) if (arrived.has(id)) this.outgoing.forget(id);
     this.#onChange(rows);
   }
 

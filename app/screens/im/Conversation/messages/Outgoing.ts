@@ -23,11 +23,12 @@ type Listener = (message: ChatRow, isNew: boolean) => void;
 export class Outgoing {
   /** Not known to have arrived, oldest first: on their way, or failed. */
   messages: ChatRow[] = [];
-  /** Settles once the platform has answered every message that it is to get now. Missing while there is none. */
-  sending: Promise<void> | undefined;
+  /** When the newest message was written that the adviser has before them, by the platform's clock. */
+  newest = 0;
   user: User;
   readonly #partner: ImPartner;
   readonly #listeners = new Set<Listener>();
+  #lastSending: Promise<void> = Promise.resolve();
   #lastPicture: Promise<void> = Promise.resolve();
   #pictures: PickedPicture[] = [];
 
@@ -70,7 +71,8 @@ export class Outgoing {
   #add(content: Pick<ChatRow, "msgText" | "imageUploadStatus">): ChatRow {
     const { id: fromUserId, name: fromNick, pictureUrl: fromImage } = this.user;
     const writer = { fromUserId, fromNick, fromImage: fromImage ?? undefined };
-    const message: ChatRow = { id: customId(), systemNotify: "normal", ...content, ...writer, createTime: Date.now() };
+    const times = { createTime: Date.now(), writtenAfter: this.newest };
+    const message: ChatRow = { id: customId(), systemNotify: "normal", ...content, ...writer, ...times };
     this.messages = [...this.messages, message];
     this.#tell(message, true);
     return message;
@@ -99,11 +101,8 @@ export class Outgoing {
   }
 
   #sendInTurn(id: string, text: string): Promise<void> {
-    const sending = (this.sending ?? Promise.resolve()).then(() => this.#send(id, text));
-    this.sending = sending;
-    return sending.then(() => {
-      if (this.sending === sending) this.sending = undefined;
-    });
+    this.#lastSending = this.#lastSending.then(() => this.#send(id, text));
+    return this.#lastSending;
   }
 
   async #send(id: string, msgText: string): Promise<void> {

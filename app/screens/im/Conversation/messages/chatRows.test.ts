@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { type ChatRow, firstRows, withNewer, withOlder } from "./chatRows";
+import { type ChatRow, newestTime, withChanged, withHistory, withNewer } from "./chatRows";
 
 const noon = new Date(2026, 5, 1, 12).getTime();
 const at = (minutes: number) => noon + minutes * 60_000;
@@ -11,52 +11,85 @@ const said = (random: number, minutes: number, more: Partial<ChatRow> = {}): Cha
   random,
   ...more,
 });
-/** Sent from here, and no reply came. */
-const lost = (msgText: string, minutes: number): ChatRow => ({
+const own = (msgText: string) => ({ msgText, fromUserId: "101" });
+/** Sent from here after a message of the platform's, and no reply came. */
+const lost = (msgText: string, minutes: number, after = minutes): ChatRow => ({
   id: `custom-${msgText}`,
   msgText,
   unconfirmedText: msgText,
   createTime: at(minutes),
+  writtenAfter: at(after),
   fromUserId: 101,
   status: "send_failed",
 });
-const own = (msgText: string) => ({ msgText, fromUserId: "101" });
-const ids = (rows: ChatRow[]) => rows.map(({ id }) => id);
+const refused = (msgText: string, minutes: number) => ({ ...lost(msgText, minutes), unconfirmedText: undefined });
+const ids = (rows: readonly ChatRow[]) => rows.map(({ id }) => id);
 
 it("shows each message once, in its order, however often and by whatever way it comes", () => {
-  let rows = firstRows([said(11, 1), said(21, 2)], []);
+  let rows: readonly ChatRow[] = withHistory([], [said(11, 1), said(21, 2)], [], false);
   rows = withNewer(rows, [said(21, 2, { random: "21" }), said(31, 3), said(41, 4), said(31, 3)]);
-  rows = withOlder(rows, [said(1, 0), said(11, 1)]);
+  rows = withHistory(rows, [said(1, 0), said(11, 1)], [], true);
   expect(ids(rows)).toEqual(["1", "11", "21", "31", "41"]);
 });
 
 it("leaves what is older than the first page to the next one, though the phone hears of it only now", () => {
-  const rows = firstRows([said(31, 3), said(41, 4)], []);
-  expect(ids(withNewer(rows, [said(21, 2), said(31, 3), said(41, 4), said(51, 5)]))).toEqual(["31", "41", "51"]);
+  expect(ids(withNewer([said(31, 3), said(41, 4)], [said(21, 2), said(31, 3), said(41, 4), said(51, 5)]))).toEqual(["31", "41", "51"]);
   expect(ids(withNewer([], [said(21, 2)]))).toEqual(["21"]);
 });
 
-it("takes the mark from a message that arrived although no reply came", () => {
-  const rows = withNewer([lost("在吗", 5)], [said(51, 5, own("在吗")), said(61, 6, own("在吗"))]);
-  expect(rows).toMatchObject([{ id: "custom-在吗", status: undefined, random: 51 }, { id: "61" }]);
+it("puts what was written while the line was broken where the platform has it, whatever the phone's clock says", () => {
+  for (const error of [-60, 0, 60]) {
+    const answer = { ...lost("有新产品", 6 + error, 1), random: 61 };
+    const missed = [said(31, 3), said(61, 6, own("有新产品")), said(71, 7)];
+    expect(ids(withNewer([said(11, 1), answer], missed))).toEqual(["11", "31", "custom-有新产品", "71"]);
+  }
+  // Whoever was quicker stands above, also if the phone hears of it later.
+  const late = withNewer([said(11, 1), lost("有新产品", 2, 1)], [said(31, 3)]);
+  expect(ids(late)).toEqual(["11", "custom-有新产品", "31"]);
+  expect(ids(withNewer(late, [said(41, 4, own("有新产品"))]))).toEqual(["11", "31", "custom-有新产品"]);
 });
 
-it.each([
-  ["of somebody else", said(51, 5, { msgText: "在吗", fromUserId: 105 })],
-  ["from before it", said(51, 1, own("在吗"))],
-  ["with another text", said(51, 5, own("在吗？"))],
-])("leaves the mark for a message %s", (_which, message) => {
-  expect(withNewer([lost("在吗", 5)], [message])).toMatchObject([{ status: "send_failed" }, { id: "51" }]);
+it("puts what others write above and below one that was refused, by its time", () => {
+  expect(ids(withNewer([said(11, 1), refused("在吗", 5)], [said(31, 3), said(61, 6)]))).toEqual(["11", "31", "custom-在吗", "61"]);
 });
 
-it("never takes the mark from a message that the platform refused", () => {
-  const refused = { ...lost("在吗", 5), unconfirmedText: undefined };
-  expect(withNewer([refused], [said(51, 5, own("在吗"))])).toHaveLength(2);
+it("takes the mark from a message that arrived although no reply came, and from no other", () => {
+  const rows = withNewer([lost("在吗", 65, 4)], [said(51, 5, own("在吗")), said(61, 6, own("在吗"))]);
+  expect(rows).toMatchObject([{ id: "custom-在吗", status: undefined, random: 51, createTime: at(5) }, { id: "61" }]);
+  for (const other of [said(51, 5, { msgText: "在吗", fromUserId: 105 }), said(51, 5, own("在吗？"))])
+    expect(withNewer([lost("在吗", 4)], [other])).toMatchObject([{ status: "send_failed" }, { id: "51" }]);
+  expect(withNewer([refused("在吗", 4)], [said(51, 5, own("在吗"))])).toHaveLength(2);
+});
+
+it("shows a message once whose copy had other words and was quicker than the reply", () => {
+  const rows = withNewer([said(11, 1), lost("加微信", 5, 1)], [said(51, 5, own("加**")), said(61, 6)]);
+  const answered = withChanged(rows, { ...lost("加微信", 5, 1), random: 51 });
+  expect(answered).toMatchObject([{ id: "11" }, { id: "custom-加微信", status: undefined }, { id: "61" }]);
 });
 
 it("opens with what is still on its way, at its time, unless the history has it already", () => {
   const page = [said(11, 1), said(51, 5, own("在吗")), said(91, 9)];
-  const sending = { ...lost("图片", 12), status: undefined, unconfirmedText: undefined };
-  const rows = firstRows(page, [lost("在吗", 5), lost("稍等", 7), sending]);
-  expect(ids(rows)).toEqual(["11", "51", "custom-稍等", "91", "custom-图片"]);
+  const outgoing = [lost("在吗", 65, 1), refused("稍等", 7), refused("在吗", 12)];
+  expect(withHistory([], page, outgoing, false)).toMatchObject([
+    { id: "11" },
+    { random: 51, status: undefined },
+    { id: "custom-稍等" },
+    { id: "91" },
+    { id: "custom-在吗", status: "send_failed" },
+  ]);
+  // The same words, but from before it was written.
+  expect(withHistory([], page, [lost("在吗", 12, 9)], false)).toHaveLength(4);
+});
+
+it("keeps one that is older than the page back until its own page comes", () => {
+  const outgoing = [refused("在吗", 5)];
+  const rows = withHistory([], [said(81, 8), said(91, 9)], outgoing, false);
+  expect(ids(rows)).toEqual(["81", "91"]);
+  expect(ids(withHistory(rows, [said(31, 3), said(61, 6)], outgoing, false))).toEqual(["31", "custom-在吗", "61", "81", "91"]);
+  expect(ids(withHistory(rows, [], outgoing, true))).toEqual(["custom-在吗", "81", "91"]);
+});
+
+it("knows the platform's newest time from its own messages alone", () => {
+  expect(newestTime([said(11, 1), lost("在吗", 65, 1)])).toBe(at(1));
+  expect(newestTime([])).toBe(0);
 });

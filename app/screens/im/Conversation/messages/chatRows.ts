@@ -1,70 +1,89 @@
 import { DateX } from "@/common/DateX";
 import { isSameId } from "@/common/isSameId";
 import type { ChatMessage } from "@/net/records/ChatMessage";
-import { isCustomId } from "./customId";
 
 /** A message of an open chat: from the history, from outside, or on its way from here. */
 export interface ChatRow extends ChatMessage {
   /** What the platform was given and hasn't confirmed: it may have it all the same. */
   unconfirmedText?: string;
+  /**
+   * Of a message from here, until its copy comes back and says where the platform has put it: the time of the newest one
+   * that was there before. That is the platform's, while the phone's clock may be wrong.
+   */
+  writtenAfter?: number;
 }
 
-/** By how much a phone's clock may be ahead of the platform's. */
-const CLOCK_ERROR_MS = 60_000;
+const timeOf = ({ createTime = 0, writtenAfter = 0 }: ChatRow): number => Math.max(new DateX(createTime).$timestamp, writtenAfter);
 
-const timeOf = ({ createTime = 0 }: ChatRow): number => new DateX(createTime).$timestamp;
+/** Known from the platform, and in its order. All others stand where the phone's clock puts them. */
+const isPlaced = ({ writtenAfter }: ChatRow): boolean => writtenAfter === undefined;
 
-/** The row that shows this very message, perhaps one whose reply never came. */
-function rowOf(rows: readonly ChatRow[], message: ChatRow): ChatRow | undefined {
-  const isUnconfirmed = (row: ChatRow) =>
-    row.unconfirmedText === message.msgText &&
-    isSameId(row.fromUserId, message.fromUserId) &&
-    !(timeOf(message) < timeOf(row) - CLOCK_ERROR_MS);
-  return rows.find(({ random }) => isSameId(random, message.random)) ?? rows.find(isUnconfirmed);
-}
+const isCopy = ({ msgText, fromUserId }: ChatRow, row: ChatRow): boolean =>
+  row.unconfirmedText !== undefined && row.unconfirmedText === msgText && isSameId(row.fromUserId, fromUserId);
 
-const confirmed = (row: ChatRow, { random }: ChatRow): ChatRow => ({ ...row, random, status: undefined, unconfirmedText: undefined });
+/** A message from here that the platform has, as its copy tells. */
+const settled = (row: ChatRow, { random, createTime }: ChatRow): ChatRow => ({
+  ...row,
+  random,
+  createTime,
+  status: undefined,
+  unconfirmedText: undefined,
+  writtenAfter: undefined,
+});
 
-/** Which of the messages are new, and the rows with what the others confirm. */
-function sift(rows: readonly ChatRow[], messages: readonly ChatRow[]): { known: ChatRow[]; fresh: ChatRow[] } {
-  let known = [...rows];
-  const fresh: ChatRow[] = [];
-  for (const message of messages) {
-    const shown = rowOf([...known, ...fresh], message);
-    if (!shown) fresh.push(message);
-    else if (shown.unconfirmedText !== undefined) known = known.map((row) => (row === shown ? confirmed(row, message) : row));
-  }
-  return { known, fresh };
-}
-
-/** The newest page of the history, and among it what was sent from here and isn't known to have arrived. */
-export function firstRows(page: readonly ChatRow[], outgoing: readonly ChatRow[]): ChatRow[] {
-  const { known } = sift(outgoing, page);
-  const rows = [...page];
-  for (const message of known.filter(({ random }) => random === undefined)) {
-    const later = rows.findIndex((row) => timeOf(row) > timeOf(message));
-    rows.splice(later < 0 ? rows.length : later, 0, message);
-  }
-  return rows;
-}
-
-/** With the next page of the history on top. */
-export function withOlder(rows: readonly ChatRow[], page: readonly ChatRow[]): ChatRow[] {
-  const { known, fresh } = sift(rows, page);
-  return [...fresh, ...known];
+/** When the newest message that is known from the platform was written. */
+export function newestTime(rows: readonly ChatRow[]): number {
+  const newest = rows.findLast(isPlaced);
+  return newest ? timeOf(newest) : 0;
 }
 
 /**
- * With what has come from outside. A phone that was away for long also hears of some that are older than the page it has
- * opened with: what comes before a message of that page, and isn't in it, belongs to the next one.
+ * With a page of the history on top, and among it what was sent from here and isn't known to have arrived. What is older
+ * than the page waits for the next one, unless this one `isLast`.
  */
-export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]): ChatRow[] {
-  const history = rows.filter(({ id }) => !isCustomId(id));
-  const lastOfPage = messages.findLastIndex((message) => history.some(({ random }) => isSameId(random, message.random)));
-  const { known, fresh } = sift(rows, messages);
-  return [...known, ...fresh.filter((message) => messages.indexOf(message) > lastOfPage)];
+export function withHistory(rows: readonly ChatRow[], page: readonly ChatRow[], outgoing: readonly ChatRow[], isLast: boolean): ChatRow[] {
+  let waiting = outgoing.filter(({ id }) => !rows.some((row) => row.id === id));
+  const settle = (message: ChatRow) => {
+    const own = waiting.find((row) => isCopy(message, row) && timeOf(message) > row.writtenAfter!);
+    waiting = waiting.filter((row) => row !== own);
+    return own ? settled(own, message) : message;
+  };
+  const older = page.filter((message) => !rows.some(({ random }) => isSameId(random, message.random))).map(settle);
+  const all = [...older, ...rows];
+  for (const message of waiting) {
+    const later = all.findIndex((row) => timeOf(row) > timeOf(message));
+    if (later !== 0 || isLast) all.splice(later < 0 ? all.length : later, 0, message);
+  }
+  return all;
 }
 
-/** Something has become of a message that was sent from here. One that the history has brought meanwhile stays as it is. */
-export const withChanged = (rows: readonly ChatRow[], message: ChatRow): ChatRow[] =>
-  rows.map((row) => (row.id === message.id ? message : row));
+/**
+ * With what has come from outside, in the platform's order. A phone that was away for long also hears of some that are
+ * older than the page it has opened with: what comes before a message that shows, and doesn't itself, belongs to the next page.
+ */
+export function withNewer(rows: readonly ChatRow[], messages: readonly ChatRow[]): readonly ChatRow[] {
+  const rowOf = (shown: readonly ChatRow[], message: ChatRow) =>
+    shown.find(({ random }) => isSameId(random, message.random)) ?? shown.find((row) => isCopy(message, row));
+  const first = 1 + messages.findLastIndex(({ random }) => rows.some((row) => isPlaced(row) && isSameId(row.random, random)));
+  return messages.slice(first).reduce((shown, message) => {
+    const row = rowOf(shown, message);
+    if (!row) return withNewest(shown, message);
+    if (isPlaced(row)) return shown;
+    const others = shown.filter((other) => other !== row);
+    return withNewest(others, settled(row, message));
+  }, rows);
+}
+
+/** Below all that the platform got before it, and above what was written here later. */
+function withNewest(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
+  const before = rows.findLastIndex(isPlaced);
+  const later = rows.findIndex((row, index) => index > before && timeOf(row) > timeOf(message));
+  return rows.toSpliced(later < 0 ? rows.length : later, 0, message);
+}
+
+/** Something has become of a message that was sent from here. Its copy may have been quicker than the reply that tells by which number it is known. */
+export function withChanged(rows: readonly ChatRow[], message: ChatRow): ChatRow[] {
+  const copy = rows.find(({ id, random }) => id !== message.id && isSameId(random, message.random));
+  if (!copy) return rows.map((row) => (row.id === message.id ? message : row));
+  return rows.filter(({ id }) => id !== message.id).map((row) => (row === copy ? settled(message, copy) : row));
+}
