@@ -49,6 +49,8 @@ export interface ApiResult<Data = unknown> {
   /** How many rows there are in all, on list replies. */
   results?: number;
   tableHeaders?: unknown;
+  /** On a save that failed. "maybe": no reply has come, so that the platform may have taken it all the same. */
+  unsaved?: "surely" | "maybe";
 }
 
 /** The marketing, content and recommendation services answer in this form; some replies carry `code` 0 for success. */

@@ -1,4 +1,5 @@
 import { env } from "@/common/env";
+import { answerOf, type AnyReply } from "./answerOf";
 import type { Call, FilePart } from "./call";
 import { transports } from "./transports";
 
@@ -15,5 +16,8 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
     token: typeof token === "function" ? token(...args) : token,
     files: transport === "postMultipart" ? (args.at(-1) as FilePart[]) : undefined,
   });
-  return reply as Reply;
+  return (options.saves ? withOutcome(reply) : reply) as Reply;
 }
+
+/** A save that failed concerns the adviser wherever she is by then. */
+const withOutcome = (reply: AnyReply): AnyReply => (answerOf(reply).success ? reply : { unsaved: "surely" as const, ...reply });

@@ -1,10 +1,15 @@
 import { answerOf, type AnyReply } from "./answerOf";
 
-/** The same call, which tells somebody of each success: also when the screen that asked has been left meanwhile. */
+/**
+ * The same call, which tells somebody what was sent as soon as that is saved: also when the screen that asked has been left
+ * meanwhile. When no reply has come nobody knows what holds now. Then they are told without it, and read anew.
+ */
 export const telling =
-  <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, tell: (...sent: NoInfer<Sent>) => void) =>
+  <Sent extends unknown[], Reply extends AnyReply>(call: (...sent: Sent) => Promise<Reply>, tell: (saved?: Sent[0]) => void) =>
   async (...sent: Sent): Promise<Reply> => {
     const reply = await call(...sent);
-    if (answerOf(reply).success) tell(...sent);
+    const { success, unsaved } = answerOf(reply);
+    if (success) tell(sent[0]);
+    else if (unsaved === "maybe") tell();
     return reply;
   };

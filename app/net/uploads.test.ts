@@ -50,6 +50,6 @@ it("insurance files go out with a bare record, their enterprise in the address",
 it("a file that can't be read gives a result, and nothing is sent", async () => {
   vi.mocked(localFiles.read).mockRejectedValue(new Error("文件读取失败"));
   const sent = fakeFetch();
-  expect(await api.uploadHeadPortrait(portrait)).toEqual({ success: false, msg: "文件读取失败" });
+  expect(await api.uploadHeadPortrait(portrait)).toEqual({ success: false, msg: "文件读取失败", unsaved: "surely" });
   expect(sent).toHaveLength(0);
 });

@@ -134,7 +134,7 @@ describe("a silent server", () => {
 });
 
 describe("a save", () => {
-  const unknown = { success: false, msg: "未收到结果，可能已提交成功，请先查看再重试" };
+  const unknown = { success: false, msg: "未收到结果，可能已提交成功，请先查看再重试", unsaved: "maybe" };
   const save = () => post({ url: { prefix: "https://host", path: "/x" }, param: {}, signType: "v1", saves: true });
   const connect = (isConnected: boolean) => vi.spyOn(navigator, "onLine", "get").mockReturnValue(isConnected);
 

@@ -1,6 +1,7 @@
 import { global } from "@/common/global";
 import { network } from "@/native/network";
 import { beforeTimeOut } from "./beforeTimeOut";
+import type { ServerReply } from "./replies";
 
 /** How long a save's reply still counts once the adviser has been told that the network is slow. */
 const PATIENCE_MS = 60_000;
@@ -26,7 +27,7 @@ export function watchSlowSaves(listener: () => void): () => void {
  * Sends what changes something on the platform. Called a failure as soon as its reply is late, it would be sent
  * again and count twice: so a late reply counts for a minute more.
  */
-export async function untilConfirmed<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+export async function untilConfirmed(send: () => Promise<ServerReply>): Promise<ServerReply> {
   let isSlow = false;
   const timer = setTimeout(() => {
     isSlow = true;
@@ -41,11 +42,12 @@ export async function untilConfirmed<Answer>(send: () => Promise<Answer>): Promi
 }
 
 /** Without a reply nobody knows whether the platform has taken it, unless there was no network from the start. */
-export async function orMaybeTaken<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+export async function orMaybeTaken(send: () => Promise<ServerReply>): Promise<ServerReply> {
   const mayArrive = network.isConnected();
   try {
     return await send();
   } catch (error) {
-    throw mayArrive ? new Error("未收到结果，可能已提交成功，请先查看再重试", { cause: error }) : error;
+    if (!mayArrive) throw error;
+    return { success: false, msg: "未收到结果，可能已提交成功，请先查看再重试", unsaved: "maybe" };
   }
 }

@@ -64,9 +64,15 @@ export class PageServices {
       maxSelectCount: MOST,
       minSelectCount: 0,
       addIds,
-      callback: (picked: PickedProduct[]) => void this.#screen.askServer(this.#attach, shownOrder(picked)),
+      callback: (picked?: PickedProduct[]) => (picked ? void this.#screen.askServer(this.#attach, shownOrder(picked)) : this.#readAnew()),
     });
   };
+
+  /** Nobody knows any more what the next picker would have to begin with. */
+  #readAnew(): void {
+    this.#picked = undefined;
+    void this.load();
+  }
 
   readonly open = (service: PressedService): void => {
     const { user } = this.#screen.state;

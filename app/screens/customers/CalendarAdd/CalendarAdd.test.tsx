@@ -20,7 +20,7 @@ it("sends a reminder as it was while nothing is changed, and tells the opener of
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true });
   tapUnhurried();
-  const onUpdate = vi.fn<(reminder: object) => void>();
+  const onUpdate = vi.fn<(reminder?: object) => void>();
   await open({ ...update, onUpdate });
   dom.getByText("2026-03-08 09:30:00");
   await act(async () => void fireEvent.click(done()));

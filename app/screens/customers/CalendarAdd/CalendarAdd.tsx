@@ -17,7 +17,8 @@ interface Adding {
 interface Updating {
   type: "update";
   data: ReminderDraft;
-  onUpdate?: (reminder: ReminderDraft) => void;
+  /** Told what the reminder is now, and nothing where that has to be read anew. */
+  onUpdate?: (reminder?: ReminderDraft) => void;
 }
 
 const nothing: ReminderDraft = {
@@ -69,7 +70,7 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
     (reminder) => {
       const { props } = this;
       if (props.type === "update") props.onUpdate?.(reminder);
-      else props.onAdd?.(dayjs(reminder.form.reminderDate).toDate());
+      else props.onAdd?.(dayjs(this.state.form.reminderDate).toDate());
       GlobalNotification.updateReceiveMessageListeners();
     },
   );

@@ -35,7 +35,8 @@ export class CalendarDetail extends Screen<CalendarDetailParams, { reminder?: Re
       data,
       onUpdate: (reminder) => {
         this.props.onUpdate?.();
-        this.setState({ reminder });
+        if (reminder) this.setState({ reminder });
+        else void this.#load();
       },
     });
   }

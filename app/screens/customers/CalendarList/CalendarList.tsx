@@ -3,6 +3,7 @@ import { StudioHeader } from "@/cards/cardLibrary";
 import { api, GlobalNotification, image, screenName, theme } from "@/common";
 import { dayText, shiftDay } from "@/components/Agenda/dayText";
 import { reminderTarget } from "@/links/reminderTarget";
+import { mayBeSaved } from "@/net/answerOf";
 import { telling } from "@/net/telling";
 import { HeaderTools, Screen } from "@/uiKit";
 import { agendaEntries, markedDays, wantedDay } from "./agendaEntries";
@@ -144,8 +145,8 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   readonly #delete = this.oneAtATime(async () => {
     const { chooseIdLs, items = [], selected } = this.state;
     const remove = telling(api.deleteCalendarTips, () => GlobalNotification.updateReceiveMessageListeners());
-    const { success } = await this.askServer(remove, { value: [...chooseIdLs] });
-    if (success) void this.chooseDay(items.findLast(({ id }) => id !== undefined && chooseIdLs.has(id))?.day ?? selected);
+    const answer = await this.askServer(remove, { value: [...chooseIdLs] });
+    if (mayBeSaved(answer)) void this.chooseDay(items.findLast(({ id }) => id !== undefined && chooseIdLs.has(id))?.day ?? selected);
   });
 
   override renderHeader() {

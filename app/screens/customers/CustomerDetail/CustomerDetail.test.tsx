@@ -128,7 +128,7 @@ it("deletes the customer once, and tells whoever lists customers", async () => {
   const told = vi.fn<(change?: string) => void>();
   const stop = GlobalNotification.updateInvestorListener(told);
   const back = vi.spyOn(CustomerDetail.prototype, "back").mockReturnValue();
-  const remove = vi.spyOn(api, "deleteConsumer").mockResolvedValue(busy);
+  const remove = vi.spyOn(api, "deleteConsumer").mockResolvedValue({ ...busy, code: 1 });
   await open({ canDelete: 1 });
   await confirm("删除");
   await dom.findByText("删除失败");

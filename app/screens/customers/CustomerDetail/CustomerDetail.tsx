@@ -3,6 +3,7 @@ import { api, GlobalNotification, image, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
 import { GrowingIO } from "@/native/GrowingIO";
+import { mayBeSaved } from "@/net/answerOf";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import type { Customer } from "@/net/records/Customer";
 import type { ByValue, Id } from "@/net/records/Id";
@@ -106,11 +107,12 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
   });
 
   async #deleteTalk(id: number): Promise<void> {
-    const { success } = await this.askServer(deleteTalk, { value: id });
-    if (!success) return;
-    this.showToast("删除成功");
-    this.setState(({ talks }) => ({ talks: Array.isArray(talks) ? talks.filter((talk) => talk.id !== id) : talks }));
-    this.#reloadTalks();
+    const answer = await this.askServer(deleteTalk, { value: id });
+    if (answer.success) {
+      this.showToast("删除成功");
+      this.setState(({ talks }) => ({ talks: Array.isArray(talks) ? talks.filter((talk) => talk.id !== id) : talks }));
+    }
+    if (mayBeSaved(answer)) this.#reloadTalks();
   }
 
   #waysOn(investor: Customer) {

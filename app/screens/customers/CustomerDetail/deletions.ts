@@ -1,4 +1,5 @@
 import { api, GlobalNotification } from "@/common";
+import { inOwnWords } from "@/net/inOwnWords";
 import { orSay } from "@/net/orSay";
 import type { ByValue } from "@/net/records/Id";
 import { telling } from "@/net/telling";
@@ -6,7 +7,7 @@ import { telling } from "@/net/telling";
 const refusal = "删除失败";
 
 export const deleteCustomer = telling(
-  async (customer: ByValue) => ({ success: (await api.deleteConsumer(customer)).success, msg: refusal }),
+  async (customer: ByValue) => inOwnWords(await api.deleteConsumer(customer), refusal),
   () => GlobalNotification.updateInvestor("delete"),
 );
 

@@ -100,7 +100,8 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
       realm: id,
       ids: attached === undefined ? [] : [attached],
       maxSelectCount: 1,
-      callback: (chosen) => chosen !== attached && void this.#take(this.askServer(api.getShortVideoDetail, { id })),
+      callback: (chosen) =>
+        (attached === undefined || chosen !== attached) && void this.#take(this.askServer(api.getShortVideoDetail, { id })),
     });
   }
 

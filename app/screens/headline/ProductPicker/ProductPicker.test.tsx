@@ -74,7 +74,7 @@ it("saves nothing until the list has come, and then what was chosen before as it
 });
 
 it("forgets a service that is no longer listed, and lets no more be ticked than fit below a paper", async () => {
-  const callback = vi.fn<(picked: object[]) => void>();
+  const callback = vi.fn<(picked?: object[]) => void>();
   vi.spyOn(api, "getProductCategoryList").mockResolvedValue(listed);
   const found = [{ id: 4, name: "季季鑫4号", firstProperty: 1, categoryName: "固定收益" }];
   const find = vi.spyOn(api, "getProductListAll").mockResolvedValue({ success: true, data: found });

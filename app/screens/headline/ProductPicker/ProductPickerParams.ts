@@ -23,8 +23,8 @@ interface PickingAttached extends Picking {
   addIds?: readonly PickedProduct[];
   /** With 0 the page may also be left without services. An article always may. */
   minSelectCount?: number;
-  /** Told the saved choice. */
-  callback?: (picked: PickedProduct[]) => void;
+  /** Told the saved choice, and nothing where that has to be read anew. */
+  callback?: (picked?: PickedProduct[]) => void;
 }
 
 /** For what stands below a morning paper or an article. */
@@ -46,7 +46,7 @@ export interface ForShortVideo extends Picking {
   ids?: readonly Id[];
   /** The video's id. */
   realm: Id;
-  callback?: (id: Id) => void;
+  callback?: (id?: Id) => void;
 }
 
 export type ProductPickerParams = ForCard | ForPage | ForForwarded | ForShortVideo;

@@ -42,7 +42,7 @@ const attached = {
   closesAfter: 200,
   chosenBefore: ({ addIds = [] }: ForPage | ForForwarded) => addIds,
   mayBeEmpty: ({ minSelectCount }: ForPage | ForForwarded) => minSelectCount === 0,
-  answer: (chosen: readonly Choice[], { callback }: ForPage | ForForwarded) => callback?.(chosen.map(productOf)),
+  answer: (chosen: readonly Choice[] | undefined, { callback }: ForPage | ForForwarded) => callback?.(chosen?.map(productOf)),
 };
 
 /** What stands below a morning paper or an article. */
@@ -72,7 +72,7 @@ const belowVideo: PickerCaller<ForShortVideo> = {
     const { id: productNo, firstProperty } = productOf(product!);
     return api.courseAddProduct({ entCourseId, firstProperty, productNo, faId, entId });
   },
-  answer: ([product], { callback }) => callback?.(product!.id),
+  answer: (chosen, { callback }) => callback?.(chosen?.[0]!.id),
 };
 
 export const callers: Readonly<Record<ProductPickerParams["type"], PickerCaller<ProductPickerParams>>> = {

@@ -22,7 +22,8 @@ export class GroupEditName extends Screen<GroupEditNameParams, { name: string }>
   readonly #save = this.once(async () => {
     const { name, user } = this.state;
     if (name !== this.#oldName) {
-      const rename = telling(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.tell(renamed));
+      // When no reply has come, a notice in the group tells of the new name.
+      const rename = telling(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => renamed && groupRenamed.tell(renamed));
       const { success } = await this.askServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: user!.id });
       if (!success) return false;
     }

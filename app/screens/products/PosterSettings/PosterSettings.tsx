@@ -40,7 +40,7 @@ export class PosterSettings extends Screen<PosterSettingsParams, { posterSet?: n
 
   readonly #save = telling(
     (posterSet: number) => api.passportUpdatePosterSet(posterSet),
-    (posterSet) => this.#show(posterSet),
+    (posterSet) => (posterSet === undefined ? void this.#request() : this.#show(posterSet)),
   );
 
   readonly #change = this.oneAtATime((posterSet: number) => this.askServer(this.#save, posterSet));
