@@ -151,6 +151,27 @@ it("takes the newest reply to a call alone, and none once it has closed", async 
   expect((await late).success).toBe(false);
 });
 
+it("tells of a save that failed wherever the adviser is by then, but nobody else and of no other question", async () => {
+  const late = (reply: ApiResult) => new Promise<ApiResult>((settle) => setTimeout(settle, 100, reply));
+  const message = () => document.querySelector("body > output")?.textContent;
+  const navigator = fakeNavigator();
+  const leaveWith = async (reply: ApiResult) => {
+    await run(() => render(<Page ref={(screen) => void (page = screen ?? page)} navigator={navigator} />));
+    void page.askServer(late, reply);
+    cleanup();
+    await wait(100);
+  };
+  await leaveWith({ success: false, msg: "服务繁忙" });
+  await leaveWith({ success: true });
+  expect(message()).toBeFalsy();
+  await leaveWith({ success: false, msg: "额度不足", unsaved: "surely" });
+  expect(message()).toBe("额度不足");
+  await wait(2000);
+  navigator.hasEnded = () => true;
+  await leaveWith({ success: false, msg: "额度不足", unsaved: "surely" });
+  expect(message()).toBeFalsy();
+});
+
 it("has a failure in its body's place until what it needs has come", async () => {
   await open();
   const load = vi.fn<() => Promise<ApiResult<string>>>().mockResolvedValueOnce({ success: false, msg: "Failed to fetch" });

@@ -3,6 +3,7 @@ import { Latest } from "@/common/Latest";
 import { answerOf, type AnyReply, type Brought } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { Lifetime } from "../Lifetime";
+import type { Toasts } from "./Toasts";
 
 type Call<Args extends unknown[], Reply> = (...args: Args) => Promise<Reply>;
 /** `isLate`: the reply no longer counts, because a newer one was asked for or the screen has closed. */
@@ -14,6 +15,7 @@ interface Host {
   showLoading(): void;
   hideLoading(): void;
   showToast(text: string): void;
+  readonly toast: Pick<Toasts, "tellAnywhere">;
   showFailure(msg: string | undefined, retry: () => void): void;
 }
 
@@ -45,12 +47,16 @@ export class Questions {
     });
   }
 
-  /** Nothing when the reply no longer counts. */
+  /** Nothing when the reply no longer counts. A save that failed is told all the same: the adviser believes that it is done. */
   async #send<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply> | undefined> {
     const latest = this.#newest.get(call) ?? new Latest();
     this.#newest.set(call, latest);
-    const reply = await this.whileLoading(() => latest.ask(args, () => call(...args)));
-    return reply && !this.#lifetime.isOver ? answerOf(reply) : undefined;
+    const sending = call(...args).then((reply) => answerOf(reply));
+    const answer = await this.whileLoading(() => latest.ask(args, () => sending));
+    if (answer && !this.#lifetime.isOver) return answer;
+    const { unsaved, msg } = await sending;
+    if (unsaved) this.#host.toast.tellAnywhere(msg || global.NTB_SERVER_ERROR);
+    return undefined;
   }
 
   /** The loading view shows until all such work has ended. */

@@ -1,10 +1,12 @@
 import type { CSSProperties } from "react";
 import { failureText } from "@/common/failureText";
+import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { Lifetime } from "../Lifetime";
-import { DURATION_MS, showInToastPlace } from "./toastPlace";
+import { DURATION_MS, showInToastPlace, showToast } from "./toastPlace";
 
 interface Host {
   readonly state: { textStyle?: CSSProperties };
+  readonly props: Pick<ScreenProps, "navigator">;
 }
 
 /** A screen's short messages, in the middle of the app. One that shows outlives the screen, which may close right after. */
@@ -22,5 +24,10 @@ export class Toasts {
     if (this.#lifetime.isOver) return;
     showInToastPlace(failureText(text), duration, this.#host.state.textStyle);
     if (onClosed) this.#lifetime.later(duration, onClosed);
+  }
+
+  /** Also once the screen has been left, but not to somebody else: the adviser may have signed out by then. */
+  tellAnywhere(text: string): void {
+    if (!this.#host.props.navigator?.hasEnded()) showToast(text);
   }
 }
