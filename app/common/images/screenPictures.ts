@@ -11,8 +11,6 @@ export const screenPictures = {
     memberAdd: picture("im/member-add"),
     more: picture("im/more"),
     picture: picture("im/picture"),
-    /** The avatar beside pictures. */
-    pictureSender: picture("im/picture-sender"),
     report: picture("im/report"),
     unselected: picture("im/unselected"),
     wechat: picture("im/wechat"),

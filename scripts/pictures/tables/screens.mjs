@@ -1,6 +1,5 @@
 import { addTile } from "../art/own.mjs";
 import { glassButton } from "../art/player.mjs";
-import { noPortrait } from "../art/portrait.mjs";
 import { scene } from "../art/scene.mjs";
 import { line, solid, tile } from "../kit/icons.mjs";
 import { palette } from "../kit/palette.mjs";
@@ -18,7 +17,6 @@ export const screens = {
   "im/wechat": tile("wechat-logo", 56, wechat),
   "im/invite": tile("user-plus", 56, brand),
   "im/report": tile("flag", 56, orange),
-  "im/picture-sender": noPortrait(40, "orange"),
   "im/unselected": line("circle", 20, pale),
   "im/member-add": addTile(44),
 

@@ -1,5 +1,4 @@
 import { image } from "@/common/image";
-import { screenPictures } from "@/common/images/screenPictures";
 import type { User } from "@/common/User";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { IM, RoundPicture } from "@/uiKit";
@@ -16,7 +15,7 @@ export const customRowFor = (user: User | undefined) => (message: ChatMessage) =
     <IM.Message
       {...message}
       user={user}
-      avatarContent={() => <img src={screenPictures.chat.pictureSender} alt="" />}
+      avatarContent={avatarContent}
       messageContent={() => <IM.MessageImageContent mediaPath={message.mediaPath} />}
     />
   );
