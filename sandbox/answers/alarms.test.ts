@@ -57,7 +57,7 @@ it("tells at once what becomes of something that has just been shared", () => {
 
 it("tells of the same people as the home page and the forwarded article", () => {
   const { state } = request;
-  const article = { uri: { input: "https://mp.weixin.qq.com/s/daily-1", output: "" }, title: "养老" };
+  const article = { uri: { input: "https://mp.weixin.qq.com/s/daily-1", output: "/oss/a.html" }, title: "养老" };
   const { id } = forwardings.saveOwnerContent!(article, request) as OwnerContent;
   shares.momentForward!({ id: "s1", type: "SHARE_CHAT", "respondent.realm": "OWNER_CONTENT", "respondent.entityId": id }, request);
   const { viewId } = noteVisit(state, "s1")!;

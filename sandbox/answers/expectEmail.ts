@@ -1,3 +1,7 @@
+import { textOf } from "@/common/textOf";
 import { refuse } from "../platform/Refusal";
 
-export const expectEmail = (address: string): string => (/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(address) ? address : refuse("邮箱格式不正确"));
+export function expectEmail(sent: unknown): string {
+  const address = textOf(sent) ?? "";
+  return /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(address) ? address : refuse("邮箱格式不正确");
+}

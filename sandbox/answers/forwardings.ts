@@ -1,3 +1,4 @@
+import { textOf } from "@/common/textOf";
 import type { moments as calls } from "@/net/calls/moments";
 import type { OwnerContent as ContentRecord } from "@/net/records/OwnerContent";
 import { dayOf, marketingTimeText } from "../dates";
@@ -37,11 +38,18 @@ export const forwardings = answersFor<typeof calls>({
   },
 
   /** Every page that is made is one more, also of the same article. */
-  saveOwnerContent({ uri, title = "", authorName, avatar }, request) {
+  saveOwnerContent({ uri, title, authorName, avatar }, request) {
     const { state, adviser } = request;
-    const { input = "", output = "" } = uri ?? {};
-    const id = firstId.ownerContent + state.ownerContents.length;
-    const content = { id, adviserId: adviser.id, time: Date.now(), uri: { input, output }, title, authorName, avatar };
+    const content = {
+      id: firstId.ownerContent + state.ownerContents.length,
+      adviserId: adviser.id,
+      time: Date.now(),
+      uri: { input: textOf(uri?.input) ?? "", output: knownAddress(uri?.output, request) ?? refuse("文章地址有误") },
+      title: textOf(title) ?? "",
+      authorName: textOf(authorName),
+      // Articles name their pictures in all sorts of ways.
+      avatar: knownAddress(avatar, request),
+    };
     state.ownerContents.push(content);
     return forwardedRecord(content, request);
   },
@@ -83,6 +91,12 @@ export function forwardedRecord(content: OwnerContent, request: AnswerRequest): 
     timeShared: timeShared > 0 ? marketingTimeText(timeShared) : undefined,
     viewNumber: readersOf(request.state, content).length,
   };
+}
+
+/** One that leads somewhere, if need be from the enterprise's pages on. */
+function knownAddress(text: unknown, { origins }: AnswerRequest): string | undefined {
+  const address = textOf(text);
+  return address && URL.canParse(address, origins.pages) ? address : undefined;
 }
 
 /** What the app has sent is an address already. */

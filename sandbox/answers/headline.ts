@@ -1,3 +1,4 @@
+import { textOf } from "@/common/textOf";
 import type { headline as calls } from "@/net/calls/headline";
 import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/Headline";
 import { dayOf, marketingTimeText } from "../dates";
@@ -41,7 +42,8 @@ export const headline = answersFor<typeof calls>({
     keepChoice(state, { ...choiceOf(state, paper.id, adviser.id), itemId: String(itemId), comment: undefined });
   },
 
-  saveFinanceComment({ itemId, comment = "" }, { state, adviser }) {
+  saveFinanceComment({ itemId, ...sent }, { state, adviser }) {
+    const comment = textOf(sent.comment) ?? "";
     const paper = paperWith(state.headlines, itemId);
     const choice = choiceOf(state, paper.id, adviser.id);
     if (leadOf(paper, choice).id !== itemId) refuse("头条已更换");

@@ -1,3 +1,4 @@
+import { textOf } from "@/common/textOf";
 import type { AssetsPlanForm, PlanCategoryForm } from "@/net/records/AssetsPlan";
 import { isListed, productBy } from "../figures/products";
 import { refuse } from "../platform/Refusal";
@@ -8,23 +9,24 @@ import type { Sent } from "./answersFor";
 type Written = Pick<AssetPlan, "name" | "introduction" | "totalAmount" | "categories">;
 
 /** What an adviser has written, if it can be kept as a plan. The ids that come with the entries mean nothing. */
-export function writtenPlan({ name, introduction, totalAmount, assetsCategory = [] }: Sent<AssetsPlanForm>, state: State): Written {
-  if (!name?.trim()) refuse("请填写资产配置方案名称");
+export function writtenPlan({ totalAmount, assetsCategory = [], ...sent }: Sent<AssetsPlanForm>, state: State): Written {
+  const name = textOf(sent.name)?.trim() || refuse("请填写资产配置方案名称");
   if (!(Number(totalAmount) > 0)) refuse("请填写资产配置金额");
   const categories = assetsCategory.map((category) => writtenCategory(category, state));
   // In hundredths, which add up exactly.
   const whole = categories.reduce((sum, { ratio }) => sum + Math.round(ratio * 100), 0);
   if (whole !== 100_00) refuse("各分类占比之和须为100%");
-  return { name, introduction: introduction ?? "", totalAmount: Number(totalAmount), categories };
+  return { name, introduction: textOf(sent.introduction) ?? "", totalAmount: Number(totalAmount), categories };
 }
 
-function writtenCategory({ categoryId, categoryName, ratio, assetsProduct = [] }: Sent<PlanCategoryForm>, state: State): PlannedCategory {
+function writtenCategory({ categoryId, ratio, assetsProduct = [], ...sent }: Sent<PlanCategoryForm>, state: State): PlannedCategory {
   const id = Number(categoryId);
   if (id !== OWN_CATEGORY && !state.categories.some((known) => known.id === id)) refuse("产品分类不存在");
-  if (!categoryName || !(Number(ratio) > 0)) refuse("请填写分类名称和占比");
+  const name = textOf(sent.categoryName);
+  if (!name || !(Number(ratio) > 0)) return refuse("请填写分类名称和占比");
   return {
     categoryId: id,
-    name: categoryName,
+    name,
     ratio: Number(ratio),
     products: assetsProduct.map((product) => writtenProduct(product, state)),
   };

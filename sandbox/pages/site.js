@@ -16,7 +16,10 @@
   }
   for (const message of JSON.parse(report ?? "[]")) say(JSON.stringify(message));
 
-  const requests = document.querySelector(".requests");
+  /** An article may have parts of the same name. */
+  const ownPart = (/** @type {string} */ selector) => [...document.querySelectorAll(selector)].find((part) => !part.closest(".article"));
+
+  const requests = ownPart(".requests");
   requests?.toggleAttribute("hidden", !isWithinApp);
   document.addEventListener("click", ({ target }) => {
     const button = target instanceof Element && target.closest("button[data-message]");
@@ -66,7 +69,7 @@
     } else if (event.startsWith("on")) answer.textContent = [event, sent].filter(Boolean).join(" ");
   });
 
-  document.querySelector(".forward")?.addEventListener("click", async ({ target: button, currentTarget: foot }) => {
+  ownPart(".forward")?.addEventListener("click", async ({ target: button, currentTarget: foot }) => {
     if (!(button instanceof HTMLButtonElement && foot instanceof Element)) return;
     button.disabled = true;
     const reply = await fetch("/forward", { method: "POST", body: JSON.stringify({ viewId: button.dataset.view }) });

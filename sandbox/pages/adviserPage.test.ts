@@ -1,0 +1,26 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import type { OwnerContent } from "@/net/records/OwnerContent";
+import { adviser } from "../answers/adviser";
+import { forwardings } from "../answers/forwardings";
+import { requestBy } from "../platform/requestBy";
+import { adviserPage } from "./adviserPage";
+import { forwardedPage } from "./forwardedPage";
+
+it.each([7, null, ["养老"], { text: "养老" }, "http://["])(
+  "shows customers an adviser's card and articles, whatever stands for their texts: %j",
+  (odd) => {
+    const request = requestBy();
+    const { state, objects } = request.platform;
+    const text = odd as string;
+    void adviser.updateMyCard!({ introduction: text, positionDesc: text }, request);
+    expect(adviserPage(request.adviser, state, request.origins)).toContain("林晓峰");
+
+    const output = "/oss/a.html";
+    objects.set(output, { type: "text/html", content: Buffer.from("三根支柱") });
+    const page = { uri: { input: text, output }, title: text, authorName: text, avatar: text };
+    const { id } = forwardings.saveOwnerContent!(page, request) as OwnerContent;
+    expect(forwardedPage(new URLSearchParams({ value: String(id) }), request.platform, request.origins)).toContain("三根支柱");
+    expect(() => forwardings.saveOwnerContent!({ ...page, uri: { input: "", output: text } }, request)).toThrow("文章地址有误");
+  },
+);

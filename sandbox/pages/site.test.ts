@@ -1,0 +1,20 @@
+import { afterEach, expect, it, vi } from "vitest";
+import { withForwarding } from "../http/forwards";
+import siteScript from "./site.js?raw";
+
+afterEach(() => vi.unstubAllGlobals());
+
+it("passes a page on whatever its article calls its own parts", async () => {
+  const article = `<section class="article"><div class="forward">更多</div><p class="requests">正文</p></section>`;
+  document.body.innerHTML = withForwarding(`${article}<footer></footer>`, { viewId: 7, shareId: "s", visitorId: 1, time: 0, seconds: 1 });
+  const fetch = vi.fn<() => Promise<Response>>(async () => Response.json({ shareId: "friends" }));
+  vi.stubGlobal("fetch", fetch);
+  vi.stubGlobal("sendMsg", vi.fn());
+  // oxlint-disable-next-line no-new-func -- as the page runs it
+  new Function(siteScript)();
+
+  document.querySelector("button")!.click();
+  await vi.waitFor(() => expect(document.querySelector("a")?.href).toContain("parentId=friends"));
+  expect(fetch).toHaveBeenCalledWith("/forward", { method: "POST", body: '{"viewId":"7"}' });
+  expect(document.querySelector("p")!.hidden).toBe(false);
+});
