@@ -1,4 +1,5 @@
 import { isEmojiMsgText, isLinkMsgText } from "@/common/objectUtils/chatTexts";
+import { shownChatText } from "@/common/shownChatText";
 
 export interface MessagePiece {
   type: "text" | "link" | "emotion";
@@ -13,9 +14,9 @@ function typeOf(content: string): MessagePiece["type"] {
   return isLinkMsgText(content) ? "link" : "text";
 }
 
-/** What a message is drawn of, in its order. The server may send a number. */
+/** What a message is drawn of, in its order. */
 export const messagePieces = (text: string): MessagePiece[] =>
-  String(text ?? "")
+  shownChatText(text)
     .split(tokens)
     .filter(Boolean)
     .map((content) => ({ type: typeOf(content), content }));

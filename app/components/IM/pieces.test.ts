@@ -1,4 +1,5 @@
 import { expect, it, vi } from "vitest";
+import { LONGEST_CHAT_TEXT } from "@/common/LONGEST_CHAT_TEXT";
 import { messagePieces } from "./messagePieces";
 import { noticePieces } from "./noticePieces";
 import { hasTimeLabel, timeLabel } from "./timeLabels";
@@ -31,6 +32,8 @@ it.each([
   ["快去看看[查看](action://customer/list)", [normal("快去看看"), action("查看", "action://customer/list")]],
   ["[查看](action://a)", [action("查看", "action://a")]],
   ["[查看(3)](action://a)", [action("查看(3)", "action://a")]],
+  ["[查看](action://a?title=基金(A)&id=1)", [action("查看", "action://a?title=基金(A)&id=1")]],
+  ["[查看](action://a?title=基金（A))", [action("查看", "action://a?title=基金（A)")]],
   ["[VIP]客户群有新成员[查看](action://a)", [normal("[VIP]客户群有新成员"), action("查看", "action://a")]],
 ])("draws the notice %j of its pieces", (notice, pieces) => {
   expect(noticePieces(notice)).toEqual(pieces);
@@ -41,16 +44,17 @@ it.each(["[查看](action://a)吧", "[查看](action://a)吧(今天)", "[](actio
   (notice) => expect(noticePieces(notice)).toEqual([normal(notice)]),
 );
 
-it("reads a long hostile text at once", () => {
+it("draws no more of a text than can be sent, and says that there is more", () => {
   const began = performance.now();
-  for (const part of ["[", "[a", "](", "[a](", "http://", "https://a!"]) {
+  for (const part of ["好", "[", "[微笑]", "[a", "](", "[a](", "http://", "https://a!", "((", "[a](b("]) {
     const long = part.repeat(200_000);
-    messagePieces(long);
-    noticePieces(`${long})`);
-    withoutLast(`${long}]`);
+    const drawn = messagePieces(long).map(({ content }) => content);
+    const told = noticePieces(`${long})`).map(({ title }) => title);
+    for (const text of [drawn.join(""), told.join("")]) expect(text).toBe(`${long.slice(0, LONGEST_CHAT_TEXT)}…`);
+    withoutLast(`${long.slice(0, LONGEST_CHAT_TEXT)}]`);
   }
-  // Seconds on a slow machine; an expression that backtracks takes hours.
-  expect(performance.now() - began).toBeLessThan(60_000);
+  // A moment, also on a slow machine; an expression that backtracks takes hours.
+  expect(performance.now() - began).toBeLessThan(10_000);
 });
 
 it.each([
