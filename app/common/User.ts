@@ -27,20 +27,19 @@ export interface User {
   positionDesc?: string;
   shortBy?: string;
   createTime?: string;
-  /** The texts of the business card are null once they have been emptied. */
-  weChatID?: string | null;
-  specialty?: string | null;
-  introduction?: string | null;
-  honors?: string | null;
-  assetsManagement?: string | null;
+  weChatID?: string;
+  specialty?: string;
+  introduction?: string;
+  honors?: string;
+  assetsManagement?: string;
   /** As the adviser states it on the business card. */
-  customerNum?: number | string | null;
+  customerNum?: number | string;
   /** The enterprise's own record, kept with the adviser for the business card. */
   companyData?: { address?: string };
   /** How the business card looks: a value of `MarketingPageCardStyle`. */
   style?: number | string;
   /** In place of the enterprise's address on the business card. */
-  cardEnterpirseAddress?: string | null;
+  cardEnterpirseAddress?: string;
   /** The enterprise's parent company, and the address of its logo. */
   belongToName?: string;
   ispLogo?: string;

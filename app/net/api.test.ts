@@ -62,6 +62,21 @@ describe("a declared call", () => {
     expect(envelopeOf(sent[1]!.body).param).toEqual({});
   });
 
+  it.each([
+    ["the gateway's", () => api.getMyDeptList(), { code: 0, value: null }, { success: true, code: 0, data: [] }],
+    ["the marketing service's", () => api.listMomentsCategory(), { code: 0, param: null }, { code: 0, param: [] }],
+    ["the insurance service's", () => api.hotInsurance({ entId: 1 }), { statusCode: 0, data: {} }, { statusCode: 0, data: [] }],
+    ["a refused", () => api.getMyDeptList(), { code: 7, msg: "不行" }, { success: false, code: 7, msg: "不行" }],
+  ])("that answers a list brings one, also where there is nothing on it: %s", async (_whose, ask, reply, answer) => {
+    fakeFetch(reply);
+    expect(await ask()).toEqual(answer);
+  });
+
+  it("tells which texts of the card have been emptied, maybe on another phone", async () => {
+    fakeFetch({ code: 0, value: { id: 101, honors: null, weChatID: "lin" } });
+    expect((await api.getMyInfo()).data).toMatchObject({ id: 101, honors: "", email: "", weChatID: "lin" });
+  });
+
   it("digests both passwords of a change", async () => {
     const sent = fakeFetch();
     await api.changePassword({ mobile: "1", password: "新密码", oldPassword: "abc123" });

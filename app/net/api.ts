@@ -6,6 +6,7 @@ import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses"
 import type { Call, FormRecord, LeadsReply } from "./call";
 import { catalogue } from "./catalogue";
 import { downloadAndroidImage } from "./downloadAndroidImage";
+import { getMyInfo } from "./getMyInfo";
 import { getRaw } from "./http";
 import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5 } from "./links";
 import { momentForward } from "./momentForward";
@@ -22,6 +23,7 @@ const furtherMembers = {
   readArticlePage,
   login,
   authCodeLogin,
+  getMyInfo,
   momentForward,
   uploadHeadPortrait,
   upload: (file: UploadRecord) => objectStorage.upload(file),

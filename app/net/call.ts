@@ -32,6 +32,8 @@ export interface CallOptions<Args extends unknown[]> {
   signType?: "v4" | "none";
   /** It changes something on the platform: declare such a call within `saves(…)`. */
   saves?: true;
+  /** It answers a list: declare such a call within `lists(…)`. */
+  lists?: true;
   /** Sent unless the caller gives the field. */
   defaults?: Readonly<Record<string, unknown>>;
   /** Sent whatever the caller gives. */
@@ -171,3 +173,10 @@ export function multipart<Args extends [...unknown[], FilePart[]], Reply = ApiRe
 export function saves<Args extends unknown[], Reply>(call: Call<Args, Reply>): Call<Args, Reply> {
   return { ...call, options: { ...call.options, saves: true } };
 }
+
+/** What answers a list. A service that has no rows to send may leave them out: whoever asks gets an empty list then. */
+export function lists<Args extends unknown[], Reply extends ListReply>(call: Call<Args, Reply>): Call<Args, Reply> {
+  return { ...call, options: { ...call.options, lists: true } };
+}
+
+type ListReply = ApiResult<unknown[]> | LeadsReply<unknown[]> | InsuranceReply<unknown[]>;

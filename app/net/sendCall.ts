@@ -1,4 +1,5 @@
 import { env } from "@/common/env";
+import { listOf } from "@/common/listOf";
 import { answerOf, type AnyReply } from "./answerOf";
 import type { Call, FilePart } from "./call";
 import { transports } from "./transports";
@@ -6,7 +7,7 @@ import { transports } from "./transports";
 /** Sends what the declaration says, with the caller's arguments. Answers the reply in its transport's form. */
 export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, Reply>, ...args: Args): Promise<Reply> {
   const { transport, path, options } = call;
-  const { base, token, record, defaults, fixed, ...rest } = options;
+  const { base, token, record, defaults, fixed, lists, ...rest } = options;
   const reply = await transports[transport]({
     ...rest,
     path: typeof path === "string" ? path : path.pick(...args),
@@ -16,8 +17,17 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
     token: typeof token === "function" ? token(...args) : token,
     files: transport === "postMultipart" ? (args.at(-1) as FilePart[]) : undefined,
   });
-  return (options.saves ? withOutcome(reply) : reply) as Reply;
+  if (options.saves) return withOutcome(reply) as Reply;
+  return (lists ? withList(reply, call) : reply) as Reply;
 }
 
 /** A save that failed concerns the adviser wherever she is by then. */
 const withOutcome = (reply: AnyReply): AnyReply => (answerOf(reply).success ? reply : { unsaved: "surely" as const, ...reply });
+
+/** The marketing service has a place of its own for what it was asked for. */
+function withList(reply: AnyReply, { transport, options }: Pick<Call, "transport" | "options">): AnyReply {
+  if (!answerOf(reply).success) return reply;
+  const isMarketing = transport === "postV3" || (transport === "get" && options.base !== "insApi");
+  const field = isMarketing ? "param" : "data";
+  return { ...reply, [field]: listOf((reply as Record<string, unknown[]>)[field]) };
+}

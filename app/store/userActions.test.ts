@@ -17,7 +17,7 @@ beforeEach(async () => {
 
 it.each(["reset", "loginSuccess"] as const)("%s lays a reply over the stored record, and keeps the token", async (action) => {
   // The reply was asked for with a token that has been renewed since.
-  const reply = { id: "101", token: "old", name: null, mobile: "13900139000", outId: undefined, honors: null } as unknown as User;
+  const reply = { id: "101", token: "old", mobile: "13900139000", outId: undefined, honors: "" } as unknown as User;
   await store.dispatch(userActions[action](reply));
   const expected = { ...adviser, mobile: "13900139000", honors: "" };
   expect(await userStorage.getUser()).toEqual(expected);

@@ -1,4 +1,3 @@
-import { cardTexts } from "@/common/cardTexts";
 import { global } from "@/common/global";
 import type { User } from "@/common/User";
 import { imInfoStorage } from "@/storage/imInfoStorage";
@@ -11,9 +10,6 @@ type UserThunk<Action = UserAction> = AppThunk<Promise<Action>>;
 
 /** Some or all fields of one adviser's record. */
 type Told = Partial<User> & Pick<User, "id">;
-
-/** Of these null doesn't mean that the reply leaves them out, but that they have been emptied. */
-const blankable: ReadonlySet<string> = new Set<keyof User>([...cardTexts, "email"]);
 
 /** Each reports only once the change is stored. */
 export const userActions = {
@@ -55,9 +51,7 @@ async function takeIn(told: Told): Promise<User | undefined> {
   const stored = await userStorage.getUser();
   // Some replies send the id as text.
   if (!stored || String(stored.id) !== String(told.id)) return undefined;
-  const known = Object.entries(told)
-    .map(([name, value]) => [name, value === null && blankable.has(name) ? "" : value] as const)
-    .filter(([, value]) => value !== undefined && value !== null);
+  const known = Object.entries(told).filter(([, value]) => value !== undefined);
   const { id, token } = stored;
   const user: User = { ...stored, ...Object.fromEntries(known), id, token };
   await userStorage.saveUser(user);

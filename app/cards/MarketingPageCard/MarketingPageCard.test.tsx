@@ -126,8 +126,8 @@ it("unfolds what is told of the adviser, to dial and to copy", async () => {
   await userStorage.saveUser({ ...adviser, weChatID: "old", introduction: "  " });
   await open({ showMore: true, toast });
   expect(text()).toMatch(/靠谱编辑名片/);
-  // What was emptied elsewhere comes back as null.
-  await answer({ success: true, data: { ...told, weChatID: null as unknown as string, email: "lin@tianwei.example" } });
+  // Emptied on another phone.
+  await answer({ success: true, data: { ...told, weChatID: "", email: "lin@tianwei.example" } });
   expect(text()).toMatch(/37人浏览过TA的名片靠谱0编辑名片分享名片展开更多$/);
   fireEvent.click(dom.getByText("展开更多"));
   expect(text()).toMatch(/收起手机号码138 0013 8000拨打邮箱lin@tianwei.example复制公司地址世纪大道 88 号复制$/);

@@ -1,4 +1,4 @@
-import { saves, v1, v2, type FormRecord, type GatewayPaging, type Nothing, type Paging } from "../call";
+import { type FormRecord, type GatewayPaging, lists, type Nothing, type Paging, saves, v1, v2 } from "../call";
 import type { Activity, ActivityType, CustomerActivity } from "../records/Activity";
 import type { Id } from "../records/Id";
 import type { ActivityEnrollment, EnrollmentRemarks, OutsideAdvisor, SignupQuery, SignupRecord } from "../records/SignupRecord";
@@ -20,21 +20,21 @@ interface Application extends EnrollmentRemarks {
 
 /** Activities and the sign-ups of customers. An activity is named by its `no`, a sign-up by its `id`. */
 export const activities = {
-  getActivityTypeList: v2<FormRecord, ActivityType[]>("acWeb", "ac.activityType.list3"),
-  getActivityList: v2<ActivityQuery, Activity[]>("acWeb", "ac.activity.page"),
+  getActivityTypeList: lists(v2<FormRecord, ActivityType[]>("acWeb", "ac.activityType.list3")),
+  getActivityList: lists(v2<ActivityQuery, Activity[]>("acWeb", "ac.activity.page")),
   getActivityDetailNew: v2<{ no: string }, Activity>("acWeb", "ac.activity.app.view"),
   activityViewAdd: v2<{ acNo: string; sourceId: 1 }>("acWeb", "ac.activity.viewadd"),
   activityApply: saves(v2<Application>("acWeb", "ac.signup.record.advisor.apply")),
   activitySignUpInfo: v2<{ id: Id }, ActivityEnrollment>("acWeb", "ac.signup.view.detail"),
   activitySignUpInfoUpdate: saves(v2<EnrollmentRemarks & { id: Id }>("acWeb", "ac.signup.view.detail.update")),
-  activitySignUpRecord: v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "ac.signup.record.customer"),
-  signupRecordCustomerNew: v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.new"),
-  signupRecordCustomerOld: v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.old"),
-  signupRecordMy: v2<{ customerId: Id } & Paging, CustomerActivity[]>("acWeb", "ac.signup.record.myactivity"),
+  activitySignUpRecord: lists(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "ac.signup.record.customer")),
+  signupRecordCustomerNew: lists(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.new")),
+  signupRecordCustomerOld: lists(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.old")),
+  signupRecordMy: lists(v2<{ customerId: Id } & Paging, CustomerActivity[]>("acWeb", "ac.signup.record.myactivity")),
   signupRecordMyCount: v2<{ customerId: Id }, number>("acWeb", "ac.signup.record.myCount"),
   /** Whether advisers from outside have signed anyone up. */
   outsideadvisorIsExist: v2<{ acNo: string; innerAdvisorId: Id }, boolean>("acWeb", "ac.signup.record.outsideadvisor.isExist"),
   outsideadvisorCount: v2<SignupQuery, { outsideAdvisorAllCusCount?: number }>("acWeb", "ac.signup.record.outsideadvisor.count"),
-  outsideadvisorList: v2<SignupQuery & Paging, OutsideAdvisor[]>("acWeb", "ac.signup.record.outsideadvisor.list"),
-  getRecommendActivity: v1<Nothing, Activity[]>("/advisor/recommendActivity.json"),
+  outsideadvisorList: lists(v2<SignupQuery & Paging, OutsideAdvisor[]>("acWeb", "ac.signup.record.outsideadvisor.list")),
+  getRecommendActivity: lists(v1<Nothing, Activity[]>("/advisor/recommendActivity.json")),
 };

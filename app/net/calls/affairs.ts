@@ -1,4 +1,4 @@
-import { v2, type FormRecord, type Paging } from "../call";
+import { type FormRecord, lists, type Paging, v2 } from "../call";
 import type { AdviserRef } from "../records/AdviserRef";
 import type { AffairsMaterial } from "../records/AffairsMaterial";
 import type { AffairsProduct } from "../records/AffairsProduct";
@@ -19,11 +19,11 @@ interface Recommendation extends AdviserRef, Paging {
 
 /** Transaction services ("事务服务"). */
 export const affairs = {
-  queryByPage: v2<AffairsQuery, AffairsProduct[]>("lm", "lm-web.entProduct.queryByPage"),
-  queryRecommond: v2<Recommendation, AffairsProduct[]>("lm", "lm-web.entProduct.queryRecommond"),
+  queryByPage: lists(v2<AffairsQuery, AffairsProduct[]>("lm", "lm-web.entProduct.queryByPage")),
+  queryRecommond: lists(v2<Recommendation, AffairsProduct[]>("lm", "lm-web.entProduct.queryRecommond")),
   queryLmDetailByOutId: v2<AdviserRef & { outId: string }, AffairsProduct>("lm", "lm-web.entProduct.selectByOutId"),
   getBusinessProductDetail: v2<AdviserRef & { id: Id }, AffairsProduct>("lm", "lm-web.entProduct.selectById"),
   /** Takes the query that the product's page hands over, as it is. */
   selectByProductId: v2<FormRecord, { attachmentVoList?: AffairsMaterial[] }>("lm", "lm-web.entProduct.selectByProductId"),
-  getBusinessByIds: v2<AdviserRef & { entProductIds: Id[] }, AffairsProduct[]>("lm", "lm-web.entProduct.selectByEntProductIds"),
+  getBusinessByIds: lists(v2<AdviserRef & { entProductIds: Id[] }, AffairsProduct[]>("lm", "lm-web.entProduct.selectByEntProductIds")),
 };

@@ -1,4 +1,4 @@
-import { multipart, saves, v1, type FilePart, type Paging } from "../call";
+import { type FilePart, lists, multipart, type Paging, saves, v1 } from "../call";
 import type { AttachmentBatch } from "../records/AttachmentBatch";
 import type { ByValue, Id } from "../records/Id";
 
@@ -22,13 +22,13 @@ interface ClassQuery extends Paging {
 
 /** Files of a customer and of a reservation. The parts of an upload are named "files". */
 export const attachments = {
-  getCustomerAttachment: v1<ByValue & Paging, AttachmentBatch[]>("/advisor/getCustomerAttachment.json"),
-  getCustomerClassifyAttachment: v1<ByValue & Paging, AttachmentClass[]>("/advisor/getCustomerClassifyAttachment.json"),
-  getCustomerAttachmentByClassify: v1<ClassQuery, AttachmentBatch[]>("/advisor/getCustomerAttachmentByClassify.json"),
+  getCustomerAttachment: lists(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/getCustomerAttachment.json")),
+  getCustomerClassifyAttachment: lists(v1<ByValue & Paging, AttachmentClass[]>("/advisor/getCustomerClassifyAttachment.json")),
+  getCustomerAttachmentByClassify: lists(v1<ClassQuery, AttachmentBatch[]>("/advisor/getCustomerAttachmentByClassify.json")),
   uploadAttachment: saves(multipart<[record: ClassifiedUpload, files: FilePart[]]>("/advisor/addCustomerAttachment.json")),
   deleteAttachment: saves(v1<ByValue>("/advisor/deleteCustomerAttachment.json")),
   /** Takes the reservation's `kroId`, as the next. */
-  getReserveAttachment: v1<ByValue & Paging, AttachmentBatch[]>("/advisor/reserveAttachment/search.json"),
+  getReserveAttachment: lists(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/reserveAttachment/search.json")),
   addReserveAttachment: saves(multipart<[record: { objId: Id; memo?: string }, files: FilePart[]]>("/advisor/reserveAttachment/add.json")),
   deleteReserveAttachment: saves(v1<ByValue>("/advisor/reserveAttachment/delete.json")),
 };

@@ -1,4 +1,4 @@
-import { saves, v2, type Nothing, type Paging } from "../call";
+import { lists, type Nothing, type Paging, saves, v2 } from "../call";
 import type { BankCard, BankCardForm } from "../records/BankCard";
 import type { Id } from "../records/Id";
 
@@ -16,12 +16,12 @@ export interface BankSignRecord {
 }
 
 export const bankCards = {
-  getAdvisorBankCardList: v2<BankCardQuery, BankCard[]>("webApi", "webapi.advisor.bankcardlist"),
+  getAdvisorBankCardList: lists(v2<BankCardQuery, BankCard[]>("webApi", "webapi.advisor.bankcardlist")),
   addBankCard: saves(v2<BankCardForm>("webApi", "webapi.advisor.addbankcard")),
   updateBankCard: saves(v2<BankCardForm & { id: Id }>("webApi", "webapi.advisor.updatebankcard")),
   deleteBankCard: saves(v2<{ id: Id }>("webApi", "webapi.advisor.deletebankcard")),
   /** The answer is the bank's name. */
   queryBankName: v2<{ cardNum: string }, string>("webApi", "webapi.bankcard.querybankname"),
   selectById: v2<{ id: Id }, BankCard>("webApi", "webapi.bankcard.selectbyid"),
-  getBankSignRecord: v2<Nothing, BankSignRecord[]>("customer", "csc.advisor.banksignrecord"),
+  getBankSignRecord: lists(v2<Nothing, BankSignRecord[]>("customer", "csc.advisor.banksignrecord")),
 };

@@ -1,4 +1,4 @@
-import { get, v1, type Nothing, type Paging } from "../call";
+import { get, lists, type Nothing, type Paging, v1 } from "../call";
 import type { ArticleRow } from "../records/Article";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -6,10 +6,12 @@ import type { Product } from "../records/Product";
 
 /** What the adviser's business card shows besides the adviser. */
 export const businessCard = {
-  informationDetailList: v1<{ value: Id[] }, ArticleRow[]>("/investor/informationDetailList.json", { token: false }),
-  productDetailList: v1<[record: { value: Id[] }, withToken?: boolean], Product[]>("/investor/productDetailList.json", {
-    token: (_record, withToken = false) => withToken,
-  }),
+  informationDetailList: lists(v1<{ value: Id[] }, ArticleRow[]>("/investor/informationDetailList.json", { token: false })),
+  productDetailList: lists(
+    v1<[record: { value: Id[] }, withToken?: boolean], Product[]>("/investor/productDetailList.json", {
+      token: (_record, withToken = false) => withToken,
+    }),
+  ),
   /** The answer is the number of the adviser's clues. */
   getMarketingInvestorCount: get<Nothing, number>("/api/v1/activity/investor/count"),
   /** The card's latest visitors, by the adviser's `outId`. */
@@ -17,5 +19,5 @@ export const businessCard = {
     record: (userId) => ({ userId }),
   }),
   getBusinessHomePageKROServiceAndActivity: v1<Nothing>("/advisor/getRecommands.json"),
-  getBusinessHomePageNews: v1<Paging, ArticleRow[]>("/common/content/list.json"),
+  getBusinessHomePageNews: lists(v1<Paging, ArticleRow[]>("/common/content/list.json")),
 };

@@ -1,4 +1,4 @@
-import { saves, v1, v2, type Nothing, type WithToken } from "../call";
+import { lists, type Nothing, saves, v1, v2, type WithToken } from "../call";
 import type { CalendarReminder, CalendarReminderForm } from "../records/CalendarReminder";
 import type { ByValue, Id } from "../records/Id";
 
@@ -10,11 +10,13 @@ interface ReminderQuery extends WithToken {
 }
 
 export const calendar = {
-  getCalendarMyReminder: v2<ReminderQuery, CalendarReminder[]>("passport", "passport.advisor.calendar.myReminder", {
-    defaults: { num: 31 },
-  }),
-  getMyReminder: v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json"),
-  getMyReminderDates: v1<Nothing, string[]>("/calendar/myReminderDates.json"),
+  getCalendarMyReminder: lists(
+    v2<ReminderQuery, CalendarReminder[]>("passport", "passport.advisor.calendar.myReminder", {
+      defaults: { num: 31 },
+    }),
+  ),
+  getMyReminder: lists(v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json")),
+  getMyReminderDates: lists(v1<Nothing, string[]>("/calendar/myReminderDates.json")),
   readNewCalendars: v1<Nothing>("/advisor/myStudio/readNewCalendars.json"),
   addCalendar: saves(v1<CalendarReminderForm>("/calendar/add.json")),
   updateCalendar: saves(v1<CalendarReminderForm & { id: Id }>("/calendar/update.json")),

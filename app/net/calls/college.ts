@@ -1,4 +1,4 @@
-import { saves, v1, type Nothing, type Paging, type WithToken } from "../call";
+import { lists, type Nothing, type Paging, saves, v1, type WithToken } from "../call";
 import type { Course, CourseCategory } from "../records/Course";
 import type { CoursePlayRecord, CourseVisitRecord, WatchedCourse } from "../records/CourseRecord";
 import type { ByValue, Id } from "../records/Id";
@@ -10,10 +10,10 @@ interface CourseQuery extends Paging {
 }
 
 export const college = {
-  getSchoolList: v1<CourseQuery, Course[]>("/common/course/listWithScope.json"),
-  getLatestCourse: v1<Nothing, Course[]>("/common/course/listLatestWithScope.json"),
-  getHotCourse: v1<Nothing, Course[]>("/common/course/listHotWithScope.json"),
-  selectCategorySchool: v1<Nothing, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json"),
+  getSchoolList: lists(v1<CourseQuery, Course[]>("/common/course/listWithScope.json")),
+  getLatestCourse: lists(v1<Nothing, Course[]>("/common/course/listLatestWithScope.json")),
+  getHotCourse: lists(v1<Nothing, Course[]>("/common/course/listHotWithScope.json")),
+  selectCategorySchool: lists(v1<Nothing, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json")),
   getCourseDetail: v1<ByValue & WithToken, Course>("/common/course/detail.json"),
   /** Likes the course. */
   fabulous: saves(v1<ByValue & WithToken>("/common/course/fabulous.json")),

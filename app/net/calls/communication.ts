@@ -1,11 +1,11 @@
-import { saves, v1, v2, type Paging } from "../call";
+import { lists, type Paging, saves, v1, v2 } from "../call";
 import type { CommunicationRecord, NewCommunicationRecord } from "../records/CommunicationRecord";
 import type { ByValue } from "../records/Id";
 
 export const communication = {
   /** The records of one customer. */
-  getComRecord: v2<ByValue & Paging, CommunicationRecord[]>("customer", "csc.advisor.customerCommunicationList"),
-  getCommunicationList: v2<Paging, CommunicationRecord[]>("customer", "csc.advisor.communicationList"),
+  getComRecord: lists(v2<ByValue & Paging, CommunicationRecord[]>("customer", "csc.advisor.customerCommunicationList")),
+  getCommunicationList: lists(v2<Paging, CommunicationRecord[]>("customer", "csc.advisor.communicationList")),
   addCommunicationV2: saves(v2<NewCommunicationRecord>("customer", "csc.advisor.addCommunication")),
   deleteComRecord: saves(v1<ByValue>("/communication/delete.json")),
 };

@@ -1,4 +1,4 @@
-import { saves, v1, v2, type GatewayPaging, type Nothing, type Paging, type WithToken } from "../call";
+import { type GatewayPaging, lists, type Nothing, type Paging, saves, v1, v2, type WithToken } from "../call";
 import type { Customer, CustomerForm, CustomerList } from "../records/Customer";
 import type { CustomerListQuery } from "../records/CustomerListQuery";
 import type { CustomerSource } from "../records/CustomerSource";
@@ -13,7 +13,7 @@ export const customers = {
   getAllCustomer: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.search"),
   getIncastCustomer: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.searchInvested"),
   /** The answer is the rows themselves, other than in the lists beside it. */
-  getOnceCustomer: v2<CustomerListQuery & Paging, Customer[]>("customer", "csc.advisor.invalidCustomer"),
+  getOnceCustomer: lists(v2<CustomerListQuery & Paging, Customer[]>("customer", "csc.advisor.invalidCustomer")),
   searchMarketClue: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.marketClueCustomer"),
   listInvestor: v1<{ keyWord?: string } & Paging, CustomerList>("/customer/search.json"),
   getCustomerInfo: v2<ByValue & WithToken, Customer>("customer", "csc.advisor.detail"),
@@ -24,13 +24,13 @@ export const customers = {
   customerImport: saves(v1<{ customers: { name: string; mobile: string }[] }>("/advisor/addCustomer.json")),
   /** True when the customer is the adviser's no longer. */
   checkOnceCustomer: v1<ByValue, boolean>("/customer/checkOnceCustomer.json"),
-  getCustomerChannel: v2<Nothing, CustomerSource[]>("customer", "csc.cussource.searchlist"),
-  getCustomerChannelList: v2<SourceQuery, Omit<CustomerSource, "seq">[]>("customer", "csc.advisor.cussource.searchpagelist"),
-  riskValue: v1<WithToken, { id: number; memo: string }[]>("/common/riskValueList.json"),
+  getCustomerChannel: lists(v2<Nothing, CustomerSource[]>("customer", "csc.cussource.searchlist")),
+  getCustomerChannelList: lists(v2<SourceQuery, Omit<CustomerSource, "seq">[]>("customer", "csc.advisor.cussource.searchpagelist")),
+  riskValue: lists(v1<WithToken, { id: number; memo: string }[]>("/common/riskValueList.json")),
   /** Takes the customer's `investorId`. */
   getEvaluationResult: v1<ByValue, RiskEvaluation>("/customer/suveryDetail.json"),
   /** The customers for whom the adviser may take reservations. */
-  getMyIdentifiedInvestor: v1<{ keyWord?: string } & Paging, Customer[]>("/advisor/myCanReserveCustomer.json"),
+  getMyIdentifiedInvestor: lists(v1<{ keyWord?: string } & Paging, Customer[]>("/advisor/myCanReserveCustomer.json")),
   /** Turns visitors into a customer; `transformType` is a `clueTransformType`. Refused without a customer. */
   mergeMarketingClue: saves(v1<{ wechatInfoIdList: string[]; customerId: Id | null; transformType: number }>("/wechatcustomer/add.json")),
 };

@@ -1,4 +1,4 @@
-import { saves, v2, type Nothing, type Paging } from "../call";
+import { lists, type Nothing, type Paging, saves, v2 } from "../call";
 import type { EducationCourse, EducationShareConfig, EducationVisitRecord } from "../records/EducationCourse";
 import type { Id } from "../records/Id";
 import type { ShortVideo } from "../records/ShortVideo";
@@ -32,16 +32,16 @@ interface CourseProduct extends Favour {
 
 /** Investor education: courses, topics and short videos that advisers share. */
 export const education = {
-  investorEducationIndex: v2<{ entId: number; limit?: number }, EducationCourse[]>("ieWeb", "ie.app.course.index"),
-  investorEducationList: v2<EducationQuery, EducationCourse[]>("ieWeb", "ie.app.course.query"),
+  investorEducationIndex: lists(v2<{ entId: number; limit?: number }, EducationCourse[]>("ieWeb", "ie.app.course.index")),
+  investorEducationList: lists(v2<EducationQuery, EducationCourse[]>("ieWeb", "ie.app.course.query")),
   investorEducationDetail: v2<{ id: Id; fromMarketing?: boolean }, EducationCourse>("ieWeb", "ie.app.course.detail"),
   investorEducationDetailFromCenter: v2<CenterCourse, EducationCourse>("ieWeb", "ie.marketing.entcourse.detail"),
   investorEducationFavor: saves(v2<Favour>("ieWeb", "ie.app.course.favor")),
   investorEducationCancelFavor: saves(v2<Favour>("ieWeb", "ie.app.course.cancelFavor")),
   investorEducationTopicFavor: saves(v2<Favour & { fromMarketing?: boolean }>("ieWeb", "ie.app.topic.favor")),
   investorEducationTopicCancelFavor: saves(v2<Favour & { fromMarketing?: boolean }>("ieWeb", "ie.app.topic.cancelFavor")),
-  investorEducationRecord: v2<{ entCourseId: Id } & Paging, EducationVisitRecord[]>("ieWeb", "ie.app.course.listvisitrecord"),
-  getShortVideos: v2<{ entId: number }, ShortVideo[]>("ieWeb", "ie.app.course.svideo"),
+  investorEducationRecord: lists(v2<{ entCourseId: Id } & Paging, EducationVisitRecord[]>("ieWeb", "ie.app.course.listvisitrecord")),
+  getShortVideos: lists(v2<{ entId: number }, ShortVideo[]>("ieWeb", "ie.app.course.svideo")),
   getShortVideoDetail: v2<{ id: Id }, ShortVideo>("ieWeb", "ie.app.course.svideo.detail"),
   courseAddProduct: saves(v2<CourseProduct>("ieWeb", "ie.app.course.product.add")),
   getEducationShareConfig: v2<Nothing, EducationShareConfig>("ieWeb", "ie.app.config.query"),

@@ -1,4 +1,4 @@
-import { get, saves, v3, type ApiResult, type ArgsOf, type Call, type Nothing, type Paging } from "../call";
+import { type ApiResult, type ArgsOf, type Call, get, lists, type Nothing, type Paging, saves, v3 } from "../call";
 import type { GraphInvestor, GraphInvestorDetail } from "../records/GraphInvestor";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -39,9 +39,11 @@ export const growthBoards = {
     record: () => ({}),
   }),
   getWechatInfoIdByUnionId: get<[unionid: string], string>("/api/v1/investor/getWechatInfoId", { record: (unionid) => ({ unionid }) }),
-  getMarketingExpandSubGraphZvkg: get<GraphAdviser & { nodeId: string }, GraphInvestor[]>("v1/marketing/expandSubGraph", {
-    base: "zvkgApi",
-  }),
+  getMarketingExpandSubGraphZvkg: lists(
+    get<GraphAdviser & { nodeId: string }, GraphInvestor[]>("v1/marketing/expandSubGraph", {
+      base: "zvkgApi",
+    }),
+  ),
   getMarketingDetail,
   /** `days` joined by commas; the answer counts the visitors of each. */
   getHighValueDayCount: get<GraphAdviser & { days: string }, Record<string, number>>("v1/marketing/highValue/day/count", {

@@ -1,4 +1,4 @@
-import { getInsurance, multipart, saves, v4, type FilePart, type InsuranceReply, type Paging } from "../call";
+import { type FilePart, getInsurance, type InsuranceReply, lists, multipart, type Paging, saves, v4 } from "../call";
 import type { Id } from "../records/Id";
 import type { InsuranceProduct } from "../records/InsuranceProduct";
 import type { InsuranceRates } from "../records/InsuranceRates";
@@ -50,12 +50,14 @@ export const insurance = {
   openAvailable: getInsurance<Partial<InsuranceQuery>, Page<InsuranceProduct>>(
     "api/v1/client/insurance/open/product/tenant/available/page",
   ),
-  hotInsurance: getInsurance<Tenant & Paging, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/hot"),
-  getBusinessHomePageIns: getInsurance<Tenant, InsuranceProduct[]>("api/v1/client/insurance/open/tenant/hot/pro"),
-  getBusinessHomePageInsByIds: getInsurance<InsuranceProductIds, InsuranceProduct[]>(
-    "api/v1/client/insurance/product/tenant/available/include/self/multi",
+  hotInsurance: lists(getInsurance<Tenant & Paging, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/hot")),
+  getBusinessHomePageIns: lists(getInsurance<Tenant, InsuranceProduct[]>("api/v1/client/insurance/open/tenant/hot/pro")),
+  getBusinessHomePageInsByIds: lists(
+    getInsurance<InsuranceProductIds, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/available/include/self/multi"),
   ),
-  getInsProductListByIds: getInsurance<InsuranceProductIds, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/available/multi"),
+  getInsProductListByIds: lists(
+    getInsurance<InsuranceProductIds, InsuranceProduct[]>("api/v1/client/insurance/product/tenant/available/multi"),
+  ),
   getInsProductDetail: getInsurance<InsuranceProductRef & { onSale: true }, InsuranceProduct>("api/v1/client/insurance/product/detail"),
   getInsProductRate: getInsurance<InsuranceProductRef, InsuranceRates>("api/v1/client/insurance/product/rate/id"),
   /** The products that this one can be compared with, by group. */

@@ -1,4 +1,4 @@
-import { get, saves, v3, type Nothing, type Paging } from "../call";
+import { get, lists, type Nothing, type Paging, saves, v3 } from "../call";
 import type { ContentCategory, FeedBanner, FeedItem } from "../records/FeedItem";
 import type { Id } from "../records/Id";
 import type { MomentsPost } from "../records/MomentsPost";
@@ -11,11 +11,11 @@ type CategoryQuery = { categoryId?: Id } & Paging;
 
 /** Ready-made posts for WeChat moments, and articles that the adviser forwards. */
 export const moments = {
-  listMomentsCategory: get<Nothing, ContentCategory[]>("/api/v1/content/category/list"),
+  listMomentsCategory: lists(get<Nothing, ContentCategory[]>("/api/v1/content/category/list")),
   listMomentsRecommendation: get<CategoryQuery, Page<MomentsPost>>("/api/v1/content/recommendation/list"),
   listMomentsContent: get<CategoryQuery, Page<MomentsPost>>("/api/v1/content/list"),
   listInsMomentsContent: get<CategoryQuery, Page<MomentsPost>>("/api/v2/content/listIns"),
-  getV2ContentCategoryList: get<Paging, ContentCategory[]>("/api/v2/content/category/list"),
+  getV2ContentCategoryList: lists(get<Paging, ContentCategory[]>("/api/v2/content/category/list")),
   getV2ContentList: get<CategoryQuery, Page<FeedItem>>("/api/v2/content/list"),
   getFeedBannerList: get<CategoryQuery, Page<FeedBanner>>("/api/v1/headline/banner/list"),
   saveOwnerContent: saves(v3<NewOwnerContent, OwnerContent>("/api/v1/user/content", { dataType: "json" })),

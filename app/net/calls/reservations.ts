@@ -1,4 +1,4 @@
-import { saves, v1, v2, type Nothing, type Paging } from "../call";
+import { lists, type Nothing, type Paging, saves, v1, v2 } from "../call";
 import type { AdviserRef } from "../records/AdviserRef";
 import type { ByValue, Id } from "../records/Id";
 import type { Investment } from "../records/Investment";
@@ -37,7 +37,7 @@ type AffairsReservationRef = AdviserRef & { no: string };
 
 /** The reservations of all services, and the handling of investment and affairs ones; an investment one is named by its `kroId`. */
 export const reservations = {
-  getMyReservation: v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search"),
+  getMyReservation: lists(v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search")),
   /** Investments of one customer, or of all: how many are held and how many have ended. */
   getAdvisorHoldAndEndNum: v2<Partial<ByValue>, { hold?: number; end?: number }>("rsc", "rsc.advisor.holdAndEndNum"),
   getReservationSummary: v2<{ customerId?: Id }, ReservationSummary>("rsc", "rsc.advisor.reservationSummary"),

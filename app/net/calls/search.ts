@@ -1,4 +1,4 @@
-import { v1, type Paging } from "../call";
+import { lists, type Paging, v1 } from "../call";
 import type { Matches, SearchSection, SearchType } from "../records/SearchSection";
 
 interface SearchQuery {
@@ -7,6 +7,6 @@ interface SearchQuery {
 }
 
 export const search = {
-  searchAll: v1<SearchQuery, SearchSection[]>("/advisor/searchAll3.json"),
-  searchSingle: v1<SearchQuery & Paging, Matches[SearchType][]>("/advisor/searchSingle3.json"),
+  searchAll: lists(v1<SearchQuery, SearchSection[]>("/advisor/searchAll3.json")),
+  searchSingle: lists(v1<SearchQuery & Paging, Matches[SearchType][]>("/advisor/searchSingle3.json")),
 };

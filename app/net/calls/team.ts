@@ -1,4 +1,4 @@
-import { v2, type Nothing, type Paging } from "../call";
+import { lists, type Nothing, type Paging, v2 } from "../call";
 import type { Id } from "../records/Id";
 import type { DepartmentSales, EmployeeSales, TeamDept } from "../records/TeamDept";
 import type { TeamMember, TeamMemberBusiness, TeamMemberDetail } from "../records/TeamMember";
@@ -21,11 +21,11 @@ interface DepartmentTeam {
 export const team = {
   getMyTeam: v2<{ code: string }, TeamSummary>("pdc", "pdc.advisor.myteam"),
   getMyTeamDept: v2<{ deptCode: string } & Paging, DepartmentTeam>("pdc", "pdc.advisor.myteamdept"),
-  getMyDeptList: v2<Nothing, TeamDept[]>("passport", "passport.advisor.myDeptList"),
+  getMyDeptList: lists(v2<Nothing, TeamDept[]>("passport", "passport.advisor.myDeptList")),
   getTeamStatistics: v2<{ value: string }, TeamStatistics>("passport", "passport.advisor.myTeam.statistics"),
   getMyTeamTargetComplete: v2<{ value: string }, TeamTargetComplete>("passport", "passport.advisor.myTeam.targetComplete"),
-  getMyTeamList: v2<TeamMemberQuery, TeamMember[]>("passport", "passport.advisor.myTeam.list"),
-  searchTeamMember: v2<{ name: string; deptCode: string } & Paging, TeamMember[]>("passport", "passport.advisor.myTeam.search"),
+  getMyTeamList: lists(v2<TeamMemberQuery, TeamMember[]>("passport", "passport.advisor.myTeam.list")),
+  searchTeamMember: lists(v2<{ name: string; deptCode: string } & Paging, TeamMember[]>("passport", "passport.advisor.myTeam.search")),
   getMyTeamDetail: v2<{ id: Id }, TeamMemberDetail>("passport", "passport.advisor.myTeam.detail"),
   getMyTeamDetailBusiness: v2<{ id: Id }, TeamMemberBusiness>("passport", "passport.advisor.myTeam.detailBusiness"),
 };

@@ -1,4 +1,4 @@
-import { get, saves, v3, type Paging } from "../call";
+import { get, lists, type Paging, saves, v3 } from "../call";
 import type { ClueTracking, NewClueTracking } from "../records/Clue";
 import type { Id } from "../records/Id";
 import type { Page } from "../records/Page";
@@ -29,9 +29,9 @@ export const visitors = {
   getTodayNew: get<VisitorQuery, Page<Visitor>>("/api/v1/investor/todayNew"),
   getNewAddPath: get<VisitorRef, RelayPath>("/api/v1/investor/todayNew/path"),
   getInvestorDetail: get<VisitorRef, VisitorProfile>("/api/v1/investor/detail"),
-  getInvestorDetailPath: get<VisitorRef & Paging, RelayStep[]>("/api/v1/investor/detail/path"),
-  getInvestorTagList: get<VisitorRef, VisitorTag[]>("/api/v1/investor/tag/list"),
-  getInvestorTagCategoryList: get<VisitorRef, VisitorTagCategory[]>("/api/v1/investor/tag/category/list"),
+  getInvestorDetailPath: lists(get<VisitorRef & Paging, RelayStep[]>("/api/v1/investor/detail/path")),
+  getInvestorTagList: lists(get<VisitorRef, VisitorTag[]>("/api/v1/investor/tag/list")),
+  getInvestorTagCategoryList: lists(get<VisitorRef, VisitorTagCategory[]>("/api/v1/investor/tag/category/list")),
   investorTagBind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/bind")),
   investorTagUnbind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/unbind")),
   /** `investorId` is a clue's own id, or a visitor's `wechatId`. */

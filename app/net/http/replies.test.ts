@@ -34,6 +34,12 @@ describe("a reply", () => {
       {},
       { success: true, code: 0, data: { name: "" } },
     ],
+    [
+      "nulls in its records",
+      { code: 0, value: { id: 1, memo: null, name: "", plan: { minAmount: null, terms: [{ years: 5, fee: null }] }, series: [[1, null]] } },
+      {},
+      { success: true, code: 0, data: { id: 1, name: "", plan: { terms: [{ years: 5 }] }, series: [[1, null]] } },
+    ],
     ["an empty text in place of a value", { code: 0, value: "" }, {}, { success: true, code: 0 }],
     ["a refusal", { code: 5, msg: "不行" }, {}, { success: false, code: 5, msg: "不行" }],
     ["a refusal with its status", { code: 5, msg: "不行" }, { status: 404 }, { success: false, code: 5, msg: "不行" }],

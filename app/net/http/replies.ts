@@ -16,21 +16,21 @@ export interface Failure {
 }
 
 /**
- * Reads a body. The services write null or an empty text where they have nothing to say: to callers such a field is
- * missing, as its type says. Fails for what is no record.
+ * Reads a body. The services write null where they have nothing to say, around a payload also an empty text: to
+ * callers such a field is missing, as its type says. Fails for what is no record.
  */
 export function replyOf(body: unknown): ServerReply {
   if (typeof body !== "object" || body === null) throw new Error();
   const reply = withoutGaps(body);
   return Array.isArray(reply)
     ? (reply as unknown as ServerReply)
-    : Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== null && value !== ""));
+    : Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== ""));
 }
 
 /** The platform names its lists so. Whatever else stands there counts as missing. */
 const listName = /^(list|rows|prds|pdfs|videos|announcements|moduleContent)$|(List|VOs|Vos|Fields)$/;
 
-const isOdd = (name: string, value: unknown) => listName.test(name) && !Array.isArray(value);
+const isMissing = (name: string, value: unknown) => value === null || (listName.test(name) && !Array.isArray(value));
 
 /** In a list of records nothing else counts: whoever draws them would stumble over an empty place. A series of numbers may have gaps. */
 function withoutGaps<Value>(value: Value): Value {
@@ -39,7 +39,7 @@ function withoutGaps<Value>(value: Value): Value {
     return (isOfRecords ? value.filter(isRecord) : value).map(withoutGaps) as Value;
   }
   if (!isRecord(value)) return value;
-  const fields = Object.entries(value).filter(([name, inner]) => !isOdd(name, inner));
+  const fields = Object.entries(value).filter(([name, inner]) => !isMissing(name, inner));
   return Object.fromEntries(fields.map(([name, inner]) => [name, withoutGaps(inner)])) as Value;
 }
 
