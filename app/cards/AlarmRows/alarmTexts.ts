@@ -1,5 +1,6 @@
 import { autoConvertTime } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
+import { byCode } from "@/common/enumType/byCode";
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { ActivityHeader } from "@/net/records/Visitor";
@@ -25,7 +26,7 @@ export function sharedName({ respondent, association, title }: ActivityHeader = 
 }
 
 /** What is shared under one name, whatever title it had. */
-const shareTitles: Readonly<Record<string, string>> = { MICROMARKETING: "营销主页", CONTENT: "今日朋友圈", POSTER: "精品海报" };
+const shareTitles = byCode({ MICROMARKETING: "营销主页", CONTENT: "今日朋友圈", POSTER: "精品海报" });
 
 export const shareTitle = ({ respondent, title }: ActivityHeader = {}): string =>
   shareTitles[respondent?.realm ?? ""] ?? (textOf(title) || "-");

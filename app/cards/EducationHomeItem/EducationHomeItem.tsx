@@ -1,5 +1,6 @@
 import type { CSSProperties } from "react";
 import { image } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
 import { BaseTouchable } from "@/components/baseControls";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";
@@ -12,7 +13,7 @@ interface EducationHomeItemProps {
 }
 
 const { homeAudio, homeVideo, homeTopic } = image.education;
-const icons = { AUDIO: homeAudio, VIDEO: homeVideo, TOPIC: homeTopic };
+const icons = byCode({ AUDIO: homeAudio, VIDEO: homeVideo, TOPIC: homeTopic });
 
 /** An investor-education item in a short list. */
 export function EducationHomeItem({ data, onPress, style }: EducationHomeItemProps) {

@@ -1,5 +1,6 @@
 import { oss } from "@/common";
 import { convertDate } from "@/common/displayText";
+import { byCode } from "@/common/enumType/byCode";
 import { secureAddress } from "@/common/secureAddress";
 import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
@@ -12,11 +13,11 @@ interface Props {
   onPress: () => void;
 }
 
-const sources: Readonly<Record<string, string>> = {
+const sources = byCode({
   ARTICLE: "首页资讯",
   HEADLINE: "财经早报",
   OWNER_CONTENT: "转发助手",
-};
+});
 
 const pictureRequest = "resize,m_fill,h_140,w_140,format,jpeg";
 

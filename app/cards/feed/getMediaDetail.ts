@@ -1,4 +1,5 @@
 import { api } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
 import type { User } from "@/common/User";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { Id } from "@/net/records/Id";
@@ -7,7 +8,7 @@ import type { FeedContent } from "./FeedContent";
 type Detail = Pick<FeedContent, "title" | "type" | "courseId"> & { picture?: string };
 type Media = FeedItem["media"];
 
-const details: Partial<Record<Media, (mediaId: Id, user: User) => Promise<Detail | undefined>>> = {
+const details = byCode<Partial<Record<Media, (mediaId: Id, user: User) => Promise<Detail | undefined>>>>({
   async TEACH(courseId, { entId }) {
     const { success, data } = await api.investorEducationDetailFromCenter({ entId, courseId });
     return success && data ? { title: data.title, courseId: data.id, picture: data.picUrl, type: data.type } : undefined;
@@ -22,7 +23,7 @@ const details: Partial<Record<Media, (mediaId: Id, user: User) => Promise<Detail
     const { success, param } = await api.getGenArticleDetail(id);
     return success && param ? { title: param.title, picture: param.avatar } : undefined;
   },
-};
+});
 
 /** The entry with the title and the picture of what lies behind it; nothing where that can't be had. */
 export async function getMediaDetail(article: FeedItem, user: User): Promise<FeedContent | undefined> {

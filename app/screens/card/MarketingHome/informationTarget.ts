@@ -1,4 +1,5 @@
 import { screenName } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
 import { articleTarget } from "@/links/articleTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
@@ -7,14 +8,14 @@ import type { OwnerEntry } from "@/net/records/OwnerEntry";
 
 type Target = (entry: OwnerEntry, context: SignedIn) => ScreenToOpen | undefined;
 
-const targets: Readonly<Record<string, Target>> = {
+const targets = byCode<Readonly<Record<string, Target>>>({
   HEADLINE: ({ entity }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id: entity.entityId }),
   OWNER_CONTENT: ({ entry }, context) => {
     const { title = "", uri, ...content } = entry?.entity ?? {};
     return uri && screenToOpen(screenName.LEADS_HELPER_TRANSMIT_EDIT, { content: { ...content, title, uri }, context });
   },
   ARTICLE: ({ entity }, context) => articleTarget({ id: entity.entityId }, context),
-};
+});
 
 /** The screen that shows what an entry recommends to read. */
 export const informationTarget: Target = (entry, context) => targets[entry.entity.realm]?.(entry, context);

@@ -1,4 +1,5 @@
 import { enumType } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
 import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { ActivityHeader } from "@/net/records/Visitor";
@@ -15,7 +16,7 @@ const { PIE_TYPE_ENUMS, TrackType } = enumType;
 const { MICROMARKETING, TEACHSERIES } = PIE_TYPE_ENUMS;
 
 /** What goes by the name of its kind; anything else by its title, if it has one. */
-const names: Readonly<Record<string, string | undefined>> = { MICROMARKETING, TEACHSERIES };
+const names = byCode({ MICROMARKETING, TEACHSERIES });
 
 /** What the adviser had shared, and where it can be seen. */
 export function PathSource({ share, onPress }: Props) {

@@ -1,4 +1,5 @@
 import { api, screenName } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
 import { isSameId } from "@/common/isSameId";
 import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
@@ -25,7 +26,7 @@ interface Source {
 type Found = ApiResult<ScreenToOpen>;
 type Target = (source: Source, context: SignedIn) => ScreenToOpen | undefined | Promise<Found>;
 
-const targets: Readonly<Record<string, Target>> = {
+const targets = byCode<Readonly<Record<string, Target>>>({
   ARTICLE: ({ id, version }, context) =>
     version === "ARTICLE_GENE_WEALTH"
       ? screenToOpen(screenName.SERVICE_WEALTH_DETAIL, { id, context })
@@ -53,7 +54,7 @@ const targets: Readonly<Record<string, Target>> = {
   },
   MICROMARKETING: (_source, context) => screenToOpen(screenName.LEADS_CARD, context),
   TEACHSERIES: (_source, context) => screenToOpen(screenName.EDUCATION_LIST, { context }),
-};
+});
 
 /** Asks for the record that a screen needs, and says why when it can't be had. */
 async function found<Detail>(

@@ -1,17 +1,19 @@
 import { objectUtils } from "@/common";
-import type { ImElement, ImNativeMessage } from "@/native/chat/ImNativeMessage";
+import { byCode } from "@/common/enumType/byCode";
+import { shownChatText } from "@/common/shownChatText";
+import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import { isNotice } from "../parts/isNotice";
 
 const WITHDRAWN = 6;
 
 /** What stands for a message that isn't a text. */
-const kinds: Partial<Record<ImElement["type"], string>> = {
+const kinds = byCode({
   Image: "[图片]",
   Audio: "[音频]",
   Location: "[位置]",
   File: "[文件]",
   Face: "[动画表情]",
-};
+});
 
 /** What was said last in a conversation, in one line. `name` is the writer's. */
 export function lastLine(message: Partial<ImNativeMessage>, name: string, isGroup: boolean): string {
@@ -22,7 +24,7 @@ export function lastLine(message: Partial<ImNativeMessage>, name: string, isGrou
   if (!element) return "";
   const { type } = element;
   if (type === "GroupTips" || type === "GroupSystem") return "[系统消息]";
-  const words = type === "Text" ? plainText(element.data || element.content || "") : kinds[type];
+  const words = type === "Text" ? plainText(shownChatText(element.data || element.content)) : kinds[type];
   if (!words) return "";
   return isGroup && !(type === "Text" && isNotice(tMsgId)) ? `${name}: ${words}` : words;
 }

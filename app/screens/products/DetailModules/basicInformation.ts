@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import { byCode } from "@/common/enumType/byCode";
 import { listOf } from "@/common/listOf";
 import { objectUtils } from "@/common/objectUtils";
 import { api } from "@/net/api";
@@ -23,7 +24,7 @@ export async function askBasicInformation(module: DetailModuleProps): Promise<Ap
   return { success: true, data: informationRows(data[0] ?? {}, listOf(fields.data)) };
 }
 
-const units: Readonly<Record<string, string | undefined>> = { ...enumType.needAddUnitKey, minBuyMoney: "元" };
+const units = byCode({ ...enumType.needAddUnitKey, minBuyMoney: "元" });
 
 /** A field without a value has no row, even if it has a text. */
 export function informationRows(values: Record<string, unknown>, fields: readonly SectionField[]): InformationRow[] {

@@ -1,5 +1,6 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api } from "@/common";
+import { byCode } from "@/common/enumType/byCode";
 import { useAnswer } from "@/screen/useAnswer";
 import { userStorage } from "@/storage/userStorage";
 import { preferencesIn } from "../../parts/preferencesIn";
@@ -7,7 +8,7 @@ import styles from "./LikedProducts.module.css";
 
 const LONGEST_NAME = 18;
 
-const colors: Readonly<Record<string, string | undefined>> = { 较高: "#ff5c54", 一般: "#ffb554", 较弱: "#ccc" };
+const colors = byCode({ 较高: "#ff5c54", 一般: "#ffb554", 较弱: "#ccc" });
 
 const notes = [
   "产品喜好预测是根据访客浏览资讯、转发文章、产品等的数据，对于访客对于产品喜好程度的预测，数据仅供参考",

@@ -1,9 +1,10 @@
 import { amountIn, type Amount } from "@/common/amountIn";
+import { byCode } from "@/common/enumType/byCode";
 import { pointsOf, yuanOf } from "./basisPoints";
 import type { DraftCategory, DraftProduct } from "./PlanDraft";
 
 /** The units whose amounts add up, in yuan. Any other is a foreign currency. */
-const yuanIn: Partial<Record<string, number>> = { 元: 1, 万元: 10_000 };
+const yuanIn = byCode({ 元: 1, 万元: 10_000 });
 
 const isForeign = ({ currencyUnit = "" }: DraftProduct): boolean => yuanIn[currencyUnit] === undefined;
 
