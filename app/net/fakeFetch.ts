@@ -15,5 +15,36 @@ export function fakeFetch(reply: unknown = { code: 0 }, init?: ResponseInit): Se
     sent.push({ address, method, headers: headers as Record<string, string>, body });
     return new Response(typeof reply === "string" ? reply : JSON.stringify(reply), init);
   });
+  vi.stubGlobal("XMLHttpRequest", FakeUpload);
   return sent;
+}
+
+/** Files go out in this way. */
+class FakeUpload extends EventTarget {
+  readonly upload = new EventTarget();
+  status = 0;
+  responseText = "";
+  #address = "";
+  readonly #headers: Record<string, string> = {};
+  #method = "";
+
+  open(method: string, address: string): void {
+    this.#method = method;
+    this.#address = address;
+  }
+
+  setRequestHeader(name: string, value: string): void {
+    this.#headers[name] = value;
+  }
+
+  abort(): void {
+    this.dispatchEvent(new Event("loadend"));
+  }
+
+  async send(body: FormData): Promise<void> {
+    const response = await fetch(this.#address, { method: this.#method, headers: this.#headers, body });
+    this.status = response.status;
+    this.responseText = await response.text();
+    this.dispatchEvent(new Event("loadend"));
+  }
 }

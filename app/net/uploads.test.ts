@@ -53,3 +53,13 @@ it("a file that can't be read gives a result, and nothing is sent", async () => 
   expect(await api.uploadHeadPortrait(portrait)).toEqual({ success: false, msg: "文件读取失败", unsaved: "surely" });
   expect(sent).toHaveLength(0);
 });
+
+it("an upload whose reply never comes ends like other saves", async () => {
+  vi.useFakeTimers();
+  fakeFetch();
+  vi.stubGlobal("fetch", () => new Promise(() => {}));
+  const reply = api.uploadAttachment({ customerId: 1, classify: 2 }, []);
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(await reply).toEqual({ success: false, msg: expect.stringContaining("请先查看再重试"), unsaved: "maybe" });
+  vi.useRealTimers();
+});

@@ -1,4 +1,5 @@
 import { localFiles } from "./localFiles";
+import { sendFile } from "./sendFile";
 
 export interface UploadRecord {
   bucketName: string;
@@ -15,12 +16,6 @@ interface Settings {
   getToken: () => Promise<string | null>;
 }
 
-/** The part that has left the phone, from 0 to 1. */
-type OnProgress = (done: number) => void;
-
-/** An upload may take as long as it needs, but one that hasn't moved for so long has lost its line. */
-const STANDSTILL_MS = 120_000;
-
 let settings: Settings | undefined;
 
 export const objectStorage = {
@@ -33,37 +28,15 @@ export const objectStorage = {
   uploadFile: store,
 };
 
-async function store({ bucketName, sourceFile, ossFile }: UploadRecord, onProgress?: OnProgress): Promise<boolean> {
+async function store({ bucketName, sourceFile, ossFile }: UploadRecord, onProgress?: (done: number) => void): Promise<boolean> {
   try {
     if (!settings) return false;
     const [token, content] = await Promise.all([settings.getToken(), localFiles.read(sourceFile)]);
     const path = ["oss", bucketName, ...ossFile.split("/")].map(encodeURIComponent).join("/");
-    return await put(`${settings.endpoint}/${path}`, token, content, onProgress);
+    const headers: Record<string, string> = token ? { Authorization: `Bearer ${token}` } : {};
+    const { status } = await sendFile({ method: "PUT", url: `${settings.endpoint}/${path}`, headers, body: content, onProgress });
+    return status >= 200 && status < 300;
   } catch {
     return false;
   }
-}
-
-/** `fetch` doesn't tell how far an upload has come. */
-function put(url: string, token: string | null, content: Blob, onProgress?: OnProgress): Promise<boolean> {
-  return new Promise((resolve) => {
-    const request = new XMLHttpRequest();
-    let standstill: ReturnType<typeof setTimeout> | undefined;
-    const move = () => {
-      clearTimeout(standstill);
-      standstill = setTimeout(() => request.abort(), STANDSTILL_MS);
-    };
-    request.open("PUT", url);
-    if (token) request.setRequestHeader("Authorization", `Bearer ${token}`);
-    request.upload.addEventListener("progress", ({ loaded, total }) => {
-      move();
-      if (total > 0) onProgress?.(loaded / total);
-    });
-    request.addEventListener("loadend", () => {
-      clearTimeout(standstill);
-      resolve(request.status >= 200 && request.status < 300);
-    });
-    move();
-    request.send(content);
-  });
 }

@@ -1,4 +1,5 @@
 import { localFiles } from "@/native/files/localFiles";
+import { sendFile } from "@/native/files/sendFile";
 import type { FilePart, FormRecord } from "../call";
 import { formEnvelope, takeToken } from "./envelopes";
 import { failure, replyOf } from "./replies";
@@ -15,7 +16,7 @@ export interface UploadOptions {
   saves?: boolean;
 }
 
-/** Never rejects. Answers the reply as sent; an upload may take as long as it needs. */
+/** Never rejects. Answers the reply as sent; an upload may take as long as it needs, while it moves. */
 export async function upload(options: UploadOptions, files: FilePart[]): Promise<object> {
   const { url, param: record, token: sendToken = true, signType, saves } = options;
   try {
@@ -24,8 +25,8 @@ export async function upload(options: UploadOptions, files: FilePart[]): Promise
     for (const file of files) body.append(file.name, await contentOf(file), file.filename);
     body.append("data", JSON.stringify(await dataPart(param, sendToken ? token : undefined, signType)));
     // The browser itself names the content type, with the boundary that it chose.
-    const request = { method: "POST", headers: { Authorization: `bearer ${token}` }, body };
-    const send = async () => replyOf(await (await fetch(url.prefix + url.path, request)).json());
+    const request = { method: "POST", url: url.prefix + url.path, headers: { Authorization: `bearer ${token}` }, body } as const;
+    const send = async () => replyOf(JSON.parse((await sendFile(request)).responseText));
     return await (saves ? orMaybeTaken(send) : send());
   } catch (error) {
     return failure(error);
