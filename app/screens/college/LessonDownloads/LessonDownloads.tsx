@@ -82,7 +82,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
     if (!this.state.transfers) return this.showToast("下载失败");
     if (!(await checkConnectionStatus())) return;
     const chosen = this.#chosen;
-    saveParts(chosen);
+    void saveParts(chosen);
     for (const { lesson } of chosen) if (lesson) this.#note(lesson.id, { downloadStatus: status.start });
   });
 

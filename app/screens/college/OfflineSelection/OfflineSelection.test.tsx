@@ -8,6 +8,7 @@ import type { Course } from "@/net/records/Course";
 import { removeMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
+import { status } from "@/storage/downloads/status";
 import { OfflineSelection } from "./OfflineSelection";
 
 const classes = [11, 12].map((id) => ({ id, className: `第${id}课`, classUrl: `/${id}.wav` }));
@@ -28,14 +29,14 @@ afterEach(cleanup);
 
 const box = (name: string) => dom.findByRole<HTMLButtonElement>("checkbox", { name });
 
-it("saves a lesson with its place and kind, and offers it again once it has been deleted", async () => {
+it("takes a lesson at once, saves it with its place and kind, and offers it again once it has been deleted", async () => {
   const screen = createRef<OfflineSelection>();
   render(<OfflineSelection ref={screen} course={{ id: 1 }} />);
   fireEvent.click(await box("第12课"));
-  fireEvent.click(dom.getByRole("button", { name: "开始下载" }));
-  await vi.waitUntil(async () => (await box("第12课")).disabled, { timeout: 3000 });
-  expect((await box("第11课")).disabled).toBe(false);
-  const row = await (await getOrmCourseMedia()).getBy({ id: 12, courseId: 1, userId: 7 });
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "开始下载" })));
+  expect([(await box("第11课")).disabled, (await box("第12课")).disabled]).toEqual([false, true]);
+  const media = await getOrmCourseMedia();
+  const row = await vi.waitUntil(() => media.getBy({ id: 12, courseId: 1, userId: 7, downloadStatus: status.done }));
   expect(row).toMatchObject({ chapterIndex: 1, mediaIndex: 0, type: 3, pictureUrl: "/day.png" });
 
   await removeMedia({ id: 12, courseId: 1, classUrl: "/12.wav" });

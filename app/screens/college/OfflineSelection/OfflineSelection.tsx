@@ -26,9 +26,6 @@ interface State {
   capacity?: string;
 }
 
-/** What a download needs to be found among the phone's rows. */
-const STARTED_AFTER_MS = 1000;
-
 /** Picks what of a course, or of a topic's courses, is kept on the phone. */
 export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
   static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
@@ -73,11 +70,10 @@ export class OfflineSelection extends Screen<OfflineSelectionParams, State> {
   readonly #start = this.oneAtATime(async () => {
     const { courses, choice } = this.state;
     if (!courses || !(await checkConnectionStatus())) return;
-    saveParts(this.#parts.filter(({ key }) => choice.ticked.has(key)));
-    this.showLoading();
-    await new Promise<void>((resolve) => this.later(STARTED_AFTER_MS, resolve));
-    await this.#look(courses);
-    this.hideLoading();
+    // They count as taken at once: the phone's rows of them come later.
+    this.setState({ choice: withTaken(choice, new Set([...choice.taken, ...choice.ticked])) });
+    // What has failed can be chosen again.
+    void saveParts(this.#parts.filter(({ key }) => choice.ticked.has(key))).then(() => this.#look(courses));
   });
 
   override renderHeader() {

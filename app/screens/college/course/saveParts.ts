@@ -3,15 +3,14 @@ import { downloadCourse, downloadMedia } from "@/storage/downloads/downloadManag
 import { saveSectionNames } from "@/storage/downloads/sectionRows";
 import type { Part } from "./choice";
 
-/** Starts the downloads. Their rows tell how far they are. */
-export function saveParts(parts: readonly Part[]): void {
+/** Starts the downloads. Their rows tell how far they are. Settles when all have ended, however that was. */
+export async function saveParts(parts: readonly Part[]): Promise<void> {
   for (const { id, sections } of new Set(parts.map(({ course }) => course)))
     void saveSectionNames(
       id,
       listOf(sections).map(({ sectionName }) => sectionName),
     );
-  for (const { course, lesson } of parts) {
-    if (lesson) void downloadMedia({ ...lesson, pictureUrl: course.pictureUrl, type: course.type }, course);
-    else void downloadCourse(course);
-  }
+  const save = ({ course, lesson }: Part) =>
+    lesson ? downloadMedia({ ...lesson, pictureUrl: course.pictureUrl, type: course.type }, course) : downloadCourse(course);
+  await Promise.allSettled(parts.map(save));
 }
