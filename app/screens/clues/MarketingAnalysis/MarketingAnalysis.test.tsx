@@ -75,6 +75,14 @@ it("keeps a curve on its own days when another period fails, and asks for each s
   expect(curve("新增趋势")).toEqual(["2026-02-06至2026-03-08：访客人数最新0，最高0，最低0", month]);
 });
 
+it("shows what interests visitors while the sources of their visits are still to come", async () => {
+  vi.mocked(api.getStatisticClue).mockReturnValue(new Promise(() => {}));
+  const statistic = JSON.stringify([{ name: "养老规划", weight: 3 }]);
+  vi.mocked(api.marketingUserPreferNum).mockResolvedValue({ success: true, param: { statistic } });
+  await open();
+  dom.getByRole("region", { name: "投资偏好" });
+});
+
 it("shows zeros and an empty ring as long as nothing answers, and no interests that nobody knows", async () => {
   vi.mocked(api.getStatisticTrendReceiver).mockResolvedValue(busy);
   await open();

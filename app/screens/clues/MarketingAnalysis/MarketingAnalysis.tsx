@@ -21,10 +21,9 @@ export class MarketingAnalysis extends Screen {
         {HSpaceing}
         <TrendBlock title="新增趋势" series={[newVisitors]} host={this} />
         {HSpaceing}
-        <VisitSources>
-          {HSpaceing}
-          <Preferences ownerId={this.state.user?.id ?? ""} />
-        </VisitSources>
+        <VisitSources />
+        {HSpaceing}
+        <Preferences ownerId={this.state.user?.id ?? ""} />
       </>
     );
   }

@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { useState, type ReactNode } from "react";
+import { useState } from "react";
 import { Chart, LineTab } from "@/cards/cardLibrary";
 import { api } from "@/common";
 import { useAnswer } from "@/screen/useAnswer";
@@ -18,25 +18,19 @@ const captions = { accessCount: "总访问次数", userCount: "总访问人数" 
 /** Earlier than anybody's first share. */
 const EVER = "2018-01-01";
 
-/**
- * What people looked at, of all that the adviser has ever shared. How long this block gets only the reply tells, so
- * what stands below it shows from then on: nothing moves away under a finger.
- */
-export function VisitSources({ children }: { children: ReactNode }) {
+/** What people looked at, of all that the adviser has ever shared. */
+export function VisitSources() {
   const [count, setCount] = useState<SourceCount>("accessCount");
   const { isPending, data } = useAnswer(() => api.getStatisticClue({ startDate: EVER, endDate: dayjs().format("YYYY-MM-DD") }));
   const slices = sourceSlices(data, count);
 
   return (
-    <>
-      <ExplainedBlock title="访问来源分析" meaning={[meaning]}>
-        <div className={styles.body}>
-          <LineTab options={counts} value={count} onChange={({ value }) => setCount(value)} />
-          <Chart.Pie data={slices} showSum={!isPending} sumText={captions[count]} />
-          <PieLegend className={styles.legend} slices={slices} />
-        </div>
-      </ExplainedBlock>
-      <div hidden={isPending}>{children}</div>
-    </>
+    <ExplainedBlock title="访问来源分析" meaning={[meaning]}>
+      <div className={styles.body}>
+        <LineTab options={counts} value={count} onChange={({ value }) => setCount(value)} />
+        <Chart.Pie data={slices} showSum={!isPending} sumText={captions[count]} />
+        <PieLegend className={styles.legend} slices={slices} />
+      </div>
+    </ExplainedBlock>
   );
 }
