@@ -18,12 +18,18 @@ it("invites an adviser from outside, who accepts, and leads from the reminder to
   const guest = await (await sharedBrowser()).newPage(phone);
   await guest.goto(link);
   await guest.getByRole("heading", { name: "林晓峰诚邀您加入天维财富管理有限公司" }).waitFor();
+  const proveMobile = async (mobile: string) => {
+    await guest.getByLabel("手机号").fill(mobile);
+    await guest.getByLabel("图文验证码").fill((await app.lastSent()).captcha!);
+    await guest.getByRole("button", { name: "获取短信验证码" }).click();
+    await guest.getByLabel("短信验证码").waitFor();
+    await guest.getByLabel("短信验证码").fill((await app.lastSent()).code!);
+    await guest.getByRole("button", { name: "接受邀请" }).click();
+  };
   await guest.getByLabel("姓名").fill("沈嘉禾");
-  await guest.getByLabel("手机号").fill(example.colleague.mobile);
-  await guest.getByRole("button", { name: "接受邀请" }).click();
+  await proveMobile(example.colleague.mobile);
   await guest.getByText("该手机号属于本企业的顾问").waitFor();
-  await guest.getByLabel("手机号").fill("13900000001");
-  await guest.getByRole("button", { name: "接受邀请" }).click();
+  await proveMobile("13900000001");
   await guest.getByText("您已成为林晓峰的合作咨询顾问").waitFor();
   await guest.close();
 

@@ -11,6 +11,18 @@ import { cooperation } from "./cooperation";
 const { adviser, independentAdviser, colleague } = example;
 const open = (platform: Platform, filledIn = {}) => cooperationPage(new URLSearchParams({ faId: adviser.outId, ...filledIn }), platform);
 
+/** The first form, by somebody who can read its captcha. */
+function ask(platform: Platform, filledIn: object): string {
+  open(platform);
+  return open(platform, { ...filledIn, ...platform.verification.outbox.at(-1) });
+}
+
+/** Both forms, by somebody who gets the number's SMS. */
+function join(platform: Platform, filledIn: object): string {
+  ask(platform, filledIn);
+  return open(platform, { ...filledIn, code: (platform.verification.outbox.at(-1) as { code: string }).code });
+}
+
 it("adds up what a partner has brought, and tells nobody else", () => {
   const value = independentAdviser.id;
   expect(cooperation.getMyIfaReservation!({}, requestBy())).toMatchObject({
@@ -31,7 +43,7 @@ it("lets somebody from outside accept an invitation once, and reminds whoever in
   const guest = { name: "沈<b>", mobile: "13900000001" };
   expect(open(platform)).toContain("林晓峰诚邀您加入天维财富管理有限公司");
   for (let time = 0; time < 2; time++)
-    expect(open(platform, { ...guest, mobile: "+86 139-0000-0001" })).toContain("您已成为林晓峰的合作咨询顾问");
+    expect(join(platform, { ...guest, mobile: "+86 139-0000-0001" })).toContain("您已成为林晓峰的合作咨询顾问");
 
   const joined = { name: guest.name, mobile: guest.mobile, totalSignAmount: 0 };
   expect(cooperation.getMyIfaReservation!({}, request)).toMatchObject({ totalCount: 2, list: [joined, { name: "周明远" }] });
@@ -43,13 +55,17 @@ it("lets somebody from outside accept an invitation once, and reminds whoever in
   expect(cooperation.getMyIfaDetail!({ value: Number(id) }, request)).toMatchObject({ name, mobile: guest.mobile });
 });
 
+const guest = { name: "沈嘉", mobile: "13900000001" };
+
 it.each([
-  ["a number that is none", { name: "沈嘉", mobile: "139" }, "请输入正确的手机号"],
-  ["no name", { mobile: "13900000001" }, "请输入姓名"],
-  ["a colleague", { name: "郑鹏飞", mobile: colleague.mobile }, "无需邀请"],
-])("lets nobody join with %s, and keeps what was typed", (_case, filledIn, problem) => {
+  ["a number that is none", { ...guest, mobile: "139" }, ask, "请输入正确的手机号"],
+  ["no name", { ...guest, name: "" }, ask, "请输入姓名"],
+  ["a captcha that nobody has read", { ...guest, captcha: "0" }, open, "图文验证码错误或已过期"],
+  ["somebody else's number", { ...guest, code: "0" }, open, "短信验证码错误或已过期"],
+  ["a colleague", { name: "郑鹏飞", mobile: colleague.mobile }, join, "无需邀请"],
+])("lets nobody join with %s, and keeps what was typed", (_case, filledIn, send, problem) => {
   const request = requestBy();
-  const page = open(request.platform, filledIn);
+  const page = send(request.platform, filledIn);
   expect(page).toContain(problem);
   expect(page).toContain(`value="${filledIn.mobile}"`);
   expect(cooperation.getMyIfaReservation!({}, request)).toMatchObject({ totalCount: 1 });

@@ -1,3 +1,4 @@
+import { enumType } from "@/common/enumType";
 import { mobileNumberIn } from "@/components/baseControls/keyboards";
 import { adviserOfLink } from "../figures/advisers";
 import { escapeText } from "../pictures/svgPicture";
@@ -9,40 +10,68 @@ import { formField, formStyle, hiddenFields } from "./formParts";
 import { gonePage } from "./gonePage";
 import { sitePage } from "./sitePage";
 
-const filledIn = ["name", "mobile"] as const;
+const { INVITE } = enumType.sendCodeType;
 
-/** An adviser invites others from outside. The form leads to the same address, with what was filled in. */
+const guestFields = ["name", "mobile"] as const;
+const proofFields = ["uuid", "captcha", "code"] as const;
+
+/**
+ * An adviser invites others from outside, who prove by an SMS that the number is theirs. Each form leads to the same address,
+ * with what was filled in.
+ */
 export function cooperationPage(query: URLSearchParams, platform: Platform): string {
   const inviter = adviserOfLink(platform.state, query);
   if (!inviter || inviter.independent) return gonePage("合作邀请", "请向邀请您的顾问索取新的链接。");
-  const [name = "", written = ""] = filledIn.map((field) => query.get(field)?.trim());
-  const mobile = mobileNumberIn(written);
-  if (!name && !written) return page(inviter, platform, invitation(query));
-  const problem = problemOf(name, mobile) ?? acceptInvitation(platform, inviter, { name, mobile });
-  return page(inviter, platform, problem ? invitation(query, problem) : welcome(inviter, mobile));
-}
-
-function problemOf(name: string, mobile: string): string | undefined {
-  if (!name) return "请输入姓名";
-  return /^1\d{10}$/.test(mobile) ? undefined : "请输入正确的手机号";
-}
-
-function page(inviter: Adviser, { state }: Platform, body: string): string {
-  const title = `${inviter.name}诚邀您加入${state.enterprises[0]!.fullName}`;
+  const title = `${inviter.name}诚邀您加入${platform.state.enterprises[0]!.fullName}`;
   return sitePage({
     title,
-    body: `${adviserCard(inviter)}<section><h1>${escapeText(title)}</h1>${body}</section>`,
-    style: `${formStyle}\n[role="alert"] { color: #e3334c; }`,
+    body: `${adviserCard(inviter)}<section><h1>${escapeText(title)}</h1>${nextStep(query, inviter, platform)}</section>`,
+    style: `${formStyle}\n[role="alert"] { color: #e3334c; }\nfieldset img { display: block; width: 100px; }`,
   });
 }
 
-const invitation = (query: URLSearchParams, problem?: string) => `<p>成为合作咨询顾问，与我们一起服务更多家庭。</p>
-${problem ? `<p role="alert">${problem}</p>` : ""}
-<form>${hiddenFields(query, filledIn)}
+function nextStep(query: URLSearchParams, inviter: Adviser, platform: Platform): string {
+  const { verification } = platform;
+  const invite = (problem?: string) => invitation(query, verification.newCaptcha(), problem);
+  const filledIn = (field: string) => query.get(field)?.trim() ?? "";
+  const [name, mobile] = [filledIn("name"), mobileNumberIn(filledIn("mobile"))];
+  if (!query.has("captcha") && !query.has("code")) return invite();
+  if (!name) return invite("请输入姓名");
+  if (!/^1\d{10}$/.test(mobile)) return invite("请输入正确的手机号");
+
+  if (!query.has("code")) {
+    if (!verification.solvesCaptcha(filledIn("uuid"), filledIn("captcha"))) return invite("图文验证码错误或已过期");
+    verification.sendSms(mobile, INVITE);
+    return confirmation(query, mobile);
+  }
+  // The code isn't spent, so that the phone can load the page again.
+  if (!verification.passesSms(mobile, INVITE, filledIn("code"))) return confirmation(query, mobile, "短信验证码错误或已过期");
+  const objection = acceptInvitation(platform, inviter, { name, mobile });
+  return objection ? invite(objection) : welcome(inviter, mobile);
+}
+
+const alert = (problem?: string) => (problem ? `<p role="alert">${problem}</p>` : "");
+
+const invitation = (query: URLSearchParams, { uuid, captcha }: { uuid: string; captcha: string }, problem?: string) => `
+<p>成为合作咨询顾问，与我们一起服务更多家庭。</p>
+${alert(problem)}
+<form>${hiddenFields(query, [...guestFields, ...proofFields])}<input type="hidden" name="uuid" value="${uuid}">
 <fieldset>${formField({ name: "name", label: "姓名", value: query.get("name") ?? "" })}
 ${formField({ name: "mobile", label: "手机号", value: query.get("mobile") ?? "", type: "tel" })}
-<button>接受邀请</button></fieldset>
+${formField({ name: "captcha", label: `图文验证码<img src="data:image/png;base64,${captcha}" alt="">`, value: "", type: "tel" })}
+<button>获取短信验证码</button></fieldset>
 </form>`;
 
+function confirmation(query: URLSearchParams, mobile: string, problem?: string): string {
+  const others = [...query].filter(([name]) => !proofFields.some((field) => field === name));
+  return `<p>短信验证码已发送至手机 ${mobile}。</p>
+${alert(problem)}
+<form>${hiddenFields(query, proofFields)}
+<fieldset>${formField({ name: "code", label: "短信验证码", value: "", type: "tel" })}
+<button>接受邀请</button></fieldset>
+</form>
+<p>没有收到？<a href="?${escapeText(String(new URLSearchParams(others)))}">重新获取</a></p>`;
+}
+
 const welcome = ({ name }: Adviser, mobile: string) =>
-  `<p>您已成为${escapeText(name)}的合作咨询顾问。</p><p>用手机号 ${escapeText(mobile)} 和短信验证码即可登录顾问工作台。</p>`;
+  `<p>您已成为${escapeText(name)}的合作咨询顾问。</p><p>用手机号 ${mobile} 和短信验证码即可登录顾问工作台。</p>`;
