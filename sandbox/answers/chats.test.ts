@@ -68,6 +68,7 @@ it("refuses whoever writes or reads as somebody else, or isn't in the conversati
     chats.sendMessage!({ fromIdentifier: "im105", toIdentifier: "im101", msgText: "在吗", ...sent }, request);
   expect(write({ fromIdentifier: "im101" })).toThrow("只能以自己的身份发送消息");
   expect(write({ msgText: " " })).toThrow("请输入消息内容");
+  expect(write({ msgText: "长".repeat(240_000) })).toThrow("消息不能超过");
   expect(write({ toIdentifier: "im105" })).toThrow("对方账号不存在");
   expect(write({})).not.toThrow();
 });

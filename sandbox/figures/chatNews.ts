@@ -1,6 +1,8 @@
+import { LONGEST_CHAT_TEXT } from "@/common/LONGEST_CHAT_TEXT";
 import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import type { ImNewsConversation, ImPerson } from "@/native/chat/ImNews";
+import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Chat, ChatLine } from "../seed/Chat";
 import { pagesAddress, serviceAccount } from "../seed/talk";
@@ -15,8 +17,11 @@ export interface Reader {
 /** The message's id for phones: that of a notice ends in 0, no other does. */
 export const randomOfLine = ({ id, from }: ChatLine): number => id * 10 + (from ? 1 : 0);
 
-/** A text as it is kept. Whoever writes it reaches the enterprise's pages by an address that others may not. */
-export const storedText = (text: string, pages: string): string => text.replaceAll(pages, pagesAddress);
+/** A text as it is kept, if it can be. Whoever writes it reaches the enterprise's pages by an address that others may not. */
+export function storedText(text: string, pages: string): string {
+  if (text.length > LONGEST_CHAT_TEXT) refuse(`消息不能超过${LONGEST_CHAT_TEXT}字`);
+  return text.replaceAll(pages, pagesAddress);
+}
 
 /** A line's text as somebody reads it. */
 export function textFor({ text, type, picture }: ChatLine, pages: string): string {
