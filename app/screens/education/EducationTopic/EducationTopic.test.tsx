@@ -135,7 +135,6 @@ it("looks up in the marketing centre only the id that it is opened with", async 
 });
 
 const noReply: ApiResult<EducationCourse> = { success: false, msg: "Failed to fetch" };
-const withdrawn: ApiResult<EducationCourse> = { success: false, code: 1, msg: "内容已下架" };
 
 it("offers another try when no reply comes, and stays where it stands already", async () => {
   find.mockResolvedValueOnce(noReply);
@@ -157,7 +156,10 @@ it("takes an item's favours over when the adviser comes back", async () => {
   expect(dom.getByRole("button", { name: "点赞，6人" })).toBeTruthy();
 });
 
-it("closes over content that was withdrawn", async () => {
+it.each<ApiResult<EducationCourse>>([
+  { success: false, code: 1, msg: "内容已下架" },
+  { success: true, code: 0 },
+])("closes over content that was withdrawn: %o", async (withdrawn) => {
   vi.useFakeTimers();
   find.mockResolvedValueOnce(withdrawn);
   await show();

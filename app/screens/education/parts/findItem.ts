@@ -20,5 +20,5 @@ export async function findItemOfCenter(entId: number, { id, topicId }: { id: Id;
 function foundIn(reply: ApiResult<EducationCourse>): Found {
   const { success, data, msg } = reply;
   if (success && data) return { course: data };
-  return success || isUnanswered(reply) ? { failure: msg } : { isGone: true };
+  return isUnanswered(reply) ? { failure: msg } : { isGone: true };
 }
