@@ -1,4 +1,5 @@
 import type { State } from "../seed";
+import { linkKey } from "../seed/linkKey";
 import type { Reservation } from "../seed/reservations";
 import { byService, signed } from "./signings";
 
@@ -6,6 +7,9 @@ const PREFIX = "BD";
 
 /** The insurance site's name for what has become of a reservation. */
 export const policyIdOf = ({ serviceId }: Reservation): string => PREFIX + serviceId;
+
+/** By which a policy's owner gets the report on it. */
+export const reportKeyOf = (policy: Reservation): string => linkKey(`policy ${policy.no}`);
 
 export const reservationIdIn = (policyId: string): string => policyId.slice(PREFIX.length);
 

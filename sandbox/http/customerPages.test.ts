@@ -3,7 +3,9 @@ import { createServer } from "node:http";
 import { afterAll, beforeAll, expect, it } from "vitest";
 import { dayOf } from "../dates";
 import { visitsToItem } from "../figures/education";
+import { policyIdOf, soldPolicies } from "../figures/policies";
 import { visitorsOf } from "../figures/visits";
+import { policyAddress } from "../pages/policyPage";
 import { Sandbox } from "../Sandbox";
 import { example } from "../seed/examples";
 import { listen } from "../serve";
@@ -35,12 +37,23 @@ it("plays what was shared, or lists what belongs to it", async () => {
 });
 
 it("shows a shared plan with its products, and how much goes where once an adviser has said so", async () => {
-  const plan = (outId: string) => open(`/app//shareAssetDetail.html?value=${outId}&faid=${adviser.outId}`);
-  expect(await plan(example.ownPlan.outId)).toMatch(/联系我[^]*企业主家庭方案[^]*海外投资 16.67%[^]*23 万美元/);
-  const base = await plan(example.basePlan.outId);
+  const plan = (value: unknown) => open(`/app//shareAssetDetail.html?value=${value}&faid=${adviser.outId}`);
+  const keyOf = ({ id }: { id: number }) => sandbox.platform.state.assetPlans.find((one) => one.id === id)!.outId;
+  expect(await plan(keyOf(example.ownPlan))).toMatch(/联系我[^]*企业主家庭方案[^]*海外投资 16.67%[^]*23 万美元/);
+  const base = await plan(keyOf(example.basePlan));
   expect(base).toContain("月月盈优选债权");
   expect(base).not.toContain("万元");
-  expect(await plan("zc1")).toContain("内容已失效");
+  expect(await plan(example.basePlan.id)).toContain("内容已失效");
+});
+
+it("shows the report on a policy by its key alone, which the app gets from the policy's page", async () => {
+  const [policy] = soldPolicies(sandbox.platform.state, adviser.id);
+  const report = (id: string) => open(`/net/verify?policyId=${id}`);
+  const { token } = sandbox.platform.sessions.signIn(adviser.id);
+  const page = await open(policyAddress(policy!, token));
+  const [, key] = /policyId&#34;:&#34;(\w+)/.exec(page)!;
+  expect(await report(key!)).toContain(policy!.no);
+  for (const id of [policyIdOf(policy!), policy!.no]) expect(await report(id)).toContain("保单不存在");
 });
 
 it("shows an activity with whoever invites to it, until it is withdrawn", async () => {

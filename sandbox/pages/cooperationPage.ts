@@ -26,7 +26,7 @@ export function cooperationPage(query: URLSearchParams, platform: Platform): str
   return sitePage({
     title,
     body: `${adviserCard(inviter)}<section><h1>${escapeText(title)}</h1>${nextStep(query, inviter, platform)}</section>`,
-    style: `${formStyle}\n[role="alert"] { color: #e3334c; }\nfieldset img { display: block; width: 100px; }`,
+    style: `${formStyle}\n[role="alert"] { color: #e3334c; }\nfieldset img { display: block; width: 100px; }\nform + p { margin-top: 14px; }`,
   });
 }
 

@@ -1,6 +1,6 @@
 import { paymentOf } from "../answers/insurance";
 import { dayOf } from "../dates";
-import { policyIdOf, soldPolicies } from "../figures/policies";
+import { policyIdOf, reportKeyOf, soldPolicies } from "../figures/policies";
 import { customerOf, productOf } from "../figures/reservations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
@@ -22,7 +22,7 @@ export function policyPage(query: URLSearchParams, platform: Platform, origins: 
   if (!policy) return missing;
   const { name, ownerName } = factsOf(policy, state);
   const data = {
-    policyId: policyIdOf(policy),
+    policyId: reportKeyOf(policy),
     ownerName,
     productName: name,
     actionType: paymentOf(policy.productId, { origins }).actionType,
@@ -36,9 +36,9 @@ export function policyPage(query: URLSearchParams, platform: Platform, origins: 
   return sitePage({ title: "保单详情", body: bodyOf(policy, state, origins), site: "insurance", report });
 }
 
-/** What its owner gets of a policy, by the id in the link. */
+/** What its owner gets of a policy, by the key in the link. */
 export function policyReport(query: URLSearchParams, { state }: Platform, origins: Origins): string {
-  const policy = soldPolicies(state).find((one) => policyIdOf(one) === query.get("policyId"));
+  const policy = soldPolicies(state).find((one) => reportKeyOf(one) === query.get("policyId"));
   return policy ? sitePage({ title: "保单报告", body: bodyOf(policy, state, origins) }) : missing;
 }
 

@@ -1,5 +1,6 @@
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
+import { linkKey } from "./linkKey";
 
 /** How a customer's money could be spread. */
 export interface AssetPlan {
@@ -107,7 +108,10 @@ export function seedAssetPlans(): AssetPlan[] {
       categories: [category(OWN_CATEGORY, "三年内要用的钱", 100)],
     },
   ];
-  return plans.map((plan, index) => ({ id: firstId.assetPlan + index, outId: `zc${firstId.assetPlan + index}`, ...plan }));
+  return plans.map((plan, index) => {
+    const id = firstId.assetPlan + index;
+    return { id, outId: linkKey(`plan ${id}`), ...plan };
+  });
 }
 
 /** One of the enterprise's plans and one of the adviser's own. */

@@ -117,11 +117,11 @@ export const example = {
   layoutProduct: { no: "NP50001", templateId: "611", name: "启航混合策略私募基金" },
 
   /** May be shared anywhere. */
-  basePlan: { id: 110001, outId: "zc110001", name: "稳健养老方案" },
+  basePlan: { id: 110001, name: "稳健养老方案" },
   /** May not be shared; one of its products is withdrawn, and one category doesn't add up at 1000万元. */
-  unevenBasePlan: { id: 110004, outId: "zc110004", name: "家业长青方案" },
+  unevenBasePlan: { id: 110004, name: "家业长青方案" },
   /** The first adviser's, with a category of her own and a product in US dollars. */
-  ownPlan: { id: 110003, outId: "zc110003", name: "企业主家庭方案" },
+  ownPlan: { id: 110003, name: "企业主家庭方案" },
   /** What the customer has of the plan before. */
   sentPlan: { id: 115002 },
 

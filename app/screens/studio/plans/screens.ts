@@ -44,11 +44,11 @@ export const planScreens = {
   },
   [screenName.STRATEGY_DETAIL]: {
     component: PlanDetail,
-    example: { api: api.getAssetsDetail, value: 110003, outId: "zc110003", my: true },
+    example: { api: api.getAssetsDetail, value: 110003, my: true },
     examples: {
-      base: { api: api.getAssetsDetail, value: 110001, outId: "zc110001" },
-      unshared: { api: api.getAssetsDetail, value: 110004, outId: "zc110004" },
-      single: { api: api.getAssetsDetail, value: 110005, outId: "zc110005", my: true },
+      base: { api: api.getAssetsDetail, value: 110001 },
+      unshared: { api: api.getAssetsDetail, value: 110004 },
+      single: { api: api.getAssetsDetail, value: 110005, my: true },
       customers: { api: api.getReservationAssetsDetail, value: 115002 },
       gone: { api: api.getAssetsDetail, value: 1 },
     },
