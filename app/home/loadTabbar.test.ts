@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { screenName } from "@/common/screenName";
+import type { User } from "@/common/User";
 import { ConfigManager } from "@/store/pageDescription";
 import { store } from "@/store/store";
 import type { TabbarEntry } from "@/store/TemplateConfig";
@@ -16,7 +17,7 @@ const entry = (tab: string, sort: number, visible = true): TabbarEntry => ({
 
 const load = (list: TabbarEntry[]) => {
   ConfigManager.config = { constant: { urlPrefix: { assets: "https://assets/" } }, screen: {}, tabbar: { iconSize: 24, list } };
-  return loadTabbar({ store, context: { user: null, token: null } });
+  return loadTabbar({ store, context: { user: { id: 1 } as User, token: "token" } });
 };
 
 const nowhere = { ...entry("", 0), action: "constructor" };
@@ -29,6 +30,12 @@ it("orders the enterprise's tabs, hidden ones last, and skips those that lead no
     normal: "https://assets/investor.png",
     selected: "https://assets/investor-selected.png",
   });
+});
+
+it("hands a tab on what a link would open it with", async () => {
+  const [team, calendar] = await load([entry("team", 1), { ...entry("calendar", 2), action: "action://calendar/tab?selected=2026-05-01" }]);
+  expect(team!.passProps).toMatchObject({ isFirstEntry: true, index: 0 });
+  expect(calendar!.passProps).toMatchObject({ data: { selected: "2026-05-01" }, index: 1 });
 });
 
 it("leaves the bar to the app when nothing would show in it", async () => {

@@ -2,13 +2,15 @@ import type { Store } from "@reduxjs/toolkit";
 import { image } from "@/common/image";
 import type { TabDescriptor, TabItem } from "@/common/tabModel";
 import type { SignInContext } from "@/common/User";
-import { decodeAction } from "@/links/decodeAction";
+import { targetOf } from "@/links/act";
 import { ConfigManager } from "@/store/pageDescription";
 import type { TabbarEntry } from "@/store/TemplateConfig";
 
 interface Tab extends TabItem {
   sort: number;
   visible: boolean;
+  /** What a link would open the screen with. */
+  props?: object;
 }
 
 /**
@@ -17,8 +19,9 @@ interface Tab extends TabItem {
  */
 export async function loadTabbar({ store, context }: { store: Store; context: SignInContext }): Promise<TabDescriptor[]> {
   const { tabbar, constant } = await ConfigManager.getConfig();
-  const described = tabbar?.list.flatMap((entry) => tabOf(entry, constant.urlPrefix.assets, tabbar.iconSize)) ?? [];
-  const tabs = described.toSorted((one, other) => Number(other.visible) - Number(one.visible) || one.sort - other.sort);
+  const { assets } = constant.urlPrefix;
+  const described = await Promise.all((tabbar?.list ?? []).map((entry) => tabOf(entry, context, assets, tabbar?.iconSize)));
+  const tabs = described.flat().toSorted((one, other) => Number(other.visible) - Number(one.visible) || one.sort - other.sort);
   const visibleLength = tabs.filter(({ visible }) => visible).length;
   if (visibleLength === 0) return [];
   const { normal, selected } = image.tabs.home;
@@ -28,13 +31,15 @@ export async function loadTabbar({ store, context }: { store: Store; context: Si
     icon: normal,
     selectedIcon: selected,
     title: tab.title,
-    passProps: { store, context, title: tab.title, index, tabs, visibleLength, iconSize: tab.iconSize },
+    passProps: { ...tab.props, store, context, title: tab.title, index, tabs, visibleLength, iconSize: tab.iconSize },
   }));
 }
 
 /** Nothing for an entry that names no screen to begin a tab with. */
-function tabOf({ action, text, icon, selectIcon, sort, visible }: TabbarEntry, assets: string, iconSize: number | undefined): Tab[] {
-  const { screen } = decodeAction(action);
-  if (!screen || !/\/tab(\?|$)/.test(action)) return [];
-  return [{ screenName: screen, title: text, icon: { normal: assets + icon, selected: assets + selectIcon }, iconSize, sort, visible }];
+async function tabOf(entry: TabbarEntry, context: SignInContext, assets: string, iconSize?: number): Promise<Tab[]> {
+  const { action, text: title, icon, selectIcon, sort, visible } = entry;
+  const target = /\/tab(\?|$)/.test(action) ? await targetOf(action, { context, title }) : undefined;
+  if (!target || !("screen" in target)) return [];
+  const { screen: screenName, props } = target.screen;
+  return [{ screenName, title, icon: { normal: assets + icon, selected: assets + selectIcon }, iconSize, sort, visible, props }];
 }

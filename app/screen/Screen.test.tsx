@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import type { User } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
+import { DeviceModule } from "@/native/DeviceModule";
 import { display } from "@/native/display";
 import { navigation } from "@/navigation/navigation";
 import { NavigationView } from "@/navigation/NavigationView";
@@ -51,7 +52,7 @@ beforeEach(async () => {
   for (const name of [screenName.HOME, detail, screenName.DISCOVERY_DISPLAY_LINK]) navigation.register(name, Page, store, Provider);
   navigation.register(screenName.INVESTOR_ADD, PlainPage, store, Provider);
   render(<NavigationView />);
-  await run(() => navigation.startSingleScreen({ screen: screenName.HOME, props: { label: "主页", options: { showTab: true } } }));
+  await run(() => navigation.startSingleScreen({ screen: screenName.HOME, props: { label: "主页", tabs: [] } }));
 });
 afterEach(cleanup);
 
@@ -63,6 +64,16 @@ it("draws a header with the title and the way back; a tab has none", async () =>
   expect(inFront()).toBe("主页");
   await run(() => page("主页").back());
   expect(inFront()).toBe("主页");
+});
+
+it("has the tab bar where it was opened as a tab, and the back key leaves the app from there", async () => {
+  const exit = vi.spyOn(DeviceModule, "exit").mockReturnValue();
+  dom.getByRole("tablist");
+  await open("主页", "银行卡");
+  await run(pressBack);
+  expect(exit).not.toHaveBeenCalled();
+  await run(pressBack);
+  expect(exit).toHaveBeenCalledOnce();
 });
 
 it.each([

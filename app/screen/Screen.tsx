@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from "react";
 import { compact } from "@/common/compact";
+import { image } from "@/common/image";
 import { STATUS_HEIGHT } from "@/common/layout";
 import { screenName } from "@/common/screenName";
 import { style as common } from "@/common/style";
@@ -32,7 +33,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
 
   constructor(props: ScreenProps & Params) {
     super(props);
-    this.state = { ...stateOf({}, STATUS_HEIGHT), user: userStorage.context ?? undefined } as ScreenState & State;
+    this.state = { ...this.#framed(), user: userStorage.context ?? undefined } as ScreenState & State;
     this.renderHeader = this.renderHeader?.bind(this);
     this.renderBody = this.renderBody?.bind(this);
   }
@@ -48,11 +49,18 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   /** Says how the screen wants to be framed. To be called once, in the constructor. */
   inital(options?: ScreenOptions): void {
     if (!options) return;
-    const state = stateOf(options, STATUS_HEIGHT);
-    // Whichever tab the enterprise puts first looks for a new build.
-    if (state.showTab && (this.props as Partial<TabProps>).index === 0) state.codePushEnabled = true;
+    const state = this.#framed(options);
     Object.assign(this.state, state);
     this.props.navigator?.setDrawerEnabled(state.drawerLeft);
+  }
+
+  /** The enterprise makes a tab of whatever it likes: what was opened as one has the tab bar, or nothing would lead away. */
+  #framed(options: ScreenOptions = {}): ScreenState {
+    const { tabs, index } = this.props as Partial<TabProps>;
+    const state = stateOf({ ...options, showTab: options.showTab || tabs !== undefined }, STATUS_HEIGHT);
+    // Whichever tab comes first looks for a new build.
+    if (state.showTab && index === 0) state.codePushEnabled = true;
+    return state;
   }
 
   // What a screen supplies, as far as it needs it.
@@ -60,6 +68,8 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   /** In place of the default header. */
   renderHeader?(): ReactNode;
   renderBody?(): ReactNode;
+  /** What is known whatever becomes of the body, drawn around it: a failure has the body's place alone. */
+  renderAround?(body: ReactNode): ReactNode;
   /** The height of all that stands above the body, where it isn't the usual header. */
   renderHeaderHeight?(): number;
   /** Lies over the body and the tab bar. */
@@ -133,10 +143,13 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   }
 
   #body(): ReactNode {
-    const { failure } = this.state;
-    if (!failure) return this.renderBody?.();
-    const retry = () => this.setBaseState({ failure: undefined }, failure.retry);
-    return <FailureView msg={failure.msg} onRetry={retry} />;
+    const body = this.state.failure ? this.#failure(this.state.failure) : this.renderBody?.();
+    return this.renderAround ? this.renderAround(body) : body;
+  }
+
+  #failure({ msg, retry }: NonNullable<ScreenState["failure"]>): ReactNode {
+    if (!retry) return <EmptyView source={image.icon.empty} title={msg} />;
+    return <FailureView msg={msg} onRetry={() => this.setBaseState({ failure: undefined }, retry)} />;
   }
 
   override render(): ReactNode {

@@ -30,7 +30,9 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
   }
 
   onNavigatorEvent({ id }: NavigatorEvent): void {
-    if (id === "backPress") this.back();
+    if (id !== "backPress") return;
+    if (this.state.showTab) this.exitApp();
+    else this.back();
   }
 
   /** A screen with a first step of its own calls this one from it. */

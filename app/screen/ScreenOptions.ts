@@ -6,7 +6,7 @@ export interface ScreenOptions {
   /** False for a body that does its own scrolling, as one with a list does; true lets the whole body scroll. */
   scrollEnabled?: boolean | null;
   title?: string | null;
-  /** Draws the tab bar; the body ends above it. */
+  /** Draws the tab bar; the body ends above it. A screen that is opened as a tab needn't ask for it. */
   showTab?: boolean | null;
   /** The body ends where a footer begins that the screen draws itself. */
   showFooter?: boolean | null;
@@ -49,8 +49,8 @@ export interface ScreenState {
   safeAreaStyle: CSSProperties;
   /** Of the screen's toasts. */
   textStyle?: CSSProperties;
-  /** Has the body's place until the adviser asks again. */
-  failure?: { msg?: string; retry: () => void };
+  /** Has the body's place until the adviser asks again, if that can help. */
+  failure?: { msg?: string; retry?: () => void };
   /** What was typed is on its way to the platform. */
   isSaving?: boolean;
   /** The id of the last share that was begun. */

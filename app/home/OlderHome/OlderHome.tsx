@@ -70,7 +70,7 @@ export class OlderHome extends CardHost<Partial<TabProps>, State> {
   };
 
   override onNavigatorEvent(event: NavigatorEvent): void {
-    if (event.id === "backPress") this.exitApp();
+    super.onNavigatorEvent(event);
     if (event.id === "didAppear") void this.getLatestMarketClue();
   }
 

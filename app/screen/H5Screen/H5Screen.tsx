@@ -112,11 +112,12 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
 
   override renderHeader() {
     if (this.props.isShortVideo) return <FloatingBack onPress={() => this.#goBack()} />;
-    const { title, canGoBack, disableShare } = this.state;
+    const { title, canGoBack, disableShare, showTab } = this.state;
     return (
       <WebHeader
         title={title}
         canGoBack={canGoBack}
+        isTab={showTab}
         onBack={() => this.#goBack()}
         onClose={() => this.back()}
         rightTitle={disableShare ? undefined : "分享"}

@@ -84,8 +84,8 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
-    if (event.id === "backPress" && this.keyStepsBack) this.goBack();
-    else super.onNavigatorEvent(event);
+    const hasSteppedBack = event.id === "backPress" && this.keyStepsBack && this.stepBack();
+    if (!hasSteppedBack) super.onNavigatorEvent(event);
   }
 
   #handleMessage(message: PageToAppMessage): void {
@@ -96,9 +96,16 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   }
 
   override renderHeader() {
-    const { title = this.getTitle(), canGoBack } = this.state;
+    const { title = this.getTitle(), canGoBack, showTab } = this.state;
     return (
-      <WebHeader title={title} canGoBack={canGoBack} onBack={() => this.goBack()} onClose={() => this.back()} {...this.besideTitle?.()} />
+      <WebHeader
+        title={title}
+        canGoBack={canGoBack}
+        isTab={showTab}
+        onBack={() => this.goBack()}
+        onClose={() => this.back()}
+        {...this.besideTitle?.()}
+      />
     );
   }
 

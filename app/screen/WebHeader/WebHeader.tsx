@@ -10,10 +10,12 @@ interface Props extends Pick<HeaderProps, "title" | "rightItem" | "rightTitle" |
   /** The arrow was pressed. */
   onBack: () => void;
   onClose: () => void;
+  /** The page can't be closed: it is one of the main screen's tabs. */
+  isTab?: boolean;
 }
 
 /** The title bar above a web page. */
-export function WebHeader({ canGoBack, onBack, onClose, ...others }: Props) {
+export function WebHeader({ canGoBack, onBack, onClose, isTab, ...others }: Props) {
   // "关闭" on the left and icons on the right take more room than usual, and the title stays in the middle.
   const isFull = canGoBack || Boolean(others.rightItem);
   return (
@@ -22,10 +24,12 @@ export function WebHeader({ canGoBack, onBack, onClose, ...others }: Props) {
       style={{ backgroundColor: theme.color.primary }}
       leftItem={
         <div className={styles.left}>
-          <BaseTouchable aria-label="返回" debounceMillisecond={0} onPress={onBack}>
-            <img src={image.icon.back} alt="" />
-          </BaseTouchable>
-          {canGoBack && <BaseTouchable onPress={onClose}>关闭</BaseTouchable>}
+          {(canGoBack || !isTab) && (
+            <BaseTouchable aria-label="返回" debounceMillisecond={0} onPress={onBack}>
+              <img src={image.icon.back} alt="" />
+            </BaseTouchable>
+          )}
+          {canGoBack && !isTab && <BaseTouchable onPress={onClose}>关闭</BaseTouchable>}
         </div>
       }
       rightState

@@ -1,6 +1,5 @@
 import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
-import { StudioHeader } from "@/cards/cardLibrary";
-import { api, GlobalNotification, image, screenName, theme } from "@/common";
+import { api, GlobalNotification, image, screenName } from "@/common";
 import { dayText, shiftDay } from "@/components/Agenda/dayText";
 import { reminderTarget } from "@/links/reminderTarget";
 import { mayBeSaved } from "@/net/answerOf";
@@ -155,16 +154,11 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
       { name: "新建提醒", icon: image.strategy.add, onPress: () => this.#add() },
       { name: "批量删除提醒", icon: image.icon.edit, onPress: () => this.#toggleEdit() },
     ];
-    return (
-      <StudioHeader
-        style={{ backgroundColor: theme.color.main }}
-        titleStyle={{ color: "#fff" }}
-        onPressLeft={() => this.back()}
-        rightItem={!calendarsScollable && this.state.items && <HeaderTools tools={tools} />}
-      >
-        <AgendaTitle day={selected} onShowToday={this.#showToday} />
-      </StudioHeader>
-    );
+    return this.headerWith({
+      children: <AgendaTitle day={selected} onShowToday={this.#showToday} />,
+      titleStyle: { color: "#fff", fontWeight: "normal" },
+      rightItem: !calendarsScollable && this.state.items && <HeaderTools tools={tools} />,
+    });
   }
 
   override renderBody() {
