@@ -20,7 +20,7 @@ export async function asyncDetectUri(): Promise<void> {
   if (!(await isSignedIn()) || global.currentVisibleName === screenName.USER_GESTURE_PASSWORD_EDIT) return;
   const [text, offered] = await Promise.all([clipboard.getString(), storage.get(global.STORAGE_GLOBAL_URI)]);
   if (!isArticleLink(text) || text === offered) return;
-  void storage.save(global.STORAGE_GLOBAL_URI, text);
+  void storage.keep(global.STORAGE_GLOBAL_URI, text);
   navigation.showLightBox({
     ...screenToOpen(screenName.LEADS_HELPER_TRANSMIT_GUIDE, { uri: text, callback: () => void editArticle(text) }),
     backgroundColor: "rgba(0,0,0,0.6)",

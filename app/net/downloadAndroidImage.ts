@@ -13,7 +13,7 @@ export async function downloadAndroidImage(address: string, name: string, extens
   try {
     const picture = await saveImage(address, path);
     // Read anew: others may have been saved meanwhile.
-    await storage.save(key, [...(await savedPaths()), path]);
+    await storage.keep(key, [...(await savedPaths()), path]);
     return picture;
   } catch {
     return null;

@@ -10,9 +10,6 @@ import { refreshAppsConfig } from "@/store/refreshAppsConfig";
 
 const { systemType } = enumType;
 
-/** What finds no room on the phone is asked for again at the next start, and doesn't hold up this one. */
-const keep = (key: string, value: unknown) => storage.save(key, value).catch(() => {});
-
 /** How long the main screen waits for the platform. What it says later holds from then on. */
 const PATIENCE_MS = 3000;
 
@@ -42,7 +39,7 @@ export async function resetEnterpriseInfo(context: SignInContext): Promise<void>
 async function refreshSystemVersion(): Promise<void> {
   global.appSystemVersion = await systemVersion();
   tellEnterpriseNews();
-  await keep(global.STORAGE_GLOBAL_SYSTEM_VERSION, global.appSystemVersion);
+  await storage.keep(global.STORAGE_GLOBAL_SYSTEM_VERSION, global.appSystemVersion);
 }
 
 async function systemVersion(): Promise<number> {
@@ -56,13 +53,13 @@ export async function getMicroMarketing({ user }: SignInContext): Promise<void> 
   const { success, data } = await api.getMicroMarketing({ entId: user?.entId });
   if (!success) return;
   global.applyMicroMarketing = data?.MICRO_MARKETING === "true";
-  await keep(global.STORAGE_GLOBAL_MICRO_MARKETING, global.applyMicroMarketing);
+  await storage.keep(global.STORAGE_GLOBAL_MICRO_MARKETING, global.applyMicroMarketing);
 }
 
 /** Keeps the watermark's settings; one that the server doesn't send stays as it was. */
 export async function getWaterMarkConfig(): Promise<void> {
   const { success, data } = await api.searchAdvistorAppConfig();
   if (!success || !data) return;
-  if (data.waterMarkDensity) await keep(global.WATER_MARK_DENSITY, data.waterMarkDensity);
-  if (data.waterMarkWritingLength) await keep(global.WATER_MARK_FONT_SIZE, data.waterMarkWritingLength);
+  if (data.waterMarkDensity) await storage.keep(global.WATER_MARK_DENSITY, data.waterMarkDensity);
+  if (data.waterMarkWritingLength) await storage.keep(global.WATER_MARK_FONT_SIZE, data.waterMarkWritingLength);
 }

@@ -22,6 +22,11 @@ export const storage = {
     if (text !== undefined) await keyValueStore.set(physicalKey(key), text);
   },
 
+  /** For what the app can do without: a phone that has no room loses the copy, and nothing else fails. */
+  async keep(key: string, value: unknown): Promise<void> {
+    await storage.save(key, value).catch(() => {});
+  },
+
   async delete(key: string): Promise<void> {
     await keyValueStore.remove(physicalKey(key));
   },

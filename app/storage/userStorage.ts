@@ -4,23 +4,34 @@ import { storage } from "./storage";
 
 const key = global.STORAGE_GLOBAL_CONTEXT;
 
+/** What the phone held when it was last read or written, as text. */
+let held: string | undefined;
+
 /** The signed-in adviser. */
 export const userStorage = {
   /** The record that was last read or saved. */
   context: null as User | null,
 
-  /** The same record as before, as long as nothing in it has changed. */
+  /** The same record as before, as long as nothing on the phone has changed. */
   async getUser(): Promise<User | null> {
     const stored = await storage.get<User>(key);
-    if (JSON.stringify(stored) !== JSON.stringify(userStorage.context)) userStorage.context = stored;
+    const text = JSON.stringify(stored);
+    if (text !== held) userStorage.context = stored;
+    held = text;
     return userStorage.context;
   },
 
-  /** A record without a token keeps the stored one. */
+  /** A record without a token keeps the stored one. Without room for it nobody is signed in. */
   async saveUser(user: Omit<User, "token"> & { token?: string | null }): Promise<void> {
     const stored = user.token ? user : { ...user, token: await userStorage.getUserToken() };
-    userStorage.context = stored as User;
     await storage.save(key, stored);
+    userStorage.context = stored as User;
+    held = JSON.stringify(stored);
+  },
+
+  /** Takes what has changed of the stored adviser. On a phone without room it holds until the app ends. */
+  async changeUser(user: User): Promise<void> {
+    await userStorage.saveUser(user).catch(() => void (userStorage.context = user));
   },
 
   async getUserToken(): Promise<string | null> {

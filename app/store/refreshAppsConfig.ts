@@ -14,34 +14,42 @@ interface SignedIn {
 /** A reply about an earlier adviser must not hold for the next one. */
 const newest = new Latest<SignedIn>();
 
+/** Whose switches are known. */
+let enterprise: number | undefined;
+
 /**
- * Asks what the enterprise has switched on and publishes it whole, in `global.appUserConfig` and in
- * the customer sources of `enumType`. Does nothing while nobody is signed in.
+ * Asks what the enterprise has switched on and publishes it whole, in `global.appUserConfig` and in the customer
+ * sources of `enumType`. What couldn't be had stays as it was; answers whether there is nothing left to ask for. While
+ * nobody is signed in there never is.
  */
-export async function refreshAppsConfig(context: SignInContext | undefined): Promise<true | undefined> {
+export async function refreshAppsConfig(context: SignInContext | undefined): Promise<boolean> {
   const { token, user } = context ?? {};
-  if (!token || !user) return undefined;
+  if (!token || !user) return true;
   const replies = await newest.ask({ token, user }, askAll);
-  if (!replies) return undefined;
+  if (!replies) return false;
 
   const [config, hongkong, , entSystem, im, channels, submission, ferno, bank] = replies;
   if (channels.success && Array.isArray(channels.data)) enumType.investor.channel = channelTable(channels.data);
 
+  const before = enterprise === undefined || enterprise === user.entId ? global.appUserConfig : {};
+  enterprise = user.entId;
+  const isOn = (flag: DerivedFlag, reply: AnyReply, says: (data: unknown) => boolean = Boolean) => {
+    const { success, data } = answerOf(reply);
+    return success ? says(data) : before[flag];
+  };
   global.appUserConfig = {
-    ...(config.success ? (config.data as object) : {}),
-    showInsHongkong: hongkong.statusCode === 0 && Boolean(hongkong.data),
+    ...(config.success ? (config.data as object) : before),
+    showInsHongkong: isOn("showInsHongkong", hongkong),
     showInsPolicy: true,
-    showSmallGift: entSystem.success && Boolean(entSystem.data),
-    // The chats can be read without a network, too.
-    showIm: im.success ? im.data?.enableIm === true : global.appUserConfig.showIm,
-    isSubmissionState: submission.success && isOne(submission.data),
-    isSupportFerno: ferno.statusCode === 0 && isOne(ferno.data),
-    isSupportBank: bank.success && isOne(bank.data),
+    showSmallGift: isOn("showSmallGift", entSystem),
+    showIm: im.success ? im.data?.enableIm === true : before.showIm,
+    isSubmissionState: isOn("isSubmissionState", submission, isOne),
+    isSupportFerno: isOn("isSupportFerno", ferno, isOne),
+    isSupportBank: isOn("isSupportBank", bank, isOne),
   };
   tellEnterpriseNews();
-  // A phone without room does without the chats until the platform answers.
-  if (im.success) await storage.save(global.STORAGE_GLOBAL_SHOW_IM, global.appUserConfig.showIm).catch(() => {});
-  return true;
+  if (im.success) await storage.keep(global.STORAGE_GLOBAL_SHOW_IM, global.appUserConfig.showIm);
+  return replies.every((reply) => answerOf(reply).success);
 }
 
 const askAll = ({ token, user: { entId } }: SignedIn) =>

@@ -1,6 +1,7 @@
-import { beforeEach, expect, it } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common/global";
 import type { User } from "@/common/User";
+import { keyValueStore } from "@/native/keyValueStore";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { noteForward } from "./slices/forwards";
@@ -35,6 +36,18 @@ it.each(["reset", "loginSuccess"] as const)("%s takes nothing that comes after i
   await store.dispatch(userActions[action](adviser));
   expect(await userStorage.getUser()).toEqual(next);
   expect(store.getState().user).toEqual({ user: null, logoutSuccess: true });
+});
+
+it("loses on a phone without room the copy of what has changed, and nothing else", async () => {
+  vi.spyOn(keyValueStore, "set").mockRejectedValue(new Error("手机存储空间不足"));
+  const changed = { ...adviser, name: "林晓" };
+  await store.dispatch(userActions.reset({ id: 101, name: "林晓" }));
+  expect(store.getState().user.user).toEqual(changed);
+  expect(await userStorage.getUser()).toEqual(changed);
+
+  await userStorage.deleteUser();
+  await expect(userStorage.saveUser(adviser)).rejects.toThrow("手机存储空间不足");
+  expect(await userStorage.getUser()).toBeNull();
 });
 
 it("leaves nothing of an adviser's enterprise to the next one", async () => {

@@ -11,7 +11,7 @@ type UserThunk<Action = UserAction> = AppThunk<Promise<Action>>;
 /** Some or all fields of one adviser's record. */
 type Told = Partial<User> & Pick<User, "id">;
 
-/** Each reports only once the change is stored. */
+/** Each reports only once the change is stored, or the phone has no room for it. */
 export const userActions = {
   /** The stored adviser may enter the app. */
   loginSuccess:
@@ -54,6 +54,6 @@ async function takeIn(told: Told): Promise<User | undefined> {
   const known = Object.entries(told).filter(([, value]) => value !== undefined);
   const { id, token } = stored;
   const user: User = { ...stored, ...Object.fromEntries(known), id, token };
-  await userStorage.saveUser(user);
+  await userStorage.changeUser(user);
   return user;
 }

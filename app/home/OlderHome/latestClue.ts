@@ -28,7 +28,7 @@ export async function latestClue(tell: (msg?: string) => void): Promise<ClueLine
   if (!success || data?.id === undefined) return undefined;
   const { id, avatar, description = "", accessTime } = data;
   const itemNews = (await storage.get(SEEN)) !== id;
-  if (itemNews) await storage.save(SEEN, id);
+  if (itemNews) await storage.keep(SEEN, id);
   const itemDate = convertDate(accessTime, "cnhhmm");
   return { itemAvatar: avatar || sampleClue.itemAvatar, itemContent: description, itemDate, itemNews };
 }

@@ -33,7 +33,7 @@ export const ActivityNotificationCard: CardFactory = (config, { context: { user,
     useEffect(() => {
       const ids = data?.messages.map(({ id }) => id);
       // On a phone without room for them the mark stays until it is pressed.
-      storage.save(SEEN, ids).catch(() => {});
+      void storage.keep(SEEN, ids);
     }, [data]);
 
     const open = () => {

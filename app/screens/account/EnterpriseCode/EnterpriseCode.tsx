@@ -3,6 +3,7 @@ import { buildConfig } from "@/common/buildConfig";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { Screen } from "@/uiKit";
 import { whiteTop } from "../parts/FormHeader";
+import { hasStored } from "../parts/hasStored";
 import { EnterpriseChoice } from "./EnterpriseChoice";
 
 /** The edition's own enterprise is known by code and name alone until the server has told the rest. */
@@ -43,7 +44,7 @@ export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: 
     const { ent } = this.state;
     const chosen = isComplete(ent) ? ent : await this.#lookUp();
     if (!chosen || !isComplete(chosen)) return;
-    await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen);
+    if (!(await hasStored(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, chosen)))) return;
     env.kro = changeEnvDomain(chosen).kro;
     this.pushModal(screenName.USER_LOGIN);
   });

@@ -2,6 +2,7 @@ import { api, entStorage, global, image, storage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
 import { Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
 import { whiteTop } from "../parts/FormHeader";
+import { hasStored } from "../parts/hasStored";
 import { EnterpriseList } from "./EnterpriseList";
 import styles from "./EnterpriseSearch.module.css";
 
@@ -51,7 +52,7 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
   };
 
   readonly #choose = this.once(async (enterprise: EnterpriseInfo) => {
-    await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise);
+    if (!(await hasStored(this, storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise)))) return false;
     this.back();
     this.props.onRefresh?.();
     return true;

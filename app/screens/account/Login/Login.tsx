@@ -15,6 +15,7 @@ import { ModalSelector, Screen } from "@/uiKit";
 import { AgreementLine } from "../parts/AgreementLine";
 import { whiteTop } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
+import { hasStored } from "../parts/hasStored";
 import { restoreAddresses } from "../parts/restoreAddresses";
 import { privacyPolicyPage } from "../PrivacyPolicy/privacyPolicyPage";
 import type { AskSignIn } from "./LoginForm";
@@ -133,17 +134,7 @@ export class Login extends Screen<{}, LoginState> {
   }
 
   async onAgreePrivacy(): Promise<void> {
-    try {
-      await storage.save(global.USER_PRIVACY_POLICY, true);
-      this.#consent?.hide();
-    } catch (error) {
-      this.#sayWhy(error);
-    }
-  }
-
-  /** A phone without room keeps neither the consent nor the adviser. */
-  #sayWhy(error: unknown): void {
-    this.showToast(error instanceof Error ? error.message : String(error));
+    if (await hasStored(this, storage.save(global.USER_PRIVACY_POLICY, true))) this.#consent?.hide();
   }
 
   readonly #openAgreement = () => this.pushModal(screenName.USER_REGIST_PROTOCOL, { title: "服务协议" });
@@ -157,8 +148,6 @@ export class Login extends Screen<{}, LoginState> {
       const user = await ask();
       // Whoever has gone back to the enterprises meanwhile is not signed in behind their back.
       isInside = user !== undefined && !this.lifetime.isOver && (await this.onCheckAuthState(user));
-    } catch (error) {
-      this.#sayWhy(error);
     } finally {
       if (!isInside) this.hideLoading();
     }
@@ -168,12 +157,12 @@ export class Login extends Screen<{}, LoginState> {
   /** Stores the adviser and sends them on. Answers whether that is into the app. */
   async onCheckAuthState(user: User): Promise<boolean> {
     if (env.isPlexa) await rememberEnterprise();
-    await userStorage.saveUser(user);
+    if (!(await hasStored(this, userStorage.saveUser(user)))) return false;
     const step = nextStep(user);
     if (step === "authentication") this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });
     if (step === "review") this.pushModal(screenName.USER_AUTHENTICATION_RESULT);
     if (step !== "app") return false;
-    void storage.save(HIDE_HOME_GESTURE_PASSWORD, { hide: true });
+    void storage.keep(HIDE_HOME_GESTURE_PASSWORD, { hide: true });
     await store.dispatch(userActions.loginSuccess(user));
     return true;
   }

@@ -3,6 +3,6 @@ import type { SignInData } from "@/net/calls/account";
 
 /** Puts the enterprise's introduction aside for the business card, and answers the rest: the adviser. */
 export async function takeIntroduction<Data extends SignInData>({ enterpriseIntruduction, ...adviser }: Data) {
-  if (enterpriseIntruduction) await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION, enterpriseIntruduction);
+  if (enterpriseIntruduction) await storage.keep(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION, enterpriseIntruduction);
   return adviser;
 }

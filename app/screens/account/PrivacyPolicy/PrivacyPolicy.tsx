@@ -12,7 +12,7 @@ export class PrivacyPolicy extends Screen {
   }
 
   onPressAgree(): void {
-    void storage.save(global.USER_PRIVACY_POLICY, true);
+    void storage.keep(global.USER_PRIVACY_POLICY, true);
     this.back();
   }
 

@@ -2,6 +2,7 @@ import { api, global, md5Utils, screenName, userStorage } from "@/common";
 import { Screen } from "@/uiKit";
 import { FormHeader, whiteTop } from "../parts/FormHeader";
 import { loadFormTemplate, type FormTemplate } from "../parts/formTemplate";
+import { hasStored } from "../parts/hasStored";
 import { isSignedIn } from "../parts/isSignedIn";
 import { RegisterTemplate, type RegisterRequest } from "./RegisterTemplate";
 
@@ -38,8 +39,7 @@ export class Registration extends Screen<{}, { _template: FormTemplate }> {
     const { success, data } = await this.askServer(api.login, { mobile, password });
     if (!success) return;
     if (!isSignedIn(data)) return this.showToast(global.NTB_SERVER_ERROR);
-    await userStorage.saveUser(data);
-    this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });
+    if (await hasStored(this, userStorage.saveUser(data))) this.pushModal(screenName.USER_AUTHENTICATION, { title: "实名认证" });
   }
 
   override renderHeader() {

@@ -102,9 +102,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
 
   async #keepHistory(cachedSearchResultContacts: ContactEntry[]): Promise<void> {
     this.setState({ cachedSearchResultContacts });
-    await storage.save(this.#historyKey, cachedSearchResultContacts).catch(() => {
-      // A phone without room searches all the same.
-    });
+    await storage.keep(this.#historyKey, cachedSearchResultContacts);
   }
 
   readonly #clearHistory = () => {

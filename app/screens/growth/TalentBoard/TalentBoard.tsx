@@ -79,7 +79,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
     const rewarded = await storage.get<number>(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT);
     const medal = visitors === undefined ? undefined : medalFor(visitors, rewarded);
     if (!medal || this.lifetime.isOver) return;
-    await storage.save(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, visitors);
+    await storage.keep(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT, visitors);
     this.setState({ medal });
   }
 

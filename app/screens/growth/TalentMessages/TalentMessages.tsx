@@ -50,6 +50,6 @@ export class TalentMessages extends Screen<TalentMessagesParams> {
 
 /** Takes the dot from the links that lead here. */
 async function forgetNews(): Promise<void> {
-  await storage.save(global.STORAGE_GLOBAL_RANK_NEWS, false);
+  await storage.keep(global.STORAGE_GLOBAL_RANK_NEWS, false);
   GlobalNotification.updateTalentRefreshListeners(0);
 }
