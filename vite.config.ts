@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import type { Plugin } from "vite";
@@ -49,20 +50,25 @@ const stylesLast: Plugin = {
   },
 };
 
+/** As its file begins: "#20x20". */
+const sizeMark = (name: string) =>
+  readFileSync(folder(`img/${name}.svg`), "utf8").replace(/^<svg [^>]*?width="(\d+)" height="(\d+)".*/s, "#$1x$2");
+
 /**
- * A build has each picture under a name that changes with its content. Elsewhere the plain address will do: hundreds
- * of pictures that load as modules take longer than the unit tests do.
+ * Behind its address each picture has its size, by which it gets its place before it has come. A build has it under a
+ * name that changes with its content. Elsewhere the plain address will do: hundreds of pictures that load as modules
+ * take longer than the unit tests do.
  */
 const pictureAddresses: Plugin = {
   name: "picture-addresses",
-  apply: "build",
   transform: {
     filter: { id: /\/common\/images\//, code: /\bpicture\("/ },
     handler(code) {
+      const isBuild = this.environment.mode === "build";
       const imports: string[] = [];
-      const named = code.replace(/\bpicture\("([^"]+)"\)/g, (_call, name: string) => {
-        imports.push(`import picture${imports.length} from "/img/${name}.svg?url";`);
-        return `picture${imports.length - 1}`;
+      const named = code.replace(/\bpicture\("([^"]+)"\)/g, (call, name: string) => {
+        if (isBuild) imports.push(`import picture${imports.length} from "/img/${name}.svg?url";`);
+        return `(${isBuild ? `picture${imports.length - 1}` : call} + "${sizeMark(name)}")`;
       });
       return { code: `${named}\n${imports.join("\n")}`, map: null };
     },

@@ -13,7 +13,8 @@ function everyName(group: Group, place = ""): [string, string][] {
 }
 
 /** The few that frame every screen come with the script, and their address holds them. */
-const isThere = (address: string) => address.startsWith("data:") || existsSync(address.slice(address.indexOf("/img/") + 1));
+const isThere = (address: string) =>
+  address.startsWith("data:") || existsSync(address.slice(address.indexOf("/img/") + 1).replace(/#.*/, ""));
 
 describe("image", () => {
   const own = everyName(imagesFor(undefined));
