@@ -91,5 +91,8 @@ function piecesOf(text: string, isNotice: boolean): Piece[] {
   }));
 }
 
-/** The built app has it under a name that nobody here knows. */
-const emotionPicture = (path: string) => `data:image/svg+xml;base64,${readFileSync(join(import.meta.dirname, "../../..", path), "base64")}`;
+/** From the file, since the built app has the picture under a name that nobody here knows. Its size stands behind the path. */
+function emotionPicture(address: string): string {
+  const [path] = address.split("#");
+  return `data:image/svg+xml;base64,${readFileSync(join(import.meta.dirname, "../../..", path!), "base64")}`;
+}
