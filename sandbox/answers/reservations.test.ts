@@ -5,6 +5,7 @@ import type { Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { controls } from "../controls";
 import { monthOf } from "../dates";
+import { messagesOf } from "../figures/agenda";
 import { contractsOf, customerFigures } from "../figures/customers";
 import { monthResult } from "../figures/performance";
 import { productBy, remainingAmount } from "../figures/products";
@@ -115,6 +116,16 @@ it("names who is insured from the order on, and says what the underwriter makes 
   expect(policyOf(underwritten)).toEqual([1, "冯一鸣", "冯一鸣", "POLICY_UNDERWRITING_FAIL"]);
   passUnderwriting(request.state.reservations.find((one) => one.no === underwritten)!);
   expect(policyOf(underwritten).at(-1)).toBe("POLICY_UNDERWRITING_SUCCESS");
+});
+
+it("tells the message centre of a new reservation, and where it stands by now", () => {
+  const request = requestBy();
+  reservations.addReservation!(form, request);
+  const { no, serviceId } = request.state.reservations.at(-1)!;
+  const latest = () => messagesOf(request.state, example.adviser.id)[0];
+  expect(latest()).toMatchObject({ memo: `王建国提交了预约单 ${no}`, params: { no, status: 1 } });
+  void reservations.rejectReasonReservation!({ id: serviceId, rejectReason: "额度已满" }, request);
+  expect(latest()).toMatchObject({ params: { no, status: -1 } });
 });
 
 it("counts the message centre's reminders of reservations as read once the adviser has looked at the list", () => {

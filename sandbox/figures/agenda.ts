@@ -1,9 +1,12 @@
 import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import { firstId } from "../seed/examples";
+import type { Reservation } from "../seed/reservations";
+import { customerOf } from "./reservations";
+import { overallStatusOf } from "./reservationStates";
 import { talksOf } from "./talks";
 
-const { CUSTOMER_COMMUNICATION, NOTICE, MARKET_ACTIVITY_REMIND } = enumType.MessageType;
+const { CUSTOMER_COMMUNICATION, NOTICE, MARKET_ACTIVITY_REMIND, RESERVATION_REMIND } = enumType.MessageType;
 
 /** Something that an adviser is told of on its day: in the agenda, and from then on in the message centre. */
 export interface Happening {
@@ -39,8 +42,17 @@ export function happeningsOf(state: State, adviserId: number): Happening[] {
     .flatMap(({ id, customerId, content, remindTime }) =>
       remindTime ? [{ id, type: CUSTOMER_COMMUNICATION, memo: content, time: remindTime, params: { id }, customerId, isOwn: false }] : [],
     );
+  const wishes = state.reservations
+    .filter((reservation) => isOfAdviser(reservation) && !reservation.deleted)
+    .map((reservation) => reservationHappening(state, reservation));
   const noted = state.notedActivities.filter(isOfAdviser).map(({ activityNo }) => activityHappening(state, activityNo));
-  return [...fromPlatform, ...own, ...fromTalks, ...noted].toSorted((a, b) => a.time - b.time);
+  return [...fromPlatform, ...own, ...fromTalks, ...wishes, ...noted].toSorted((a, b) => a.time - b.time);
+}
+
+function reservationHappening(state: State, reservation: Reservation): Happening {
+  const { id, no, createTime: time } = reservation;
+  const memo = `${customerOf(reservation, state)?.name || "未实名客户"}提交了预约单 ${no}`;
+  return { id, type: RESERVATION_REMIND, memo, time, params: { no, status: overallStatusOf(reservation) }, isOwn: false };
 }
 
 function activityHappening({ activities }: State, no: string): Happening {

@@ -62,7 +62,7 @@ const cast: Record<number, Partial<Customer>> = {
     name: example.customer.name,
     authStatus: 2,
     riskValue: balanced,
-    age: 56,
+    age: dayjs().diff("1970-03-07", "year"),
     birthday: new Date(1970, 2, 7).getTime(),
     birthdayRemindDate: "03-05",
     email: "wangjianguo@mail.example",

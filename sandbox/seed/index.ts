@@ -165,7 +165,7 @@ export function seed(now = Date.now()) {
     messageReadings: seedMessageReadings(calendar),
     supportDesks: seedSupportDesks(),
     questionTypes: seedQuestionTypes(),
-    messages: seedMessages({ advisers, customers, products, reservations, headlines, education, liveShows }, calendar),
+    messages: seedMessages({ advisers, customers, products, headlines, education, liveShows }, calendar),
     experts: seedExperts(),
     chats: seedChats(calendar),
   });

@@ -4,11 +4,10 @@ import { DAY, type Calendar } from "./calendar";
 import { seedConsultations, type SharedContent } from "./consultations";
 import type { Customer } from "./customers";
 import { example, firstId } from "./examples";
-import type { Reservation } from "./reservations";
 
 const { MessageType, productSourse } = enumType;
 
-/** What the platform tells an adviser by itself. Reminders that the adviser has set reach the message centre too. */
+/** What the platform tells an adviser by itself. Reminders that the adviser has set and new reservations reach the message centre too. */
 export interface Message {
   id: number;
   adviserId: number;
@@ -37,21 +36,11 @@ export function seedMessageReadings(calendar: Calendar): MessageReading[] {
 interface Subjects extends SharedContent {
   advisers: Adviser[];
   customers: Customer[];
-  reservations: Reservation[];
 }
 
-export function seedMessages({ advisers, customers, reservations, ...content }: Subjects, calendar: Calendar): Message[] {
-  const own = customers.filter((customer) => customer.adviserId === example.adviser.id);
-  const nameOf = new Map(customers.map((customer) => [customer.id, customer.name]));
+export function seedMessages({ advisers, customers, ...content }: Subjects, calendar: Calendar): Message[] {
+  const own = customers.filter(({ adviserId, former }) => adviserId === example.adviser.id && !former);
   const entries = [
-    ...reservations
-      .filter((reservation) => reservation.adviserId === example.adviser.id)
-      .map(({ no, status, createTime, customerId }) => ({
-        remindType: MessageType.RESERVATION_REMIND,
-        memo: `${nameOf.get(customerId) || "未实名客户"}提交了预约单 ${no}`,
-        time: createTime,
-        params: { no, status },
-      })),
     ...own
       .filter((customer) => hasBirthdaySoon(customer, calendar))
       .map((customer, index) => ({
@@ -65,13 +54,13 @@ export function seedMessages({ advisers, customers, reservations, ...content }: 
       .slice(9, 12)
       .map((customer, index) => ({
         remindType: MessageType.INVITE_CUSTOMER,
-        memo: `${customer.name}已完成实名认证`,
+        memo: `${customer.name}更新了个人资料`,
         time: calendar.daysAgo(index + 1, 15),
         params: { id: customer.id },
       })),
     ...content.products.slice(0, 1).map(({ id, name, family }) => ({
       remindType: MessageType.SERVICE_REMIND,
-      memo: `${name}开始募集`,
+      memo: `${name}追加了募集额度`,
       time: calendar.daysAgo(1, 9),
       params: { id, name, firstProperty: family, newTemplate: 1 },
     })),
@@ -107,13 +96,13 @@ export function cooperationReminder({ id, name, cooperation }: Adviser): Omit<Me
 const notices = (calendar: Calendar) => [
   {
     remindType: MessageType.MARKET_ACTIVITY_REMIND,
-    memo: "您报名的活动将于本周六下午开始",
+    memo: "您报名的活动将于周六下午开始",
     time: calendar.daysAgo(2, 18),
     params: { no: example.activityNo },
   },
   {
     remindType: MessageType.SERVICE_REMIND,
-    memo: `${example.insuranceProduct.productName}已上架，欢迎为客户定制保障方案`,
+    memo: `${example.insuranceProduct.productName}更新了投保须知，请在推荐前阅读`,
     time: calendar.daysAgo(0, 9),
     params: { ...example.insuranceProduct, id: example.insuranceProduct.productId, source: productSourse.INSURANCE },
   },
@@ -125,7 +114,7 @@ const notices = (calendar: Calendar) => [
   },
   {
     remindType: MessageType.POLICY_PAPER_REMIND,
-    memo: `${example.customer.name}的${example.insuranceProduct.productName}将于 7 天后扣缴续期保费，请提醒客户备足余额`,
+    memo: `${example.customer.name}的${example.insuranceProduct.productName}还没有签收电子保单，请提醒客户查收`,
     time: calendar.daysAgo(4, 10),
     params: {},
   },
