@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from "vitest";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
 import type { User } from "@/common/User";
@@ -49,6 +50,17 @@ it("holds up no start for long, whatever the platform does", async () => {
   await vi.advanceTimersByTimeAsync(3000);
   expect(gathered).toHaveBeenCalledOnce();
   vi.useRealTimers();
+});
+
+it("asks again for what couldn't be had, as soon as it may be, and for nothing else", async () => {
+  const marketing = vi.spyOn(api, "getMicroMarketing").mockResolvedValueOnce(failure as never);
+  await gatherSettings(context);
+  expect(global.applyMicroMarketing).toBe(false);
+  marketing.mockResolvedValueOnce({ success: true, data: { MICRO_MARKETING: "true" } } as never);
+  takeAnotherChance();
+  await vi.waitFor(() => expect(global.applyMicroMarketing).toBe(true));
+  takeAnotherChance();
+  expect(marketing).toHaveBeenCalledTimes(2);
 });
 
 it("keeps the last known answer on the marketing centre while the server gives none", async () => {

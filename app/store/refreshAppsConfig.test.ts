@@ -13,24 +13,27 @@ it("offers the enterprise's own customer sources in their order, and skips what 
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   const sources = [{ id: 8, name: "沙龙", seq: 2 }, null, "官网", { id: 9, name: "转介绍", seq: 1 }];
   vi.spyOn(api, "getCustomerChannel").mockResolvedValue({ success: true, data: sources } as never);
-  expect(await refreshAppsConfig(contextOf(1))).toBe(true);
+  await refreshAppsConfig(contextOf(1));
   expect(Object.values(enumType.investor.channel)).toEqual([
     { value: 9, name: "转介绍" },
     { value: 8, name: "沙龙" },
   ]);
 });
 
-it("takes a switch of the insurance service only from a reply that succeeded, whatever else it holds", async () => {
+it("keeps what it knows of an enterprise through replies that failed, whatever else they hold, but not for another one", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   const area = vi.spyOn(api, "isAreaOpenIns");
-  const ferno = vi.spyOn(api, "insSupportFerno");
-  for (const statusCode of [0, 500]) {
-    area.mockResolvedValueOnce({ statusCode, data: true });
-    ferno.mockResolvedValueOnce({ statusCode, data: 1 });
-    await refreshAppsConfig(contextOf(1));
-    const isOn = statusCode === 0;
-    expect(global.appUserConfig).toMatchObject({ showInsHongkong: isOn, isSupportFerno: isOn });
-  }
+  const switches = async (enterprise: number, reply?: Awaited<ReturnType<typeof api.isAreaOpenIns>>) => {
+    if (reply) area.mockResolvedValueOnce(reply);
+    expect(await refreshAppsConfig(contextOf(enterprise))).toBe(false);
+    const { showIns, showInsHongkong } = global.appUserConfig;
+    return [showIns, showInsHongkong];
+  };
+  vi.spyOn(api, "getConfig").mockResolvedValueOnce({ success: true, data: { showIns: true } });
+  expect(await switches(1, { statusCode: 0, data: true })).toEqual([true, true]);
+  expect(await switches(1, { statusCode: 500, data: false })).toEqual([true, true]);
+  expect(await switches(1, { statusCode: 0, data: false })).toEqual([true, false]);
+  expect(await switches(2)).toEqual([undefined, undefined]);
 });
 
 it("keeps to what holds for the adviser who signed in last, whichever reply comes last", async () => {
@@ -42,6 +45,6 @@ it("keeps to what holds for the adviser who signed in last, whichever reply come
   const first = refreshAppsConfig(contextOf(1));
   await refreshAppsConfig(contextOf(2));
   answerFirst({ success: true, data: { showIns: "first" } });
-  expect(await first).toBeUndefined();
+  expect(await first).toBe(false);
   expect(global.appUserConfig).toMatchObject({ showIns: "second" });
 });

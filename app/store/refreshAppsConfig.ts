@@ -2,6 +2,7 @@ import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
 import { Latest } from "@/common/Latest";
 import type { SignInContext, User } from "@/common/User";
+import { type AnyReply, answerOf, type Brought } from "@/net/answerOf";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { tellEnterpriseNews } from "./enterpriseNews";
@@ -19,8 +20,8 @@ let enterprise: number | undefined;
 
 /**
  * Asks what the enterprise has switched on and publishes it whole, in `global.appUserConfig` and in the customer
- * sources of `enumType`. What couldn't be had stays as it was; answers whether there is nothing left to ask for. While
- * nobody is signed in there never is.
+ * sources of `enumType`. What couldn't be had stays as it was. Answers whether all has come; while nobody is signed in
+ * there is nothing to ask for.
  */
 export async function refreshAppsConfig(context: SignInContext | undefined): Promise<boolean> {
   const { token, user } = context ?? {};
@@ -33,19 +34,15 @@ export async function refreshAppsConfig(context: SignInContext | undefined): Pro
 
   const before = enterprise === undefined || enterprise === user.entId ? global.appUserConfig : {};
   enterprise = user.entId;
-  const isOn = (flag: DerivedFlag, reply: AnyReply, says: (data: unknown) => boolean = Boolean) => {
-    const { success, data } = answerOf(reply);
-    return success ? says(data) : before[flag];
-  };
   global.appUserConfig = {
     ...(config.success ? (config.data as object) : before),
-    showInsHongkong: isOn("showInsHongkong", hongkong),
+    showInsHongkong: isOn(hongkong, before.showInsHongkong),
     showInsPolicy: true,
-    showSmallGift: isOn("showSmallGift", entSystem),
-    showIm: im.success ? im.data?.enableIm === true : before.showIm,
-    isSubmissionState: isOn("isSubmissionState", submission, isOne),
-    isSupportFerno: isOn("isSupportFerno", ferno, isOne),
-    isSupportBank: isOn("isSupportBank", bank, isOne),
+    showSmallGift: isOn(entSystem, before.showSmallGift),
+    showIm: isOn(im, before.showIm, (data) => data?.enableIm === true),
+    isSubmissionState: isOn(submission, before.isSubmissionState, isOne),
+    isSupportFerno: isOn(ferno, before.isSupportFerno, isOne),
+    isSupportBank: isOn(bank, before.isSupportBank, isOne),
   };
   tellEnterpriseNews();
   if (im.success) await storage.keep(global.STORAGE_GLOBAL_SHOW_IM, global.appUserConfig.showIm);
@@ -70,6 +67,16 @@ function channelTable(channels: ({ id: number; name: string; seq: number } | nul
   return Object.fromEntries(
     channels.flatMap((channel) => (channel?.name ? [[channel.seq, { value: channel.id, name: channel.name }]] : [])),
   );
+}
+
+/** A switch as the reply has it, or as it was known before where that failed. */
+function isOn<Reply extends AnyReply>(
+  reply: Reply,
+  before: boolean | undefined,
+  says: (data: Brought<Reply> | undefined) => boolean = Boolean,
+): boolean | undefined {
+  const { success, data } = answerOf(reply);
+  return success ? says(data) : before;
 }
 
 const isOne = (data: unknown) => data === 1 || data === "1";

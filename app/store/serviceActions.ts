@@ -2,6 +2,8 @@ import { buildConfig } from "@/common/buildConfig";
 import { global } from "@/common/global";
 import { textOf } from "@/common/textOf";
 import { api } from "@/net/api";
+import type { ProductCategory } from "@/net/records/ProductCategory";
+import { onEnterpriseNews } from "./enterpriseNews";
 import { setCategoryList, type ServiceCategory } from "./slices/service";
 import type { AppThunk } from "./store";
 
@@ -24,6 +26,8 @@ interface CategoryParams {
   token?: string;
 }
 
+let stopArranging = () => {};
+
 /** Loads the visible categories, the enterprise's own first; answers the call's result whatever it held. */
 export const fetchCateGoryList =
   (params: CategoryParams): AppThunk<ReturnType<typeof api.categoryList>> =>
@@ -31,13 +35,21 @@ export const fetchCateGoryList =
     const result = await api.categoryList(params);
     const list = result.success ? result.data?.list : undefined;
     if (list) {
-      const { isSupportBank, isSupportFerno } = global.appUserConfig;
-      const added = [...(isSupportBank ? [bank] : []), ...(isSupportFerno ? [partnerInsurance] : [])];
-      const own = list.filter((category) => category?.visible).slice(0, PLACES - added.length);
-      dispatch(setCategoryList([...own.map((category) => ({ ...category, icon: iconAddress(params.assets, category.icon) })), ...added]));
+      const arrange = () => dispatch(setCategoryList(arranged(list, params.assets)));
+      arrange();
+      stopArranging();
+      // What the app adds may be switched on later.
+      stopArranging = onEnterpriseNews(arrange);
     }
     return result;
   };
+
+function arranged(list: readonly ProductCategory[], assets: string): ServiceCategory[] {
+  const { isSupportBank, isSupportFerno } = global.appUserConfig;
+  const added = [...(isSupportBank ? [bank] : []), ...(isSupportFerno ? [partnerInsurance] : [])];
+  const own = list.filter((category) => category?.visible).slice(0, PLACES - added.length);
+  return [...own.map((category) => ({ ...category, icon: iconAddress(assets, category.icon) })), ...added];
+}
 
 /** The pictures lie there in three sizes; phones take the largest, named "…@3x.png". */
 function iconAddress(assets: string, icon: string | undefined): string {

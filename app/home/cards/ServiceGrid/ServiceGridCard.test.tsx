@@ -1,8 +1,9 @@
 import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { api, screenName } from "@/common";
+import { api, global, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import { actions, store } from "@/store";
+import { tellEnterpriseNews } from "@/store/enterpriseNews";
 import { context, drawCard } from "../../engine/drawCard";
 import { ServiceGridCard } from "./ServiceGridCard";
 
@@ -31,6 +32,10 @@ it("leads to each category of services, and keeps them when they can't be had an
   load.mockResolvedValue({ success: false });
   await refresh();
   expect(names()).toEqual(["家族信托与"]);
+
+  global.appUserConfig = { isSupportBank: true };
+  act(tellEnterpriseNews);
+  expect(names()).toEqual(["家族信托与", "银行理财"]);
 });
 
 it("shows what any other page has loaded, and follows a category's own link", async () => {
