@@ -28,7 +28,7 @@ export function productTarget(service: Service, context: SignedIn): ScreenToOpen
 }
 
 /** What an opener knows of an investment product of the classic kind. Its page loads the rest. */
-export type ListedProduct = Pick<Product, "id"> & Partial<Pick<Product, "name" | "categoryProperty" | "smallPic">>;
+export type ListedProduct = Pick<Product, "id"> & Partial<Pick<Product, "name" | "property" | "categoryProperty" | "smallPic">>;
 
 /** Links and pushes say the template as text. */
 export function classicTarget(
@@ -52,10 +52,13 @@ export function noticedProduct(
   return id === undefined ? undefined : classicTarget({ id, name: textOf(name), newTemplate }, context);
 }
 
-/** A product with a layout of its own; from outside its number and template may be anything. */
-export function configuredTarget({ no, templateId }: { no?: unknown; templateId?: unknown }, context?: SignInContext): ScreenToOpen {
+/** A product with a layout of its own; from outside it may be anything. */
+export function configuredTarget(
+  { no, templateId, title }: { no?: unknown; templateId?: unknown; title?: unknown },
+  context?: SignInContext,
+): ScreenToOpen {
   const product = { no: String(no ?? ""), templateId: untrusted.id(templateId) ?? "" };
-  return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: "产品详情", product, context });
+  return screenToOpen(screenName.SERVICE_V2_DETAIL, { title: textOf(title) || "产品详情", product, context });
 }
 
 /** Its page knows the rest. */

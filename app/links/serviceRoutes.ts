@@ -32,7 +32,9 @@ export const serviceRoutes = {
     classicTarget({ id, name: textOf(name), newTemplate }, context),
   ),
   v2: {
-    detail: detail(SERVICE_V2_DETAIL, "no", (no, { data, context }) => configuredTarget({ no, templateId: data.templateId }, context)),
+    detail: detail(SERVICE_V2_DETAIL, "no", (no, { data: { templateId, name }, context }) =>
+      configuredTarget({ no, templateId, title: name }, context),
+    ),
   },
   onLineIns: {
     detail: detail(SERVICE_ONLINEINS, "productId", (id, { context }) =>

@@ -42,7 +42,7 @@ it("opens an investment on the screen of its kind", async () => {
   expect(opened()).toMatchObject([
     [screenName.SERVICE_LIST, { context, data: { type: [1, 4] } }],
     [screenName.SERVICE_DETAIL, { title: "稳盈", product: { id: 1 }, newTemplate: 1, context }],
-    [screenName.SERVICE_V2_DETAIL, { title: "产品详情", product: { no: "NP2", templateId: 611 }, context }],
+    [screenName.SERVICE_V2_DETAIL, { title: "远见", product: { no: "NP2", templateId: 611 }, context }],
   ]);
   const item = { content_title: "远见", action: "NP2", product_type: 611 };
   expect(track.mock.calls.at(0)).toEqual(["investmentservice_more_press", {}]);

@@ -11,7 +11,8 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 export const investment: ServiceFamily<ItemOf<"INVEST_SERVICE">> = {
   load: async ({ token }) => investmentParse(recordsOf(await api.getRecommendProduct({ token }), 3)),
 
-  targetOf: (product, context) => (product.layoutStyleFieldVos?.length ? configuredTarget : classicTarget)(product, context),
+  targetOf: (product, context) =>
+    product.layoutStyleFieldVos?.length ? configuredTarget({ ...product, title: product.name }, context) : classicTarget(product, context),
 
   openList: openListOf(INVEST_SERVICE, INVEST_SERVICE_NEW),
 

@@ -69,13 +69,15 @@ it("tries again when the product couldn't be had", async () => {
 
 it("has the name of an insurance as its title", async () => {
   newForm.mockResolvedValue({ success: true, data: published });
-  const titleOf = async (categoryProperty: number) => {
-    await open({ title: "安心守护", product: { id: 1, categoryProperty } });
+  const titleOf = async (type: Pick<Product, "property" | "categoryProperty">) => {
+    await open({ title: "安心守护", product: { id: 1, ...type } });
     const title = dom.getByRole("heading").textContent;
     cleanup();
     return title;
   };
-  expect([await titleOf(INSURE), await titleOf(TRUST_PLAN)]).toEqual(["安心守护", "产品详情"]);
+  expect(await titleOf({ categoryProperty: INSURE })).toBe("安心守护");
+  expect(await titleOf({ property: INSURE })).toBe("安心守护");
+  expect(await titleOf({ categoryProperty: TRUST_PLAN })).toBe("产品详情");
 });
 
 it("sorts the sections into texts and what belongs to the product, and shows a field once its value is known", async () => {

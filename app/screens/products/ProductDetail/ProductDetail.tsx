@@ -1,4 +1,5 @@
 import { api, enumType, screenName } from "@/common";
+import { typeOf } from "@/common/productItemModel/ProductFields";
 import type { ListedProduct } from "@/links/productTarget";
 import type { Product } from "@/net/records/Product";
 import { Screen } from "@/uiKit";
@@ -32,7 +33,7 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
 
   constructor(props: ProductDetail["props"]) {
     super(props);
-    const isInsurance = props.product.categoryProperty === enumType.productType.INSURE;
+    const isInsurance = typeOf(props.product) === enumType.productType.INSURE;
     const title = isInsurance ? props.title : screenName.SCREEN_TITLE[screenName.SERVICE_DETAIL];
     this.inital({ title, scrollEnabled: false, showFooter: true, showWatermark: true });
   }
