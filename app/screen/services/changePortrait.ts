@@ -1,15 +1,22 @@
 import type { User } from "@/common/User";
 import type { PictureSource } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
-import { keepCard } from "@/store/keepCard";
+import { keepCard, renewCard } from "@/store/keepCard";
 import type { ScreenServices } from "../ScreenServices";
 
-type Host = Pick<ScreenServices<{}, {}>, "takeImage">;
+type Host = Pick<ScreenServices<{}, {}>, "takeImage" | "toast">;
 
-/** Takes a new portrait of the adviser, and answers its address. A refused one leaves the old, without a word. */
+/**
+ * Takes a new portrait of the adviser, and answers its address. A refused one leaves the old, without a word. Of one that
+ * got no reply nobody knows: then the address is the one that the platform has.
+ */
 export async function changePortrait(screen: Host, { id }: User, from: PictureSource): Promise<string | undefined> {
   const bus = { api: api.uploadHeadPortrait, name: "img" };
-  const { success, data: pictureUrl } = await screen.takeImage({ folder: "avatar", from, bus });
+  const { success, data: pictureUrl, unsaved, msg } = await screen.takeImage({ folder: "avatar", from, bus });
+  if (unsaved === "maybe") {
+    screen.toast.tellAnywhere(msg);
+    return (await renewCard())?.pictureUrl;
+  }
   if (!success || !pictureUrl) return undefined;
   await keepCard({ id, pictureUrl });
   return pictureUrl;

@@ -62,9 +62,10 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
   async #save(before: Promise<MessageSetting | undefined>, key: string, isOn: boolean): Promise<MessageSetting | undefined> {
     const stored = (await before) ?? (await this.#load());
     const value = { ...stored, [key]: Number(isOn) };
-    if (!stored || !(await this.askServer(api.saveMessageSetting, { value })).success) {
+    const { success, unsaved } = stored ? await this.askServer(api.saveMessageSetting, { value }) : { success: false };
+    if (!success) {
       this.#move(key, undefined);
-      return stored;
+      return unsaved === "maybe" ? this.#load() : stored;
     }
     this.setState({ switchSettings: value });
     this.showToast("设置成功");

@@ -45,8 +45,9 @@ export class Profile extends Screen {
   }
 
   async updateEmail(email: string): Promise<void> {
-    const { success } = await this.askServer(api.updateEmail, { value: email });
+    const { success, unsaved } = await this.askServer(api.updateEmail, { value: email });
     this.#refusedEmail = success ? undefined : email;
+    if (unsaved === "maybe") void this.getInfo();
     const { user } = this.state;
     if (success && user) this.setState({ user: { ...user, email } });
   }

@@ -1,9 +1,11 @@
 import { api, screenName } from "@/common";
 import type { PictureSource } from "@/native/pictures/imagePicker";
+import { mayBeSaved } from "@/net/answerOf";
 import type { CardRecord, MyInfo } from "@/net/calls/adviser";
+import { orSay } from "@/net/orSay";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { changePortrait } from "@/screen/services/changePortrait";
-import { keepCard } from "@/store/keepCard";
+import { keepCard, renewCard } from "@/store/keepCard";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 import type { CardField, CardRights } from "./cardFields";
 import { cardRows } from "./cardRows";
@@ -13,7 +15,7 @@ import { loadCard } from "./loadCard";
 export interface CardEditorParams {
   /** Who opens it: "Card". */
   source: string;
-  /** Told true once the card has been saved. */
+  /** Told true once the card has been saved, or may have been. */
   updateCard?: (isSaved: boolean) => void;
 }
 
@@ -59,21 +61,21 @@ export class CardEditor extends Screen<CardEditorParams, State> {
   }
 
   readonly #save = this.once(async () => {
-    const { user, card, edited } = this.state;
-    const saved = cardToSend(card!, edited);
-    this.showLoading();
-    const { success, msg } = await api.updateMyCard(saved);
-    this.hideLoading();
-    if (!success) {
-      this.showToast(msg || "保存失败");
-      return false;
-    }
-    // The portrait was kept once it had been uploaded, which may have been a moment ago.
-    await keepCard({ ...saved, id: user!.id, pictureUrl: undefined });
-    this.props.updateCard?.(true);
-    this.showToast("保存成功", () => this.back());
-    return true;
+    const { card, edited } = this.state;
+    const { success } = await this.askServer(this.#send, cardToSend(card!, edited));
+    if (success) this.showToast("保存成功", () => this.back());
+    return success;
   });
+
+  /** The card has changed also for whoever has left the screen meanwhile. */
+  readonly #send = async (card: CardRecord) => {
+    const reply = await orSay(api.updateMyCard, "保存失败")(card);
+    // The portrait was kept once it had been uploaded, which may have been a moment ago.
+    if (reply.success) await keepCard({ ...card, id: this.state.user!.id, pictureUrl: undefined });
+    else if (reply.unsaved === "maybe") await renewCard();
+    if (mayBeSaved(reply)) this.props.updateCard?.(true);
+    return reply;
+  };
 
   override renderHeader() {
     return this.headerWith({ rightTitle: "保存", rightState: Boolean(this.state.card), onPressRight: this.#save });

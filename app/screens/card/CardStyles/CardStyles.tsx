@@ -2,8 +2,10 @@ import { MarketingPageCard } from "@/cards/MarketingPageCard/MarketingPageCard";
 import { api, global } from "@/common";
 import { deviceEvents } from "@/native/deviceEvents";
 import type { ApiResult } from "@/net/call";
+import { orSay } from "@/net/orSay";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { renewCard } from "@/store/keepCard";
 import { Screen } from "@/uiKit";
 import { offeredStyles, type StyleOption } from "./offeredStyles";
 import { StyleStrip } from "./StyleStrip";
@@ -31,19 +33,22 @@ export class CardStyles extends Screen<{}, State> {
   }
 
   readonly #save = this.once(async () => {
-    const { chosen: style, user } = this.state;
-    this.showLoading();
-    const { success, msg } = await api.updateCardStyle({ style: style! });
-    this.hideLoading();
-    if (!success) {
-      this.showToast(msg || "更换样式失败");
-      return false;
-    }
-    await store.dispatch(globalActions.userActions.reset({ id: user!.id, style }));
-    deviceEvents.emit(global.CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: style });
-    this.showToast("更换样式成功", () => this.back());
-    return true;
+    const { success } = await this.askServer(this.#send, this.state.chosen!);
+    if (success) this.showToast("更换样式成功", () => this.back());
+    return success;
   });
+
+  /** The card has changed also for whoever has left the screen meanwhile. */
+  readonly #send = async (style: number) => {
+    const reply = await orSay(api.updateCardStyle, "更换样式失败")({ style });
+    if (reply.success) {
+      await store.dispatch(globalActions.userActions.reset({ id: this.state.user!.id, style }));
+      deviceEvents.emit(global.CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: style });
+    } else if (reply.unsaved === "maybe") {
+      await renewCard();
+    }
+    return reply;
+  };
 
   override renderHeader() {
     return this.headerWith({ rightTitle: "保存", rightState: this.state.chosen !== undefined, onPressRight: this.#save });

@@ -72,7 +72,8 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
     },
 
     remove: async (ownerEntryId: Id) => {
-      const { success } = await host.askServer(orSay(api.archiveMarketingProduct, "删除失败"), { ownerEntryId });
+      const { success, unsaved } = await host.askServer(orSay(api.archiveMarketingProduct, "删除失败"), { ownerEntryId });
+      if (unsaved === "maybe") void read(true);
       if (!success) return;
       deleted.current.push(ownerEntryId);
       setReading((reading) => ({ ...reading, rows: reading.rows && without(reading.rows, [ownerEntryId]) }));

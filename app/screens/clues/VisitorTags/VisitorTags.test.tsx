@@ -72,7 +72,7 @@ it("sends one change of a tag at a time, and leaves a refused one as it was", as
   await press(5);
   expect(bind.mock.calls.map(([{ tagId }]) => tagId)).toEqual([4, 5]);
   await act(async () => answer(busy));
-  expect(toast).toHaveBeenCalledWith("服务繁忙");
+  dom.getByText("服务繁忙");
   expect([isBound(4), isBound(5)]).toEqual([false, true]);
   expect(told()).toEqual(["05"]);
 });

@@ -1,5 +1,6 @@
 import { api } from "@/common";
 import { listOf } from "@/common/listOf";
+import { answerOf } from "@/net/answerOf";
 import type { Visitor } from "@/net/records/Visitor";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
 import { Screen } from "@/uiKit";
@@ -57,13 +58,23 @@ export class VisitorTags extends Screen<VisitorTagsParams, State> {
     this.#waiting.add(tagId);
     this.#show();
     const change = highlight ? api.investorTagUnbind : api.investorTagBind;
-    const { success, msg } = await storing(change({ tagId, wechatInfoId: this.#wechatInfoId! }));
+    const { success, msg, unsaved } = answerOf(await storing(change({ tagId, wechatInfoId: this.#wechatInfoId! })));
     this.#waiting.delete(tagId);
     if (success) this.#categories = withBinding(this.#categories, tagId, !highlight);
     this.#show();
     if (success) this.props.tagsChange?.(boundTags(this.#categories));
-    else this.showToast(msg);
+    else this.toast.tellAnywhere(msg);
+    if (unsaved === "maybe") await this.#readAnew();
   };
+
+  /** A change got no reply. */
+  async #readAnew(): Promise<void> {
+    const { data } = answerOf(await categoriesFor(this.#wechatInfoId!));
+    if (!data) return;
+    this.#categories = listOf(data);
+    this.#show();
+    this.props.tagsChange?.(boundTags(this.#categories));
+  }
 
   override renderBody() {
     const { categories, waiting } = this.state;

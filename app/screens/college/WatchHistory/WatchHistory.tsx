@@ -39,9 +39,10 @@ export class WatchHistory extends Screen<{}, State> {
   readonly #delete = this.oneAtATime(async () => {
     const toDeleteIds = (await this.#marks.confirmed("确定删除选中的课程吗？")).map(({ id }) => id);
     if (toDeleteIds.length === 0) return;
-    const { success } = await this.askServer(api.deletePlayRecord, { toDeleteIds });
-    if (!success) return;
+    const { success, unsaved } = await this.askServer(api.deletePlayRecord, { toDeleteIds });
     const list = this.#list.current!;
+    if (unsaved === "maybe") list.renew();
+    if (!success) return;
     const left = list.totalData().filter(({ id }) => !toDeleteIds.includes(id));
     this.setState({ rows: left, isRefilling: true });
     this.#marks.end();

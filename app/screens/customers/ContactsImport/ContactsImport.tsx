@@ -4,6 +4,7 @@ import type { SignInContext } from "@/common/User";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { contacts } from "@/native/contacts";
 import { orSay } from "@/net/orSay";
+import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 import { AddressBook } from "./AddressBook";
 import { type ContactEntry, withoutContact } from "./ContactEntry";
@@ -115,10 +116,10 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
 
   readonly addInvestor = this.once(async () => {
     const customers = this.state.selectedContacts.map(({ name, tel }) => ({ name, mobile: tel }));
-    const { success } = await this.askServer(orSay(api.customerImport, "添加客户失败"), { customers });
+    const send = telling(orSay(api.customerImport, "添加客户失败"), () => GlobalNotification.updateInvestor());
+    const { success } = await this.askServer(send, { customers });
     if (!success) return false;
     this.showToast(`成功导入${customers.length}个客户`);
-    GlobalNotification.updateInvestor();
     this.later(800, () => this.back());
     return true;
   });

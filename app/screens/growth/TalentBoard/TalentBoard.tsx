@@ -102,7 +102,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
     const { success, msg } = answerOf(await api.setRankPraise({ day, receiverId: ownerId }));
     if (success) return;
     this.setState((now) => ({ praised: now.praised.filter((id) => id !== ownerId) }));
-    this.showToast(msg || global.NTB_SERVER_ERROR);
+    this.toast.tellAnywhere(msg || global.NTB_SERVER_ERROR);
   }
 
   #renderRank(rank: RankedAdviser, index: number) {
