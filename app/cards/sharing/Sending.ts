@@ -5,3 +5,8 @@ import type { StartedShare } from "@/screen/services/StartedShare";
 export interface Sending extends ShareContext {
   share: StartedShare;
 }
+
+/** The share may still be on its way. */
+export interface EarlySending extends Omit<Sending, "share"> {
+  share: StartedShare | Promise<StartedShare>;
+}

@@ -8,20 +8,24 @@ import type { SharedCard } from "@/screen/services/SharedCard";
 import { sceneOrigin } from "@/screen/services/shareOrigin";
 import { educationLink } from "./educationLink";
 import { educationPage, hasEducationPages } from "./educationPages";
-import type { Sending } from "./Sending";
+import type { EarlySending } from "./Sending";
 
-interface Wish extends Sending {
+interface Wish extends EarlySending {
   target: WechatTarget;
   img?: string;
 }
 
 /** An investor-education item: for a friend as a card of the enterprise's mini-program, where it has one, else as a link. */
 export async function educationCard(course: EducationCourse, { target, img, ...sending }: Wish): Promise<ApiResult<SharedCard>> {
-  const { user, share, isFromCenter } = sending;
+  const { user, isFromCenter } = sending;
   const { id } = course;
   const title = textOf(course.title) ?? "";
   const summary = textOf(course.summary) ?? "";
-  const [url, hasPages] = await Promise.all([educationLink(course, sending), target === "微信好友" && hasEducationPages()]);
+  const [share, url, hasPages] = await Promise.all([
+    sending.share,
+    educationLink(course, sending),
+    target === "微信好友" && hasEducationPages(),
+  ]);
   if (!hasPages) {
     const text = summary || `${user.name}为您准备好了一份精品投教内容，点击查看！`;
     return { success: true, data: { share, title, text, img, url } };

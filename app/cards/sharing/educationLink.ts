@@ -1,14 +1,15 @@
 import { api, enumType } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { shareOrigin } from "@/screen/services/shareOrigin";
-import type { Sending } from "./Sending";
+import type { EarlySending } from "./Sending";
 
 /** The address of the page on which customers watch an item, or find those of a topic; without an item, all there are. */
 export async function educationLink(
   { id, title }: Partial<Pick<EducationCourse, "id" | "title">>,
-  { user, share, isFromCenter }: Sending,
+  { user, share: starting, isFromCenter }: EarlySending,
 ): Promise<string> {
-  const { data: advertisement } = await api.passportOtherParams({ systemCode: "kro", paramCode: "IE_OPEN_SCREEN_AD" });
+  const asking = api.passportOtherParams({ systemCode: "kro", paramCode: "IE_OPEN_SCREEN_AD" });
+  const [{ data: advertisement }, share] = await Promise.all([asking, starting]);
   return share.link(enumType.SharePage.INVESTOR_TRAIN, {
     ...shareOrigin(id, enumType.shareRegisterSource.TEACH, user),
     independent: user.independent,

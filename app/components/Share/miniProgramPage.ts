@@ -16,14 +16,14 @@ export async function keepScene(fields: Fields): Promise<ApiResult<string>> {
 }
 
 /** A page's address within the mini-program, "pages/bank/index?scene=KEY". */
-export async function miniProgramPath(page: string, fields: Fields): Promise<ApiResult<string>> {
-  const { data: key, ...refusal } = await keepScene(fields);
+export async function miniProgramPath(page: string, fields: Fields, keep = keepScene): Promise<ApiResult<string>> {
+  const { data: key, ...refusal } = await keep(fields);
   return key ? { success: true, data: `${page}?scene=${await api.getPlexaScence(key)}` } : refusal;
 }
 
 /** The picture of the code that opens a page, as a data address. */
-export async function miniProgramCode(page: string, fields: Fields): Promise<ApiResult<string>> {
-  const { data: key, ...refusal } = await keepScene(fields);
+export async function miniProgramCode(page: string, fields: Fields, keep = keepScene): Promise<ApiResult<string>> {
+  const { data: key, ...refusal } = await keep(fields);
   return key ? codeOfScene(page, await api.getPlexaScence(key)) : refusal;
 }
 

@@ -15,11 +15,13 @@ interface MiniProgramCard {
   page: string;
   /** What the query says, where that is more than a scene: a code has no room for it. */
   fields?: Record<string, unknown>;
+  /** The picture of the page's code, where it has been made already. */
+  code?: string;
   onPress?: (result: ShareResult) => void;
 }
 
 /** Hands the card of one of the mini-program's pages to WeChat. Only friends can be sent one. */
-export function shareMiniProgram({ title, text = title, img, page, fields, onPress }: MiniProgramCard): void {
+export function shareMiniProgram({ title, text = title, img, page, fields, code, onPress }: MiniProgramCard): void {
   ShareUtil.shareMin(
     text,
     img ? secureAddress(img) : null,
@@ -27,8 +29,8 @@ export function shareMiniProgram({ title, text = title, img, page, fields, onPre
     title,
     enumType.sharePlatform.WX,
     env.miniProgram.miniProgramOriginId,
-    (code, message) => onPress?.({ success: code === 200, message }),
-    () => codeOf(page, fields),
+    (outcome, message) => onPress?.({ success: outcome === 200, message }),
+    async () => (code ? { data: code } : codeOf(page, fields)),
   );
 }
 

@@ -55,7 +55,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 
   /** Every share has a code of its own. It comes before the choice: phones take a share only shortly after a tap. */
   readonly #offerShare = async (): Promise<void> => {
-    await this.#code.renew();
+    await this.#code.refresh();
     this.showShareSheet({});
   };
 

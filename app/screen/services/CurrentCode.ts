@@ -30,9 +30,20 @@ export class CurrentCode {
     return this.current?.share ?? new StartedShare();
   }
 
+  /** There is one that hasn't gone out yet. */
+  get isFresh(): boolean {
+    return this.current !== undefined && !this.current.share.isRecorded;
+  }
+
   /** Settles once the screen is drawn with the new code. Where there is none, the one before stays, and its share with it. */
   renew(): Promise<void> {
     this.settled = this.#renew();
+    return this.settled;
+  }
+
+  /** The same for whoever can do with a fresh code that is there, or on its way. */
+  refresh(): Promise<void> {
+    this.settled = this.settled.then(() => (this.isFresh ? undefined : this.#renew()));
     return this.settled;
   }
 

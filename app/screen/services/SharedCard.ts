@@ -10,4 +10,6 @@ export interface SharedCard {
   url?: string;
   /** The page of a mini-program that goes out in the link's place. */
   page?: string;
+  /** The picture of that page's code, where it has been made already. */
+  code?: string;
 }

@@ -7,9 +7,10 @@ import { StartedShare } from "./StartedShare";
 
 const keep = vi.fn<typeof api.authAddString>();
 const draw = vi.fn<typeof api.getWechatWxacode>();
-const share = new StartedShare("s1");
+let share: StartedShare;
 
 beforeEach(async () => {
+  share = new StartedShare("s1");
   await userStorage.saveUser({ entId: 11, outId: "fa101", token: "t" } as User);
   vi.spyOn(api, "authAddString").mockImplementation(keep.mockReset().mockResolvedValue({ success: true, data: "key" }));
   vi.spyOn(api, "getWechatWxacode").mockImplementation(draw.mockReset().mockResolvedValue({ success: true, data: "AAAA" }));
@@ -23,9 +24,8 @@ it.each([
 ])("leads to a mini-program's page by path and code; the enterprise is named in the Plexa edition (%s) alone", async (isPlexa, scene) => {
   env.isPlexa = isPlexa;
   expect(await share.miniProgramPath("pages/learn/learn", { id: 7 })).toEqual({ success: true, data: `pages/learn/learn?scene=${scene}` });
-  expect(keep).toHaveBeenCalledWith({ stringUrl: '{"id":7,"parentId":"s1","enterSource":1}' });
-
   expect(await share.miniProgramCode("pages/learn/learn", { id: 7 })).toMatchObject({ data: "data:image/png;base64,AAAA" });
+  expect(keep.mock.calls).toEqual([[{ stringUrl: '{"id":7,"parentId":"s1","enterSource":1}' }]]);
   await share.productPosterCode("pages/newService/detail/detail", { productNo: 7 });
   expect(draw.mock.calls).toEqual([[{ page: "pages/learn/learn", scene }], [{ page: "pages/newService/detail/detail", scene: "key" }]]);
 });

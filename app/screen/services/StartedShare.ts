@@ -27,6 +27,9 @@ const adviserFields = ({ outId }: User): Fields => ({
 export class StartedShare {
   /** Missing when the platform gave none: a share that goes on without it isn't counted. */
   readonly id: string | undefined;
+  /** It has gone out: what goes out next is another share. */
+  isRecorded = false;
+  readonly #sceneKeys = new Map<string, string>();
 
   /** Says why when there is no id; the share goes on. */
   static async begin(host: { showToast(text: string): void }): Promise<StartedShare> {
@@ -51,17 +54,17 @@ export class StartedShare {
 
   /** The address of a mini-program's page, for the card that opens it. */
   miniProgramPath(page: string, fields: Fields): Promise<ApiResult<string>> {
-    return miniProgramPath(page, this.#scene(fields));
+    return miniProgramPath(page, fields, this.#keepScene);
   }
 
   /** The picture of the code that opens a mini-program's page, as a data address. */
   miniProgramCode(page: string, fields: Fields): Promise<ApiResult<string>> {
-    return miniProgramCode(page, this.#scene(fields));
+    return miniProgramCode(page, fields, this.#keepScene);
   }
 
   /** The same for the posters of products: in the Plexa edition theirs alone don't name the enterprise. */
   async productPosterCode(page: string, fields: Fields): Promise<ApiResult<string>> {
-    const { data: key, ...refusal } = await keepScene(this.#scene(fields));
+    const { data: key, ...refusal } = await this.#keepScene(fields);
     return key ? codeOfScene(page, key) : refusal;
   }
 
@@ -75,10 +78,18 @@ export class StartedShare {
   }
 
   record(target: keyof typeof recordTypes, details: ShareDetails): ReturnType<typeof api.momentForward> {
+    this.isRecorded = true;
     return api.momentForward({ ...details, type: recordTypes[target], id: this.id });
   }
 
-  #scene(fields: Fields): Fields {
-    return { ...fields, parentId: this.id, enterSource: enumType.enterSource.APP };
-  }
+  /** Once for a page's address and its code: both lead there by the same key. */
+  readonly #keepScene = async (fields: Fields): Promise<ApiResult<string>> => {
+    const scene = { ...fields, parentId: this.id, enterSource: enumType.enterSource.APP };
+    const text = JSON.stringify(scene);
+    const known = this.#sceneKeys.get(text);
+    if (known) return { success: true, data: known };
+    const reply = await keepScene(scene);
+    if (reply.data) this.#sceneKeys.set(text, reply.data);
+    return reply;
+  };
 }

@@ -8,7 +8,7 @@ interface Host {
 }
 
 /** Hands a card to WeChat. */
-export function handOver({ title, text, img, url, page }: SharedCard, target: WechatTarget, host: Host): void {
+export function handOver({ title, text, img, url, page, code }: SharedCard, target: WechatTarget, host: Host): void {
   if (!page) return share({ text, img, url, title, shareType: target });
-  return shareMiniProgram({ text, img, page, title, onPress: ({ success }) => success && host.showToast("分享成功") });
+  return shareMiniProgram({ text, img, page, code, title, onPress: ({ success }) => success && host.showToast("分享成功") });
 }

@@ -29,9 +29,9 @@ const decisions: Partial<Record<FeedItem["media"], DecideShare>> = {
   GENE_ARTICLE: generatedArticleShare,
 
   async LIVE({ item: { mediaId = "" }, user, start }) {
-    const { success, data: show } = await api.liveContentShareGet({ id: mediaId });
+    const [{ success, data: show }, share] = await Promise.all([api.liveContentShareGet({ id: mediaId }), start()]);
     if (!success || !show) return { refusal: "直播信息为空" };
-    const card = liveShowCard(show, { user, share: await start(), isFromCenter: true });
+    const card = liveShowCard(show, { user, share, isFromCenter: true });
     return { ...card, association: { realm: "LIVE", entityId: mediaId } };
   },
 

@@ -91,11 +91,9 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
     const { course, user } = this.state;
     if (!course || !user) return;
-    const share = await this.startShare();
-    if (!share.id) return;
-    const wish = { target, user, share, img: this.pictureToShare(course), isFromCenter: this.isFromCenter };
+    const wish = { target, user, share: this.startShare(), img: this.pictureToShare(course), isFromCenter: this.isFromCenter };
     const { data: card } = await this.askServer(educationCard, course, wish);
-    if (card) this.shareCard(card, target, { "respondent.realm": "TEACH", "respondent.entityId": course.id, title: card.title });
+    if (card?.share.id) this.shareCard(card, target, { "respondent.realm": "TEACH", "respondent.entityId": course.id, title: card.title });
   });
 
   override onSharePoster(): void {

@@ -53,12 +53,17 @@ it("gives every share a code of its own, and records the one that went out", asy
   await share("微信好友");
   handOver.mockResolvedValueOnce(false);
   await share("朋友圈");
+  await share("朋友圈");
   // This one gets no code: the poster goes out with the one before, which is another share's.
   drawCode.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
-  await share("朋友圈");
-  expect(codes()).toEqual(Array(2).fill("data:image/png;base64,code-s3"));
+  await share("微信好友");
+  expect(codes()).toEqual(Array(2).fill("data:image/png;base64,code-s2"));
   const named = { "respondent.realm": "TEACH", "respondent.entityId": 71, title: "十节课" };
-  expect(record.mock.calls).toEqual([[{ ...named, type: "SHARE_CHAT", id: "s2" }], [{ ...named, type: "SHARE_MOMENTS", id: "s3" }]]);
+  expect(record.mock.calls.flat()).toEqual([
+    { ...named, type: "SHARE_CHAT", id: "s1" },
+    { ...named, type: "SHARE_MOMENTS", id: "s2" },
+    { ...named, type: "SHARE_CHAT", id: "s2" },
+  ]);
 });
 
 it.each<[params: EducationPosterParams, page: string, scene: object, realm: string]>([

@@ -112,7 +112,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     const { parts, user } = this.state;
     if (!parts || !user) return;
     const { id, title } = parts.headline;
-    const { data: card } = await this.askServer(linkCard, await this.startShare(), parts, user);
+    const { data: card } = await this.askServer(linkCard, { parts, user, start: () => this.startShare() });
     if (card) this.shareCard(card, target, { "respondent.realm": "HEADLINE", "respondent.entityId": id, title });
   });
 

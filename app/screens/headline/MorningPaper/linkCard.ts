@@ -1,18 +1,26 @@
 import { paperPage, paperText } from "@/cards/feed/sharing/paperPage";
 import { api } from "@/common";
 import type { User } from "@/common/User";
+import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import type { PaperParts } from "./paperBlocks";
 
+interface Wish {
+  parts: PaperParts;
+  user: User;
+  start: () => Promise<StartedShare>;
+}
+
 /** The link to the paper with what a chat shows of it. The share's own page goes without an advertisement that the adviser has hidden. */
-export async function linkCard(share: StartedShare, { headline, hidesBanner }: PaperParts, user: User) {
+export async function linkCard({ parts: { headline, hidesBanner }, user, start }: Wish): Promise<{ success: true; data: SharedCard }> {
   const { id, title = "", avatar, calendarSmall } = headline;
-  const [url, texts] = await Promise.all([
-    share.link(...paperPage(headline, user)),
-    api.searchCardShareCopywritingConfig(),
-    hidesBanner && api.transformModuleHideState({ type: "ADSHOW", headlineId: id, parentId: share.id }),
-  ]);
+  const shapePage = async () => {
+    const share = await start();
+    if (hidesBanner) await api.transformModuleHideState({ type: "ADSHOW", headlineId: id, parentId: share.id });
+    return { share, url: await share.link(...paperPage(headline, user)) };
+  };
+  const [page, texts] = await Promise.all([shapePage(), api.searchCardShareCopywritingConfig()]);
   const { morningPaperShareDesc, morningPaperSharePicUrl } = (texts.success && texts.data) || {};
   const text = morningPaperShareDesc?.replaceAll("##name##", () => user.name) || paperText;
-  return { success: true, data: { share, title, url, text, img: morningPaperSharePicUrl || avatar || calendarSmall } };
+  return { success: true, data: { ...page, title, text, img: morningPaperSharePicUrl || avatar || calendarSmall } };
 }

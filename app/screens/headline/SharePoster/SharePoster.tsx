@@ -51,8 +51,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    await this.#code.settled;
-    if (!this.#code.current) await this.#code.renew();
+    await this.#code.refresh();
     const { current: code, share } = this.#code;
     await new Promise<void>((drawn) => this.setState({ codeOnPicture: code }, drawn));
     if (!(await this.sharePicture(this.#copy.current, target))) return;

@@ -32,20 +32,14 @@ export class SharedCalendar extends Component<Props, State> {
     },
     (share) => share.adviserCode(this.props.adviser),
   );
-  #codeSettled = Promise.resolve();
   readonly #copy = createRef<HTMLDivElement>();
 
   override componentDidMount(): void {
-    this.#ensureCode();
-  }
-
-  /** Asks for the code unless there is one. */
-  #ensureCode(): void {
-    this.#codeSettled = this.#codeSettled.then(() => (this.#code.current ? undefined : this.#code.renew()));
+    void this.#code.refresh();
   }
 
   open(): void {
-    this.#ensureCode();
+    void this.#code.refresh();
     this.setState({ sheet: "open" });
   }
 
@@ -53,12 +47,12 @@ export class SharedCalendar extends Component<Props, State> {
 
   readonly #share = this.props.screen.oneAtATime(async (target: WechatTarget) => {
     this.#close();
-    await this.#codeSettled;
+    await this.#code.settled;
     await this.props.screen.sharePicture(this.#copy.current, target);
   });
 
   readonly #save = this.props.screen.oneAtATime(async () => {
-    await this.#codeSettled;
+    await this.#code.settled;
     if (await this.props.screen.savePicture(this.#copy.current)) this.#close();
   });
 

@@ -7,6 +7,7 @@ import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
 import type { OwnerContent } from "@/net/records/OwnerContent";
+import type { StartedShare } from "@/screen/services/StartedShare";
 import { Screen } from "@/uiKit";
 import type { Article } from "./Article";
 import { ArticleBlock } from "./ArticleBlock";
@@ -79,16 +80,17 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     const { summary = this.#seen.summary, avatar } = article;
     const edited = { ...article, description, summary, avatar: avatar || this.#seen.avatar };
     const link = "uri" in this.props ? this.props.uri : undefined;
-    const { data: saved } = await this.askServer(saveArticle, { article: edited, link, hidesCard });
+    const saving = this.askServer(saveArticle, { article: edited, link, hidesCard });
+    const [{ data: saved }, share] = await Promise.all([saving, this.startShare()]);
     if (!saved) return false;
     this.showToast("保存成功");
     this.setState({ article: { ...article, description: saved.article.description }, saved: saved.content });
-    await this.#forward(saved, target);
+    await this.#forward(share, saved, target);
     return false;
   });
 
-  async #forward(saved: SavedArticle, target: WechatTarget): Promise<void> {
-    const card = await articleCard(await this.startShare(), saved, this.state.user!);
+  async #forward(share: StartedShare, saved: SavedArticle, target: WechatTarget): Promise<void> {
+    const card = await articleCard(share, saved, this.state.user!);
     this.shareCard(card, target, {
       "respondent.realm": "OWNER_CONTENT",
       "respondent.entityId": saved.content.id,

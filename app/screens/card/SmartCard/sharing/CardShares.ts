@@ -1,9 +1,9 @@
 import { createRef } from "react";
 import type { CardHolder } from "@/cards/cardLibrary";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { CurrentCode, type SharedCode } from "@/screen/services/CurrentCode";
+import { CurrentCode } from "@/screen/services/CurrentCode";
 import type { Screen } from "@/uiKit";
-import { miniProgramCard } from "./miniProgramCard";
+import { cardFace } from "./cardFace";
 
 /** What the share cover offers. */
 export type CardTarget = WechatTarget | "保存图片";
@@ -21,19 +21,13 @@ export class CardShares {
   readonly share: (target: CardTarget) => Promise<void>;
   readonly #host: Screen;
   readonly #code: CurrentCode;
-  /** The code that has gone out last. */
-  #spent: SharedCode | undefined;
-  #renewal: Promise<void> | undefined;
-  /** Settles once the card stands as it may go out. */
-  #preparation: Promise<unknown> | undefined;
+  /** Settles once the card is drawn as it may go out. */
+  #drawing: Promise<unknown> = Promise.resolve();
 
   constructor(host: Screen) {
     this.#host = host;
     this.#code = new CurrentCode(host, (share) => share.adviserCode(host.state.user!));
-    this.share = host.oneAtATime(async (target: CardTarget) => {
-      await this.#preparation;
-      await (target === "微信好友" ? this.#sendCard() : this.#handOver(target));
-    });
+    this.share = host.oneAtATime((target: CardTarget) => (target === "微信好友" ? this.#sendCard() : this.#handOver(target)));
   }
 
   /** What the card's picture shows. */
@@ -43,40 +37,40 @@ export class CardShares {
 
   /** The enterprise may have changed the card meanwhile; that of an independent adviser is their own. */
   prepare(holder: CardHolder): void {
-    const { user } = this.#host.state;
-    const getReady = async () => {
-      await Promise.all([this.#renewSpentCode(), user?.independent || holder.load().then(() => this.#host.getUser())]);
+    const draw = async () => {
+      if (!this.#host.state.user?.independent) await holder.load().then(() => this.#host.getUser());
       return { success: true };
     };
     // Who shares at once sees what that waits for.
-    this.#preparation = this.#host.askServer(getReady);
-  }
-
-  /** Whoever asks while a new code is on its way gets that one. */
-  async #renewSpentCode(): Promise<void> {
-    const { current } = this.#code;
-    if (current && current !== this.#spent) return;
-    this.#renewal ??= this.#code.renew().finally(() => (this.#renewal = undefined));
-    await this.#renewal;
+    this.#drawing = this.#host.askServer(draw);
+    void this.#code.refresh();
   }
 
   async #handOver(target: "朋友圈" | "保存图片"): Promise<void> {
-    await this.#renewSpentCode();
-    const { current: code, share } = this.#code;
+    await Promise.all([this.#drawing, this.#code.refresh()]);
+    const { share } = this.#code;
     const view = this.picture.current;
     const isOut = await (target === "朋友圈" ? this.#host.sharePicture(view, target) : this.#host.savePicture(view));
-    if (!isOut) return;
-    this.#spent = code;
-    void share.record(target === "朋友圈" ? target : "SHARE", subject);
+    if (isOut) void share.record(target === "朋友圈" ? target : "SHARE", subject);
   }
 
   async #sendCard(): Promise<void> {
     const host = this.#host;
-    const share = await host.startShare();
-    const { user } = host.state;
+    const [face] = await Promise.all([this.#drawFace(), this.#code.refresh()]);
+    if (!face) return;
+    // The code leads where the card does, which can do without one.
+    const code = this.#code.isFresh ? this.#code.current : undefined;
+    const share = code?.share ?? (await host.startShare());
+    if (!share.id) return;
+    const { data: page } = await host.askServer(() => share.adviserPath(host.state.user!));
+    if (page) host.shareCard({ share, page, code: code?.picture, ...face }, "微信好友", subject);
+  }
+
+  async #drawFace() {
+    await this.#drawing;
+    const { user } = this.#host.state;
     const view = this.thumbnail.current;
-    if (!share.id || !user || !view) return;
-    const { data: card } = await host.askServer(miniProgramCard, { share, user, view, showToast: (text) => host.showToast(text) });
-    if (card) host.shareCard({ share, ...card }, "微信好友", subject);
+    if (!user || !view) return undefined;
+    return (await this.#host.askServer(cardFace, { user, view, showToast: (text) => this.#host.showToast(text) })).data;
   }
 }

@@ -94,17 +94,27 @@ it("keeps to one new code when the cover is opened again while that is on its wa
   expect(record.mock.calls.flat()).toMatchObject([{ id: "share1" }, { id: "share2" }]);
 });
 
-it("sends the mini-program's card with a page, a picture and a record of one share", async () => {
+it("sends the mini-program's card with a page, a picture and a record of one share, whose code is there already", async () => {
   await open();
   await press("微信好友");
-  const [text, picture, page, title] = send.mock.calls[0]!;
+  const [text, picture, page, title, , , , drawCode] = send.mock.calls[0]!;
   expect({ text, page, title }).toEqual({
     text: "林晓峰的名片，林晓峰敬上",
     title: "林晓峰的名片，林晓峰敬上",
-    page: "pages/advisor/outer/index?scene=share2",
+    page: "pages/advisor/outer/index?scene=share1",
   });
+  expect(await drawCode()).toEqual({ data: "data:image/png;base64,share1" });
+  expect([api.getParentId, scene, api.getWechatWxacode].map((call) => vi.mocked(call).mock.calls.length)).toEqual([1, 1, 1]);
   expect(picture).toMatch(/\/share\/[\w-]+\.png\?x-oss-process=image\/resize,l_360\/format,jpg$/);
-  expect(record.mock.calls).toEqual([[{ type: "SHARE_CHAT", id: "share2", ...card }]]);
+  await press("微信好友");
+  expect(record.mock.calls.flat()).toEqual(["share1", "share2"].map((id) => ({ type: "SHARE_CHAT", id, ...card })));
+});
+
+it("sends the card also when its code can't be drawn", async () => {
+  vi.mocked(api.getWechatWxacode).mockResolvedValue(refusal);
+  await open();
+  await press("微信好友");
+  expect(record.mock.calls).toEqual([[{ type: "SHARE_CHAT", id: expect.any(String), ...card }]]);
 });
 
 it.each<[string, () => void, string]>([
@@ -113,8 +123,8 @@ it.each<[string, () => void, string]>([
   ["a picture", () => vi.mocked(pictures.pictureOfView).mockRejectedValue(new Error()), "生成图片失败"],
   ["room for the picture", () => vi.mocked(api.upload).mockResolvedValue(false), "生成图片失败"],
 ])("sends and records no card without %s", async (_case, refuse, words) => {
-  await open();
   refuse();
+  await open();
   await press("微信好友");
   await dom.findByText(words);
   expect([send.mock.calls, record.mock.calls]).toEqual([[], []]);

@@ -4,31 +4,21 @@ import type { User } from "@/common/User";
 import { newUUID } from "@/native/newUUID";
 import { pictureOfView } from "@/native/pictures/pictureOfView";
 import type { ApiResult } from "@/net/call";
-import type { StartedShare } from "@/screen/services/StartedShare";
 
 interface Wish {
-  share: StartedShare;
   user: User;
   /** What becomes the card's picture. */
   view: HTMLElement;
   showToast: (text: string) => void;
 }
 
-interface Card {
-  title: string;
-  img: string;
-  page: string;
-}
-
-/** The card that opens the adviser's page in the mini-program. It goes without a title rather than not at all. */
-export async function miniProgramCard({ share, user, view, showToast }: Wish): Promise<ApiResult<Card>> {
-  const { data: page, ...refusal } = await share.adviserPath(user);
-  if (!page) return refusal;
+/** What WeChat shows of the card that opens the adviser's page in the mini-program. It goes without a title rather than not at all. */
+export async function cardFace({ user, view, showToast }: Wish): Promise<ApiResult<{ title: string; img: string }>> {
   const [img, texts] = await Promise.all([storedPicture(view), api.searchCardShareCopywritingConfig()]);
   if (!img) return { success: false, msg: "生成图片失败" };
   if (!texts.success) showToast(texts.msg || "查询分享文案失败");
   const title = textOf(texts.data?.advisiorName) ?? "";
-  return { success: true, data: { title: title.replaceAll("##name##", () => user.name), img, page } };
+  return { success: true, data: { title: title.replaceAll("##name##", () => user.name), img } };
 }
 
 /** WeChat takes a card's picture from the web. Answers its address, or nothing when there is no picture or it couldn't be stored. */
