@@ -1,4 +1,5 @@
-import { expect, it, vi } from "vitest";
+import { beforeAll, expect, it, vi } from "vitest";
+import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import type { User } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
@@ -8,13 +9,21 @@ import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
 import { handlePushes } from "./pushHandling";
 
+beforeAll(() => handlePushes(() => {}));
+
+it("has the reminders read anew when one arrives, but not for a chat", () => {
+  const renew = vi.fn<() => void>();
+  GlobalNotification.addReceiveMessageListeners(renew);
+  for (const noticeType of [9, "16"]) deviceEvents.emit("DidReceiveMessage", { extra: { noticeType, id: 5 } });
+  expect(renew).toHaveBeenCalledOnce();
+});
+
 it("leaves an adviser in the chat whose message they tap on, and opens any other", async () => {
   await userStorage.saveUser({ id: 7, token: "t" } as User);
   store.dispatch(changeAppRoot("after-login"));
   const front = { name: screenName.IM_CONVERSATION_DETAIL, props: { data: { title: "海阔天空", convType: 1, sender: "wx1" } } };
   vi.spyOn(navigation, "frontScreen").mockReturnValue(front as ReturnType<typeof navigation.frontScreen>);
   const opened = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
-  handlePushes(() => {});
   for (const identifier of ["wx1", "wx2"]) deviceEvents.emit("DidOpenMessage", { extra: { noticeType: 16, identifier } });
   await vi.waitUntil(() => opened.mock.calls.length > 0);
   expect(opened.mock.calls.map(([{ props }]) => props)).toEqual([

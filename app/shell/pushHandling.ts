@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
 import { navigation } from "@/navigation/navigation";
@@ -18,7 +19,10 @@ export function handlePushes(refreshUser: () => void): void {
   pushBridge.didOtherDeviceLogin(() => signOut("您的账号已在其他设备登录"));
 
   pushBridge.didReceiveMessage((message) => {
-    if (readNotice(message)?.noticeType === pushType.FORCE_LOGOUT) signOut();
+    const type = readNotice(message)?.noticeType;
+    if (type === pushType.FORCE_LOGOUT) signOut();
+    // Whatever it is about is among the adviser's reminders by now, unless somebody writes in a chat.
+    else if (type !== pushType.IM_MESSAGE) GlobalNotification.updateReceiveMessageListeners();
   });
 
   pushBridge.didOpenMessage((message) => void openMessage(message, refreshUser));
