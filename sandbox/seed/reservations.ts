@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import { DAY, type Calendar } from "./calendar";
 import type { Customer } from "./customers";
@@ -86,11 +87,13 @@ function numbered(wish: Wish, family: number | undefined, index: number): Reserv
 /** One in each state, for the customer whose page shows everything. The first was signed this month. */
 function ofEveryKind(customer: Customer, products: Product[], calendar: Calendar): Wish[] {
   const states = [SIGNED, UNTREATED, PROCESSING, WAITING_FOR_SIGN, REPAYING, ENDED, APPOINT_FAIL];
+  const ofShortTerm = products.find(({ term }) => term === 3)!;
   const classic = states.map((status, index) => {
     const amount = 100 * (index + 1);
+    const product = status === ENDED ? ofShortTerm : products[index]!;
     return status >= SIGNED
-      ? contractFor(customer, products[index]!, status, calendar.monthsAgo(index, 5), amount)
-      : wishFor(customer, products[index]!, status, calendar.daysAgo(3 * index + 2), amount);
+      ? contractFor(customer, product, status, calendar.monthsAgo(index, 5), amount)
+      : wishFor(customer, product, status, calendar.daysAgo(3 * index + 2), amount);
   });
   const insured = products.find((product) => product.family === INS_SERVICE)!;
   const arranged = products.find((product) => product.family === TRANSACTION_SERVICE)!;
@@ -158,6 +161,7 @@ function wishOf(customer: Customer, product: Product, random: Random, calendar: 
     const status = random.pick([UNTREATED, PROCESSING, WAITING_FOR_SIGN, APPOINT_FAIL]);
     return wishFor(customer, product, status, calendar.daysAgo(random.int(0, 19)));
   }
-  const status = customer.former || months > 10 ? ENDED : random.pick([SIGNED, SIGNED, REPAYING]);
-  return contractFor(customer, product, status, signDate, product.price * random.int(1, 5));
+  const running = customer.former || months > 10 ? REPAYING : random.pick([SIGNED, SIGNED, REPAYING]);
+  const isOver = product.term ? dayjs(signDate).add(product.term, "month").isBefore(calendar.now) : months > 10;
+  return contractFor(customer, product, customer.former || isOver ? ENDED : running, signDate, product.price * random.int(1, 5));
 }
