@@ -35,7 +35,12 @@ it("asks each family's own service, and keeps the place of a record that can't b
 });
 
 it("opens the plain page of an insurance that is paid online", () => {
-  const insurance = { productId: 40001, productName: "康佑", actionType: "ACTION_TYPE_ONLINE_PAY", productDetailUrl: "https://pay.example/" };
+  const insurance = {
+    productId: 40001,
+    productName: "康佑",
+    actionType: "ACTION_TYPE_ONLINE_PAY",
+    productDetailUrl: "https://pay.example/",
+  };
   const user = { id: 101, entId: 11, name1: "k" } as User;
   expect(attachedTarget({ type: "INS", ...insurance }, { user, token: "t" })).toEqual({
     screen: screenName.SERVICE_ONLINEINS,
