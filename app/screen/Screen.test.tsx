@@ -69,7 +69,8 @@ it("draws a header with the title and the way back; a tab has none", async () =>
 it("has the tab bar where it was opened as a tab, and the back key leaves the app from there", async () => {
   const exit = vi.spyOn(DeviceModule, "exit").mockReturnValue();
   dom.getByRole("tablist");
-  await open("主页", "银行卡");
+  await open("主页", "银行卡", { options: { showTab: true } });
+  dom.getByRole("button", { name: "返回" });
   await run(pressBack);
   expect(exit).not.toHaveBeenCalled();
   await run(pressBack);
@@ -82,7 +83,7 @@ it.each([
   ["tab bar and footer", { showTab: true, showFooter: true }, undefined, 150, 150],
   ["a header of its own", { showFooter: true }, 25, 75, 75],
 ])("makes room for %s", async (_, options, above, aroundBody, forTheScreen) => {
-  await open("主页", "详情", { options, above });
+  await run(() => navigation.startSingleScreen({ screen: detail, props: { label: "详情", options, above } }));
   expect(dom.getByText("详情").closest<HTMLElement>("[style*=calc]")?.style.height).toBe(`calc(100% - ${aroundBody}px)`);
   expect(page("详情").bodyHeight()).toBe(display.height - forTheScreen);
 });

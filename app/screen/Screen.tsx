@@ -54,10 +54,14 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     this.props.navigator?.setDrawerEnabled(state.drawerLeft);
   }
 
-  /** The enterprise makes a tab of whatever it likes: what was opened as one has the tab bar, or nothing would lead away. */
+  /**
+   * The enterprise makes a tab of whatever it likes: what was opened as one has the tab bar, or nothing would lead away.
+   * What lies above another screen is none, also where a link has opened one of the tabs' screens there.
+   */
   #framed(options: ScreenOptions = {}): ScreenState {
     const { tabs, index } = this.props as Partial<TabProps>;
-    const state = stateOf({ ...options, showTab: options.showTab || tabs !== undefined }, STATUS_HEIGHT);
+    const showTab = this.showType === undefined && (options.showTab || tabs !== undefined);
+    const state = stateOf({ ...options, showTab }, STATUS_HEIGHT);
     // Whichever tab comes first looks for a new build.
     if (state.showTab && index === 0) state.codePushEnabled = true;
     return state;

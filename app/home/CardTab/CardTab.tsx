@@ -13,8 +13,8 @@ abstract class CardTab extends Base<Partial<TabProps>> {
   protected abstract readonly look: CardTabLook;
 
   override renderHeader(): ReactNode {
-    if (!this.look.hasHeader) return null;
-    return this.headerWith({ rightItem: <CollegeTools screen={this} />, customWidth: 136 });
+    if (!this.state.showHeader) return null;
+    return this.headerWith(this.look.hasHeader && { rightItem: <CollegeTools screen={this} />, customWidth: 136 });
   }
 
   override renderBodyComps({ bodyComps, TopInnerComp, backgroundImage }: LoadedPage): ReactNode {
@@ -43,7 +43,9 @@ export function cardTab(name: keyof typeof cardTabs) {
     constructor(props: ScreenProps & Partial<TabProps>) {
       super(props);
       const { hasHeader = false, showIMFloat } = look;
-      this.inital({ showTab: true, showHeader: hasHeader, scrollEnabled: false, showIMFloat });
+      // Above another screen the way back needs a place.
+      const showHeader = hasHeader || this.showType !== undefined;
+      this.inital({ showTab: true, showHeader, scrollEnabled: false, showIMFloat });
     }
   };
 }

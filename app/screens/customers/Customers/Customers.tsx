@@ -65,12 +65,8 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
     const { id } = event;
     this.#drawer.onNavigatorEvent(event);
     if (id === "willDisappear") this.hideFilter();
-    if (id === "backPress") this.#goBack();
-  }
-
-  #goBack(): void {
-    if (this.state.openMenu) this.hideFilter();
-    else this.exitApp();
+    if (id === "backPress" && this.state.openMenu) this.hideFilter();
+    else super.onNavigatorEvent(event);
   }
 
   // The category.
