@@ -104,7 +104,7 @@ export const example = {
   cautiousCustomer: { id: 1004 },
   boldCustomer: { id: 1005 },
   /** Registered after a look at what the adviser had shared. */
-  convertedCustomer: { id: 1006 },
+  convertedCustomer: { id: 1036 },
   /** Without any business, so that it can be deleted. */
   idleCustomer: { id: 1007 },
   formerCustomer: { id: 1046 },

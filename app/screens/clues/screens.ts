@@ -65,8 +65,8 @@ const convertedClue: Clue = {
   investorId: 900002,
   nickName: "小确幸",
   register: true,
-  registerId: 1006,
-  registerTypeStr: "手动转化",
+  registerId: 1036,
+  registerTypeStr: "注册转化",
   timeLastRegisted: "2026-03-09T10:00:00",
 };
 
