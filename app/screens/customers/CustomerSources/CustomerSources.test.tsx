@@ -21,3 +21,16 @@ it("searches when it is told to, and hands over what is chosen", async () => {
   expect(choose.mock.calls).toEqual([[sources[1]]]);
   expect(back).toHaveBeenCalledOnce();
 });
+
+it("asks for further sources again after a page that couldn't be had", async () => {
+  const sources = Array.from({ length: 20 }, (_, index) => ({ id: index + 1, name: `来源${index + 1}` }));
+  const ask = vi.spyOn(api, "getCustomerChannelList").mockResolvedValueOnce({ success: true, data: sources, results: 45 });
+  ask.mockResolvedValue({ success: false, msg: "服务繁忙" });
+  render(<CustomerSources doSetChannel={() => {}} />);
+  const rows = (await dom.findByText("来源1")).closest("[class*=area]")!;
+  for (const scrollTop of [1e5, 1e5 + 1]) {
+    fireEvent.touchStart(rows);
+    await act(async () => void fireEvent.scroll(rows, { target: { scrollTop } }));
+  }
+  expect(ask.mock.calls.map(([query]) => (query as { pageNo: number }).pageNo)).toEqual([1, 2, 2]);
+});

@@ -49,7 +49,7 @@ export class CustomerSources extends Screen<CustomerSourcesParams, CustomerSourc
           api={api.getCustomerChannelList}
           param={{ name: text }}
           shouldLoadMore={held < results}
-          endLoading={(reply) => this.setState({ results: reply.results ?? 0 })}
+          endLoading={({ success, results: all = 0 }) => success && this.setState({ results: all })}
           onLoad={(rows) => rows && this.setState({ held: rows.length })}
           renderItem={({ item, last }) => (
             <Setting
