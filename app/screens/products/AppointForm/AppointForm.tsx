@@ -5,7 +5,7 @@ import { Latest } from "@/common/Latest";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { ReadReservation, ReservationForm } from "@/net/records/Reservation";
-import { telling } from "@/net/telling";
+import { tellingHowItStands } from "@/net/telling";
 import { Button, Screen } from "@/uiKit";
 import { loadProduct, type ProductToReserve, type ReservableProduct } from "./loadProduct";
 import { reservationFault, type ReservationDraft } from "./reservationFault";
@@ -132,7 +132,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   }
 
   async #send(call: () => Promise<ApiResult>, refusal: string): Promise<boolean> {
-    const { success } = await this.askServer(telling(orSay(call, refusal), () => this.props.callback?.()));
+    const { success } = await this.askServer(tellingHowItStands(orSay(call, refusal), () => this.props.callback?.()));
     return success;
   }
 

@@ -60,7 +60,8 @@ it("accepts each by its own service, once, and brings the list anew", async () =
     await press("确定");
   }
   dom.getByText("受理失败");
-  expect(ask).toHaveBeenCalledTimes(3);
+  // A refusal, too: the reservation may have moved on.
+  expect(ask).toHaveBeenCalledTimes(4);
   await pressOn("YY3", "受理");
   await press("取消");
   await pressOn("YY3", "拒绝");

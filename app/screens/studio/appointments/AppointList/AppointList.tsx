@@ -7,7 +7,7 @@ import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { ReadReservation, Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
-import { telling } from "@/net/telling";
+import { tellingHowItStands } from "@/net/telling";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { handlingOf, insuranceIdOf } from "../handling";
 import { isTab, tabNames, tabOf, tabStatuses, type AppointTab } from "./appointTabs";
@@ -73,7 +73,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   /** Asks, sends, and says how it ended. */
   readonly #handle = this.oneAtATime(async (step: "accept" | "reject" | "remove", name: string, appoint: ReadReservation) => {
     if (!(await this.confirm(`确认${name}该预约单吗?`))) return;
-    const send = telling(orSay(handlingOf(appoint)[step], `${name}失败`), this.#renew);
+    const send = tellingHowItStands(orSay(handlingOf(appoint)[step], `${name}失败`), this.#renew);
     const { success } = await this.askServer(send, appoint, this.state.user!);
     if (success) this.showToast(`${name}成功`);
   });

@@ -1,6 +1,6 @@
 import { isEmpty } from "@/common";
 import type { ReadReservation } from "@/net/records/Reservation";
-import { telling } from "@/net/telling";
+import { tellingHowItStands } from "@/net/telling";
 import { Button, Card, Screen } from "@/uiKit";
 import { handlingOf } from "../handling";
 import styles from "../formEnd.module.css";
@@ -28,7 +28,7 @@ export class Rejection extends Screen<RejectionParams, { content: string }> {
     const { data, refreshList } = this.props;
     const { user, content } = this.state;
     const send = () => handlingOf(data).reject(data, user!, content);
-    const { success } = await this.askServer(telling(send, () => refreshList?.()));
+    const { success } = await this.askServer(tellingHowItStands(send, () => refreshList?.()));
     if (success) {
       this.showToast("拒绝成功");
       this.back();

@@ -1,7 +1,7 @@
 import { api } from "@/common";
 import { orSay } from "@/net/orSay";
 import type { ReadReservation } from "@/net/records/Reservation";
-import { telling } from "@/net/telling";
+import { tellingHowItStands } from "@/net/telling";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
 import styles from "../formEnd.module.css";
 
@@ -23,7 +23,7 @@ export class RemarkChange extends Screen<RemarkChangeParams, { memo: string }> {
     const { appoint, callback } = this.props;
     const { user, memo } = this.state;
     const { entId, id: userId } = user!;
-    const send = telling(orSay(api.modifyBusinessAppoint, "修改失败"), () => callback?.());
+    const send = tellingHowItStands(orSay(api.modifyBusinessAppoint, "修改失败"), () => callback?.());
     const { success } = await this.askServer(send, { no: appoint?.no ?? "", comments: memo, entId, userId });
     if (success) this.showToast("修改成功", () => this.back());
     return success;
