@@ -32,7 +32,7 @@ export class Tabbar extends Component<Props> {
     return (
       <div className={styles.bar} role="tablist">
         {tabs.slice(0, visibleLength).map((tab, position) => (
-          <BaseTouchable key={tab.screenName} role="tab" aria-selected={position === index} onPress={() => this.tabSelected(position)}>
+          <BaseTouchable key={position} role="tab" aria-selected={position === index} onPress={() => this.tabSelected(position)}>
             <TabIcon tab={tab} selected={position === index} />
             {tab.title}
           </BaseTouchable>
