@@ -2,10 +2,12 @@ import { GlobalNotification } from "@/common";
 import type { HeadlineComment, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 
-/** What the pages that edit the paper's headline tell the open paper, once it is saved. */
+/** What the pages that edit the paper's headline tell the open paper. */
 export interface PaperChanges {
   REPLACE: HeadlineItem;
   COMMENT: HeadlineComment;
+  /** A change that got no reply: the platform may have it. */
+  LOST: undefined;
 }
 
 type Listener<Change> = (change: Change, blockId: Id) => void;
@@ -19,6 +21,7 @@ export function tellPaper<Kind extends keyof PaperChanges>(kind: Kind, change: P
 export function onPaperChange(listeners: { [Kind in keyof PaperChanges]: Listener<PaperChanges[Kind]> }): () => void {
   return GlobalNotification.addheadlineFinanceListeners((kind, change, blockId) => {
     if (kind === "REPLACE") listeners.REPLACE(change as HeadlineItem, blockId);
-    else listeners.COMMENT(change as HeadlineComment, blockId);
+    else if (kind === "COMMENT") listeners.COMMENT(change as HeadlineComment, blockId);
+    else listeners.LOST(undefined, blockId);
   });
 }

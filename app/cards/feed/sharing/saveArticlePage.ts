@@ -27,7 +27,7 @@ export async function saveArticlePage({ description, link, title, authorName, av
     if (found.data) return found;
   }
   const output = await uploadArticleHtml(description);
-  if (!output) return { success: false, msg: refusal };
+  if (!output) return { success: false, msg: refusal, unsaved: "surely" };
   const reply = await api.saveOwnerContent({ uri: { input: link ?? output, output }, title, authorName, avatar });
   lost = isUnanswered(reply) ? { description, output } : undefined;
   return inOwnWords(reply, refusal);

@@ -116,6 +116,12 @@ it("has the chosen headline at once, keeps it when the paper can't be read again
   await act(async () => tellPaper("COMMENT", { comment: "可以关注" }, 12));
   await act(async () => arrive({ success: true, param: { headline: { ...headline, userItem: [bonds] } } }));
   dom.getByText("可以关注");
+
+  await act(async () => tellPaper("LOST", undefined, 12));
+  await act(async () =>
+    arrive({ success: true, param: { headline: { ...headline, userItem: [bonds], userComment: [{ comment: "谨慎" }] } } }),
+  );
+  dom.getByText("谨慎");
 });
 
 it("offers all its news for the headline's place, also those that wait for the quotes above them", async () => {

@@ -45,8 +45,9 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     const stop = onPaperChange({
-      REPLACE: (item, blockId) => this.#has(blockId) && void this.#replaceHeadline(item),
+      REPLACE: (item, blockId) => this.#has(blockId) && this.#replaceHeadline(item),
       COMMENT: (comment, blockId) => this.#has(blockId) && this.#changeHeadline({ userComment: [comment] }),
+      LOST: (_change, blockId) => this.#has(blockId) && void this.#readHeadline(this.state.parts!.headline),
     });
     this.until(stop);
     this.until(() => this.props.onLeave?.());
@@ -79,15 +80,20 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     this.#change((parts) => ({ ...parts, headline: { ...parts.headline, ...choice } }));
   }
 
-  /** The server may know more of the item than the page that it was chosen on. A still newer choice counts more than what it says. */
-  async #replaceHeadline(item: HeadlineItem): Promise<void> {
-    const { parts } = this.state;
-    if (!parts) return;
+  #replaceHeadline(item: HeadlineItem): void {
     const chosen = { userItem: [item], userComment: [] };
     this.#changeHeadline(chosen);
+    // The server may know more of the item than the page that it was chosen on.
+    void this.#readHeadline(chosen);
+  }
+
+  /** A choice that is newer than the one shown counts more than what the server says. */
+  async #readHeadline(shown: Pick<Headline, "userItem" | "userComment">): Promise<void> {
+    const { parts } = this.state;
+    if (!parts) return;
     const { data: read } = await loadPaper(parts.headline.id, this.token);
     const { userItem, userComment } = this.state.parts?.headline ?? {};
-    if (read && userItem === chosen.userItem && userComment === chosen.userComment)
+    if (read && userItem === shown.userItem && userComment === shown.userComment)
       this.#changeHeadline({ userItem: read.userItem?.length ? read.userItem : userItem, userComment: read.userComment });
   }
 

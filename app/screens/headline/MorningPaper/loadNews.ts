@@ -1,4 +1,4 @@
-import { api, global } from "@/common";
+import { api } from "@/common";
 import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
 import { webAddress } from "@/common/webAddress";
@@ -26,7 +26,7 @@ async function newsAt(address: string, tries: number): Promise<HeadlineBlock[] |
 async function read(address: string): Promise<HeadlineBlock[] | undefined> {
   try {
     // What the browser keeps could be the very answer that was of no use.
-    const reply = await api.getRaw(address, { cache: "no-store", signal: AbortSignal.timeout(global.TIME_OUT_MS) });
+    const reply = await api.getRaw(address, { cache: "no-store" });
     return "json" in reply && reply.ok ? newsIn(await reply.json()) : undefined;
   } catch {
     return undefined;
