@@ -38,7 +38,13 @@
     });
   };
 
-  const reportAddress = (replaces = false) => page.sendMsg("address", { url: location.href, title: document.title, replaces });
+  const place = () => `${location.href} ${document.title}`;
+  let reported = "";
+
+  const reportAddress = (replaces = false) => {
+    reported = place();
+    page.sendMsg("address", { url: location.href, title: document.title, replaces });
+  };
 
   const { pushState, replaceState } = history;
   history.pushState = (...args) => {
@@ -52,6 +58,8 @@
   for (const change of ["pageshow", "popstate", "hashchange"]) window.addEventListener(change, () => reportAddress());
   document.addEventListener("DOMContentLoaded", () => {
     reportAddress();
-    new MutationObserver(() => reportAddress()).observe(document.head, { childList: true, characterData: true, subtree: true });
+    // Scripts and styles come there, too.
+    const reportNews = () => place() === reported || reportAddress();
+    new MutationObserver(reportNews).observe(document.head, { childList: true, characterData: true, subtree: true });
   });
 })();
