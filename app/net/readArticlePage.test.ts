@@ -20,8 +20,8 @@ it("reads WeChat's pages by the relay, which alone learns who asks", async () =>
   for (const address of [article, "https://cdn.example/html/1.html", "https://mp.weixin.qq.com.example/s"]) {
     expect(await readArticlePage(address)).toBe("<p>正文</p>");
   }
-  expect(fetched.mock.calls).toEqual([
-    [buildConfig.articleRelay + encodeURIComponent(article), { headers: { Authorization: "Bearer secret" } }],
+  expect(fetched.mock.calls.map(([address, init]) => [address, init?.headers])).toEqual([
+    [buildConfig.articleRelay + encodeURIComponent(article), { Authorization: "Bearer secret" }],
     ["https://cdn.example/html/1.html", undefined],
     ["https://mp.weixin.qq.com.example/s", undefined],
   ]);
@@ -37,4 +37,17 @@ it.each([
 ])("takes %s for no page", async (_, answer) => {
   fetched.mockImplementation(answer);
   expect(await readArticlePage("https://cdn.example/html/1.html")).toBeUndefined();
+});
+
+it("takes a page that stalls on the way for none", async () => {
+  const outOfTime = new AbortController();
+  vi.spyOn(AbortSignal, "timeout").mockReturnValue(outOfTime.signal);
+  fetched.mockImplementation(async (_, init) => {
+    const stalling = new ReadableStream({ start: (rest) => init!.signal!.addEventListener("abort", () => rest.error(new Error())) });
+    return new Response(stalling);
+  });
+  const reading = readArticlePage("https://cdn.example/html/1.html");
+  await new Promise((begun) => setTimeout(begun));
+  outOfTime.abort();
+  expect(await reading).toBeUndefined();
 });

@@ -26,6 +26,9 @@ interface Reports {
   onProgress?: (progress: DownloadProgress) => void;
 }
 
+/** The news of a build is short. */
+const PATIENCE_MS = 15_000;
+
 /** The build that the last installation was to bring. */
 const installedKey = "tavix.update.installed";
 
@@ -86,7 +89,8 @@ export const hotUpdate = {
 
 async function newestBuild(): Promise<Build> {
   const { serverUrl, deploymentKey } = settings!;
-  const reply = await fetch(`${serverUrl}/build.json?deploymentKey=${encodeURIComponent(deploymentKey)}`, { cache: "no-cache" });
+  const address = `${serverUrl}/build.json?deploymentKey=${encodeURIComponent(deploymentKey)}`;
+  const reply = await fetch(address, { cache: "no-cache", signal: AbortSignal.timeout(PATIENCE_MS) });
   const build: unknown = await reply.json();
   if (!isBuild(build)) throw new Error("更新信息有误");
   return build;

@@ -1,3 +1,5 @@
+import { fetchMoving } from "./fetchMoving";
+
 const STORE = "files";
 const SCHEME = "file://";
 
@@ -19,7 +21,7 @@ export const localFiles = {
       if (content instanceof Blob) return content;
       throw new Error("文件不存在或已被清理");
     }
-    const reply = await fetch(address);
+    const reply = await fetchMoving(address);
     if (!reply.ok) throw new Error("文件读取失败");
     return reply.blob();
   },

@@ -1,3 +1,5 @@
+import { fetchMoving } from "../files/fetchMoving";
+
 /** Device pixels to one of the layout: the picture may come to a finer screen than the one it was made on. */
 const FINENESS = 3;
 
@@ -18,7 +20,7 @@ async function embed(picture: HTMLImageElement): Promise<void> {
 
 async function dataAddressOf(address: string): Promise<string> {
   // What the browser kept of a picture that was only shown may lack the server's leave to read it.
-  const reply = await fetch(address, { cache: "reload" });
+  const reply = await fetchMoving(address, { cache: "reload" });
   if (!reply.ok) throw new Error("图片读取失败");
   const reader = new FileReader();
   reader.readAsDataURL(await reply.blob());

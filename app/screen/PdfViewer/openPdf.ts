@@ -1,5 +1,6 @@
 import { getDocument, PDFWorker, VerbosityLevel, type PDFDocumentProxy } from "pdfjs-dist/legacy/build/pdf.mjs";
 import { webAddress } from "@/common/webAddress";
+import { fetchMoving } from "@/native/files/fetchMoving";
 import { pdfFiles } from "./pdfFiles";
 
 export interface OpenPdf {
@@ -11,7 +12,7 @@ export interface OpenPdf {
 export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenPdf> {
   const address = webAddress(uri);
   if (!address) throw new Error("The file has no address of the web.");
-  const reply = await fetch(address, { cache: "force-cache", signal });
+  const reply = await fetchMoving(address, { cache: "force-cache", signal });
   if (!reply.ok) throw new Error(`The file answers ${reply.status}.`);
   const data = await reply.arrayBuffer();
   const port = new Worker(new URL("./pdfWorker.ts", import.meta.url), { type: "module" });
