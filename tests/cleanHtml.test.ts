@@ -46,3 +46,28 @@ it.each([
   expect(await page.evaluate(async (text) => (document.body.innerHTML = await cleanHtml(text)), html)).toBe(clean);
   expect(await page.evaluate(() => "ran" in window)).toBe(false);
 });
+
+it("leaves an article no way out of its place on the customers' page", async () => {
+  const styles = [
+    "--p: fixed; position: var(--p); inset: 0",
+    "margin-top: -3000px; height: 6000px",
+    "transform: scale(99)",
+    "position: relative; top: -2000px; height: 4000px",
+    "translate: 0 -2000px; height: 4000px",
+  ];
+  const tricks = styles.map((style) => `<p style="${style}; z-index: 9">一</p>`);
+  const cleaned = await page.evaluate((texts) => Promise.all(texts.map((text) => cleanHtml(text))), tricks);
+  const link = await page.evaluate(() => document.getElementById("build-config")!.textContent);
+  const { domain } = JSON.parse(link!) as { domain: { baseH5: string } };
+  await page.goto(`${domain.baseH5}/share/assistant?value=273010`);
+  const covered = await page.evaluate((texts) => {
+    const article = document.querySelector(".article")!;
+    const card = document.querySelector(".adviser")!;
+    return texts.filter((text) => {
+      article.innerHTML = text;
+      const { left, top } = card.getBoundingClientRect();
+      return !card.contains(document.elementFromPoint(left + 5, top + 5));
+    });
+  }, cleaned);
+  expect(covered).toEqual([]);
+});

@@ -14,8 +14,8 @@ const rules = {
 } satisfies Config;
 
 /**
- * What may be shown of HTML from anywhere: its text, pictures and videos. Nothing of it runs, sends a form, changes how
- * the page around it looks or lies over that.
+ * What may be shown of HTML from anywhere: its text, pictures and videos. Nothing of it runs, sends a form or changes how
+ * the page around it looks. Styles know countless ways out of their place: whoever draws it puts `contain: paint` around it.
  */
 export async function cleanHtml(html: string): Promise<string> {
   const { default: purifier } = await import("dompurify");
@@ -27,7 +27,7 @@ export async function cleanHtml(html: string): Promise<string> {
     delete frame.dataset.src;
   }
   for (const { style } of content.querySelectorAll<HTMLElement>("[style]")) {
-    if (/fixed|absolute/.test(style.position)) style.position = "";
+    if (/fixed|absolute|var/.test(style.position)) style.position = "";
   }
   // WeChat gives its pictures only to pages that don't say who they are.
   for (const picture of content.querySelectorAll("img")) picture.setAttribute("referrerpolicy", "no-referrer");

@@ -10,9 +10,9 @@ import { gonePage } from "./gonePage";
 import { serviceRows } from "./serviceRows";
 import { sitePage } from "./sitePage";
 
-/** Whatever width the article was written for, it has to fit a phone. Its own sections are none of the page's. */
+/** Whatever width the article was written for, it has to fit a phone, and stay in its place. Its own sections are none of the page's. */
 const style = `
-  .article { overflow-x: auto; overflow-wrap: break-word; }
+  .article { contain: paint; overflow-x: auto; overflow-wrap: break-word; }
   .article * { box-sizing: border-box; max-width: 100%; }
   .article img { height: auto; }
   .article section { margin: 0; padding: 0; background: none; }
