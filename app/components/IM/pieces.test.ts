@@ -50,7 +50,7 @@ it("draws no more of a text than can be sent, and says that there is more", () =
     const long = part.repeat(200_000);
     const drawn = messagePieces(long).map(({ content }) => content);
     const told = noticePieces(`${long})`).map(({ title }) => title);
-    for (const text of [drawn.join(""), told.join("")]) expect(text).toBe(`${long.slice(0, LONGEST_CHAT_TEXT)}…`);
+    for (const shown of [drawn.join(""), told.join("")]) expect(shown).toBe(`${long.slice(0, LONGEST_CHAT_TEXT)}…`);
     withoutLast(`${long.slice(0, LONGEST_CHAT_TEXT)}]`);
   }
   // A moment, also on a slow machine; an expression that backtracks takes hours.
