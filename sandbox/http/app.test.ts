@@ -67,18 +67,47 @@ it("opens shared pages, also by way of WeChat, leads nowhere else, and takes no 
   expect(await (await fetch(`${domain.baseH5}/product/${productId}?id=5`)).text()).toContain(`<h1>${productName}</h1>`);
 });
 
-it("keeps uploads of the signed-in, apart from the app, and goes on with a broken download", async () => {
-  const param = { mobile: example.adviser.mobile, password: md5(example.password) };
+/** Stores files as an adviser does. */
+async function storageOf({ mobile }: { mobile: string }) {
+  const param = { mobile, password: md5(example.password) };
   const body = new URLSearchParams({ data: JSON.stringify({ param, sign: md5(`${JSON.stringify(param)},null`) }) });
   const { token } = (await (await fetch(`${sandbox.address}/http/advisor/login.json`, { method: "POST", body })).json()).value;
-
   const { oss } = await settings();
-  const stored = `${oss.endpoint}/oss/${oss.bucketName}/avatar/a%20b.txt`;
-  const put = (bearer: string) => fetch(stored, { method: "PUT", headers: { Authorization: `Bearer ${bearer}` }, body: "0123456789" });
-  expect((await put("dead")).status).toBe(401);
-  expect((await put(token)).status).toBe(200);
+  const at = (name: string) => `${oss.endpoint}/oss/${oss.bucketName}/${name}`;
+  const put = async (name: string, content: string, type = "text/html", bearer = token) => {
+    const headers = { Authorization: `Bearer ${bearer}`, "Content-Type": type };
+    return (await fetch(at(name), { method: "PUT", headers, body: content })).status;
+  };
+  return { cdn: oss.cdn as string, at, put };
+}
 
-  const rest = await fetch(`${oss.cdn}/avatar/a%20b.txt`, { headers: { Range: "bytes=4-" } });
+it("keeps uploads apart from the app, and goes on with a broken download", async () => {
+  const { cdn, at, put } = await storageOf(example.adviser);
+  expect(await put("avatar/a%20b.txt", "0123456789")).toBe(200);
+  const rest = await fetch(`${cdn}/avatar/a%20b.txt`, { headers: { Range: "bytes=4-" } });
   expect([rest.status, rest.headers.get("Content-Range"), await rest.text()]).toEqual([206, "bytes 4-9/10", "456789"]);
-  expect((await fetch(stored)).url).toBe(`${oss.cdn}/avatar/a%20b.txt`);
+  expect((await fetch(at("avatar/a%20b.txt"))).url).toBe(`${cdn}/avatar/a%20b.txt`);
+});
+
+it("takes uploads of approved advisers alone, and none in the place of another", async () => {
+  const { cdn, put } = await storageOf(example.adviser);
+  expect(await put("html/1.html", "一", undefined, "dead")).toBe(401);
+  // The second time is that of a phone which has got no reply.
+  for (const content of ["一", "一"]) expect(await put("html/1.html", content)).toBe(200);
+  expect(await put("html/1.html", "二")).toBe(409);
+  expect(await (await storageOf(example.colleague)).put("html/1.html", "二")).toBe(409);
+  expect(await (await storageOf(example.adviserUnderReview)).put("html/2.html", "二")).toBe(403);
+  expect(await (await fetch(`${cdn}/html/1.html`)).text()).toBe("一");
+});
+
+it("lets no page that somebody has stored have the origin of the enterprise's own", async () => {
+  const { cdn, put } = await storageOf(example.adviser);
+  await put("html/3.html", "<script>");
+  // Browsers show no PDF file without one.
+  await put("html/4.pdf", "%PDF", "application/pdf");
+  const { domain } = await settings();
+  const pages = [`${cdn}/html/3.html`, `${domain.baseH5}/share/assistant`, `${cdn}/html/4.pdf`, `${domain.baseH5}/share/discoverNews`];
+  const rights = await Promise.all(pages.map(async (page) => (await fetch(page)).headers.get("Content-Security-Policy")));
+  const without = expect.stringMatching(/^sandbox (?!.*allow-same-origin)/);
+  expect(rights).toEqual([without, without, null, null]);
 });

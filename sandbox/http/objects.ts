@@ -1,15 +1,17 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
+import { enumType } from "@/common/enumType";
 import type { Picture } from "../pictures/Picture";
 import { resized } from "../pictures/resized";
-import type { Platform } from "../platform/Platform";
+import type { Platform, StoredObject } from "../platform/Platform";
 import { refusalCode } from "../platform/Refusal";
 import { bearerOf } from "../protocols/reading";
 import { readMessage, splitUrl } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 import { sendRange } from "./sendRange";
+import { withoutOrigin } from "./withoutOrigin";
 
-/** The object storage: whoever is signed in may store, everybody may look. */
+/** The object storage: every approved adviser may store, everybody may look. */
 export async function handleObject(platform: Platform, origins: Origins, request: IncomingMessage, response: ServerResponse) {
   // Names may be encoded more or less thoroughly.
   const path = decodeURIComponent(splitUrl(request.url ?? "/").path);
@@ -19,6 +21,8 @@ export async function handleObject(platform: Platform, origins: Origins, request
 
   const object = platform.objects.get(path);
   if (!object) return sendJson(response, { msg: "文件不存在" }, 404);
+  // Browsers show no PDF file without an origin. It is the one kind of document that does nothing with it.
+  if (object.type !== "application/pdf") withoutOrigin(response);
   const process = splitUrl(request.url ?? "/").query.get("x-oss-process");
   if (process) sendPicture(await resized({ type: object.type, body: object.content }, process), response);
   else await sendRange(object, request, response);
@@ -28,11 +32,18 @@ function sendPicture({ type, body }: Picture, response: ServerResponse): void {
   response.writeHead(200, { "Content-Type": type, "X-Content-Type-Options": "nosniff", "Cache-Control": "max-age=3600" }).end(body);
 }
 
-async function store(platform: Platform, path: string, request: IncomingMessage, response: ServerResponse) {
-  if (!platform.sessions.find(bearerOf(request.headers))) {
-    return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
-  }
+async function store({ sessions, state, objects }: Platform, path: string, request: IncomingMessage, response: ServerResponse) {
+  const session = sessions.find(bearerOf(request.headers));
+  if (!session) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
+  const { status } = state.advisers.find(({ id }) => id === session.adviserId) ?? {};
+  if (status !== enumType.independentAdviserStatus.SUCCESS) return sendJson(response, { msg: "账号尚未通过审核" }, 403);
   const { body } = await readMessage(request);
-  platform.objects.set(path, { type: request.headers["content-type"] ?? "application/octet-stream", content: body });
+  const object = { type: request.headers["content-type"] ?? "application/octet-stream", content: body };
+  const stored = objects.get(path);
+  // Whoever has got no reply sends the same once more.
+  if (stored && !isSame(stored, object)) return sendJson(response, { msg: "文件已存在" }, 409);
+  objects.set(path, object);
   sendJson(response, { success: true });
 }
+
+const isSame = (one: StoredObject, other: StoredObject): boolean => one.type === other.type && one.content.equals(other.content);
