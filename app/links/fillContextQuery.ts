@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
 import type { SignInContext } from "@/common/User";
-import { mayKnowAdviser } from "./mayKnowAdviser";
+import { isOwnPage } from "./isOwnPage";
 
 const { KRO, KRO_MARKET, KRO_PLEXA } = enumType.systemType;
 
@@ -22,7 +22,7 @@ const fields: Record<string, (context: SignInContext) => unknown> = {
  */
 export function fillContextQuery(context: SignInContext | undefined, address: string): string {
   const query = /\?[^#]*/.exec(address);
-  if (!context?.user || !query || !mayKnowAdviser(address)) return address;
+  if (!context?.user || !query || !isOwnPage(address)) return address;
   const filled = query[0].replace(/(?<=[?&])(\w+)=(?=&|$)/g, (empty, name: string) => {
     const value = Object.hasOwn(fields, name) ? fields[name]!(context) : undefined;
     return value === undefined || value === null || value === "" ? empty : `${name}=${encodeURIComponent(String(value))}`;

@@ -4,6 +4,7 @@ import { untrusted } from "@/common/untrusted";
 import { webAddress } from "@/common/webAddress";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
+import { isOwnPage } from "./isOwnPage";
 
 /** What a web page sends along when it asks the app for something. */
 type Sent = Record<string, unknown>;
@@ -19,6 +20,7 @@ export function pageTarget({ url, isShortVideo, id, title }: Sent): ScreenToOpen
   const uri = webAddress(url);
   if (!uri) return undefined;
   const source = { uri };
-  if (isShortVideo === true) return screenToOpen(screenName.SHORT_VIDEO_DETAIL, { source, id: untrusted.id(id) });
+  // Without a title bar it could pass for a screen of the app's, and ask for the password.
+  if (isShortVideo === true && isOwnPage(uri)) return screenToOpen(screenName.SHORT_VIDEO_DETAIL, { source, id: untrusted.id(id) });
   return screenToOpen(screenName.H5SCREEN, { source, title: textOf(title) });
 }

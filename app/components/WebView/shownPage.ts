@@ -1,4 +1,6 @@
 import { webAddress } from "@/common/webAddress";
+import { isOwnPage } from "@/links/isOwnPage";
+import { isUploadedPage } from "@/links/isUploadedPage";
 import { isTemplate, type Template } from "./templatePage";
 
 /** The name of a template, or the address of a page. */
@@ -30,19 +32,27 @@ function pageAt(uri: unknown): ShownPage | undefined {
   return address === undefined ? undefined : { address };
 }
 
-const pageRights = "allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox";
-
 /** What browsers call the origin of a frame that has none. */
 const NONE = "null";
 
 /**
  * Where the page's messages come from, and what it may do. A page from the app's own origin, like a template,
- * runs without an origin: it would find the adviser's token there.
+ * runs without an origin: it would find the adviser's token there. So does one that somebody has uploaded: it would find
+ * the token in the addresses of the enterprise's pages, which may be open beside it.
  */
 export function frameRights(page: ShownPage): { origin: string; sandbox: string } {
   if ("template" in page) return { origin: NONE, sandbox: "allow-scripts" };
-  const { origin } = new URL(page.address);
-  return origin === location.origin ? { origin: NONE, sandbox: pageRights } : { origin, sandbox: `${pageRights} allow-same-origin` };
+  const { address } = page;
+  const { origin } = new URL(address);
+  const hasOrigin = origin !== location.origin && !isUploadedPage(address);
+  const sandbox = [
+    "allow-scripts allow-forms allow-downloads allow-popups",
+    // A window that it opens would have the origin that the page lacks.
+    hasOrigin && "allow-same-origin allow-popups-to-escape-sandbox",
+    // Over the app a dialog seems to be the app's, and one after the other would leave no way out.
+    isOwnPage(address) && "allow-modals",
+  ];
+  return { origin: hasOrigin ? origin : NONE, sandbox: sandbox.filter(Boolean).join(" ") };
 }
 
 /** Browsers keep plain pages out of an app that came over a secure line. */

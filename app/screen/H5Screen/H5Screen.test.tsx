@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { H5Screen, type H5ScreenParams } from "./H5Screen";
@@ -37,11 +38,14 @@ it("opens what the page asks for, with nothing in it that only the app may say",
 
   const forged = { source: { uri: "javascript:alert(1)" }, navigator: {}, store: {}, context: {}, kickOff: 1, showType: "push-pop" };
   say("openWebPage", { url: `${site}/b`, title: "保单", ...forged });
-  say("openWebPage", { url: `${site}/v`, isShortVideo: true, id: 7, ...forged });
+  const own = `${env.kro.baseService}/v`;
+  for (const url of [own, `${site}/v`]) say("openWebPage", { url, isShortVideo: true, id: 7, ...forged });
   say("showPdf", { fileUrl: `${site}/c.pdf`, fileName: "条款" });
   expect(show.mock.calls).toEqual([[screenName.H5SCREEN, { source: { uri: `${site}/b` }, title: "保单" }]]);
   expect(push.mock.calls).toEqual([
-    [screenName.SHORT_VIDEO_DETAIL, { source: { uri: `${site}/v` }, id: 7 }],
+    [screenName.SHORT_VIDEO_DETAIL, { source: { uri: own }, id: 7 }],
+    // Anybody else's page shows below a title bar.
+    [screenName.H5SCREEN, { source: { uri: `${site}/v` }, title: undefined }],
     [screenName.COMPONENTS_PDF, { title: "条款", uri: `${site}/c.pdf`, showWatermark: true }],
   ]);
 });

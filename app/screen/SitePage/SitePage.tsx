@@ -3,6 +3,7 @@ import { textOf } from "@/common/textOf";
 import { recordOf, type PageToAppMessage, type ToPage } from "@/components/WebView/messages";
 import { WebView } from "@/components/WebView/WebView";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
+import { isUploadedPage } from "@/links/isUploadedPage";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { HeaderProps } from "../Header/Header";
 import { Screen } from "../Screen";
@@ -16,9 +17,9 @@ interface SitePageState {
   canGoBack: boolean;
 }
 
-/** By where the address really leads: "https://site.example@other.example" is no page of the site. */
+/** By where the address really leads: "https://site.example@other.example" is no page of the site, nor is what somebody has uploaded there. */
 const isPageOf = (site: string, address: string): boolean =>
-  URL.canParse(site) && URL.canParse(address) && new URL(site).origin === new URL(address).origin;
+  URL.canParse(site) && URL.canParse(address) && new URL(site).origin === new URL(address).origin && !isUploadedPage(address);
 
 /**
  * A page of one of the enterprise's sites. It may name itself, the adviser finds back through its links, and it asks

@@ -3,7 +3,7 @@ import { api, enumType, env, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { isRecord } from "@/common/isRecord";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { mayKnowAdviser } from "@/links/mayKnowAdviser";
+import { isOwnPage } from "@/links/isOwnPage";
 import { fileTarget, pageTarget } from "@/links/pageTargets";
 import { appState } from "@/native/appState";
 import type { NavigatorEvent } from "@/navigation/Navigator";
@@ -156,4 +156,4 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
 
 /** Who pays online is led to an address that tells who the adviser is. A page may name one of the enterprise's alone. */
 const ofEnterprise = (product: Record<string, unknown>) =>
-  mayKnowAdviser(product.productDetailUrl) ? product : { ...product, productDetailUrl: undefined };
+  isOwnPage(product.productDetailUrl) ? product : { ...product, productDetailUrl: undefined };
