@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from "vitest";
-import { dropAstrayTaps, layerChanged, tappedInPage } from "./quickTaps";
+import { dropAstrayTaps, isTappingApp, layerChanged, tappedInPage } from "./quickTaps";
 
 const pressed = vi.fn<() => void>();
 const tap = (x: number, y: number) => {
@@ -60,4 +60,12 @@ it("counts no second tap on what a page has opened, wherever it was tapped", () 
   vi.advanceTimersByTime(600);
   tap(100, 300);
   expect(pressed).toHaveBeenCalledOnce();
+});
+
+it("knows a finger that is on the app, until it has pressed something there", async () => {
+  document.body.dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
+  expect(isTappingApp()).toBe(true);
+  document.body.dispatchEvent(new PointerEvent("pointerup", { bubbles: true }));
+  expect(isTappingApp()).toBe(true);
+  await vi.waitFor(() => expect(isTappingApp()).toBe(false));
 });

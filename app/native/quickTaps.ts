@@ -1,6 +1,8 @@
 /** How long after a tap the next one may still be its twin, and how far from it a finger lands the second time. */
 const QUICK_MS = 500;
 const SAME_PLACE_PX = 24;
+/** A press follows the finger's leaving within so long. */
+const PRESS_MS = 100;
 
 interface Tap {
   at: number;
@@ -12,6 +14,8 @@ let last: Tap = { at: -Infinity };
 let layerChangedAt = -Infinity;
 /** The present tap was meant for what lay there before. */
 let isAstray = false;
+let isInApp = false;
+let leaving: ReturnType<typeof setTimeout> | undefined;
 
 /** Something that lies over the screens or a row has come or gone, or another screen has opened: whatever is under the finger now isn't what was there before. */
 export function layerChanged(): void {
@@ -24,6 +28,9 @@ export function tappedInPage(): void {
   isAstray = false;
 }
 
+/** Whether a finger is on the app itself, and not on a page within it, or has just left it and is about to press something. */
+export const isTappingApp = (): boolean => isInApp;
+
 /**
  * The second of two quick taps at one place was meant for what the first has met. If a dialog or a sheet has come
  * or gone between the two, it would press something that nobody has looked at yet: such a press doesn't count.
@@ -35,6 +42,11 @@ export function dropAstrayTaps(): void {
     // A third one goes astray with the second.
     isAstray = at - last.at < QUICK_MS && isSamePlace && (isAstray || layerChangedAt >= last.at);
     last = { at, place: { x, y } };
+    isInApp = true;
+    clearTimeout(leaving);
+  };
+  const noteEnd = () => {
+    leaving = setTimeout(() => (isInApp = false), PRESS_MS);
   };
   const dropPress = (event: MouseEvent) => {
     // Keys press without a place.
@@ -43,5 +55,6 @@ export function dropAstrayTaps(): void {
     event.stopImmediatePropagation();
   };
   window.addEventListener("pointerdown", noteTap, true);
+  for (const end of ["pointerup", "pointercancel"]) window.addEventListener(end, noteEnd, true);
   window.addEventListener("click", dropPress, true);
 }

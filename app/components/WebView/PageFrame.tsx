@@ -3,6 +3,7 @@ import { flushSync } from "react-dom";
 import { global } from "@/common/global";
 import { textOf } from "@/common/textOf";
 import { display } from "@/native/display";
+import { spendTap } from "@/native/spendTap";
 import { LoadingView } from "../LoadingView/LoadingView";
 import { recordOf, type PageToAppMessage } from "./messages";
 import { openLink, openPictures } from "./openFromPage";
@@ -77,6 +78,7 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
   }
 
   function goBack(): boolean {
+    spendTap();
     const address = history.goBack();
     if (address) frame.current?.contentWindow?.location.replace(address);
     return address !== undefined;

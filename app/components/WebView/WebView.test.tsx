@@ -1,8 +1,10 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
+import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
+import bridgeScript from "./page/bridge.js?raw";
 import { PageHistory } from "./PageHistory";
 import { WebView } from "./WebView";
 import type { WebViewHandle, WebViewProps } from "./WebViewProps";
@@ -20,8 +22,8 @@ beforeEach(() => {
 afterEach(cleanup);
 
 /** A frame whose page keeps silent, and what is posted into it. */
-function open(props: WebViewProps) {
-  const view = render(<WebView handleMessage={handleMessage} {...props} />);
+function open(props: WebViewProps, container?: HTMLElement) {
+  const view = render(<WebView handleMessage={handleMessage} {...props} />, { container });
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const page = { postMessage: vi.fn<(text: string, receiver: string) => void>() };
   Object.defineProperty(frame, "contentWindow", { value: page });
@@ -64,6 +66,20 @@ it("answers to that origin alone, and keeps what comes from the app's own addres
     expect(open(props).frame.getAttribute("sandbox")).not.toContain("allow-same-origin");
     cleanup();
   }
+});
+
+it("keeps what somebody has uploaded from what the enterprise's pages know, and foreign pages from showing dialogs", () => {
+  env.kro = { ...env.kro, baseH5: site };
+  env.aliyun.cdn = `${site}/oss/tavix`;
+  const rightsOf = (uri: string) => {
+    const rights = open({ source: { uri } }).frame.getAttribute("sandbox")!;
+    cleanup();
+    return ["same-origin", "popups-to-escape-sandbox", "modals"].filter((right) => rights.includes(right));
+  };
+  expect(rightsOf(`${site}/policylist`)).toEqual(["same-origin", "popups-to-escape-sandbox", "modals"]);
+  for (const path of ["/oss/tavix/html/1.html", "//%6Fss/tavix/1.html", "/share/assistant?value=1"])
+    expect(rightsOf(site + path)).toEqual([]);
+  expect(rightsOf("https://elsewhere.example/")).toEqual(["same-origin", "popups-to-escape-sandbox"]);
 });
 
 it("hands the content over when the page stands, and again only when its values change", () => {
@@ -137,6 +153,45 @@ it("lets a page open one thing for each touch in it, and what a button of the ap
   view!.sendMessage({ event: "getShareData" });
   expect(heard()).toEqual(["getShare", "changeDocTitle"]);
   vi.unstubAllGlobals();
+});
+
+it("takes no tap that has closed another screen for a touch in the page", async () => {
+  const userActivation = { isActive: true };
+  vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: userActivation } }));
+  const spend = vi.spyOn(window, "postMessage").mockImplementation(() => void (userActivation.isActive = false));
+  const layer = document.createElement("div");
+  layer.dataset.screen = "a";
+  layer.setAttribute("inert", "");
+  const { frame, say } = open({ source: { uri: `${site}/a` } }, document.body.appendChild(layer));
+  const asks = () => {
+    handleMessage.mockClear();
+    frame.focus();
+    say({ type: "openWebPage" });
+    return handleMessage.mock.calls.length;
+  };
+  layer.removeAttribute("inert");
+  await act(async () => {});
+  expect(asks()).toBe(0);
+  userActivation.isActive = true;
+  expect(asks()).toBe(1);
+  layer.remove();
+  spend.mockRestore();
+  vi.unstubAllGlobals();
+});
+
+it("hears of a new title from a page, and not of each script that it loads", async () => {
+  const said = vi.fn<(text: string) => void>();
+  const page = { parent: { postMessage: said }, postMessage() {}, addEventListener() {} };
+  // oxlint-disable-next-line no-new-func -- as the page that includes it does
+  new Function("window", bridgeScript)(page);
+  const add = async (tag: string, textContent = "") => {
+    document.head.append(Object.assign(document.createElement(tag), { textContent }));
+    await Promise.resolve();
+    return said.mock.calls.length;
+  };
+  document.dispatchEvent(new Event("DOMContentLoaded"));
+  expect([await add("style"), await add("title", "保单")]).toEqual([1, 2]);
+  expect(JSON.parse(said.mock.lastCall![0])).toMatchObject({ type: "address", data: { title: "保单" } });
 });
 
 it("opens no address that isn't one of the web", () => {

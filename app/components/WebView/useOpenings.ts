@@ -1,5 +1,6 @@
-import { useRef, type RefObject } from "react";
-import { tappedInPage } from "@/native/quickTaps";
+import { useEffect, useRef, type RefObject } from "react";
+import { isTappingApp, tappedInPage } from "@/native/quickTaps";
+import { isTapFresh, reserveTap, spendTap } from "@/native/spendTap";
 import type { AppToPageMessage, PageToAppMessage } from "./messages";
 import { isOutOfReach, opensSomething } from "./openFromPage";
 
@@ -8,10 +9,11 @@ const answers: Readonly<Record<string, string>> = { getShareData: "getShare" };
 
 /**
  * Decides what a page may open. It takes a touch in the page itself, and a new one each time: a page that goes on
- * asking would never let the adviser back.
+ * asking would never let the adviser back. Pages can take the focus by themselves.
  */
 export function useOpenings(frame: RefObject<HTMLIFrameElement | null>) {
   const awaited = useRef<string>(undefined);
+  useEffect(() => onReturn(frame.current), [frame]);
   return {
     ask({ event }: AppToPageMessage): void {
       awaited.current = answers[event] ?? awaited.current;
@@ -25,13 +27,25 @@ export function useOpenings(frame: RefObject<HTMLIFrameElement | null>) {
       }
       awaited.current = undefined;
       frame.current?.blur();
+      // Whoever opens it may need the tap for that.
+      queueMicrotask(spendTap);
       return true;
     },
   };
 }
 
 /** A tap on the app's own buttons counts as an activation of the page beneath them, too, but takes the focus from it. */
-function isTouched(frame: Element | null): boolean {
-  const { userActivation } = navigator as Partial<Navigator>;
-  return document.activeElement === frame && userActivation?.isActive !== false;
+const isTouched = (frame: Element | null): boolean => document.activeElement === frame && isTapFresh() && !isTappingApp();
+
+/** The tap that has closed what lay over the page was none for the page. Answers how to stop. */
+function onReturn(frame: Element | null): () => void {
+  const screen = frame?.closest("[data-screen]");
+  const observer = new MutationObserver((changes) => {
+    if (isOutOfReach(frame)) return;
+    // A sheet closes before it does what was chosen there.
+    if (changes.some(({ target }) => target === screen)) spendTap();
+    else reserveTap();
+  });
+  if (screen) observer.observe(screen, { attributeFilter: ["inert"], subtree: true });
+  return () => observer.disconnect();
 }

@@ -1,0 +1,29 @@
+/** So long after a tap whatever it has opened or closed may still need it. */
+const REST_MS = 1000;
+
+let restsUntil = -Infinity;
+
+/** Browsers let every page act by a tap for some seconds, whatever was tapped. From here on only the next tap counts. */
+export function spendTap(): void {
+  try {
+    // Whoever hands on a right that takes a tap has used the tap up.
+    window.postMessage("", { targetOrigin: location.origin, delegate: "fullscreen" } as WindowPostMessageOptions);
+  } catch {
+    // There is none left.
+  }
+  // Not every browser knows such rights.
+  if (activation()?.isActive) rest();
+}
+
+/** For now the last tap counts for the app alone, and then for nobody. */
+export function reserveTap(): void {
+  rest();
+  setTimeout(spendTap, REST_MS);
+}
+
+/** Whether a page may act by a tap: one a moment ago, as far as the browser tells. */
+export const isTapFresh = (): boolean => activation()?.isActive !== false && performance.now() >= restsUntil;
+
+const rest = (): void => void (restsUntil = performance.now() + REST_MS);
+
+const activation = () => (navigator as Partial<Navigator>).userActivation;
