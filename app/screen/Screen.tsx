@@ -1,6 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
 import { compact } from "@/common/compact";
-import { image } from "@/common/image";
 import { STATUS_HEIGHT } from "@/common/layout";
 import { screenName } from "@/common/screenName";
 import { style as common } from "@/common/style";
@@ -147,13 +146,14 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   }
 
   #body(): ReactNode {
-    const body = this.state.failure ? this.#failure(this.state.failure) : this.renderBody?.();
+    const { failure } = this.state;
+    const body = failure ? this.#renderFailure(failure) : this.renderBody?.();
     return this.renderAround ? this.renderAround(body) : body;
   }
 
-  #failure({ msg, retry }: NonNullable<ScreenState["failure"]>): ReactNode {
-    if (!retry) return <EmptyView source={image.icon.empty} title={msg} />;
-    return <FailureView msg={msg} onRetry={() => this.setBaseState({ failure: undefined }, retry)} />;
+  #renderFailure({ msg, retry }: NonNullable<ScreenState["failure"]>): ReactNode {
+    const askAgain = () => this.setBaseState({ failure: undefined }, retry);
+    return <FailureView msg={msg} onRetry={retry && askAgain} />;
   }
 
   override render(): ReactNode {

@@ -182,6 +182,11 @@ it("has a failure in its body's place until what it needs has come", async () =>
   await run(() => fireEvent.click(dom.getByRole("button", { name: /^网络连接失败，.*点击重试$/ })));
   expect(loaded).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ data: "陈静" }));
   expect(dom.queryByRole("alert")).toBeNull();
+
+  // The platform has nothing under this id any more.
+  load.mockResolvedValueOnce({ success: true });
+  await run(() => void page.untilLoaded(load));
+  expect(dom.getByRole("alert").textContent).toBe("内容已失效");
 });
 
 it("asks before it acts only where it is told to ask", async () => {

@@ -186,8 +186,8 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     void attempt();
   }
 
-  /** Says in the body's place what went wrong, and offers to try again. */
-  showFailure(msg: string | undefined, retry: () => void): void {
+  /** Says in the body's place what went wrong, and offers to try again where that can help. */
+  showFailure(msg: string | undefined, retry?: () => void): void {
     this.setBaseState({ failure: { msg, retry } });
   }
 

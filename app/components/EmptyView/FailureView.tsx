@@ -9,7 +9,8 @@ interface Props {
   /** The server's words, or the browser's. */
   msg?: string;
   style?: CSSProperties;
-  onRetry: () => void;
+  /** Missing for what is gone, and won't be had by asking. */
+  onRetry?: () => void;
 }
 
 /** Stands in the place of a list or a page that couldn't be had. A tap anywhere asks again. */
@@ -19,14 +20,16 @@ export function FailureView({ msg, style, onRetry }: Props) {
   // What is out of reach, such as another tab's page, can't be seen either.
   useEffect(() => (place.current?.closest("[inert]") ? undefined : noteFailure(title)), [title]);
 
-  const retry = () => {
-    takeAnotherChance();
-    onRetry();
+  const retry = onRetry && {
+    action: "点击重试",
+    onPress() {
+      takeAnotherChance();
+      onRetry();
+    },
   };
-
   return (
     <div ref={place} role="alert" style={{ display: "flex", flex: "1 1 auto", width: "100%", ...style }}>
-      <EmptyView source={image.icon.no_network_connect} title={title} action="点击重试" onPress={retry} />
+      <EmptyView source={retry ? image.icon.no_network_connect : image.icon.empty} title={title} {...retry} />
     </div>
   );
 }

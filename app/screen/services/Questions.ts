@@ -16,7 +16,7 @@ interface Host {
   hideLoading(): void;
   showToast(text: string): void;
   readonly toast: Pick<Toasts, "tellAnywhere">;
-  showFailure(msg: string | undefined, retry: () => void): void;
+  showFailure(msg: string | undefined, retry?: () => void): void;
 }
 
 /** What a screen asks the server: the loading view shows meanwhile, and only the newest reply to each call counts. */
@@ -37,13 +37,14 @@ export class Questions {
     return answer ?? { success: false, isLate: true };
   }
 
-  /** Settles with what was asked for alone: a failure, or a success that brings nothing, has the screen's place until the adviser asks again. */
+  /** Settles with what was asked for alone: a failure has the screen's place until the adviser asks again. What is gone can't be had by asking. */
   async askUntilAnswered<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Loaded<Reply>> {
     const answer = await this.#send(call, args);
     if (answer?.success && answer.data != null) return answer as Loaded<Reply>;
     return new Promise((resolve) => {
       const retry = () => resolve(this.askUntilAnswered(call, args));
-      if (answer) this.#host.showFailure(answer.success ? global.NTB_SERVER_ERROR : answer.msg, retry);
+      if (answer?.success) this.#host.showFailure("内容已失效");
+      else if (answer) this.#host.showFailure(answer.msg, retry);
     });
   }
 

@@ -39,9 +39,10 @@ it("tells each step as it was taken, the adviser's under the name that they have
 it("opens the visitor also when nothing is known of the path, and offers to ask for that again", async () => {
   vi.spyOn(api, "getNewAddPath").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await act(async () => void render(<VisitorPath item={item} />));
-  vi.mocked(api.getNewAddPath).mockResolvedValue({ success: true, param: {} });
-  await press(/服务繁忙.*点击重试/);
   await press(/米粒妈妈/);
+  vi.mocked(api.getNewAddPath).mockResolvedValue({ success: true, param: { viewPaths: [{ type: "SHARE", nickname: "Leo" }] } });
+  await press(/服务繁忙.*点击重试/);
+  dom.getByText("Leo");
   expect(push.mock.calls).toEqual([
     [screenName.LEADS_TRACK_DETAIL, { customer: expect.objectContaining({ wechatId: "900073", unionid: "u73" }) }],
   ]);

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { api } from "@/common";
 import { listOf } from "@/common/listOf";
 import { visitorTarget } from "@/links/visitorTarget";
@@ -41,24 +42,31 @@ export class VisitorPath extends Screen<VisitorPathParams, { path: RelayPath }> 
     this.follow(target);
   };
 
-  override renderBody() {
+  override renderAround(body: ReactNode) {
     const { item } = this.props;
     const { path } = this.state;
     const visitor = { ...item, nickName: path.nickname || item.nickName, avatar: path.avatar || item.avatar };
-    const steps = listOf(path.viewPaths);
     return (
       <>
         <PathHead visitor={visitor} path={path} onPress={() => this.follow(visitorTarget(visitor))} />
         <h2 className={styles.title}>人脉路径</h2>
-        <section className={styles.path}>
-          <PathSource share={path.header} onPress={this.#openSource} />
-          {steps.map((step, index) => (
-            <PathStep key={index} step={step} isLast={index === steps.length - 1}>
-              <p className={styles.deed}>{deedText(step)}</p>
-            </PathStep>
-          ))}
-        </section>
+        {body}
       </>
+    );
+  }
+
+  override renderBody() {
+    const { path } = this.state;
+    const steps = listOf(path.viewPaths);
+    return (
+      <section className={styles.path}>
+        <PathSource share={path.header} onPress={this.#openSource} />
+        {steps.map((step, index) => (
+          <PathStep key={index} step={step} isLast={index === steps.length - 1}>
+            <p className={styles.deed}>{deedText(step)}</p>
+          </PathStep>
+        ))}
+      </section>
     );
   }
 }

@@ -45,6 +45,7 @@ const told = () => tagsChange.mock.calls.map(([tags]) => tags.map(({ id }) => id
 it("leaves out empty categories and withdrawn tags, and offers to load again what couldn't be had", async () => {
   load.mockResolvedValueOnce(busy);
   await open(0);
+  dom.getByText(/^添加线索标签后/);
   await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
   expect(dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent)).toEqual(["投资偏好", "往年活动"]);
   expect(dom.queryByRole("button", { name: /标签0|读书会/ })).toBeNull();

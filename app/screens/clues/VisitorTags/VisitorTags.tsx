@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { api } from "@/common";
 import { listOf } from "@/common/listOf";
 import { answerOf } from "@/net/answerOf";
@@ -76,15 +77,17 @@ export class VisitorTags extends Screen<VisitorTagsParams, State> {
     this.props.tagsChange?.(boundTags(this.#categories));
   }
 
-  override renderBody() {
-    const { categories, waiting } = this.state;
+  override renderAround(body: ReactNode) {
     return (
       <>
         <p className={styles.introduction}>添加线索标签后，投资偏好预测、产品喜好程度等信息会更加精准</p>
-        {categories.map((category) => (
-          <TagCategory key={category.id} category={category} waiting={waiting} onPress={this.#press} />
-        ))}
+        {body}
       </>
     );
+  }
+
+  override renderBody() {
+    const { categories, waiting } = this.state;
+    return categories.map((category) => <TagCategory key={category.id} category={category} waiting={waiting} onPress={this.#press} />);
   }
 }

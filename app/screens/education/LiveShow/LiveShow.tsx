@@ -31,7 +31,7 @@ export class LiveShow extends Screen<LiveShowParams, { show?: LiveShowRecord }> 
   readonly #load = async (id: Id): Promise<ApiResult<LiveShowRecord>> => {
     const ask = this.props.center ? api.liveContentShareGet : api.liveShowDetail;
     const [{ data: show, success, msg }, documents] = await Promise.all([ask({ id }), api.liveShowDetailAttachment({ contentId: id })]);
-    if (!success || !show) return { success: false, msg: msg || "直播详情加载失败" };
+    if (!show) return { success, msg: msg || "直播详情加载失败" };
     if (!documents.success) this.showToast(documents.msg || "附件加载失败");
     return { success, data: { ...show, url: show.url ?? show.picture, attachments: listOf(documents.data) } };
   };

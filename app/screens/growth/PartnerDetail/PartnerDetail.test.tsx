@@ -1,17 +1,22 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
+import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import { PartnerDetail } from "./PartnerDetail";
 
 afterEach(cleanup);
 
-it("shows the name at once, then the rest, and opens what the partner has brought", async () => {
+it("shows the name at once, then the rest, and opens what the partner has brought, whatever becomes of that", async () => {
+  tapUnhurried();
   const ask = vi.spyOn(api, "getMyIfaDetail").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   const push = vi.spyOn(PartnerDetail.prototype, "pushModal").mockReturnValue();
   render(<PartnerDetail id="7" name="周明远" />);
   dom.getByRole("heading", { name: "周明远" });
   await dom.findByText("服务繁忙");
+  fireEvent.click(dom.getByText("累计签约金额"));
+  expect(push.mock.lastCall).toMatchObject([screenName.STUDIO_APPOINT, { param: { value: 7 } }]);
+  push.mockClear();
 
   ask.mockResolvedValue({ success: true, data: { id: 7, name: "周明远", sourceStr: "合作邀请", cooperationDate: "2026-09-08 10:00:00" } });
   await act(async () => void fireEvent.click(dom.getByText("点击重试")));

@@ -1,8 +1,10 @@
+import type { ReactNode } from "react";
 import { api, screenName } from "@/common";
+import { convertDate } from "@/common/displayText";
 import { untrusted } from "@/common/untrusted";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
-import { Screen } from "@/uiKit";
-import { PartnerFacts } from "./PartnerFacts";
+import { Screen, Setting } from "@/uiKit";
+import { PartnerCard } from "./PartnerCard";
 
 /** Messages and reminders lead here, too, with what they bring from outside. */
 export interface PartnerDetailParams {
@@ -30,8 +32,21 @@ export class PartnerDetail extends Screen<PartnerDetailParams, { partner?: Coope
       isInvatations: true,
     });
 
+  override renderAround(body: ReactNode) {
+    return (
+      <PartnerCard name={untrusted.text(this.props.name)} partner={this.state.partner} onPressAmount={this.#openReservations}>
+        {body}
+      </PartnerCard>
+    );
+  }
+
   override renderBody() {
     const { partner } = this.state;
-    return <PartnerFacts name={untrusted.text(this.props.name)} partner={partner} onPressAmount={this.#openReservations} />;
+    return (
+      <>
+        <Setting item={{ name: "来源", value: partner?.sourceStr }} />
+        <Setting item={{ name: "合作时间", value: convertDate(partner?.cooperationDate, "yyyymmdd") }} dividerVisible={false} />
+      </>
+    );
   }
 }

@@ -78,6 +78,8 @@ it("shows no figures of the department before, whenever they come", async () => 
   await choose(2);
   await act(async () => answerLate());
   dom.getByText("服务繁忙");
+  fireEvent.click(dom.getByText("部门"));
+  expect(push.mock.lastCall).toEqual([screenName.TEAM_DETAIL, { title: "D部", deptCode: "D" }]);
   await act(async () => void fireEvent.click(dom.getByText("点击重试")));
   dom.getByRole("heading", { name: "D部" });
   expect(figure("团队成员（人）")).toBe("8");

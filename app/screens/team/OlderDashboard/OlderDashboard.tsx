@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { api, image, screenName } from "@/common";
 import type { LeftDrawerOptions } from "@/common/notificationChannels";
 import type { NavigatorEvent } from "@/navigation/Navigator";
@@ -8,6 +9,7 @@ import { type ManagedDepartment, managedDepartments } from "./managedDepartments
 import { productSales } from "./teamFigures";
 import { TeamFigures } from "./TeamFigures";
 import { TeamHead } from "./TeamHead";
+import styles from "./OlderDashboard.module.css";
 
 interface State {
   /** Missing until the platform has told them. */
@@ -68,10 +70,12 @@ export class OlderDashboard extends Screen<{}, State> {
     if (!data) return;
     const departments = managedDepartments(data);
     this.setState({ departments });
-    const { current, summary } = this.state;
+    const { current, summary, failure } = this.state;
+    if (!current || !departments.some(({ deptCode }) => deptCode === current.deptCode)) return;
+    if (failure) void this.#show(current);
     // What is still to come is new anyway.
-    if (!summary || !departments.some(({ deptCode }) => deptCode === current?.deptCode)) return;
-    const { data: newer } = await this.askServer(api.getMyTeam, { code: current!.deptCode });
+    if (!summary) return;
+    const { data: newer } = await this.askServer(api.getMyTeam, { code: current.deptCode });
     if (newer) this.setState({ summary: newer });
   };
 
@@ -90,16 +94,16 @@ export class OlderDashboard extends Screen<{}, State> {
     });
   }
 
-  override renderBody() {
+  override renderAround(figures: ReactNode) {
     const { departments, current, summary } = this.state;
-    if (!departments) return null;
+    if (!departments) return figures;
     return (
       <ParallaxScrollTabView
         renderHeaderItem={<TeamHead name={current?.title} summary={summary} />}
         refreshControl={<PullToRefresh onRefresh={this.#refresh} />}
       >
         <TabPage tabLabel="团队详情">
-          <TeamFigures summary={summary} />
+          <div className={styles.details}>{figures}</div>
         </TabPage>
         <TabPage tabLabel="相关信息">
           <Setting type="selector" item={{ name: "部门", icon: image.team.department }} onPress={this.#openDepartment} />
@@ -107,5 +111,10 @@ export class OlderDashboard extends Screen<{}, State> {
         </TabPage>
       </ParallaxScrollTabView>
     );
+  }
+
+  override renderBody() {
+    const { departments, summary } = this.state;
+    return departments && <TeamFigures summary={summary} />;
   }
 }
