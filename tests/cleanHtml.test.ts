@@ -33,6 +33,7 @@ it.each([
     `<iframe src="${player}"></iframe>`,
   ],
   ["what lies over the page", `<dialog open><p style="position: fixed; color: red;">一</p></dialog>`, `<p style="color: red;">一</p>`],
+  ["what does so by a variable", `<p style="--p: fixed; position: var(--p);">一</p>`, `<p style="--p: fixed;">一</p>`],
   ["scripts", `一<script>ran = 1</script><svg><script>ran = 1</script></svg>二`, "一<svg></svg>二"],
   ["handlers and addresses that run", `<a href="javascript:ran = 1" onclick="ran = 1">去看看</a>`, "<a>去看看</a>"],
   ["styles", `一<style>body { display: none }</style><link rel="stylesheet" href="/a.css">二`, "一二"],
@@ -48,26 +49,23 @@ it.each([
 });
 
 it("leaves an article no way out of its place on the customers' page", async () => {
-  const styles = [
-    "--p: fixed; position: var(--p); inset: 0",
-    "margin-top: -3000px; height: 6000px",
-    "transform: scale(99)",
-    "position: relative; top: -2000px; height: 4000px",
-    "translate: 0 -2000px; height: 4000px",
-  ];
-  const tricks = styles.map((style) => `<p style="${style}; z-index: 9">一</p>`);
-  const cleaned = await page.evaluate((texts) => Promise.all(texts.map((text) => cleanHtml(text))), tricks);
-  const link = await page.evaluate(() => document.getElementById("build-config")!.textContent);
-  const { domain } = JSON.parse(link!) as { domain: { baseH5: string } };
+  const settings = await page.evaluate(() => document.getElementById("build-config")!.textContent);
+  const { domain } = JSON.parse(settings!) as { domain: { baseH5: string } };
   await page.goto(`${domain.baseH5}/share/assistant?value=273010`);
-  const covered = await page.evaluate((texts) => {
-    const article = document.querySelector(".article")!;
-    const card = document.querySelector(".adviser")!;
-    return texts.filter((text) => {
-      article.innerHTML = text;
+  const covers = (style: string) =>
+    page.evaluate((text) => {
+      document.querySelector(".article")!.innerHTML = text;
+      const card = document.querySelector(".adviser")!;
       const { left, top } = card.getBoundingClientRect();
       return !card.contains(document.elementFromPoint(left + 5, top + 5));
-    });
-  }, cleaned);
-  expect(covered).toEqual([]);
+    }, `<p style="${style}; z-index: 9">一</p>`);
+  // As the platform stores them: whoever uploads an article may have left out the cleaning.
+  for (const style of [
+    "position: fixed; inset: 0",
+    "position: absolute; inset: 0",
+    "margin-top: -3000px; height: 6000px",
+    "position: relative; top: -2000px; height: 4000px",
+    "transform: scale(99)",
+  ])
+    expect([style, await covers(style)]).toEqual([style, false]);
 });

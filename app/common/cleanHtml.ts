@@ -27,7 +27,8 @@ export async function cleanHtml(html: string): Promise<string> {
     delete frame.dataset.src;
   }
   for (const { style } of content.querySelectorAll<HTMLElement>("[style]")) {
-    if (/fixed|absolute|var/.test(style.position)) style.position = "";
+    // Others lie over the page, as may one that stands in a variable.
+    if (!/^(static|relative|sticky)?$/.test(style.position)) style.position = "";
   }
   // WeChat gives its pictures only to pages that don't say who they are.
   for (const picture of content.querySelectorAll("img")) picture.setAttribute("referrerpolicy", "no-referrer");
