@@ -20,11 +20,19 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
   };
   /** The code leads there, or else to the web. Missing until the platform has been asked, once. */
   #hasMiniProgram?: boolean;
+  /** Asked for while the first share begins. */
+  #question?: ReturnType<typeof askForMiniProgram>;
+
+  override componentDidMount(): void {
+    this.#question = askForMiniProgram();
+    super.componentDidMount();
+  }
 
   /** While nobody knows where the code should lead, there is none. Whoever shares the poster all the same gets one to the web. */
   protected override async makeCode(share: StartedShare, user: User) {
     if (this.#hasMiniProgram === undefined) {
-      const { success, data = false, msg } = await askForMiniProgram();
+      const { success, data = false, msg } = await (this.#question ?? askForMiniProgram());
+      this.#question = undefined;
       this.#hasMiniProgram = data;
       if (!success) return { success, msg };
       this.forceUpdate();
