@@ -30,7 +30,6 @@ export type AttachmentAddParams = Common & (ForReservation | ForCustomer);
 /** Photos and a remark that are added to a reservation or a customer in one go. */
 export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }> {
   readonly #photos: Attachments;
-  #hasTried = false;
 
   constructor(props: AttachmentAdd["props"]) {
     super(props);
@@ -45,13 +44,10 @@ export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }>
 
   readonly #leave = this.onceConfirmed("退出此次编辑", async () => {
     this.back();
-    // What got no answer may have been stored all the same.
-    if (this.#hasTried) this.props.callback?.();
     return true;
   });
 
   readonly #upload = this.onceConfirmed("确定上传附件吗?", async () => {
-    this.#hasTried = true;
     const { success } = await this.askServer(telling(this.#send, () => this.props.callback?.()));
     if (success) this.showToast("添加成功", () => this.back());
     return success;

@@ -1,0 +1,85 @@
+import type { Route } from "playwright-core";
+import { afterEach, expect, it } from "vitest";
+import { App } from "./support/App";
+
+let app: App;
+
+afterEach(() => app.close());
+
+/** What becomes of one call while the others go on as usual. */
+const meanwhile = (name: string, meet: (route: Route) => Promise<void>) =>
+  app.page.route(/\/(http|kro|csc)/, (route) => (route.request().postData()?.includes(name) ? meet(route) : route.continue()));
+
+async function writeTalk(): Promise<void> {
+  app = await App.start();
+  await app.openScreen("tracking.list");
+  await app.button("添加沟通记录").click();
+  await app.field("沟通内容").fill("下周三到访");
+  await app.button(/^客户/).click();
+  await app.field("请输入搜索内容").fill("建国");
+  await app.page.keyboard.press("Enter");
+  await app.button(/^王建国/).click();
+  await app.heading("选择客户").waitFor({ state: "detached" });
+}
+
+async function save(): Promise<void> {
+  await app.button("保存").click();
+  await app.button("确定").click();
+}
+
+it("shows a talk beneath its form although the reply got lost, so that nobody writes it twice", async () => {
+  await writeTalk();
+  await meanwhile("addCommunication", async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await save();
+  await app.says("未收到结果，可能已提交成功，请先查看再重试");
+  await app.button("返回").click();
+  await app.heading("添加沟通记录").waitFor({ state: "detached" });
+  const latest = app.page.getByRole("article").first();
+  await expect.poll(() => latest.innerText()).toMatch(/下周三到访\s+客户 王建国$/);
+});
+
+it("tells of a refused talk after its form was left", async () => {
+  await writeTalk();
+  let refuse = () => {};
+  const isLeft = new Promise<void>((resolve) => (refuse = resolve));
+  await meanwhile("addCommunication", async (route) => {
+    await isLeft;
+    await route.fulfill({ json: { code: 1, msg: "服务繁忙" } });
+  });
+  await save();
+  await app.button("返回").click();
+  await app.heading("添加沟通记录").waitFor({ state: "detached" });
+  refuse();
+  await app.says("服务繁忙");
+});
+
+it("changes the business card on a phone without room for it", async () => {
+  app = await App.start();
+  await app.openScreen("leads.card");
+  await app.button("编辑名片").click();
+  await app.button(/^微信号/).click();
+  await app.field("输入微信号").fill("lin_xiaofeng_2027");
+  await app.button("完成").click();
+  await app.page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        for (let count = 0; ; count += 1) localStorage.setItem(`${size} ${count}`, "x".repeat(size));
+      } catch {
+        // Smaller pieces still fit.
+      }
+    }
+  });
+  await app.button("保存").click();
+  await app.says("保存成功");
+  await app.heading("编辑名片").waitFor({ state: "detached" });
+  await app.button("更换样式").click();
+  await app.page.getByRole("radio", { name: "极简风格" }).click();
+  await app.button("保存").click();
+  await app.says("更换样式成功");
+  await app.heading("更换样式").waitFor({ state: "detached" });
+  await app.button("展开更多").click();
+  await app.page.getByText("lin_xiaofeng_2027").waitFor();
+});
