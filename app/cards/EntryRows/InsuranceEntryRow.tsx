@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { untrusted } from "@/common/untrusted";
 import type { ChosenService } from "@/net/records/ChosenService";
 import { EntryPanel, type EntryActions } from "./EntryPanel";
 import styles from "./InsuranceEntryRow.module.css";
@@ -15,7 +16,7 @@ export const InsuranceEntryRow = memo(function InsuranceEntryRow(props: { produc
         <span className={styles.description} data-lines={2}>
           {description}
         </span>
-        {price && <strong>{price}元</strong>}
+        {Boolean(price) && <strong>{price}元</strong>}
       </div>
     </EntryPanel>
   );
@@ -27,5 +28,5 @@ function textsOf(entry: ChosenInsurance): { title?: string; description?: string
     return { title, description, price };
   }
   const { name: title, productReview, productLight, minAmount } = entry?.entity ?? {};
-  return { title, description: productReview || productLight, price: minAmount && minAmount.toFixed(2) };
+  return { title, description: productReview || productLight, price: minAmount && untrusted.number(minAmount)?.toFixed(2) };
 }

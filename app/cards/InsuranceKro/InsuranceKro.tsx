@@ -1,4 +1,5 @@
 import type { CSSProperties } from "react";
+import { untrusted } from "@/common/untrusted";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Product } from "@/net/records/Product";
 import { Image } from "@/uiKit";
@@ -13,15 +14,16 @@ interface InsuranceKroProps {
 /** An insurance that the platform lists among its own products. */
 export function InsuranceKro({ insurance, onPress, style }: InsuranceKroProps) {
   const { name, smallPic, minAmount, productReview, productLight } = insurance;
+  const price = untrusted.number(minAmount)?.toFixed(2);
   return (
     <BaseTouchable isRow className={styles.card} style={style} onPress={() => onPress(insurance)}>
       <Image source={{ uri: smallPic }} className={styles.picture} />
       <span className={styles.texts}>
         <strong>{name || "-"}</strong>
         <small>{productReview || productLight}</small>
-        {minAmount !== undefined && (
+        {price && (
           <span className={styles.price}>
-            ¥<b>{minAmount.toFixed(2)}</b>元起
+            ¥<b>{price}</b>元起
           </span>
         )}
       </span>

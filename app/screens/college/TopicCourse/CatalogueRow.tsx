@@ -24,12 +24,12 @@ export function CatalogueRow({ item: { title, duration, type }, onPress }: { ite
         <strong data-lines={2}>{title || "-"}</strong>
         {(duration || kind) && (
           <span className={styles.facts}>
-            {duration && (
+            {duration ? (
               <span>
                 <img src={clock} alt="" />
                 {autoConvertTime(duration)}
               </span>
-            )}
+            ) : null}
             {kind && (
               <span>
                 <img src={kind.mark} alt="" />

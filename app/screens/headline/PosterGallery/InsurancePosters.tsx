@@ -1,5 +1,4 @@
 import { screenName } from "@/common";
-import { listOf } from "@/common/listOf";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
 import { Screen } from "@/uiKit";
@@ -24,8 +23,8 @@ export class InsurancePosters extends Screen<{}, State> {
   }
 
   async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(getPosterCategories);
-    const category = listOf(data?.content).findLast(({ realm }) => realm === "INS");
+    const { data: categories } = await this.untilLoaded(getPosterCategories);
+    const category = categories.findLast(({ realm }) => realm === "INS");
     this.setState({ query: category ? { categoryId: category.id } : null });
   }
 

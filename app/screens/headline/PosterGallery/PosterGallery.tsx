@@ -1,5 +1,4 @@
 import { screenName } from "@/common";
-import { listOf } from "@/common/listOf";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
 import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";
@@ -26,8 +25,7 @@ export class PosterGallery extends Screen<{}, { tabs?: Tab[] }> {
   }
 
   async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(getPosterCategories);
-    const categories = listOf(data?.content);
+    const { data: categories } = await this.untilLoaded(getPosterCategories);
     this.setState({ tabs: [recommended, ...categories.map(({ id, name }) => ({ name, query: { categoryId: id } }))] });
   }
 

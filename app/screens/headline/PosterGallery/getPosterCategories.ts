@@ -1,4 +1,11 @@
+import { listOf } from "@/common/listOf";
+import { answerOf } from "@/net/answerOf";
 import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import type { PosterCategory } from "@/net/records/Poster";
 
 /** All of them: no enterprise has a hundred. */
-export const getPosterCategories = () => api.listPosterCategory({ status: "INITIALIZED", pageSize: 100 });
+export async function getPosterCategories(): Promise<ApiResult<PosterCategory[]>> {
+  const { success, msg, data } = answerOf(await api.listPosterCategory({ status: "INITIALIZED", pageSize: 100 }));
+  return { success, msg, data: listOf(data?.content) };
+}

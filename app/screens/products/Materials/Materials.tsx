@@ -1,6 +1,6 @@
 import { api, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import type { FormRecord } from "@/net/call";
+import type { ApiResult, FormRecord } from "@/net/call";
 import type { AffairsMaterial } from "@/net/records/AffairsMaterial";
 import { openFile } from "@/screen/openFile";
 import { Screen } from "@/uiKit";
@@ -10,6 +10,12 @@ import styles from "./Materials.module.css";
 export interface MaterialsParams {
   /** What the service's page asks for, handed on as it is. */
   params: FormRecord;
+}
+
+/** None where the service has nothing to read. */
+async function materialsFor(params: FormRecord): Promise<ApiResult<AffairsMaterial[]>> {
+  const { data, ...reply } = await api.selectByProductId(params);
+  return { ...reply, data: data?.attachmentVoList ?? [] };
 }
 
 /** The materials of an affairs service. */
@@ -25,8 +31,8 @@ export class Materials extends Screen<MaterialsParams, { attachmentVoList?: Affa
   }
 
   async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.selectByProductId, this.props.params);
-    this.setState({ attachmentVoList: data?.attachmentVoList ?? [] });
+    const { data: attachmentVoList } = await this.untilLoaded(materialsFor, this.props.params);
+    this.setState({ attachmentVoList });
   }
 
   #open({ name, linkUrl }: AffairsMaterial): void {

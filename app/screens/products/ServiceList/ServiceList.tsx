@@ -1,4 +1,6 @@
 import { api, enumType, image } from "@/common";
+import { listOf } from "@/common/listOf";
+import type { ApiResult } from "@/net/call";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
@@ -24,6 +26,12 @@ const { rateShow, rateHide } = image.service.list;
 
 const isInsurance = (category?: ProductCategory) => category?.firstProperty === enumType.productFirstProperty.INS_SERVICE;
 
+/** A newer server may have families that this app can't list. */
+async function shownCategories(): Promise<ApiResult<ProductCategory[]>> {
+  const { data, ...reply } = await api.categoryList();
+  return { ...reply, data: listOf(data?.list).filter(({ visible, firstProperty = 0 }) => visible && firstProperty in familyLists) };
+}
+
 /** The enterprise's services, one tab for each category. */
 export class ServiceList extends Screen<ServiceListParams, State> {
   constructor(props: ServiceList["props"]) {
@@ -38,9 +46,7 @@ export class ServiceList extends Screen<ServiceListParams, State> {
   }
 
   async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.categoryList);
-    // A newer server may have families that this app can't list.
-    const categories = (data?.list ?? []).filter(({ visible, firstProperty = 0 }) => visible && firstProperty in familyLists);
+    const { data: categories } = await this.untilLoaded(shownCategories);
     this.setState({ categories, page: firstTab(categories, this.props.data) });
   }
 
