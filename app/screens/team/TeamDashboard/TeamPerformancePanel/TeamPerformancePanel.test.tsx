@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
 import { api } from "@/net/api";
@@ -32,6 +32,15 @@ it("shows targets and how much of them is reached in one edition alone", async (
   expect(titles()).toEqual(["本月团队签约统计", "团队客户情况"]);
   expect(block("本月团队签约统计")).toBe("本月团队签约统计已预约金额-已签约金额674万元");
   expect(block("团队客户情况")).toMatch(/^团队客户情况12人注册客户数0人已签约客户数/);
+});
+
+it("shows what has come while the rest is on its way, or asked for again", async () => {
+  const never = new Promise<never>(() => {});
+  vi.spyOn(api, "getMyTeam").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockReturnValue(never);
+  vi.spyOn(api, "getMyTeamTargetComplete").mockResolvedValue({ success: true, data: { signAmountStr: "674万元" } });
+  await act(async () => void render(<TeamPerformancePanel deptCode="D1" />));
+  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
+  dom.getByText("674万元");
 });
 
 it("tells what several currencies come to", async () => {

@@ -14,20 +14,22 @@ interface Props {
   deptCode: string;
 }
 
-/** This month's figures of a department. */
+/** This month's figures of a department. The two halves come by themselves. */
 export function TeamPerformancePanel({ deptCode }: Props) {
   const summary = useAnswer(() => api.getMyTeam({ code: deptCode }));
   const target = useAnswer(() => api.getMyTeamTargetComplete({ value: deptCode }));
-  if (summary.isPending || target.isPending) return <Loading />;
+  if (summary.isPending && target.isPending) return <Loading />;
 
   const retryBoth = () => {
     summary.retry();
     target.retry();
   };
+  const hasNothing = !summary.isPending && !summary.data && !target.isPending && !target.data;
   const { msg } = summary.refusal ?? target.refusal ?? {};
-  if (!summary.data && !target.data) return <FailureView msg={msg} style={{ height: "100%" }} onRetry={retryBoth} />;
+  if (hasNothing) return <FailureView msg={msg} style={{ height: "100%" }} onRetry={retryBoth} />;
   return (
     <div className={styles.panel}>
+      {isKro() && summary.isPending && <Loading />}
       {isKro() && summary.data && <CompletionRing groups={summary.data.completes} />}
       {target.data ? <TargetBlocks target={target.data} /> : <Missing {...target} />}
       {summary.data ? (
@@ -49,6 +51,6 @@ const Loading = () => (
   </div>
 );
 
-const Missing = ({ refusal, retry }: Pick<ReturnType<typeof useAnswer>, "refusal" | "retry">) => (
-  <FailureView msg={refusal?.msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />
-);
+/** One half, while the other is there. */
+const Missing = ({ isPending, refusal, retry }: Pick<ReturnType<typeof useAnswer>, "isPending" | "refusal" | "retry">) =>
+  isPending ? <Loading /> : <FailureView msg={refusal?.msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />;
