@@ -18,7 +18,10 @@ interface Props {
 /** The services that the adviser recommends on the business card. */
 export function HotServices({ context, host }: Props) {
   const { rows = [], isLoading, failure, retry, reload, remove } = useRecommended(services, context, host);
-  const open = (service: Service) => host.follow(services.target(service, context));
+  const open = (service: Service) => {
+    const target = services.target(service, context);
+    host.follow(target && { ...target, props: { ...target.props, title: service.name } });
+  };
   const add = () =>
     host.showModal(screenName.LEADS_HEADLINE_ADD_PRODUCT, { addLeads: true, ids: rows.map(({ id }) => id), callback: reload });
 

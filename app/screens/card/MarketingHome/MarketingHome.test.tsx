@@ -64,7 +64,7 @@ it("opens each service on the screen of its family, and offers to add one once t
   dom.getByText("64");
   for (const name of [/启航/, /康佑/]) await press(name);
   expect(opened.mock.calls).toMatchObject([
-    [screenName.SERVICE_V2_DETAIL, { product: { no: "NP50001" } }],
+    [screenName.SERVICE_V2_DETAIL, { title: "启航", product: { no: "NP50001" } }],
     [screenName.SERVICE_DETAIL, { title: "康佑", product: { id: 20401 } }],
   ]);
   expect(dom.queryByRole("button", { name: "添加产品" })).toBeNull();
