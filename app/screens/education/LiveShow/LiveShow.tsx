@@ -16,13 +16,19 @@ export interface LiveShowParams {
   center?: boolean;
 }
 
+interface State {
+  show?: LiveShowRecord;
+  attachments?: LiveShowRecord["attachments"];
+}
+
 /** What a live show is about. From here it is watched and passed on. */
-export class LiveShow extends Screen<LiveShowParams, { show?: LiveShowRecord }> {
+export class LiveShow extends Screen<LiveShowParams, State> {
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
     const { id } = this.props;
     if (id === undefined) return this.showToast("直播id为空");
     void api.liveShowViewRecordAdd({ kroContentId: id, advisorId: this.state.user!.id });
+    this.untilHad(() => this.#loadDocuments(id));
     const { data: show } = await this.untilLoaded(this.#load, id);
     if (show.releaseStatus === enumType.LiveShowReleaseStatus.Release) this.setState({ show });
     else this.showToast("内容已失效", () => this.back());
@@ -30,11 +36,18 @@ export class LiveShow extends Screen<LiveShowParams, { show?: LiveShowRecord }> 
 
   readonly #load = async (id: Id): Promise<ApiResult<LiveShowRecord>> => {
     const ask = this.props.center ? api.liveContentShareGet : api.liveShowDetail;
-    const [{ data: show, success, msg }, documents] = await Promise.all([ask({ id }), api.liveShowDetailAttachment({ contentId: id })]);
+    const { data: show, success, msg } = await ask({ id });
     if (!show) return { success, msg: msg || "直播详情加载失败" };
-    if (!documents.success) this.showToast(documents.msg || "附件加载失败");
-    return { success, data: { ...show, url: show.url ?? show.picture, attachments: listOf(documents.data) } };
+    return { success, data: { ...show, url: show.url ?? show.picture } };
   };
+
+  /** They stand below all else, which doesn't wait for them. */
+  async #loadDocuments(contentId: Id): Promise<boolean> {
+    const { success, data, msg } = await api.liveShowDetailAttachment({ contentId });
+    if (success) this.setState({ attachments: listOf(data) });
+    else this.showToast(msg || "附件加载失败");
+    return success;
+  }
 
   readonly #watch = (): void => {
     const { title, liveUrl } = this.state.show!;
@@ -62,11 +75,11 @@ export class LiveShow extends Screen<LiveShowParams, { show?: LiveShowRecord }> 
   }
 
   override renderBody() {
-    const { show } = this.state;
+    const { show, attachments } = this.state;
     if (!show) return null;
     return (
       <LiveShowDetail
-        data={show}
+        data={{ ...show, attachments }}
         openLiveShow={this.#watch}
         openPdf={(title, uri) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri })}
       />
