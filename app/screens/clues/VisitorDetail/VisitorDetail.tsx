@@ -39,7 +39,7 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#loadChatSwitch();
+    this.untilHad(() => this.#loadChatSwitch());
     const id = this.#id;
     if (!id) return;
     this.untilHad(() => this.#loadProfile(id));
@@ -61,9 +61,10 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
     return success;
   }
 
-  async #loadChatSwitch(): Promise<void> {
+  async #loadChatSwitch(): Promise<boolean> {
     const { success, data } = await api.getImConfig({ token: this.token });
-    this.setState({ hasChats: success && data?.enableIm === true });
+    if (success) this.setState({ hasChats: data?.enableIm === true });
+    return success;
   }
 
   readonly #editTags = () =>

@@ -41,7 +41,7 @@ export class EducationList extends Screen<EducationListParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#loadShareConfig();
+    this.untilHad(() => this.#loadShareConfig());
   }
 
   readonly #toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
@@ -58,10 +58,11 @@ export class EducationList extends Screen<EducationListParams, State> {
 
   // Sharing the whole list.
 
-  async #loadShareConfig(): Promise<void> {
+  async #loadShareConfig(): Promise<boolean> {
     const { success, data } = await api.getEducationShareConfig({});
     if (success && data) this.setState({ shareConfig: data });
     else this.showToast(success ? "未配置分享参数" : "请求分享配置失败");
+    return success;
   }
 
   get #title(): string {

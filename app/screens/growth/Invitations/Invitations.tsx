@@ -22,12 +22,13 @@ export class Invitations extends Screen<{}, { canShare: boolean }> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.props.screenName !== screenName.INVITATIONS_LIST) void this.#askWhetherToShare();
+    if (this.props.screenName !== screenName.INVITATIONS_LIST) this.untilHad(() => this.#askWhetherToShare());
   }
 
-  async #askWhetherToShare(): Promise<void> {
-    const { data } = await this.askServer(api.searchAdvistorAppConfig, {});
+  async #askWhetherToShare(): Promise<boolean> {
+    const { success, data } = await this.askServer(api.searchAdvistorAppConfig, {});
     this.setState({ canShare: data?.inviteShare === true });
+    return success;
   }
 
   readonly #share = this.oneAtATime(async () => {
