@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { Checkbox } from "../Checkbox/Checkbox";
 import type { ShareAction } from "./ShareAction";
@@ -16,15 +17,7 @@ export function ShareEntry({ action, onAction, checked, onCheck }: Props) {
   const choose = () => onAction(action);
   if (type === "vertical") return <ShareTarget name={name} icon={icon} style={{ gap: 12, padding: "20px 0" }} onPress={choose} />;
   if (type === "title") return <div className={styles.title}>{name}</div>;
-  if (type === "checkbox") {
-    return (
-      <div className={styles.check}>
-        <Checkbox checked={checked} onChange={(change) => onCheck?.(change.checked)} style={{ gap: 8 }}>
-          {name}
-        </Checkbox>
-      </div>
-    );
-  }
+  if (type === "checkbox") return <Mark name={name} checked={checked} onCheck={onCheck} />;
   if (type === "cancel") {
     return (
       <BaseTouchable className={styles.cancel} style={style} onPress={choose}>
@@ -37,5 +30,20 @@ export function ShareEntry({ action, onAction, checked, onCheck }: Props) {
       <img src={icon} alt="" />
       {name}
     </BaseTouchable>
+  );
+}
+
+function Mark({ name, checked = false, onCheck }: Pick<Props, "checked" | "onCheck"> & { name: string }) {
+  const [isChecked, setIsChecked] = useState(checked);
+  const change = (isWanted: boolean) => {
+    setIsChecked(isWanted);
+    onCheck?.(isWanted);
+  };
+  return (
+    <div className={styles.check}>
+      <Checkbox checked={isChecked} onChange={(changed) => change(changed.checked)} style={{ gap: 8 }}>
+        {name}
+      </Checkbox>
+    </div>
   );
 }
