@@ -54,7 +54,7 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
   function isForOwner({ type: kind, data: sent }: PageToAppMessage): boolean {
     const fields = recordOf(sent);
     if (kind === "address") {
-      history.arrive(fields.url, fields.replaces === true);
+      history.arrive(fields.url, fields.replaces === true, openings.isTouched());
       props.onNavigationStateChange?.({ url: textOf(fields.url), title: textOf(fields.title), canGoBack: history.canGoBack });
       return false;
     }

@@ -210,6 +210,11 @@ it("knows the way back through a page's links", () => {
   history.arrive(first);
   expect([history.canGoBack, history.goBack()]).toEqual([false, undefined]);
 
+  // It would go on there again.
+  history.arrive(second);
+  history.arrive(third, false, false);
+  expect([history.goBack(), history.canGoBack]).toEqual([first, false]);
+
   // The browser's own back button moves the page, too.
   for (const address of [second, first]) history.arrive(address);
   expect(history.canGoBack).toBe(false);

@@ -18,6 +18,7 @@ export function useOpenings(frame: RefObject<HTMLIFrameElement | null>) {
     ask({ event }: AppToPageMessage): void {
       awaited.current = answers[event] ?? awaited.current;
     },
+    isTouched: (): boolean => isTouched(frame.current),
     allows(message: PageToAppMessage): boolean {
       if (!opensSomething(message)) return true;
       if (isOutOfReach(frame.current)) return false;

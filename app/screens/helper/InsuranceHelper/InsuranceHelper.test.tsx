@@ -50,9 +50,11 @@ async function open() {
 }
 
 it("steps back within its site with the phone's back key, too, and closes from the first page", async () => {
-  const { helper, page, goTo } = await open();
+  const { helper, frame, page, goTo } = await open();
   const close = vi.spyOn(helper, "back").mockReturnValue();
+  // At a touch.
   const arriveAt = (path: string) => {
+    frame.focus();
     const data = JSON.stringify({ type: "address", data: { url: site + path } });
     return act(async () => void window.dispatchEvent(Object.assign(new Event("message"), { data, origin: site, source: page })));
   };
