@@ -1,5 +1,4 @@
 import { api, enumType, image, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { SignInContext } from "@/common/User";
@@ -35,7 +34,7 @@ export class ArticleList extends Screen<ArticleListParams, { categories?: Articl
 
   async #loadCategories(): Promise<void> {
     const { data: categories } = await this.untilLoaded(api.getInformationCategory);
-    this.setState({ categories: listOf(categories) });
+    this.setState({ categories });
   }
 
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.news, singleSearch: true });

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { noteShared } from "@/cards/feed/forwards";
 import { openWx } from "@/cards/feed/sharing/openWx";
 import { api, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import type { ContentCategory } from "@/net/records/FeedItem";
 import type { MomentsPost } from "@/net/records/MomentsPost";
@@ -32,8 +31,8 @@ export class MomentsHelper extends Screen<{}, State> {
   }
 
   async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.listMomentsCategory);
-    this.setState({ categories: listOf(data) });
+    const { data: categories } = await this.untilLoaded(api.listMomentsCategory);
+    this.setState({ categories });
   }
 
   /** The first press counts until the post has been handed over, or can't be. */

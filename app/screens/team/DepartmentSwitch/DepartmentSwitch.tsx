@@ -1,5 +1,4 @@
 import { api, global } from "@/common";
-import { listOf } from "@/common/listOf";
 import type { TeamDept } from "@/net/records/TeamDept";
 import { storage } from "@/storage/storage";
 import { Screen } from "@/uiKit";
@@ -28,8 +27,8 @@ export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
-    const { data } = await this.untilLoaded(api.getMyDeptList, {});
-    this.setState({ tree: listOf(data) });
+    const { data: tree } = await this.untilLoaded(api.getMyDeptList, {});
+    this.setState({ tree });
   }
 
   readonly #fold = ({ code }: TeamDept): void => {

@@ -1,6 +1,5 @@
 import { api, env, global, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
@@ -47,7 +46,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   async getDefaultDept(): Promise<TeamDept | undefined> {
     const { data } = await this.untilLoaded(api.getMyDeptList, {});
-    return listOf(data).find(({ code }) => untrusted.id(code));
+    return data.find(({ code }) => untrusted.id(code));
   }
 
   /** A late one says nothing of the department that has been chosen meanwhile. */

@@ -1,5 +1,4 @@
 import { api, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
 import { textOf } from "@/common/textOf";
 import { theme } from "@/common/theme";
 import type { SettingEntry } from "@/components/Setting/SettingProps";
@@ -18,8 +17,8 @@ export class Support extends Screen<{}, { desks?: Desk[] }> {
   }
 
   async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getListSupport);
-    this.setState({ desks: listOf(data) });
+    const { data: desks } = await this.untilLoaded(api.getListSupport);
+    this.setState({ desks });
   }
 
   #deskRow({ deptName, mobile }: Desk): SettingEntry {

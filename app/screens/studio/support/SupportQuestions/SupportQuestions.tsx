@@ -17,8 +17,8 @@ export class SupportQuestions extends Screen<{}, { types?: QuestionType[] }> {
   }
 
   async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getListQuestion, { token: this.token });
-    this.setState({ types: listOf(data) });
+    const { data: types } = await this.untilLoaded(api.getListQuestion, { token: this.token });
+    this.setState({ types });
   }
 
   override renderBody() {
