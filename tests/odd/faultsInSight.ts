@@ -3,7 +3,10 @@ const oddText = /undefined|NaN|Invalid Date|\[object \w+\]|\bnull\b/;
 
 const busy = "#frame[data-moving], [aria-busy=true], [aria-label=加载中]";
 
-export const isBusy = () => document.querySelector(busy) !== null;
+/** Without a browser nobody waits for pictures and films, which never come. */
+const hasBrowser = !("happyDOM" in window);
+
+export const isBusy = () => hasBrowser && document.querySelector(busy) !== null;
 
 /** What is wrong with the open screen, once it has come to rest. */
 export function faultsInSight(): string[] {

@@ -4,7 +4,7 @@ import { ScreenGuard } from "@/navigation/ScreenGuard";
 import { showInToastPlace } from "@/screen/services/toastPlace";
 import { openScreen, screens } from "../look/openScreen";
 import { faultsInSight, isBusy } from "./faultsInSight";
-import { oddBodies } from "./oddAnswers";
+import { type MakeOdd, withOddPayload } from "./oddAnswers";
 import { platform } from "./platform";
 
 /** Runs in the page. Its code is loaded once, so that a screen opens in a moment, again and again. */
@@ -54,17 +54,23 @@ async function open(name: string, looks = LOOKS): Promise<Set<string>> {
 
 /** Opens it with the true answers, and lists the calls that it makes. */
 export async function callsOf(name: string): Promise<string[]> {
+  platform.heard.clear();
   await open(name, FIRST_LOOKS);
   return [...platform.heard.keys()];
 }
 
 /** Opens it once for each odd answer to one of its calls. Each begins with what the phone had stored before. */
-export async function tryCall(name: string, call: string): Promise<{ made: number; findings: Finding[] }> {
+export async function tryCall(
+  name: string,
+  call: string,
+  makeOdd: MakeOdd = withOddPayload,
+): Promise<{ made: number; findings: Finding[] }> {
   const stored = { ...localStorage };
-  const kinds = new Set([...platform.heard.get(call)!].flatMap((body) => [...oddBodies(body).keys()]));
+  const known = new Map([...platform.heard.get(call)!].map((body) => [body, makeOdd(body)]));
+  const kinds = new Set([...known.values()].flatMap((odd) => [...odd.keys()]));
   const findings: Finding[] = [];
   for (const kind of kinds) {
-    platform.odd = { call, bodyFor: (body) => oddBodies(body).get(kind) ?? body };
+    platform.odd = { call, bodyFor: (body) => (known.get(body) ?? makeOdd(body)).get(kind) ?? body };
     for (const fault of await open(name)) findings.push({ fault, kind });
     localStorage.clear();
     Object.assign(localStorage, stored);
