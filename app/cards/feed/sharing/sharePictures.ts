@@ -20,9 +20,8 @@ export async function sharePictures(
   const hasText = await copyComment(item);
   let result: ShareResult | undefined;
   await host.press(async () => {
-    const share = await StartedShare.begin(host);
     if (!(await phonePictures.areAllowed(host))) return;
-    const { success, msg = "" } = await phonePictures.saveToAlbum(pictures);
+    const [{ success, msg = "" }, share] = await Promise.all([phonePictures.saveToAlbum(pictures), StartedShare.begin(host)]);
     if (!success) return host.showToast(msg);
     offerWechat(hasText, host);
     result = recordShare(item, { share, shareType, title: "", association: { realm: "PICTURE" } }, host.context.user);
