@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { global } from "@/common/global";
 import { textOf } from "@/common/textOf";
+import { isOwnPage } from "@/links/isOwnPage";
 import { display } from "@/native/display";
 import { spendTap } from "@/native/spendTap";
 import { LoadingView } from "../LoadingView/LoadingView";
@@ -37,7 +38,7 @@ export function PageFrame({ page, onRetry, ...props }: Props) {
   const [hasLoaded, setHasLoaded] = useState(false);
   const [hasSpoken, setHasSpoken] = useState(false);
 
-  const openings = useOpenings(frame);
+  const openings = useOpenings(frame, "address" in page && !isOwnPage(page.address));
   const caret = useCaret(frame);
   const post = usePageLine(frame, origin, (message) => {
     setHasSpoken(true);

@@ -69,16 +69,17 @@ it("answers to that origin alone, and keeps what comes from the app's own addres
 });
 
 it("keeps what somebody has uploaded from what the enterprise's pages know, and foreign pages from showing dialogs", () => {
-  env.kro = { ...env.kro, baseH5: site };
-  env.aliyun.cdn = `${site}/oss/tavix`;
+  const own = "https://own.example";
+  env.kro = { ...env.kro, baseH5: own };
+  env.aliyun.cdn = `${own}/oss/tavix`;
   const rightsOf = (uri: string) => {
     const rights = open({ source: { uri } }).frame.getAttribute("sandbox")!;
     cleanup();
     return ["same-origin", "popups-to-escape-sandbox", "modals"].filter((right) => rights.includes(right));
   };
-  expect(rightsOf(`${site}/policylist`)).toEqual(["same-origin", "popups-to-escape-sandbox", "modals"]);
+  expect(rightsOf(`${own}/policylist`)).toEqual(["same-origin", "popups-to-escape-sandbox", "modals"]);
   for (const path of ["/oss/tavix/html/1.html", "//%6Fss/tavix/1.html", "/share/assistant?value=1"])
-    expect(rightsOf(site + path)).toEqual([]);
+    expect(rightsOf(own + path)).toEqual([]);
   expect(rightsOf("https://elsewhere.example/")).toEqual(["same-origin", "popups-to-escape-sandbox"]);
 });
 

@@ -9,11 +9,12 @@ const answers: Readonly<Record<string, string>> = { getShareData: "getShare" };
 
 /**
  * Decides what a page may open. It takes a touch in the page itself, and a new one each time: a page that goes on
- * asking would never let the adviser back. Pages can take the focus by themselves.
+ * asking would never let the adviser back. A foreign one may take the focus by itself for that, and use taps that were
+ * meant for the app.
  */
-export function useOpenings(frame: RefObject<HTMLIFrameElement | null>) {
+export function useOpenings(frame: RefObject<HTMLIFrameElement | null>, isForeign: boolean) {
   const awaited = useRef<string>(undefined);
-  useEffect(() => onReturn(frame.current), [frame]);
+  useEffect(() => (isForeign ? onReturn(frame.current) : undefined), [frame, isForeign]);
   return {
     ask({ event }: AppToPageMessage): void {
       awaited.current = answers[event] ?? awaited.current;
@@ -29,7 +30,7 @@ export function useOpenings(frame: RefObject<HTMLIFrameElement | null>) {
       awaited.current = undefined;
       frame.current?.blur();
       // Whoever opens it may need the tap for that.
-      queueMicrotask(spendTap);
+      if (isForeign) queueMicrotask(spendTap);
       return true;
     },
   };
