@@ -58,8 +58,8 @@ export const products = {
   /** From the oldest to the newest. */
   getNetValue: lists(v1<NetValueQuery, NetValue[]>("/common/product/listPrdNetValueBySection.json")),
   getHistoryNetValue: v1<ByValue & Paging, { totalCount?: number; list?: NetValue[] }>("/common/product/listPrdNetValue.json"),
-  /** What may still be reserved; null sets no limit. */
-  getQuota: v1<ByValue, number | null>("/common/product/getQuota.json"),
+  /** What may still be reserved; without an answer there is no limit. */
+  getQuota: v1<ByValue, number>("/common/product/getQuota.json"),
   /** One section as HTML; `type` is a value of `productTailType`. */
   getTailLinkDes: v1<{ productId: Id; type: string }, string>("/investor/tailLinkDesc.json"),
   /** Bits: 2 checks a customer's risk level against the product's. */

@@ -19,10 +19,10 @@ export interface ConfiguredProductDetail {
   advisorShareConfig?: number;
   watermark?: boolean | number;
   canReservationStatus?: boolean | number;
-  /** What may still be reserved; 0 closes reservations, null sets no limit. */
-  totalReservedAmount?: number | null;
+  /** What may still be reserved; 0 closes reservations, nothing sets no limit. */
+  totalReservedAmount?: number;
   /** How many may still reserve; 0 closes reservations. */
-  reserveTotalPeople?: number | null;
+  reserveTotalPeople?: number;
   minAmount?: number;
   property?: number;
   currencyUnit?: string;

@@ -25,8 +25,8 @@ interface State extends ReservationDraft {
   memo: string | null;
   /** Missing until it has loaded. */
   productDetail?: ReservableProduct;
-  /** What may still be reserved; null sets no limit. */
-  restCanAppointAmount?: number | null;
+  /** What may still be reserved; nothing sets no limit. */
+  restCanAppointAmount?: number;
   /** In yuan. */
   expectIncome: number;
 }

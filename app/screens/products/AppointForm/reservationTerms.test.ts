@@ -16,7 +16,7 @@ const opened = { newTemplate: 1 };
 
 it("shows income and plan only for the new template, and the plan only where the product pays back in periods", () => {
   const shown = (changes: ReservableProduct, opening = opened) => {
-    const { showsIncome, showsPlan } = reservationTerms({ ...product, ...changes }, opening, null);
+    const { showsIncome, showsPlan } = reservationTerms({ ...product, ...changes }, opening, undefined);
     return [showsIncome, showsPlan];
   };
   expect(shown({})).toEqual([true, true]);
@@ -30,7 +30,7 @@ it("shows income and plan only for the new template, and the plan only where the
 it.each([
   ["new template", opened, {}, 500, "万元", "500万元"],
   ["new template, nothing left", opened, {}, 0, "万元", undefined],
-  ["new template, no limit", opened, {}, null, "万元", undefined],
+  ["new template, no limit", opened, {}, undefined, "万元", undefined],
   ["older template", {}, { newTemplate: 0 }, 500, "美元", undefined],
   ["layout of its own", { type: 4 }, { newTemplate: undefined }, 0, "美元", "0万元"],
   ["layout of its own, no units", { type: 4 }, { unitTypeStr: "", currencyUnit: "" }, 500, "元", "500元"],
@@ -39,5 +39,5 @@ it.each([
 });
 
 it("asks no least amount for an insurance", () => {
-  expect([P2P, INSURE].map((property) => reservationTerms({ ...product, property }, opened, null).minimum)).toEqual([10, 0]);
+  expect([P2P, INSURE].map((property) => reservationTerms({ ...product, property }, opened, undefined).minimum)).toEqual([10, 0]);
 });

@@ -23,11 +23,11 @@ export interface ReservationTerms {
   showsPlan: boolean;
 }
 
-/** `remaining` is null, or not there yet, where nothing limits the amount. */
+/** `remaining` is missing where nothing limits the amount. */
 export function reservationTerms(
   product: ReservableProduct,
   { newTemplate, type }: Opening,
-  remaining: number | null | undefined,
+  remaining: number | undefined,
 ): ReservationTerms {
   const { property, minAmount = 0, unitTypeStr, currencyUnit, calInterestShow, termType } = product;
   const isNew = newTemplate === 1;

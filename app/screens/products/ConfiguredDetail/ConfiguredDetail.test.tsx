@@ -63,7 +63,7 @@ it("shows the modules that the enterprise has chosen, in its order, also without
 
 it.each<[known: Partial<ConfiguredProductDetail>, mayBeSent: boolean, mayBeReserved: boolean]>([
   [{}, true, true],
-  [{ totalReservedAmount: null, reserveTotalPeople: 3 }, true, true],
+  [{ reserveTotalPeople: 3 }, true, true],
   [{ totalReservedAmount: 0 }, true, false],
   [{ reserveTotalPeople: 0, advisorShareConfig: 0 }, false, false],
   [{ canReservationStatus: false, advisorShareConfig: undefined }, false, false],
