@@ -13,7 +13,7 @@ import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Customer } from "@/net/records/Customer";
 import type { CustomerListQuery } from "@/net/records/CustomerListQuery";
 import { DrawerMenu } from "@/screen/services/DrawerMenu";
-import { FlatList, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
+import { FlatList, HeaderTools, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
 import { type CustomerCategory, customerCategories, getApi, listedCustomers, offeredCategories } from "./customerCategories";
 import { type CustomerFilter, filterQuery, type FilterTag, isNarrowing } from "./customerFilter";
 import { type CustomerOrder, customerOrders } from "./customerOrders";
@@ -153,15 +153,18 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   override get header() {
     if (this.state.showNoNetworkTip) return super.header;
+    const categories = { name: "客户分类", icon: image.investor.switchingClient, onPress: () => this.#drawer.open() };
+    const add = { name: "添加客户", icon: image.investor.addClient, onPress: () => this.onShowAdd() };
+    const tools = buildConfig.moduleSchema.investor.add.active ? [add] : [];
+    // Opened by a link, it has the way back on the left.
+    if (this.showType) return this.headerWith({ rightItem: <HeaderTools tools={[categories, ...tools]} /> });
     return this.headerWith({
       visibleLeftItem: true,
-      leftIcon: image.investor.switchingClient,
-      leftLabel: "客户分类",
+      leftIcon: categories.icon,
+      leftLabel: categories.name,
       leftMark: this.state.investorType !== "all",
-      onPressLeft: () => this.#drawer.open(),
-      rightIcon: buildConfig.moduleSchema.investor.add.active ? image.investor.addClient : undefined,
-      rightLabel: "添加客户",
-      onPressRight: () => this.onShowAdd(),
+      onPressLeft: categories.onPress,
+      rightItem: <HeaderTools tools={tools} />,
     });
   }
 
