@@ -19,7 +19,7 @@ it.each([
   [{ enableCache: 0, isMuti: 1 }, "cannot-cache.svg", "缓存"],
 ])("shows what is on the phone of %j", (course, picture, caption) => {
   const button = cacheButton(course);
-  expect([button.picture.split("/").at(-1), button.caption]).toEqual([picture, caption]);
+  expect([/[\w-]+\.svg/.exec(button.picture)?.[0], button.caption]).toEqual([picture, caption]);
 });
 
 it("offers the lessons of a course that has some, a like, and to keep what may be kept", () => {
