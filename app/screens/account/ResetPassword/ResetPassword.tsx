@@ -24,9 +24,8 @@ export class ResetPassword extends Screen<ResetPasswordParams, NewPassword> {
       this.showAlert("两次密码输入不一致");
       return false;
     }
-    const { success, msg } = await api.findPassword({ mobile: this.props.mobile, password: md5Utils.hexMD5(password) });
+    const { success } = await this.askServer(api.findPassword, { mobile: this.props.mobile, password: md5Utils.hexMD5(password) });
     if (success) this.backToRoot();
-    else this.showToast(msg);
     return success;
   });
 
