@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from "vitest";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { api } from "./api";
 import { fakeFetch } from "./fakeFetch";
 import { telling } from "./telling";
@@ -16,4 +17,8 @@ it("tells what is saved, and that nobody knows when no reply has come, but nothi
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   await add(talk);
   expect(tell.mock.calls).toEqual([[talk], []]);
+  // The network is back.
+  takeAnotherChance();
+  takeAnotherChance();
+  expect(tell.mock.calls).toEqual([[talk], [], []]);
 });
