@@ -62,10 +62,12 @@ it("counts no second tap on what a page has opened, wherever it was tapped", () 
   expect(pressed).toHaveBeenCalledOnce();
 });
 
-it("knows a finger that is on the app, until it has pressed something there", async () => {
-  document.body.dispatchEvent(new PointerEvent("pointerdown", { bubbles: true }));
-  expect(isTappingApp()).toBe(true);
-  document.body.dispatchEvent(new PointerEvent("pointerup", { bubbles: true }));
-  expect(isTappingApp()).toBe(true);
-  await vi.waitFor(() => expect(isTappingApp()).toBe(false));
+it("knows a finger that is on the app, until it has pressed something there", () => {
+  const point = (type: string) => document.body.dispatchEvent(new PointerEvent(type, { bubbles: true }));
+  for (const type of ["pointerdown", "pointerup"]) {
+    point(type);
+    expect(isTappingApp()).toBe(true);
+  }
+  point("click");
+  expect(isTappingApp()).toBe(false);
 });

@@ -1,8 +1,8 @@
 /** How long after a tap the next one may still be its twin, and how far from it a finger lands the second time. */
 const QUICK_MS = 500;
 const SAME_PLACE_PX = 24;
-/** A press follows the finger's leaving within so long. */
-const PRESS_MS = 100;
+/** If a press follows the finger's leaving, it does within so long, however busy the phone is. */
+const PRESS_MS = 1000;
 
 interface Tap {
   at: number;
@@ -49,12 +49,14 @@ export function dropAstrayTaps(): void {
     leaving = setTimeout(() => (isInApp = false), PRESS_MS);
   };
   const dropPress = (event: MouseEvent) => {
+    isInApp = false;
     // Keys press without a place.
     if (!isAstray || event.detail === 0) return;
     event.preventDefault();
     event.stopImmediatePropagation();
   };
   window.addEventListener("pointerdown", noteTap, true);
-  for (const end of ["pointerup", "pointercancel"]) window.addEventListener(end, noteEnd, true);
+  window.addEventListener("pointerup", noteEnd, true);
+  window.addEventListener("pointercancel", () => (isInApp = false), true);
   window.addEventListener("click", dropPress, true);
 }

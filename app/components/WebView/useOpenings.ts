@@ -14,7 +14,7 @@ const answers: Readonly<Record<string, string>> = { getShareData: "getShare" };
  */
 export function useOpenings(frame: RefObject<HTMLIFrameElement | null>, isForeign: boolean) {
   const awaited = useRef<string>(undefined);
-  useEffect(() => (isForeign ? onReturn(frame.current) : undefined), [frame, isForeign]);
+  useEffect(() => (isForeign ? keepTaps(frame.current) : undefined), [frame, isForeign]);
   return {
     ask({ event }: AppToPageMessage): void {
       awaited.current = answers[event] ?? awaited.current;
@@ -39,8 +39,9 @@ export function useOpenings(frame: RefObject<HTMLIFrameElement | null>, isForeig
 /** A tap on the app's own buttons counts as an activation of the page beneath them, too, but takes the focus from it. */
 const isTouched = (frame: Element | null): boolean => document.activeElement === frame && isTapFresh() && !isTappingApp();
 
-/** The tap that has closed what lay over the page was none for the page. Answers how to stop. */
-function onReturn(frame: Element | null): () => void {
+/** The tap that has opened the page was none for it, nor is one that closes what lies over it. Answers how to stop. */
+function keepTaps(frame: Element | null): () => void {
+  spendTap();
   const screen = frame?.closest("[data-screen]");
   const observer = new MutationObserver((changes) => {
     if (isOutOfReach(frame)) return;
