@@ -80,7 +80,7 @@ it("shows what interests visitors while the sources of their visits are still to
   const statistic = JSON.stringify([{ name: "养老规划", weight: 3 }]);
   vi.mocked(api.marketingUserPreferNum).mockResolvedValue({ success: true, param: { statistic } });
   await open();
-  dom.getByRole("region", { name: "投资偏好" });
+  expect(dom.queryByRole("region", { name: "投资偏好" })).not.toBeNull();
 });
 
 it("shows zeros and an empty ring as long as nothing answers, and no interests that nobody knows", async () => {

@@ -40,7 +40,7 @@ it("shows what has come while the rest is on its way, or asked for again", async
   vi.spyOn(api, "getMyTeamTargetComplete").mockResolvedValue({ success: true, data: { signAmountStr: "674万元" } });
   await act(async () => void render(<TeamPerformancePanel deptCode="D1" />));
   await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
-  dom.getByText("674万元");
+  expect(dom.queryByText("674万元")).not.toBeNull();
 });
 
 it("tells what several currencies come to", async () => {
