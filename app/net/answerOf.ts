@@ -10,7 +10,13 @@ export type Brought<Reply> = Reply extends { param?: infer Param } ? Param : Rep
 export function answerOf<Reply extends AnyReply>(reply: Reply): ApiResult<NonNullable<Brought<Reply>>> {
   const { success, code, msg, statusCode, errorMsg, param, data, ...others } = reply as ApiResult & LeadsReply & InsuranceReply;
   const isDone = statusCode === undefined ? (success ?? code === 0) : statusCode === 0;
-  return { ...others, success: isDone, code: code ?? statusCode, msg: msg ?? errorMsg, data: (param ?? data) as NonNullable<Brought<Reply>> };
+  return {
+    ...others,
+    success: isDone,
+    code: code ?? statusCode,
+    msg: msg ?? errorMsg,
+    data: (param ?? data) as NonNullable<Brought<Reply>>,
+  };
 }
 
 /** Whatever the platform answers has a code. Without one the line was bad: nobody knows, and `msg` says so. */
