@@ -26,6 +26,8 @@ it("opens the customer's policies, and goes by what the page says of itself", as
   };
   say({ name: "changeDocTitle", data: { title: "王建国的保单" } });
   say({ name: "changeDocTitle" });
+  // Whoever touches a link of the page.
+  frame.focus();
   for (const page of ["list", "policy"]) say({ type: "address", data: { url: `https://ins.example/${page}` } });
   say({ name: "navState", data: { canGoBack: true } });
   dom.getByRole("heading", { name: "王建国的保单" });
