@@ -63,3 +63,10 @@ it("shows the readers of an article that can't be read, and the article whose re
   expect(summary()).toMatch(/^有7个/);
   expect(read).toHaveBeenCalledTimes(3);
 });
+
+it("takes a reply without any readers for an article that nobody has read yet", async () => {
+  list.mockResolvedValueOnce({ success: true });
+  await show();
+  expect(summary()).toBe("有0个微信用户阅读了您分享的文章");
+  expect(dom.queryByText(/点击重试/)).toBeNull();
+});

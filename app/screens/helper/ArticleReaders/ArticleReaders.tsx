@@ -41,17 +41,17 @@ export class ArticleReaders extends Screen<ArticleReadersParams, State> {
   /** Answers whether they have come. */
   async #loadReaders(page = 0): Promise<boolean> {
     const query = { realm: "OWNER_CONTENT", entityId: this.#id, page, pageSize: PAGE_SIZE } as const;
-    const { data, isLate } = await this.askServer(api.listActivityReceiver, query);
+    const { success, data = {}, isLate } = await this.askServer(api.listActivityReceiver, query);
     if (isLate) return false;
     // A failed page changes nothing about the readers that are there.
-    if (!data) this.setState(({ readers }) => ({ readers: readers ?? null }));
+    if (!success) this.setState(({ readers }) => ({ readers: readers ?? null }));
     else
       this.setState(({ readers }) => ({
         readers: page === 0 ? listOf(data.content) : joined(listOf(readers), listOf(data.content)),
         count: data.totalElements ?? 0,
-        nextPage: data.last ? undefined : page + 1,
+        nextPage: data.last || !data.content ? undefined : page + 1,
       }));
-    return data !== undefined;
+    return success;
   }
 
   readonly #openReader = ({ id: wechatId, unionid, nickname: nickName }: NonNullable<ContentReader["wechat"]>) =>
