@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
 import { userStorage } from "@/storage/userStorage";
@@ -78,6 +79,19 @@ it("opens a chat with whom chats know, and says why not with others", async () =
   expect(ask).toHaveBeenLastCalledWith({ userId: 101, wechatId: "900001" });
   const data = { title: "海阔天空", convType: 1, sender: "wx900001" };
   expect(push.mock.calls).toEqual([[screenName.IM_CONVERSATION_DETAIL, { data }]]);
+});
+
+it("opens no chat over what the adviser has gone on to", async () => {
+  let answer = () => {};
+  vi.spyOn(api, "clueDetailImAddChat").mockReturnValue(
+    new Promise((resolve) => (answer = () => resolve({ success: true, data: { toUserVo: { nick: "海阔天空", identifier: "wx900001" } } }))),
+  );
+  const isInFront = vi.fn<() => boolean>().mockReturnValue(true);
+  await act(async () => void render(<VisitorDetail customer={customer} navigator={fakeNavigator({ isInFront })} />));
+  await press("发起聊天");
+  isInFront.mockReturnValue(false);
+  await act(async () => answer());
+  expect(push).not.toHaveBeenCalled();
 });
 
 it("offers a talk alone where the enterprise has no chats", async () => {

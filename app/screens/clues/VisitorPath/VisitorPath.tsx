@@ -39,7 +39,8 @@ export class VisitorPath extends Screen<VisitorPathParams, { path: RelayPath }> 
     const { path, user } = this.state;
     if (!path.header || !user) return;
     const { data: target } = await this.askServer(sourceTarget, path.header, { user, token: user.token });
-    this.follow(target);
+    // Whoever has gone on meanwhile isn't called away.
+    if (this.props.navigator?.isInFront() !== false) this.follow(target);
   };
 
   override renderAround(body: ReactNode) {
