@@ -55,6 +55,11 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
     return this.lifetime.until(stop);
   }
 
+  /** Whether the adviser is still here. What was long in coming isn't to open over whatever she has gone on to. */
+  get isInFront(): boolean {
+    return this.props.navigator?.isInFront() !== false;
+  }
+
   /** Opens a screen above this one. `back()` right after it puts the new screen in this one's place. */
   pushModal<Name extends ScreenName>(screen: OpensAlone<Name>): void;
   pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>, runAfterInteractions?: boolean, sameScreen?: boolean): void;

@@ -74,7 +74,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
   readonly #enlarge = async (): Promise<void> => {
     await this.#code.settled;
     const { data: picture } = await this.askServer(pictureOf, this.#copy.current!);
-    if (picture) this.showModal(screenName.GALLERY, { images: [picture], index: 0 });
+    if (picture && this.isInFront) this.showModal(screenName.GALLERY, { images: [picture], index: 0 });
   };
 
   override renderHeader() {

@@ -9,7 +9,7 @@ import { readSection, type Recommended } from "./readSection";
 import type { ChosenSection } from "./sections";
 
 /** What the page does for its sections. */
-export type SectionHost = Pick<Screen, "askServer" | "showModal" | "follow">;
+export type SectionHost = Pick<Screen, "askServer" | "showModal" | "follow" | "isInFront">;
 
 /** Neither rows nor a failure: still to come. No rows means that nothing is recommended, which a failure doesn't say. */
 interface Reading<Item> {
@@ -61,7 +61,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
     /** What the picker saves replaces all that was there. So it has to begin with just that. */
     add: async () => {
       const chosen = rows?.length === 0 ? rows : (await host.askServer(lastPressed<Item>, () => read(true))).data;
-      if (!chosen) return;
+      if (!chosen || !host.isInFront) return;
       host.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
         type: section.pickerType,
         // The last one saved shows first.

@@ -81,19 +81,14 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
 
   async #chat(wechatId: string, { id: userId }: User): Promise<void> {
     const { data } = await this.askServer(openChat, { userId, wechatId });
-    if (data && this.#isInFront) this.pushModal(screenName.IM_CONVERSATION_DETAIL, { data });
+    if (data && this.isInFront) this.pushModal(screenName.IM_CONVERSATION_DETAIL, { data });
   }
 
   readonly #forwardPaper = async () => {
     const { user } = this.state;
     const { data: paper } = await this.askServer(latestPaper, user?.entId);
-    if (paper && this.#isInFront) this.pushModal(screenName.LEADS_HEADLINE, { id: paper.id });
+    if (paper && this.isInFront) this.pushModal(screenName.LEADS_HEADLINE, { id: paper.id });
   };
-
-  /** Whoever has gone on meanwhile isn't called away. */
-  get #isInFront(): boolean {
-    return this.props.navigator?.isInFront() !== false;
-  }
 
   override renderBody() {
     const { customer } = this.props;

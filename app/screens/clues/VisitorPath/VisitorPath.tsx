@@ -39,8 +39,7 @@ export class VisitorPath extends Screen<VisitorPathParams, { path: RelayPath }> 
     const { path, user } = this.state;
     if (!path.header || !user) return;
     const { data: target } = await this.askServer(sourceTarget, path.header, { user, token: user.token });
-    // Whoever has gone on meanwhile isn't called away.
-    if (this.props.navigator?.isInFront() !== false) this.follow(target);
+    if (this.isInFront) this.follow(target);
   };
 
   override renderAround(body: ReactNode) {

@@ -40,7 +40,7 @@ export class ArticleCourse extends Screen<ArticleCourseParams, State> {
   });
 
   override back(): void {
-    if (this.props.navigator?.isInFront()) {
+    if (this.isInFront) {
       void recordVisit({ token: this.token, courseId: this.props.course.id, visitStartTime: this.#opened });
     }
     super.back();

@@ -114,7 +114,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   /** The first press ends a video's full screen. */
   override back(): void {
     if (this.#player?.isFullScreen()) return this.#player.lockToPortrait();
-    if (!this.props.navigator?.isInFront()) return;
+    if (!this.isInFront) return;
     const { course, lesson } = this.state;
     void this.#stay.end(this.token, course, lesson, this.#player?.mediaInfo().playInfo);
     this.#player?.shutdown();

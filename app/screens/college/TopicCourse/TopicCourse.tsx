@@ -59,7 +59,7 @@ export class TopicCourse extends Screen<TopicCourseParams, State> {
 
   override back(): void {
     const { course } = this.state;
-    if (this.props.navigator?.isInFront()) {
+    if (this.isInFront) {
       void recordVisit(course && { token: this.token, courseId: course.id, visitStartTime: this.#opened });
     }
     super.back();

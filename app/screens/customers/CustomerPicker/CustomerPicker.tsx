@@ -60,7 +60,7 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
     this.setState({ id: customer.id });
     const mayReserve = await this.#mayReserve(customer, opener);
     // Another customer was tapped meanwhile, or the picker is closing.
-    if (mayReserve === undefined || !this.props.navigator?.isInFront()) return;
+    if (mayReserve === undefined || !this.isInFront) return;
     if (mayReserve) {
       opener.callBack?.(customer);
       this.back();

@@ -92,7 +92,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   /** The first press ends a video's full screen. */
   override back(): void {
     if (this.#video?.isFullScreen()) return this.#video.lockToPortrait();
-    if (!this.props.navigator?.isInFront()) return;
+    if (!this.isInFront) return;
     this.#question.drop();
     this.#video?.release();
     this.#silence();

@@ -63,7 +63,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
 
   /** Beneath another screen the page is as far away as behind another app: its film has to fall silent. */
   #tellState(): void {
-    const isSeen = appState.currentState === "active" && this.props.navigator?.isInFront() !== false;
+    const isSeen = appState.currentState === "active" && this.isInFront;
     this.tell({ event: "onAppStateChange", data: isSeen ? "active" : "background" });
   }
 

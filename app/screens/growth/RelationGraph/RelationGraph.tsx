@@ -48,7 +48,7 @@ export class RelationGraph extends Screen<{}, State> {
 
   /** Without the graph the screen slides away lightly, however much has been opened in it. */
   override back(): void {
-    if (this.props.navigator?.isInFront()) this.setState({ isLeaving: true }, () => super.back());
+    if (this.isInFront) this.setState({ isLeaving: true }, () => super.back());
   }
 
   override renderBody() {

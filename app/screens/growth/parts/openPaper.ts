@@ -7,8 +7,8 @@ import type { Screen } from "@/uiKit";
 export type LatestPaper = ApiResult<{ headline?: Headline }>;
 
 /** Opens the paper by which advisers win visitors, unless they have gone on meanwhile. A failed call has been told already. */
-export function openPaper(screen: Pick<Screen, "pushModal" | "showToast" | "props">, { success, data }: LatestPaper): void {
-  if (screen.props.navigator?.isInFront() === false) return;
+export function openPaper(screen: Pick<Screen, "pushModal" | "showToast" | "isInFront">, { success, data }: LatestPaper): void {
+  if (!screen.isInFront) return;
   if (data?.headline) screen.pushModal(screenName.LEADS_HEADLINE, { id: data.headline.id });
   else if (success) screen.showToast("暂无新发布早报");
 }
