@@ -42,7 +42,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
 
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.state.user!));
   readonly #copy = createRef<HTMLDivElement>();
-  /** Settles once the card has the newest code, or goes without. */
+  /** Settles once the card has its first code, or goes without. */
   #preparation: Promise<void> | undefined;
 
   constructor(props: AchievementShare["props"]) {
@@ -61,7 +61,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
     const { data: hasMiniProgram = false } = await askForMiniProgram();
     if (!hasMiniProgram || this.lifetime.isOver) return;
     this.setState({ hasMiniProgram });
-    await this.#code.renew();
+    await this.#code.refresh();
   }
 
   async #findLogo(): Promise<void> {
@@ -72,7 +72,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
 
   readonly #getReady = async () => {
     await this.#preparation;
-    if (this.state.hasMiniProgram && !this.#code.current) await this.#code.renew();
+    if (this.state.hasMiniProgram) await this.#code.refresh();
     return { success: true };
   };
 
@@ -84,7 +84,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
     const subject = { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": this.state.user?.entId };
     void share.record(name, { ...subject, title: "线索达人榜" });
     // The next share has a code of its own. It is made now: phones take a share only shortly after a tap.
-    if (this.state.hasMiniProgram) this.#preparation = this.#code.renew();
+    if (this.state.hasMiniProgram) void this.#code.refresh();
   });
 
   override renderHeader() {
