@@ -1,7 +1,6 @@
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import type { FormRecord } from "../call";
-import { beforeTimeOut } from "./beforeTimeOut";
 import { takeToken } from "./envelopes";
 import { commonHeaders, exchange } from "./exchange";
 import { formEncoding } from "./formEncoding";
@@ -42,5 +41,5 @@ export async function get({ url: { prefix, path }, data = {}, needServiceChannel
 
 /** A bare GET of a full address: the caller reads the reply itself, which fails when not all of it comes in time. Never rejects. */
 export async function getRaw(address: string, init?: RequestInit): Promise<Response | Failure> {
-  return beforeTimeOut(fetch(address, { ...init, signal: AbortSignal.timeout(global.TIME_OUT_MS) })).catch(failure);
+  return fetch(address, { ...init, signal: AbortSignal.timeout(global.TIME_OUT_MS) }).catch(failure);
 }
