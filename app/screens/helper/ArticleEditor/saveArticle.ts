@@ -23,8 +23,8 @@ export interface SavedArticle extends Draft {
 /** Makes a page of the adviser's own of the article. Each time it is a new one: whoever has the last one goes on seeing that. */
 export async function saveArticle({ article, link, hidesCard }: Draft): Promise<ApiResult<SavedArticle>> {
   const description = await cleanHtml(article.description).catch(() => undefined);
-  if (description === undefined) return { success: false, msg: "保存失败" };
-  if (!hasContent(description)) return { success: false, msg: "文章内容不能为空" };
+  if (description === undefined) return { success: false, msg: "保存失败", unsaved: "surely" };
+  if (!hasContent(description)) return { success: false, msg: "文章内容不能为空", unsaved: "surely" };
   const { data: content, ...reply } = await saveArticlePage({ ...article, description, link });
   if (!content) return { ...reply, success: false };
   // Should it fail, the link still says so.

@@ -74,3 +74,15 @@ it("sends no report without a picture that belongs to it", async () => {
   await press("提交");
   expect(report.mock.lastCall![0].filePath).toHaveLength(1);
 });
+
+it("tells also whoever has left that a report didn't go, because its picture was still on its way", async () => {
+  let arrive = (): void => {};
+  upload.mockReturnValue(new Promise((resolve) => (arrive = () => resolve(true))));
+  await addPictures("image.jpg");
+  write("对方态度恶劣");
+  await press("提交");
+  cleanup();
+  await act(async () => arrive());
+  dom.getByText("文件上传失败，请重试");
+  expect(report).not.toHaveBeenCalled();
+});

@@ -39,7 +39,7 @@ export class Report extends Screen<{}, { content: string }> {
 
   /** Pictures that are on their way go first. */
   readonly #report = async () => {
-    if (!(await this.#pictures.complete())) return { success: false, msg: NOT_STORED };
+    if (!(await this.#pictures.complete())) return { success: false, msg: NOT_STORED, unsaved: "surely" };
     const filePath = this.#pictures.all.map(({ stored }) => stored!);
     return api.report({ filePath, content: this.state.content });
   };

@@ -64,7 +64,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
     const { sections = [] } = this.state;
     // What the underwriter can't see must not count as handed in.
     const haveArrived = await Promise.all(sections.map(({ pictures }) => pictures.complete()));
-    if (haveArrived.includes(false)) return { success: false, msg: "上传图片失败" };
+    if (haveArrived.includes(false)) return { success: false, msg: "上传图片失败", unsaved: "surely" };
     const fileAddressVOs = [...sections.flatMap(({ files }) => files), ...this.#ofOtherCategories];
     return orSay(api.insUploadInfo, "保存失败")({ entId: this.#entId, fileAddressVOs });
   };
