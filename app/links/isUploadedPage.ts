@@ -13,8 +13,9 @@ export function isUploadedPage(address: string): boolean {
   return places.some((place) => URL.canParse(place) && page.startsWith(placeOf(place)));
 }
 
-/** As servers read it, to whom "//%6fss" is "/oss". */
+/** As servers read it, to whom "//%6fss" and "/a/..%2foss" are "/oss". */
 function placeOf(address: string): string {
-  const { origin, pathname } = new URL(address);
-  return origin + `${decodeEscapes(pathname)}/`.replace(/\/+/g, "/");
+  const page = new URL(address);
+  page.pathname = decodeEscapes(page.pathname);
+  return page.origin + `${page.pathname}/`.replace(/\/+/g, "/");
 }
