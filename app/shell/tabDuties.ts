@@ -26,6 +26,7 @@ export function beginTabDuties({ user }: SignInContext): void {
   detectUri();
   introduce(user);
   void sendOpenShareRecords();
+  // The same function each time, which is called once.
   onAnotherChance(sendOpenShareRecords);
   stopPopUps();
   stopPopUps = followPopUps(openPopUp);
