@@ -1,3 +1,5 @@
+import { endingAfter } from "../endingAfter";
+
 /** Files may take as long as they need, but a line on which nothing has moved for so long is lost. */
 const STANDSTILL_MS = 120_000;
 
@@ -14,23 +16,19 @@ interface FileRequest {
 export function sendFile({ method, url, headers, body, onProgress }: FileRequest): Promise<XMLHttpRequest> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
-    let standstill: ReturnType<typeof setTimeout> | undefined;
-    const move = () => {
-      clearTimeout(standstill);
-      standstill = setTimeout(() => request.abort(), STANDSTILL_MS);
-    };
+    const line = endingAfter(STANDSTILL_MS);
+    line.signal.addEventListener("abort", () => request.abort());
     request.open(method, url);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
     request.upload.addEventListener("progress", ({ loaded, total }) => {
-      move();
+      line.goOn();
       if (total > 0) onProgress?.(loaded / total);
     });
     request.addEventListener("loadend", () => {
-      clearTimeout(standstill);
+      line.end();
       if (request.status) resolve(request);
       else reject(new Error("Network request failed"));
     });
-    move();
     request.send(body);
   });
 }

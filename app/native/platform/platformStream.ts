@@ -1,7 +1,7 @@
 import { appState } from "../appState";
 import { deviceEvents } from "../deviceEvents";
+import { endingAfter } from "../endingAfter";
 import { network } from "../network";
-import { endingAfter } from "./endingAfter";
 import { readServerEvents, type ServerEvent } from "./readServerEvents";
 
 const FIRST_PAUSE_MS = 1000;

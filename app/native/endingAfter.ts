@@ -1,8 +1,8 @@
 /** A signal that also ends when nobody has called `goOn` for so long. */
-export function endingAfter(milliseconds: number, outer: AbortSignal) {
+export function endingAfter(milliseconds: number, outer?: AbortSignal | null) {
   const own = new AbortController();
   const abort = () => own.abort();
-  outer.addEventListener("abort", abort);
+  outer?.addEventListener("abort", abort);
   let timer = setTimeout(abort, milliseconds);
   return {
     signal: own.signal,
@@ -13,7 +13,7 @@ export function endingAfter(milliseconds: number, outer: AbortSignal) {
     },
     end(): void {
       clearTimeout(timer);
-      outer.removeEventListener("abort", abort);
+      outer?.removeEventListener("abort", abort);
     },
   };
 }
