@@ -1,5 +1,6 @@
 import { afterEach, expect, it } from "vitest";
 import { App } from "./support/App";
+import { writeTalk } from "./support/writeTalk";
 
 let app: App;
 
@@ -7,14 +8,7 @@ afterEach(() => app.close());
 
 it("notes down a talk with a customer who was searched for, and shows it first in the timeline", async () => {
   app = await App.start();
-  await app.openScreen("tracking.list");
-  await app.button("添加沟通记录").click();
-  await app.field("沟通内容").fill("下周三到访");
-  await app.button(/^客户/).click();
-  await app.field("请输入搜索内容").fill("建国");
-  await app.page.keyboard.press("Enter");
-  await app.button(/^王建国/).click();
-  await app.heading("选择客户").waitFor({ state: "detached" });
+  await writeTalk(app);
 
   await app.control("answer", { name: "csc.advisor.addCommunication", times: 1, body: { code: 1, msg: "服务繁忙" } });
   const save = async () => {

@@ -1,6 +1,7 @@
 import type { Route } from "playwright-core";
 import { afterEach, expect, it } from "vitest";
 import { App } from "./support/App";
+import { writeTalk } from "./support/writeTalk";
 
 let app: App;
 
@@ -10,25 +11,14 @@ afterEach(() => app.close());
 const meanwhile = (name: string, meet: (route: Route) => Promise<void>) =>
   app.page.route(/\/(http|kro|csc)/, (route) => (route.request().postData()?.includes(name) ? meet(route) : route.continue()));
 
-async function writeTalk(): Promise<void> {
-  app = await App.start();
-  await app.openScreen("tracking.list");
-  await app.button("添加沟通记录").click();
-  await app.field("沟通内容").fill("下周三到访");
-  await app.button(/^客户/).click();
-  await app.field("请输入搜索内容").fill("建国");
-  await app.page.keyboard.press("Enter");
-  await app.button(/^王建国/).click();
-  await app.heading("选择客户").waitFor({ state: "detached" });
-}
-
 async function save(): Promise<void> {
   await app.button("保存").click();
   await app.button("确定").click();
 }
 
 it("shows a talk beneath its form although the reply got lost, so that nobody writes it twice", async () => {
-  await writeTalk();
+  app = await App.start();
+  await writeTalk(app);
   await meanwhile("addCommunication", async (route) => {
     await route.fetch();
     await route.abort();
@@ -42,7 +32,8 @@ it("shows a talk beneath its form although the reply got lost, so that nobody wr
 });
 
 it("tells of a refused talk after its form was left", async () => {
-  await writeTalk();
+  app = await App.start();
+  await writeTalk(app);
   let refuse = () => {};
   const isLeft = new Promise<void>((resolve) => (refuse = resolve));
   await meanwhile("addCommunication", async (route) => {

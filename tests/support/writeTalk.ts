@@ -1,0 +1,13 @@
+import type { App } from "./App";
+
+/** Opens the list of talks and fills in a new one, with a customer who is searched for. It isn't saved yet. */
+export async function writeTalk(app: App): Promise<void> {
+  await app.openScreen("tracking.list");
+  await app.button("添加沟通记录").click();
+  await app.field("沟通内容").fill("下周三到访");
+  await app.button(/^客户/).click();
+  await app.field("请输入搜索内容").fill("建国");
+  await app.page.keyboard.press("Enter");
+  await app.button(/^王建国/).click();
+  await app.heading("选择客户").waitFor({ state: "detached" });
+}
