@@ -3,6 +3,7 @@ import { relayPath } from "./http/articleRelay";
 import type { Origins } from "./http/origins";
 import { keyPairs } from "./protocols/keyPairs";
 import { pictureOf } from "./seed/pictureOf";
+import { bucketName, uploadsPath } from "./seed/storage";
 
 export type Edition = "kro" | "plexa";
 
@@ -14,7 +15,7 @@ export function settingsFor({ app, pages }: Origins, edition: Edition, commitId:
     config: keyPairs.platform,
     openApiConfig: keyPairs.openApi,
     domain: { baseService: app, baseH5: pages, insH5Port: Number(new URL(pages).port), ins: `${app}/ins`, fernoH5: `${pages}/ferno` },
-    oss: { endpoint: app, bucketName: "tavix", cdn: `${pages}/oss/tavix` },
+    oss: { endpoint: app, bucketName, cdn: pages + uploadsPath },
     articleRelay: `${app}${relayPath}?url=`,
     codePush: { uri: app },
     ...(edition === "plexa" && { plexa: { shortCode: "TAVIX1", shortBy: "天维财富" } }),

@@ -1,10 +1,11 @@
+import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import { webAddress } from "@/common/webAddress";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
-import { isOwnPage } from "./isOwnPage";
+import { isPageOf } from "./isPageOf";
 
 /** What a web page sends along when it asks the app for something. */
 type Sent = Record<string, unknown>;
@@ -20,7 +21,9 @@ export function pageTarget({ url, isShortVideo, id, title }: Sent): ScreenToOpen
   const uri = webAddress(url);
   if (!uri) return undefined;
   const source = { uri };
-  // Without a title bar it could pass for a screen of the app's, and ask for the password.
-  if (isShortVideo === true && isOwnPage(uri)) return screenToOpen(screenName.SHORT_VIDEO_DETAIL, { source, id: untrusted.id(id) });
+  // Without a title bar it could pass for a screen of the app's, and ask for the password. The pages for customers also lead
+  // on to what somebody has uploaded, by their short links for one.
+  if (isShortVideo === true && isPageOf(env.kro.baseService, uri))
+    return screenToOpen(screenName.SHORT_VIDEO_DETAIL, { source, id: untrusted.id(id) });
   return screenToOpen(screenName.H5SCREEN, { source, title: textOf(title) });
 }

@@ -97,6 +97,8 @@ it("takes uploads of approved advisers alone, and none in the place of another",
   expect(await put("html/1.html", "二")).toBe(409);
   expect(await (await storageOf(example.colleague)).put("html/1.html", "二")).toBe(409);
   expect(await (await storageOf(example.adviserUnderReview)).put("html/2.html", "二")).toBe(403);
+  // Elsewhere the app wouldn't know it for an upload.
+  expect(await put("../other/1.html", "二")).toBe(404);
   expect(await (await fetch(`${cdn}/html/1.html`)).text()).toBe("一");
 });
 

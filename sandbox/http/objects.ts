@@ -5,6 +5,7 @@ import { resized } from "../pictures/resized";
 import type { Platform, StoredObject } from "../platform/Platform";
 import { refusalCode } from "../platform/Refusal";
 import { bearerOf } from "../protocols/reading";
+import { uploadsPath } from "../seed/storage";
 import { readMessage, splitUrl } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
@@ -37,6 +38,7 @@ async function store({ sessions, state, objects }: Platform, path: string, reque
   if (!session) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
   const { status } = state.advisers.find(({ id }) => id === session.adviserId) ?? {};
   if (status !== enumType.independentAdviserStatus.SUCCESS) return sendJson(response, { msg: "账号尚未通过审核" }, 403);
+  if (!path.startsWith(`${uploadsPath}/`)) return sendJson(response, { msg: "存储空间不存在" }, 404);
   const { body } = await readMessage(request);
   const object = { type: request.headers["content-type"] ?? "application/octet-stream", content: body };
   const stored = objects.get(path);

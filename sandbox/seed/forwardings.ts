@@ -3,6 +3,7 @@ import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
 import type { Share } from "./shares";
+import { uploadsPath } from "./storage";
 import type { Visitor } from "./visitors";
 import type { Visit } from "./visits";
 import type { WechatArticle } from "./wechatArticles";
@@ -65,7 +66,7 @@ interface Made {
   article: WechatArticle;
 }
 
-const pathOf = (id: number) => `/oss/tavix/html/forwarded-${id}.html`;
+const pathOf = (id: number) => `${uploadsPath}/html/forwarded-${id}.html`;
 
 /** As the app stores it: pictures load by themselves, and don't say on whose page they are. */
 const htmlOf = ({ content }: WechatArticle) => content.replaceAll("data-src=", 'referrerpolicy="no-referrer" src=');

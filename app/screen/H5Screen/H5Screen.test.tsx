@@ -38,13 +38,15 @@ it("opens what the page asks for, with nothing in it that only the app may say",
 
   const forged = { source: { uri: "javascript:alert(1)" }, navigator: {}, store: {}, context: {}, kickOff: 1, showType: "push-pop" };
   say("openWebPage", { url: `${site}/b`, title: "保单", ...forged });
-  const own = `${env.kro.baseService}/v`;
-  for (const url of [own, `${site}/v`]) say("openWebPage", { url, isShortVideo: true, id: 7, ...forged });
+  env.kro = { ...env.kro, baseH5: "https://customers.example" };
+  const [own, short] = [`${env.kro.baseService}/v`, `${env.kro.baseH5}/s/1`];
+  for (const url of [own, short, `${site}/v`]) say("openWebPage", { url, isShortVideo: true, id: 7, ...forged });
   say("showPdf", { fileUrl: `${site}/c.pdf`, fileName: "条款" });
   expect(show.mock.calls).toEqual([[screenName.H5SCREEN, { source: { uri: `${site}/b` }, title: "保单" }]]);
   expect(push.mock.calls).toEqual([
     [screenName.SHORT_VIDEO_DETAIL, { source: { uri: own }, id: 7 }],
-    // Anybody else's page shows below a title bar.
+    // Any other page shows below a title bar.
+    [screenName.H5SCREEN, { source: { uri: short }, title: undefined }],
     [screenName.H5SCREEN, { source: { uri: `${site}/v` }, title: undefined }],
     [screenName.COMPONENTS_PDF, { title: "条款", uri: `${site}/c.pdf`, showWatermark: true }],
   ]);

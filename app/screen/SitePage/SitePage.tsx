@@ -3,7 +3,7 @@ import { textOf } from "@/common/textOf";
 import { recordOf, type PageToAppMessage, type ToPage } from "@/components/WebView/messages";
 import { WebView } from "@/components/WebView/WebView";
 import type { WebViewHandle } from "@/components/WebView/WebViewProps";
-import { isUploadedPage } from "@/links/isUploadedPage";
+import { isPageOf } from "@/links/isPageOf";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { HeaderProps } from "../Header/Header";
 import { Screen } from "../Screen";
@@ -16,10 +16,6 @@ export type PageMessages = Readonly<Record<string, (sent: Record<string, unknown
 interface SitePageState {
   canGoBack: boolean;
 }
-
-/** By where the address really leads: "https://site.example@other.example" is no page of the site, nor is what somebody has uploaded there. */
-const isPageOf = (site: string, address: string): boolean =>
-  URL.canParse(site) && URL.canParse(address) && new URL(site).origin === new URL(address).origin && !isUploadedPage(address);
 
 /**
  * A page of one of the enterprise's sites. It may name itself, the adviser finds back through its links, and it asks
