@@ -21,6 +21,3 @@ export function answerOf<Reply extends AnyReply>(reply: Reply): ApiResult<NonNul
 
 /** Whatever the platform answers has a code. Without one the line was bad: nobody knows, and `msg` says so. */
 export const isUnanswered = ({ success, code }: Pick<LeadsReply, "success" | "code">): boolean => !success && code === undefined;
-
-/** Without a reply nobody knows whether a save counts: whoever shows what it was to change reads anew, as after a success. */
-export const mayBeSaved = ({ success, unsaved }: Pick<ApiResult, "success" | "unsaved">): boolean => success || unsaved === "maybe";

@@ -1,8 +1,8 @@
 import { api, screenName } from "@/common";
 import type { PictureSource } from "@/native/pictures/imagePicker";
-import { mayBeSaved } from "@/net/answerOf";
 import type { CardRecord, MyInfo } from "@/net/calls/adviser";
 import { orSay } from "@/net/orSay";
+import { telling } from "@/net/telling";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { changePortrait } from "@/screen/services/changePortrait";
 import { keepCard, renewCard } from "@/store/keepCard";
@@ -62,7 +62,8 @@ export class CardEditor extends Screen<CardEditorParams, State> {
 
   readonly #save = this.once(async () => {
     const { card, edited } = this.state;
-    const { success } = await this.askServer(this.#send, cardToSend(card!, edited));
+    const send = telling(this.#send, () => this.props.updateCard?.(true));
+    const { success } = await this.askServer(send, cardToSend(card!, edited));
     if (success) this.showToast("保存成功", () => this.back());
     return success;
   });
@@ -73,7 +74,6 @@ export class CardEditor extends Screen<CardEditorParams, State> {
     // The portrait was kept once it had been uploaded, which may have been a moment ago.
     if (reply.success) await keepCard({ ...card, id: this.state.user!.id, pictureUrl: undefined });
     else if (reply.unsaved === "maybe") await renewCard();
-    if (mayBeSaved(reply)) this.props.updateCard?.(true);
     return reply;
   };
 

@@ -2,7 +2,6 @@ import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
 import { api, GlobalNotification, image, screenName } from "@/common";
 import { dayText, shiftDay } from "@/components/Agenda/dayText";
 import { reminderTarget } from "@/links/reminderTarget";
-import { mayBeSaved } from "@/net/answerOf";
 import { telling } from "@/net/telling";
 import { HeaderTools, Screen } from "@/uiKit";
 import { agendaEntries, markedDays, wantedDay } from "./agendaEntries";
@@ -143,9 +142,12 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
 
   readonly #delete = this.oneAtATime(async () => {
     const { chooseIdLs, items = [], selected } = this.state;
-    const remove = telling(api.deleteCalendarTips, () => GlobalNotification.updateReceiveMessageListeners());
-    const answer = await this.askServer(remove, { value: [...chooseIdLs] });
-    if (mayBeSaved(answer)) void this.chooseDay(items.findLast(({ id }) => id !== undefined && chooseIdLs.has(id))?.day ?? selected);
+    const day = items.findLast(({ id }) => id !== undefined && chooseIdLs.has(id))?.day ?? selected;
+    const remove = telling(api.deleteCalendarTips, () => {
+      GlobalNotification.updateReceiveMessageListeners();
+      void this.chooseDay(day);
+    });
+    await this.askServer(remove, { value: [...chooseIdLs] });
   });
 
   override renderHeader() {

@@ -3,15 +3,16 @@ import { api, GlobalNotification, image, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
 import { GrowingIO } from "@/native/GrowingIO";
-import { mayBeSaved } from "@/net/answerOf";
+import { orSay } from "@/net/orSay";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import type { Customer } from "@/net/records/Customer";
 import type { ByValue, Id } from "@/net/records/Id";
 import type { ReservationSummary } from "@/net/records/ReservationSummary";
+import { telling } from "@/net/telling";
 import { Card, FactList, HSpaceing, ParallaxList, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { CustomerActions } from "./CustomerActions";
 import { CustomerHead } from "./CustomerHead";
-import { deleteCustomer, deleteTalk } from "./deletions";
+import { deleteCustomer } from "./deleteCustomer";
 import { detailRows } from "./detailRows";
 import { personalRows, relatedRows } from "./moreRows";
 import { ServiceSummary } from "./ServiceSummary";
@@ -107,12 +108,14 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
   });
 
   async #deleteTalk(id: number): Promise<void> {
-    const answer = await this.askServer(deleteTalk, { value: id });
-    if (answer.success) {
-      this.showToast("删除成功");
-      this.setState(({ talks }) => ({ talks: Array.isArray(talks) ? talks.filter((talk) => talk.id !== id) : talks }));
-    }
-    if (mayBeSaved(answer)) this.#reloadTalks();
+    const remove = telling(orSay(api.deleteComRecord, "删除失败"), () => {
+      GlobalNotification.updateInvestorTracking();
+      this.#reloadTalks();
+    });
+    const { success } = await this.askServer(remove, { value: id });
+    if (!success) return;
+    this.showToast("删除成功");
+    this.setState(({ talks }) => ({ talks: Array.isArray(talks) ? talks.filter((talk) => talk.id !== id) : talks }));
   }
 
   #waysOn(investor: Customer) {

@@ -2,9 +2,9 @@ import { createRef } from "react";
 import { TransmitHistory } from "@/cards/cardLibrary";
 import { api, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import { mayBeSaved } from "@/net/answerOf";
 import { orSay } from "@/net/orSay";
 import type { OwnerContent } from "@/net/records/OwnerContent";
+import { telling } from "@/net/telling";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 /** The articles that the adviser has made pages of their own of, with how many have read each. */
@@ -20,8 +20,8 @@ export class ForwardingHistory extends Screen {
 
   readonly #delete = this.oneAtATime(async ({ id }: OwnerContent) => {
     if (!(await this.confirm("删除后不可恢复，确定还要删除该文章吗?"))) return;
-    const answer = await this.askServer(orSay(api.deleteMomentsHistoryArticle, "删除失败"), { ownerContentId: id });
-    if (mayBeSaved(answer)) this.#list.current?.renew();
+    const remove = telling(orSay(api.deleteMomentsHistoryArticle, "删除失败"), () => this.#list.current?.renew());
+    await this.askServer(remove, { ownerContentId: id });
   });
 
   override renderBody() {
