@@ -91,7 +91,8 @@ it("tells the enterprise's own pages alone who the adviser is, and changes nothi
   expect(await addressOf("/p?token=", {})).toBe("https://own.example/p?token=");
   for (const other of ["https://other.example/p?token=", "https://own.example:81/p?token="]) expect(await addressOf(other)).toBe(other);
   env.aliyun.cdn = "https://own.example/oss/tavix";
-  for (const path of ["/oss/tavix/html/1.html", "//%6fss/tavix/1.html", "/a/..%2foss/tavix/1.html", "/share/assistant"])
+  const escaped = ["//%6fss/tavix/1.html", "/a/..%2foss/tavix/1.html", "/oss/tavix/..%2fa/1.html"];
+  for (const path of ["/oss/tavix/html/1.html", ...escaped, "/share/assistant"])
     expect(await addressOf(`${path}?token=`)).toBe(`https://own.example${path}?token=`);
   expect(await addressOf("@evil.example/x?token=")).toBe("https://own.example@evil.example/x?token=");
   buildConfig.trustedHosts = ["other.example"];

@@ -10,12 +10,12 @@ export function isUploadedPage(address: string): boolean {
   const { cdn, endpoint } = env.aliyun;
   const places = [cdn, `${endpoint}/oss`, env.kro.baseH5 + enumType.SharePage.ASSISTANT];
   const page = placeOf(address);
-  return places.some((place) => URL.canParse(place) && page.startsWith(placeOf(place)));
+  // An escaped "../" leads some servers into the storage and others out of it. The enterprise's own pages have none.
+  return page.includes("/../") || places.some((place) => URL.canParse(place) && page.startsWith(placeOf(place)));
 }
 
-/** As servers read it, to whom "//%6fss" and "/a/..%2foss" are "/oss". */
+/** As servers read it, to whom "//%6fss" is "/oss". */
 function placeOf(address: string): string {
-  const page = new URL(address);
-  page.pathname = decodeEscapes(page.pathname);
-  return page.origin + `${page.pathname}/`.replace(/\/+/g, "/");
+  const { origin, pathname } = new URL(address);
+  return origin + `${decodeEscapes(pathname)}/`.replace(/\/+/g, "/");
 }
