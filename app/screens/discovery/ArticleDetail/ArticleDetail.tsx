@@ -92,9 +92,9 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   // What the adviser makes of it.
 
-  async #hideCard(hidesCard: boolean): Promise<void> {
-    const { success } = await this.askServer(hideCard, { realm: "ARTICLE", entityId: this.state.article!.outId }, hidesCard);
-    if (success) this.setState({ hidesCard });
+  async #hideCard(hide: boolean): Promise<void> {
+    const { data: hidesCard } = await this.askServer(hideCard, { realm: "ARTICLE", entityId: this.state.article!.outId }, hide);
+    if (hidesCard !== undefined) this.setState({ hidesCard });
   }
 
   readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {

@@ -49,6 +49,15 @@ it("hides the card as it was last asked to, however late and often the replies c
   dom.getByText("分享后不展示该模块");
 });
 
+it("shows what has become of the card's change when its reply got lost", async () => {
+  const lost = { success: false, msg: "未收到结果", unsaved: "maybe" };
+  save.mockResolvedValue(lost);
+  await open();
+  vi.mocked(api.getOwnerConfig).mockResolvedValue({ success: true, param: { CARD: true } });
+  await press("隐藏模块");
+  expect(dom.queryByText("分享后不展示该模块")).not.toBeNull();
+});
+
 it("forwards the article under one id, by way of WeChat's sign-in", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockImplementation(() => {});
   const record = vi.spyOn(api, "momentForward").mockResolvedValue({ success: true });

@@ -45,9 +45,9 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
     if (!data?.article) this.later(GLANCE_MS, () => this.back());
   }
 
-  async #hideCard(hidesCard: boolean): Promise<void> {
-    const { success } = await this.askServer(hideCard, { realm: "ARTICLE", entityId: this.props.id }, hidesCard);
-    if (success) this.setState({ hidesCard });
+  async #hideCard(hide: boolean): Promise<void> {
+    const { data: hidesCard } = await this.askServer(hideCard, { realm: "ARTICLE", entityId: this.props.id }, hide);
+    if (hidesCard !== undefined) this.setState({ hidesCard });
   }
 
   override onShareWechat(target: WechatTarget): void {
