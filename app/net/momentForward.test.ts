@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
+import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
 import { momentForward, sendOpenShareRecords } from "./momentForward";
 
@@ -32,6 +33,14 @@ it("sends a record until the platform has it, and several without losing one", a
   expect(sentIds()).toEqual(["s1", "s2", "s1", "s2", "s1"]);
   await sendOpenShareRecords();
   expect(line).toHaveBeenCalledTimes(5);
+});
+
+it("sends a record again also on a phone that has no room for it", async () => {
+  vi.spyOn(storage, "save").mockRejectedValueOnce(new Error("QuotaExceededError"));
+  line.mockReturnValueOnce(null);
+  await momentForward({ ...record, id: "s1" });
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(sentIds()).toEqual(["s1", "s1"]);
 });
 
 it("leaves a record to the adviser who has shared, for a week", async () => {

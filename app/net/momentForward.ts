@@ -59,15 +59,22 @@ function sendLater(pause: number): void {
 const confirm = ({ record, time }: OpenRecord) =>
   change((records) => records.filter((open) => open.record.id !== record.id || open.time !== time));
 
+/** What a full phone has no room for, until the app ends. */
+let unstored: OpenRecord[] | undefined;
+
 async function openRecords(): Promise<OpenRecord[]> {
-  const kept = (await storage.get<OpenRecord[]>(key)) ?? [];
+  const kept = unstored ?? (await storage.get<OpenRecord[]>(key)) ?? [];
   return kept.filter(({ time }) => time > Date.now() - KEPT_MS);
 }
 
 let lastChange = Promise.resolve();
 
-/** One after the other, so that none is lost. On a full phone a record has this one attempt. */
+/** One after the other, so that none is lost. */
 function change(edit: (records: OpenRecord[]) => OpenRecord[]): Promise<void> {
-  lastChange = lastChange.then(async () => storage.save(key, edit(await openRecords()))).catch(() => {});
+  lastChange = lastChange.then(async () => {
+    const records = edit(await openRecords());
+    unstored = undefined;
+    await storage.save(key, records).catch(() => void (unstored = records));
+  });
   return lastChange;
 }
