@@ -7,6 +7,8 @@ const PASSING_MS = 1000;
 export class PageHistory {
   readonly #visited: string[] = [];
   #reportedAt = -Infinity;
+  /** Whether the way back was taken, and the page hasn't been touched since. */
+  #isLeaving = false;
 
   get canGoBack(): boolean {
     return this.#visited.length > 1;
@@ -14,15 +16,18 @@ export class PageHistory {
 
   /**
    * The page has moved to an address, which may be the one before, or takes the place of where it was. So does one to which
-   * the page has gone on at once, without a touch: the way back would end there each time.
+   * the page has gone on at once, without a touch: the way back would end there each time. One that
+   * goes on although somebody is leaving loses its way back, so that the next step closes it.
    */
   arrive(reported: unknown, replaces = false, isTouched = true): void {
     const address = webAddress(reported);
     const wasPassing = !isTouched && performance.now() - this.#reportedAt < PASSING_MS;
     this.#reportedAt = performance.now();
+    this.#isLeaving &&= !isTouched;
     if (!address || address === this.#visited.at(-1)) return;
     if (replaces) this.#visited.splice(-1, 1, address);
     else if (address === this.#visited.at(-2)) this.#visited.pop();
+    else if (this.#isLeaving) this.#visited.splice(0, Infinity, address);
     else if (wasPassing) this.#visited.splice(-1, 1, address);
     else this.#visited.push(address);
   }
@@ -30,6 +35,7 @@ export class PageHistory {
   /** Answers where that leads. */
   goBack(): string | undefined {
     if (!this.canGoBack) return undefined;
+    this.#isLeaving = true;
     this.#visited.pop();
     return this.#visited.at(-1);
   }

@@ -216,8 +216,14 @@ it("knows the way back through a page's links", () => {
   history.arrive(third, false, false);
   expect([history.goBack(), history.canGoBack]).toEqual([first, false]);
 
+  // Nor does it keep anybody who is leaving.
+  for (const address of [second, third, second, third, first]) history.arrive(`${address}?${performance.now()}`);
+  history.goBack();
+  history.arrive(second, false, false);
+  expect(history.canGoBack).toBe(false);
+
   // The browser's own back button moves the page, too.
-  for (const address of [second, first]) history.arrive(address);
+  for (const address of [first, second]) history.arrive(address);
   expect(history.canGoBack).toBe(false);
 });
 
