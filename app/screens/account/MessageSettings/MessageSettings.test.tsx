@@ -39,6 +39,16 @@ it("puts a switch back that could not be saved, and that one alone", async () =>
   expect(save).toHaveBeenLastCalledWith({ value: { ...record, sound: 0 } });
 });
 
+it("saves two quick changes also when the adviser leaves before the first is confirmed", async () => {
+  let confirm = () => {};
+  save.mockReturnValueOnce(new Promise((resolve) => (confirm = () => resolve({ success: true }))));
+  await open();
+  await flip("日常沟通", "震动提醒");
+  cleanup();
+  await act(async () => confirm());
+  expect(save).toHaveBeenLastCalledWith({ value: { ...record, communication: 0, vibrate: 1 } });
+});
+
 it("never saves over a record that it couldn't read: a change reads it first", async () => {
   load.mockResolvedValue({ success: false, msg: "网络异常" });
   await open();

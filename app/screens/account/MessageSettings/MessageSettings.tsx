@@ -62,10 +62,13 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
   async #save(before: Promise<MessageSetting | undefined>, key: string, isOn: boolean): Promise<MessageSetting | undefined> {
     const stored = (await before) ?? (await this.#load());
     const value = { ...stored, [key]: Number(isOn) };
-    const { success, unsaved } = stored ? await this.askServer(api.saveMessageSetting, { value }) : { success: false };
+    const saving = stored && api.saveMessageSetting({ value });
+    const { success, unsaved } = saving ? await this.askServer(() => saving) : { success: false };
     if (!success) {
       this.#move(key, undefined);
-      return unsaved === "maybe" ? this.#load() : stored;
+      if (unsaved === "maybe") return this.#load();
+      // Once the screen has been left no success counts here, but for the next change.
+      return (await saving)?.success ? value : stored;
     }
     this.setState({ switchSettings: value });
     this.showToast("设置成功");
