@@ -60,10 +60,9 @@ beforeEach(async () => {
 afterEach(cleanup);
 
 it("leads to its files, services, sign-ups and poster, and counts one look however often it had to load", async () => {
-  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValueOnce({ success: true });
+  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   await press(/服务繁忙.*点击重试/);
-  await press(/点击重试/);
   for (const name of ["手册.pdf", "回顾.mp4", /重疾险/, "查看报名", "立即报名"]) await press(name);
   await shareWith("生成海报");
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(6));
@@ -96,6 +95,13 @@ it("closes when the activity was withdrawn", async () => {
   await act(() => vi.advanceTimersByTimeAsync(5000));
   vi.useRealTimers();
   expect(back).toHaveBeenCalledOnce();
+});
+
+it("says that it is gone where the platform has none, and offers no other try", async () => {
+  load.mockResolvedValue({ success: true });
+  await open();
+  dom.getByText("内容已失效");
+  expect(dom.queryByText("点击重试")).toBeNull();
 });
 
 it("goes into both calendars once the adviser agrees, into the phone's also when the platform refuses", async () => {

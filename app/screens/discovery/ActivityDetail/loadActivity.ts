@@ -21,7 +21,7 @@ export const isReleased = ({ releaseStatus }: Activity): boolean => releaseStatu
 /** The page appears as a whole, also without its services where these can't be had. */
 export async function loadActivity(no: string): Promise<ApiResult<LoadedActivity>> {
   const [miniProgram, { success, data: activity, msg }] = await Promise.all([askForMiniProgram(), api.getActivityDetailNew({ no })]);
-  if (!success || !activity) return { success: false, msg };
+  if (!success || !activity) return { success, msg };
   if (!miniProgram.success) return { success: false, msg: miniProgram.msg };
   const services = isReleased(activity) ? await servicesOf(activity) : {};
   return { success, data: { activity, services, hasMiniProgram: env.isPlexa || miniProgram.data === true } };
