@@ -16,8 +16,8 @@ export class PageHistory {
 
   /**
    * The page has moved to an address, which may be the one before, or takes the place of where it was. So does one to which
-   * the page has gone on at once, without a touch: the way back would end there each time. One that
-   * goes on although somebody is leaving loses its way back, so that the next step closes it.
+   * the page has gone on at once, without a touch: the way back would end there each time. A page that goes on although
+   * somebody is leaving loses its way back, so that the next step closes it.
    */
   arrive(reported: unknown, replaces = false, isTouched = true): void {
     const address = webAddress(reported);
