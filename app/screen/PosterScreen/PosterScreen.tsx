@@ -46,7 +46,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#code.renew();
+    this.#code.begin();
     if (this.picture) void this.untilLoaded(fetchPicture, this.picture, "海报加载失败");
   }
 

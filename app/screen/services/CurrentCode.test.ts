@@ -10,7 +10,12 @@ it("keeps a code with its own share until there is another one", async () => {
   );
   const forceUpdate = vi.fn<(drawn?: () => void) => void>((drawn) => drawn?.());
   const code = new CurrentCode(
-    { startShare: async () => shares.shift()!, askServer: async (call, ...args) => answerOf(await call(...args)), forceUpdate },
+    {
+      startShare: async () => shares.shift()!,
+      askServer: async (call, ...args) => answerOf(await call(...args)),
+      untilHad: (load) => void load(),
+      forceUpdate,
+    },
     make,
   );
   for (const [shown, times] of [

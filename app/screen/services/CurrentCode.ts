@@ -9,7 +9,7 @@ export interface SharedCode {
   share: StartedShare;
 }
 
-type Host = Pick<Screen, "startShare" | "askServer" | "forceUpdate">;
+type Host = Pick<Screen, "startShare" | "askServer" | "forceUpdate" | "untilHad">;
 
 /** The code on a screen's picture. It can be made anew, for a share of its own. */
 export class CurrentCode {
@@ -33,6 +33,14 @@ export class CurrentCode {
   /** There is one that hasn't gone out yet. */
   get isFresh(): boolean {
     return this.current !== undefined && !this.current.share.isRecorded;
+  }
+
+  /** The first one comes by itself, also when it couldn't be had at once. */
+  begin(): void {
+    this.#host.untilHad(async () => {
+      await this.refresh();
+      return this.current !== undefined;
+    });
   }
 
   /** Settles once the screen is drawn with the new code. Where there is none, the one before stays, and its share with it. */

@@ -43,7 +43,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#code.renew();
+    this.#code.begin();
     const { data } = this.props;
     if (data.posterType) void this.untilLoaded(fetchPicture, data.item.avatar, "图片加载失败");
     // Whoever comes back from WeChat may share the poster again: that is a share of its own.
