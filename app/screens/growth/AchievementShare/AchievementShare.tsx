@@ -42,7 +42,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
 
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.state.user!));
   readonly #copy = createRef<HTMLDivElement>();
-  /** Settles once the card has its first code, or goes without. */
+  /** Settles once it is known whether the card gets a code. */
   #preparation: Promise<void> | undefined;
 
   constructor(props: AchievementShare["props"]) {
@@ -61,7 +61,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
     const { data: hasMiniProgram = false } = await askForMiniProgram();
     if (!hasMiniProgram || this.lifetime.isOver) return;
     this.setState({ hasMiniProgram });
-    await this.#code.refresh();
+    this.#code.begin();
   }
 
   async #findLogo(): Promise<void> {
