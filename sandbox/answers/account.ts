@@ -95,11 +95,11 @@ export const account = answersFor<typeof calls>({
     adviser.email = expectEmail(value);
   },
 
-  idAuth({ name = "", documentNo = "" }, { adviser }) {
+  idAuth({ name = "", documentNo = "" }, { caller }) {
     if (!name.trim()) refuse("请输入真实姓名");
     if (!/^\d{17}[\dX]$/i.test(documentNo)) refuse("请输入正确的身份证号");
     // The approval is somebody else's to give.
-    Object.assign(adviser, { name: name.trim(), identified: true, status: enumType.independentAdviserStatus.APPLY });
+    Object.assign(caller, { name: name.trim(), identified: true, status: enumType.independentAdviserStatus.APPLY });
   },
 
   getAgreementDetail: (_sent, { enterprise }) => ({ content: agreementOf(enterprise) }),

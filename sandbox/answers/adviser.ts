@@ -20,10 +20,10 @@ const writable = [...cardTexts, "enterpirseAddress"] as const;
 
 export const adviser = answersFor<typeof calls>({
   getMyInfo: (_sent, request) => ({
-    ...userRecord(request.adviser, request.session?.token ?? "", request),
-    posterSet: request.adviser.posterSet ?? 0,
+    ...userRecord(request.caller, request.session?.token ?? "", request),
+    posterSet: request.caller.posterSet ?? 0,
     displayCusNum: 1,
-    thumbsCount: request.adviser.likes,
+    thumbsCount: request.caller.likes,
   }),
 
   /** What isn't sent, or not the adviser's to change, stays as it was. The portrait has come by an upload. */

@@ -1,5 +1,11 @@
+import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
+
+const { SUCCESS, TODISMISSION } = enumType.independentAdviserStatus;
+
+/** Whether the app lets the adviser in. Everybody else can only see to their account. */
+export const isApproved = ({ status }: Adviser): boolean => status === SUCCESS || status === TODISMISSION;
 
 /** Whose link led to a page for customers. Older codes spell the adviser's id in another way. */
 export function adviserOfLink({ advisers }: State, query: URLSearchParams): Adviser | undefined {

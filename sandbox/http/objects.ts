@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { enumType } from "@/common/enumType";
+import { isApproved } from "../figures/advisers";
 import type { Picture } from "../pictures/Picture";
 import { resized } from "../pictures/resized";
 import type { Platform, StoredObject } from "../platform/Platform";
@@ -36,8 +36,8 @@ function sendPicture({ type, body }: Picture, response: ServerResponse): void {
 async function store({ sessions, state, objects }: Platform, path: string, request: IncomingMessage, response: ServerResponse) {
   const session = sessions.find(bearerOf(request.headers));
   if (!session) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
-  const { status } = state.advisers.find(({ id }) => id === session.adviserId) ?? {};
-  if (status !== enumType.independentAdviserStatus.SUCCESS) return sendJson(response, { msg: "账号尚未通过审核" }, 403);
+  const adviser = state.advisers.find(({ id }) => id === session.adviserId);
+  if (!adviser || !isApproved(adviser)) return sendJson(response, { msg: "账号尚未通过审核" }, 403);
   if (!path.startsWith(`${uploadsPath}/`)) return sendJson(response, { msg: "存储空间不存在" }, 404);
   const { body } = await readMessage(request);
   const object = { type: request.headers["content-type"] ?? "application/octet-stream", content: body };

@@ -1,3 +1,4 @@
+import { isApproved } from "../figures/advisers";
 import type { Origins } from "../http/origins";
 import type { Question } from "../protocols/Protocol";
 import type { Adviser } from "../seed/advisers";
@@ -26,8 +27,13 @@ export class AnswerRequest {
     return this.platform.state;
   }
 
-  /** Whoever asks; a question that nobody signed in may ask is refused here. */
+  /** Whoever asks; a question that only approved advisers may ask is refused here. */
   get adviser(): Adviser {
+    return isApproved(this.caller) ? this.caller : refuse("账号尚未通过审核");
+  }
+
+  /** The same, for what can be done before the approval, too. */
+  get caller(): Adviser {
     return this.state.advisers.find(({ id }) => id === this.session?.adviserId) ?? refuse("请先登录", refusalCode.signInFirst);
   }
 
