@@ -1,5 +1,6 @@
 import { createRoot } from "react-dom/client";
 import { DeviceModule } from "@/native/DeviceModule";
+import { markMissingPictures } from "@/native/markMissingPictures";
 import { dropAstrayTaps } from "@/native/quickTaps";
 import { backKey } from "./backKey";
 import { leaveApp } from "./leaveApp";
@@ -20,6 +21,7 @@ export function onLaunched(listener: () => void): () => void {
 /** Draws the app into the container. Roots may be started before and after. */
 export function launch(container: HTMLElement): void {
   dropAstrayTaps();
+  markMissingPictures();
   createRoot(container).render(<NavigationView />);
   backKey.listen(pressBack);
   stage.appearances.observers.add({ didDisappear: backKey.reclaim });

@@ -1,0 +1,13 @@
+import { expect, it } from "vitest";
+import { markMissingPictures } from "./markMissingPictures";
+
+it("marks a picture while it can't be had", () => {
+  markMissingPictures();
+  const picture = document.body.appendChild(document.createElement("img"));
+  const isMarkedAfter = (event: string) => {
+    picture.dispatchEvent(new Event(event));
+    return picture.hasAttribute("data-missing");
+  };
+  expect(["error", "error", "load"].map(isMarkedAfter)).toEqual([true, true, false]);
+  picture.remove();
+});
