@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
+import type { CustomerField, CustomerProfile } from "@/net/records/Customer";
 import type { Adviser } from "./advisers";
 import { DAY, type Calendar } from "./calendar";
 import { example, firstId } from "./examples";
@@ -9,43 +10,21 @@ import { randomOf, type Random } from "./random";
 const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
 
 /** What is known of a person. What follows from reservations, visits and the like is computed. */
-export interface Customer {
+export interface Customer extends Pick<CustomerProfile, CustomerField> {
   id: number;
   /** The customer's own account on the platform. */
   investorId: number;
   adviserId: number;
-  name: string;
   mobile: string;
-  createTime: number;
-  /** The id of a customer source. */
   source: number;
+  birthday?: number;
+  createTime: number;
   /** One bit of `customerRiskLevel`; 0 means not evaluated. */
   riskValue: number;
   /** 2 means verified. */
   authStatus: number;
   /** Left the adviser's book. */
   former?: true;
-  gender?: number;
-  age?: number;
-  birthday?: number;
-  /** "MM-DD". */
-  birthdayRemindDate?: string;
-  email?: string;
-  province?: string;
-  city?: string;
-  address?: string;
-  profession?: string;
-  hobby?: string;
-  contactTime?: number;
-  documentNoType?: number;
-  documentNo?: string;
-  /** What the customer can invest, in 万元. */
-  investAmount?: number;
-  intention?: number;
-  investmentPreference?: number;
-  bank?: string;
-  bankAcount?: string;
-  appMemo?: string;
 }
 
 const levels = [conservative, steady, balanced, beenterprising, radical];

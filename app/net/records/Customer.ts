@@ -1,53 +1,35 @@
 import type { DateValue } from "./DateValue";
 
-/**
- * A customer in the adviser's book. The detail carries nearly every field, a list row a handful of them.
- * A field that ends in "Str" is the display text of the code beside it.
- */
-export interface Customer {
-  id: number;
-  /** The customer's own account on the platform: sign-ups, asset plans and evaluations hang on it. */
-  investorId?: number;
+/** What an adviser notes down of a customer. A field that ends in "Str" is the platform's text for the code beside it. */
+export interface CustomerProfile {
   /** Empty until the customer has given a real name. */
   name: string;
   mobile?: string;
-  pictureUrl?: string;
-  /** 0 male, 1 female. */
-  gender?: number;
-  genderStr?: string;
-  age?: number;
-  /** Read as epoch milliseconds, written as "YYYY-MM-DD". */
-  birthday?: DateValue;
-  /** "MM-DD". */
-  birthdayRemindDate?: string;
-  email?: string;
+  /** Id of one of the enterprise's customer sources. */
+  source?: number;
+  sourceStr?: string;
   /** Six-digit area codes. */
   province?: string;
   city?: string;
   /** The names of province and city, joined by one blank. */
   areaStr?: string;
-  address?: string;
-  profession?: string;
-  hobby?: string;
-  contactTime?: number;
-  contactTimeStr?: string;
-
+  /** 0 male, 1 female. */
+  gender?: number;
+  genderStr?: string;
   /** 1 identity card, 2 passport, … 99 other; see `idcard`. */
   documentNoType?: number;
   documentNoTypeStr?: string;
   documentNo?: string;
-  /** A value of `customerAuthStatus`. */
-  authStatus?: number;
-
-  /** Id of one of the enterprise's customer sources. */
-  source?: number;
-  sourceStr?: string;
-  registerSourceStr?: string;
-  shareRegisterSourceStr?: string;
-  shareRegisterSourceTitle?: string;
-  registerTime?: DateValue;
-  createTime?: DateValue;
-
+  email?: string;
+  address?: string;
+  contactTime?: number;
+  contactTimeStr?: string;
+  age?: number;
+  /** Read as epoch milliseconds, written as "YYYY-MM-DD". */
+  birthday?: DateValue;
+  /** "MM-DD". */
+  birthdayRemindDate?: string;
+  profession?: string;
   /** What the customer can invest, in 万元. */
   investAmount?: number;
   intention?: number;
@@ -57,7 +39,32 @@ export interface Customer {
   bank?: string;
   /** Spelt so by the server. */
   bankAcount?: string;
+  hobby?: string;
   appMemo?: string;
+}
+
+type CustomerText = Extract<keyof CustomerProfile, `${string}Str`>;
+
+/** What can be filled in. */
+export type CustomerField = Exclude<keyof CustomerProfile, CustomerText>;
+
+/** What the platform adds to it. */
+export type CustomerTexts = Record<CustomerText, string | undefined>;
+
+/** A customer in the adviser's book. The detail carries nearly every field, a list row a handful of them. */
+export interface Customer extends CustomerProfile {
+  id: number;
+  /** The customer's own account on the platform: sign-ups, asset plans and evaluations hang on it. */
+  investorId?: number;
+  pictureUrl?: string;
+  /** A value of `customerAuthStatus`. */
+  authStatus?: number;
+
+  registerSourceStr?: string;
+  shareRegisterSourceStr?: string;
+  shareRegisterSourceTitle?: string;
+  registerTime?: DateValue;
+  createTime?: DateValue;
 
   /** Empty or "未测评" before the first evaluation. */
   riskName?: string;

@@ -1,12 +1,12 @@
 import { type Ref, useRef, useState } from "react";
-import { DateX, enumType } from "@/common";
+import { DateX } from "@/common";
 import type { CardForm } from "@/components/Card/CardForm";
 import type { SettingEntry } from "@/components/Setting/SettingProps";
 import type { CustomerForm } from "@/net/records/Customer";
 import { ActionSheet } from "@/screen/ActionSheet/ActionSheet";
 import { Card } from "@/uiKit";
 import { AreaPicker } from "./AreaPicker";
-import { type FormField, formRow } from "./formRows";
+import { codesOf, type FormField, formRow } from "./formRows";
 
 /** What the rows need of the screen that they stand on. */
 export interface FormProps {
@@ -22,14 +22,6 @@ interface CustomerRowsProps extends FormProps {
   changes?: { [Field in FormField]?: Partial<SettingEntry> };
 }
 
-/** The rows that a tap opens a sheet for, with the texts of their codes. */
-const codeTables: { [Field in FormField]?: Readonly<Record<string, string>> } = {
-  gender: enumType.gender,
-  contactTime: enumType.investor.timeContact,
-  intention: enumType.investor.intention,
-  investmentPreference: enumType.investor.preference,
-};
-
 /** What is known of a customer, row by row, with all that it takes to fill them in. */
 export function CustomerRows({ ref, record, groups, changes, onChange, onChooseSource }: CustomerRowsProps) {
   const sheet = useRef<ActionSheet>(null);
@@ -38,7 +30,7 @@ export function CustomerRows({ ref, record, groups, changes, onChange, onChooseS
   const open = (field: FormField) => {
     if (field === "source") onChooseSource();
     if (field === "city") setPickingArea(true);
-    const codes = Object.entries(codeTables[field] ?? {});
+    const codes = codesOf(field);
     if (codes.length === 0) return;
     const choices = codes.map(([code, name]) => ({ name, onPress: () => onChange({ [field]: code, [`${field}Str`]: name }) }));
     sheet.current?.show({ title: `选择${formRow(field, record).name}`, choices });

@@ -1,32 +1,11 @@
 import type { CustomerForm } from "@/net/records/Customer";
+import { formFields } from "./formRows";
 import { IDENTITY_CARD } from "./identityLock";
 
 /** A field that nobody fills in goes as null. */
-export const emptyCustomer: CustomerForm = {
-  name: null,
-  mobile: null,
-  source: null,
-  gender: null,
-  email: null,
-  contactTime: null,
-  birthday: null,
-  birthdayRemindDate: null,
-  investAmount: null,
-  intention: null,
-  investmentPreference: null,
-  documentNoType: null,
-  documentNoTypeStr: null,
-  documentNo: null,
-  province: null,
-  city: null,
-  address: null,
-  age: null,
-  profession: null,
-  bank: null,
-  bankAcount: null,
-  hobby: null,
-  appMemo: null,
-};
+export const emptyCustomer: CustomerForm = Object.fromEntries(
+  [...formFields, "province", "documentNoTypeStr", "appMemo"].map((field) => [field, null]),
+);
 
 /** A new customer as the server takes one: names of areas and sources it knows itself. */
 export function newCustomer(form: CustomerForm): CustomerForm {
