@@ -5,11 +5,11 @@ import { refuse } from "../platform/Refusal";
 import { BareReply } from "../platform/replyForms";
 import { newAdviser, type Adviser } from "../seed/advisers";
 import { nextId } from "../seed/nextId";
+import { expectEmail } from "./adviser/expectEmail";
+import { userRecord } from "./adviser/userRecord";
 import { agreementOf } from "./agreement";
 import { answersFor } from "./answersFor";
-import { expectEmail } from "./expectEmail";
 import { storePicture } from "./storePicture";
-import { userRecord } from "./userRecord";
 
 const { FIND_PASSWORD, REGISTER, UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE, SMSCODE_LOGIN } = enumType.sendCodeType;
 

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import type { ArticleProduct } from "@/net/records/Article";
 import type { AnswerRequest } from "../platform/AnswerRequest";
-import { relatedProducts } from "./relatedProducts";
+import { relatedProducts } from "./products/relatedProducts";
 
 const { TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 

@@ -9,7 +9,7 @@ import type { State } from "../seed";
 import { type Attachment, attachmentClasses } from "../seed/attachments";
 import { nextId } from "../seed/nextId";
 import { answersFor } from "./answersFor";
-import { ownCustomer } from "./ownCustomer";
+import { ownCustomer } from "./customers/ownCustomer";
 import { storePicture } from "./storePicture";
 
 const { KRO } = enumType.reservationType.reservationCategory;

@@ -7,7 +7,7 @@ import type { BankCard } from "../seed/bankCards";
 import { firstId } from "../seed/examples";
 import { nextId } from "../seed/nextId";
 import { answersFor, type Sent } from "./answersFor";
-import { ownCustomer } from "./ownCustomer";
+import { ownCustomer } from "./customers/ownCustomer";
 
 const CERTIFIED = 2;
 const FROM_CONTRACT = 1;

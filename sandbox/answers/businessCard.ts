@@ -5,7 +5,7 @@ import { inOrder, shownProducts } from "../figures/recommendations";
 import { guestsOf, looksAt, visitorsOf } from "../figures/visits";
 import { answersFor } from "./answersFor";
 import { articleRow } from "./articles";
-import { investmentRow } from "./investmentRecord";
+import { investmentRow } from "./products/investmentRecord";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 

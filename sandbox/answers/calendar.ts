@@ -9,9 +9,9 @@ import { refuse } from "../platform/Refusal";
 import { firstId } from "../seed/examples";
 import { nextId } from "../seed/nextId";
 import type { Reminder } from "../seed/reminders";
-import { activityBy } from "./activities";
+import { activityBy } from "./activities/activities";
 import { answersFor, type Sent } from "./answersFor";
-import { ownCustomer } from "./ownCustomer";
+import { ownCustomer } from "./customers/ownCustomer";
 
 const { agendaTypeEnum } = enumType.calendar;
 const { MessageType } = enumType;

@@ -4,8 +4,8 @@ import { messagesOf } from "../figures/agenda";
 import { requestBy } from "../platform/requestBy";
 import { example, firstId } from "../seed/examples";
 import { communication } from "./communication";
-import { customers } from "./customers";
-import { visitorTalks } from "./visitorTalks";
+import { customers } from "./customers/customers";
+import { visitorTalks } from "./visitors/visitorTalks";
 
 const [noted, fromOffice] = [firstId.communication, firstId.communication + 1];
 

@@ -8,7 +8,7 @@ import { refuse } from "../platform/Refusal";
 import type { Communication } from "../seed/communications";
 import { nextId } from "../seed/nextId";
 import { answersFor } from "./answersFor";
-import { ownCustomer } from "./ownCustomer";
+import { ownCustomer } from "./customers/ownCustomer";
 import { talkText } from "./talkText";
 
 export const communication = answersFor<typeof calls>({

@@ -2,10 +2,10 @@ import { homeTabType } from "@/common/enumType/navigation";
 import type { configuration as calls } from "@/net/calls/configuration";
 import { listedActivities } from "../figures/marketActivities";
 import { pictureOf } from "../seed/pictureOf";
-import { activityRecord } from "./activities";
+import { activityRecord } from "./activities/activities";
 import { answersFor } from "./answersFor";
-import { courseRow } from "./courseRow";
-import { recommendedProducts } from "./products";
+import { courseRow } from "./college/courseRow";
+import { recommendedProducts } from "./products/products";
 
 const ON = 1;
 const OFF = 0;

@@ -6,7 +6,7 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import type { Adviser } from "../seed/advisers";
 import { answersFor } from "./answersFor";
-import { disclosedRecord } from "./reservationRecord";
+import { disclosedRecord } from "./reservations/reservationRecord";
 
 export const cooperation = answersFor<typeof calls>({
   /** Who has joined last comes first. */

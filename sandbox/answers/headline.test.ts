@@ -2,7 +2,7 @@
 import { beforeEach, expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
 import type { Headline, StockQuote } from "@/net/records/Headline";
-import { noteVisit } from "../http/noteVisit";
+import { noteVisit } from "../changes/noteVisit";
 import { paperPageAt } from "../http/paperPageAt";
 import type { AnswerRequest } from "../platform/AnswerRequest";
 import { requestBy } from "../platform/requestBy";
@@ -106,9 +106,9 @@ it("counts an adviser who forwards the paper once a day, also from the moments, 
   const { shareNumber: before = 0, investorNumber = 0 } = recordFor(own);
   expect(before).toBeGreaterThan(0);
   expect(investorNumber).toBeGreaterThan(0);
-  const ofPaper = { "respondent.realm": "HEADLINE", "respondent.entityId": headlineId };
-  const ofEntry = { "respondent.realm": "CONTENT", "respondent.entityId": 271_001 };
-  const association = { "association.realm": "HEADLINE", "association.entityId": headlineId };
+  const ofPaper = { "respondent.realm": "HEADLINE", "respondent.entityId": headlineId } as const;
+  const ofEntry = { "respondent.realm": "CONTENT", "respondent.entityId": 271_001 } as const;
+  const association = { "association.realm": "HEADLINE", "association.entityId": headlineId } as const;
   shares.momentForward!({ type: "SHARE_CHAT", ...ofEntry, ...association }, own);
   expect(recordFor(own).shareNumber).toBe(before + 1);
   shares.momentForward!({ type: "SHARE_MOMENTS", id: "s1", ...ofPaper }, own);

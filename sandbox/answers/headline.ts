@@ -2,6 +2,7 @@ import { textOf } from "@/common/textOf";
 import type { headline as calls } from "@/net/calls/headline";
 import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/Headline";
 import { dayOf, marketingTimeText } from "../dates";
+import { headlineBlocks } from "../figures/headlineBlocks";
 import { choiceOf, itemsOf, keepChoice, latestPaper, leadBlockOf, leadOf, paperBy } from "../figures/papers";
 import { quotesOf } from "../figures/quotes";
 import { forwardsOf, sharesOf } from "../figures/shares";
@@ -12,7 +13,6 @@ import { platformCourseOf } from "../seed/education";
 import type { Headline, PaperBanner } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
-import { headlineBlocks } from "./headlineBlocks";
 import { isTrue } from "./isTrue";
 
 export const headline = answersFor<typeof calls>({

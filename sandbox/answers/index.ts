@@ -4,9 +4,9 @@ import { isAnswers } from "./answersFor";
 
 type AnyAnswer = (sent: Record<string, unknown>, request: AnswerRequest) => unknown;
 
-const files = import.meta.glob<Record<string, unknown>>(["./*.ts", "!./*.test.ts", "!./index.ts"], { eager: true });
+const files = import.meta.glob<Record<string, unknown>>(["./**/*.ts", "!./**/*.test.ts", "!./index.ts"], { eager: true });
 
-/** Every answer by its call's name, from all files of this folder. */
+/** Every answer by its call's name, from all files in this folder. */
 export const answers: Partial<Record<CallName, AnyAnswer>> = Object.assign(
   {},
   ...Object.values(files).flatMap(Object.values).filter(isAnswers),

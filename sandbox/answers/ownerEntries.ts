@@ -12,8 +12,8 @@ import { nextId } from "../seed/nextId";
 import type { OwnerEntry } from "../seed/ownerEntries";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor, type Sent } from "./answersFor";
-import { forwardedRecord } from "./forwardings";
 import { isTrue } from "./isTrue";
+import { forwardedRecord } from "./moments/forwardings";
 
 type SentEntry = Sent<{ position: string; entity: EntityRef; positionEntity: EntityRef; realmVersion: string }>;
 type SentBatch = { entry?: SentEntry[] };

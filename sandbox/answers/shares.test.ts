@@ -1,10 +1,10 @@
 // @vitest-environment node
 import { beforeEach, expect, it } from "vitest";
 import type { ShareRecord } from "@/net/records/ShareRecord";
+import { noteVisit } from "../changes/noteVisit";
 import { sendingsOf } from "../figures/shares";
 import { roadOf, visitorsOf } from "../figures/visits";
 import { noteForward } from "../http/forwards";
-import { noteVisit } from "../http/noteVisit";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { businessCard } from "./businessCard";
@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 
 it("keeps records under one id as one share, which went out once by each channel", () => {
-  const fund = { id: "s1", "respondent.realm": "PRODUCT", "respondent.entityId": "NP50001", "field.value": "PRODUCT_V1" };
+  const fund = { id: "s1", "respondent.realm": "PRODUCT", "respondent.entityId": "NP50001", "field.value": "PRODUCT_V1" } as const;
   record({ ...fund, type: "SHARE_CHAT" });
   record({ ...fund, type: "SHARE_CHAT" });
   record({ ...fund, type: "SHARE_MOMENTS" });
@@ -29,7 +29,7 @@ it("keeps records under one id as one share, which went out once by each channel
 
 it("has one name for what the app names in several ways", () => {
   const [article] = request.state.articles;
-  const subjects = [
+  const subjects: Partial<ShareRecord>[] = [
     { "respondent.realm": "CARD", "respondent.entityId": 101 },
     { "respondent.realm": "MICRO_MARKETING" },
     { "respondent.realm": "ARTICLE", "respondent.entityId": article!.id },

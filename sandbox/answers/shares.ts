@@ -1,9 +1,11 @@
 import { randomUUID } from "node:crypto";
 import type { shares as calls } from "@/net/calls/shares";
+import type { ShareRecord } from "@/net/records/ShareRecord";
 import { articleBy } from "../figures/articles";
 import { sendingsOf } from "../figures/shares";
 import { miniProgramPath, shortLinkPath } from "../http/sharedTarget";
 import { qrCode } from "../pictures/qrCode";
+import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Share, Subject } from "../seed/shares";
 import { answersFor } from "./answersFor";
@@ -50,8 +52,9 @@ export const shares = answersFor<typeof calls>({
 });
 
 /** One name for each thing, whichever the app has for it. An adviser's card needs no id. */
-function subjectOf(realm = "", entityId: unknown, state: State): Subject {
-  if (["CARD", "MICRO_MARKETING", "MICROMARKETING"].includes(realm)) return { realm: "MICROMARKETING" };
+function subjectOf(realm: ShareRecord["respondent.realm"] | undefined, entityId: unknown, state: State): Subject {
+  if (!realm) return refuse("没有说明分享的内容");
+  if (realm === "CARD" || realm === "MICRO_MARKETING" || realm === "MICROMARKETING") return { realm: "MICROMARKETING" };
   const article = realm === "ARTICLE" ? articleBy(state, entityId) : undefined;
   return { realm, entityId: article?.outId ?? String(entityId ?? "") };
 }

@@ -2,8 +2,8 @@
 import dayjs from "dayjs";
 import { expect, it } from "vitest";
 import type { ClueSource, DailyCounts } from "@/net/records/MarketingStatistics";
+import { noteVisit } from "../changes/noteVisit";
 import { noteForward } from "../http/forwards";
-import { noteVisit } from "../http/noteVisit";
 import { requestBy } from "../platform/requestBy";
 import { shares } from "./shares";
 import { statistics } from "./statistics";
@@ -23,8 +23,8 @@ it("counts whoever opens an entry of the moments, also by way of a friend, under
     return sources.find(({ realm }) => realm === "TEACH") ?? { accessCount: 0, userCount: 0 };
   };
   const { accessCount, userCount } = teaching();
-  const entry = { "respondent.realm": "CONTENT", "respondent.entityId": 1, "association.realm": "TEACH", "association.entityId": 2 };
-  shares.momentForward!({ id: "s1", type: "SHARE_CHAT", ...entry }, request);
+  const entry = { "respondent.realm": "CONTENT", "respondent.entityId": 1 } as const;
+  shares.momentForward!({ id: "s1", type: "SHARE_CHAT", ...entry, "association.realm": "TEACH", "association.entityId": 2 }, request);
   const forward = noteForward(request.state, noteVisit(request.state, "s1")!.viewId)!;
   noteVisit(request.state, forward.id);
   expect(teaching()).toMatchObject({ accessCount: accessCount + 2, userCount: userCount + 2 });

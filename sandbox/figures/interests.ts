@@ -1,3 +1,4 @@
+import type { Realm } from "@/common/enumType/realms";
 import type { State } from "../seed";
 import type { Product } from "../seed/products";
 import type { Share, Subject } from "../seed/shares";
@@ -29,7 +30,7 @@ const themes: Readonly<Record<string, RegExp>> = {
   健康生活: /体检|健康/,
 };
 
-const productRealms = new Set(["PRODUCT", "LM", "INS"]);
+const productRealms = new Set<Realm>(["PRODUCT", "LM", "INS"]);
 
 const productAt = (state: State, { realm, entityId }: Subject): Product | undefined =>
   productRealms.has(realm) ? productBy(state, entityId) : undefined;

@@ -1,5 +1,6 @@
 import type { ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
+import { noteVisit } from "../changes/noteVisit";
 import { adviserOfLink } from "../figures/advisers";
 import { activityPage } from "../pages/activityPage";
 import { adviserPage } from "../pages/adviserPage";
@@ -22,7 +23,6 @@ import { wealthPage } from "../pages/wealthPage";
 import type { Platform } from "../platform/Platform";
 import { blockListAt } from "./blockListAt";
 import { withForwarding } from "./forwards";
-import { noteVisit } from "./noteVisit";
 import type { Origins } from "./origins";
 import { paperPageAt } from "./paperPageAt";
 import { productPageAt } from "./productPageAt";

@@ -1,8 +1,8 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import { untrusted } from "@/common/untrusted";
-import { ownCustomer } from "../answers/ownCustomer";
-import { addReservation } from "../figures/addReservation";
+import { ownCustomer } from "../answers/customers/ownCustomer";
+import { addReservation } from "../changes/addReservation";
 import { productBy } from "../figures/products";
 import type { Platform } from "../platform/Platform";
 import { Refusal, refuse } from "../platform/Refusal";

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
-import { paperItemPath } from "../answers/headlineBlocks";
 import { adviserOfLink } from "../figures/advisers";
+import { paperItemPath } from "../figures/headlineBlocks";
 import { itemsOf, latestPaper } from "../figures/papers";
 import { sharedPaper } from "../figures/sharedPaper";
 import { paperItemPage } from "../pages/paperItemPage";

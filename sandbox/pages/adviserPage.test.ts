@@ -1,8 +1,8 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { OwnerContent } from "@/net/records/OwnerContent";
-import { adviser } from "../answers/adviser";
-import { forwardings } from "../answers/forwardings";
+import { adviser } from "../answers/adviser/adviser";
+import { forwardings } from "../answers/moments/forwardings";
 import { requestBy } from "../platform/requestBy";
 import { adviserPage } from "./adviserPage";
 import { forwardedPage } from "./forwardedPage";

@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
 import { mobileNumberIn } from "@/components/baseControls/keyboards";
+import { acceptInvitation } from "../changes/acceptInvitation";
 import { adviserOfLink } from "../figures/advisers";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import type { Adviser } from "../seed/advisers";
-import { acceptInvitation } from "./acceptInvitation";
 import { adviserCard } from "./adviserCard";
 import { formField, formStyle, hiddenFields } from "./formParts";
 import { gonePage } from "./gonePage";

@@ -1,5 +1,5 @@
 import type { PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
-import { planDetail } from "../answers/planRecord";
+import { planDetail } from "../answers/assetPlans/planRecord";
 import { adviserOfLink } from "../figures/advisers";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";

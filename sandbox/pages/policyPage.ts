@@ -1,4 +1,4 @@
-import { paymentOf } from "../answers/insurance";
+import { paymentOf } from "../answers/insurance/insurance";
 import { dayOf } from "../dates";
 import { policyIdOf, reportKeyOf, soldPolicies } from "../figures/policies";
 import { customerOf, productOf } from "../figures/reservations";

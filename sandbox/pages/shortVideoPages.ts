@@ -1,4 +1,4 @@
-import { paymentOf } from "../answers/insurance";
+import { paymentOf } from "../answers/insurance/insurance";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";
 import type { State } from "../seed";

@@ -1,0 +1,85 @@
+import type { activities as calls } from "@/net/calls/activities";
+import type { Activity as ActivityRecord } from "@/net/records/Activity";
+import { dateTimeText } from "../../dates";
+import { listedActivities } from "../../figures/marketActivities";
+import { inOrder, shownProducts } from "../../figures/recommendations";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { State } from "../../seed";
+import type { Activity } from "../../seed/activities";
+import { answersFor } from "../answersFor";
+import { fullAddresses } from "../fullAddresses";
+
+export const activities = answersFor<typeof calls>({
+  /** All that are still to come. */
+  getRecommendActivity: (_sent, request) =>
+    listedActivities(request.state)
+      .filter(({ start }) => start > Date.now())
+      .map((activity) => activityRecord(activity, request)),
+
+  getActivityTypeList: (_sent, { state }) =>
+    state.activityTypes.map(({ id, name, isShown }) => ({ id, typeName: name, showStatus: isShown ? 1 : 0 })),
+
+  getActivityList({ typeId, name: text = "", shareCfg, acNos }, request) {
+    const all = listedActivities(request.state);
+    const asked = acNos ? inOrder(acNos, (wanted) => all.find(({ no }) => no === wanted)) : all;
+    const isWanted = (activity: Activity) =>
+      activity.name.includes(text) && (!typeId || activity.typeId === Number(typeId)) && (!Number(shareCfg) || activity.mayBeShared);
+    return request.rows(asked.filter(isWanted).map((activity) => activityRecord(activity, request)));
+  },
+
+  /** Also of a withdrawn one, whose record says so. */
+  getActivityDetailNew: ({ no }, request) => activityDetail(activityBy(request.state, no), request),
+
+  /** No screen tells how often it was looked at. */
+  activityViewAdd: ({ acNo }, { state }) => void activityBy(state, acNo),
+});
+
+const weekdays = ["周日", "周一", "周二", "周三", "周四", "周五", "周六"];
+
+export const activityBy = ({ activities: all }: State, named: unknown): Activity =>
+  all.find(({ no }) => no === named) ?? refuse("活动不存在");
+
+const [RELEASED, WITHDRAWN] = [1, 2];
+const [OPEN, CLOSED] = [2, 3];
+/** Bits. */
+const [FRIENDS, MOMENTS] = [1, 2];
+
+export function activityRecord(activity: Activity, request: AnswerRequest): ActivityRecord {
+  const { no, name, summary, labels, province, city, address, picture, start, end, places = 0, mayBeShared, isWithdrawn } = activity;
+  const isOver = end < Date.now();
+  return {
+    no,
+    name,
+    summary,
+    pictureUrl: request.picture(picture),
+    startTime: dateTimeText(start),
+    endTime: dateTimeText(end),
+    week: weekdays[new Date(start).getDay()],
+    provinceName: province,
+    cityName: city,
+    addressStr: address,
+    invitePeopleNum: places,
+    activityLabelStr: [...labels],
+    activityStatus: isOver ? 2 : 1,
+    activityStatusStr: isOver ? "已结束" : "报名中",
+    releaseStatus: isWithdrawn ? WITHDRAWN : RELEASED,
+    signUpStatus: isOver ? CLOSED : OPEN,
+    signUpStatusStr: isOver ? "报名已结束" : "立即报名",
+    shareCfg: mayBeShared ? 1 : 0,
+    shareChannel: [FRIENDS, MOMENTS],
+  };
+}
+
+function activityDetail(activity: Activity, request: AnswerRequest): ActivityRecord {
+  const { content, documents, videos, products } = activity;
+  const { pages } = request.origins;
+  const files = (listed: Activity["documents"]) => listed.map(({ name, path }) => ({ fileName: name, fileUrl: pages + path }));
+  return {
+    ...activityRecord(activity, request),
+    content: fullAddresses(content, request),
+    fileUrl: files(documents),
+    videoUrl: files(videos),
+    relatedProduct: shownProducts(request.state, products).map(({ id, family }) => ({ id, firstProperty: family })),
+  };
+}

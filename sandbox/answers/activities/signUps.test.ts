@@ -1,0 +1,44 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import type { SignupRecord } from "@/net/records/SignupRecord";
+import type { Rows } from "../../platform/replyForms";
+import { requestBy } from "../../platform/requestBy";
+import { example, firstId } from "../../seed/examples";
+import { signUps } from "./signUps";
+
+const { activityNo: acNo, partnersActivityNo, idleCustomer, adviser, independentAdviser, pendingSignUp } = example;
+
+const customersIn = (answer: unknown) => (answer as Rows<SignupRecord>).rows.map(({ customerId }) => customerId);
+
+it("keeps what was told of a customer, who counts as new without a contract", () => {
+  const request = requestBy();
+  const own = { acNo, innerAdvisorId: adviser.id };
+  signUps.activityApply!({ acNo, customerId: idleCustomer.id, remarkName: "钱太太", remarkNumber: "3", signUpDes: "" }, request);
+  expect(customersIn(signUps.signupRecordCustomerNew!(own, request))).toEqual([idleCustomer.id]);
+  const old = customersIn(signUps.signupRecordCustomerOld!(own, request));
+  expect(customersIn(signUps.activitySignUpRecord!(own, request))).toEqual([idleCustomer.id, ...old]);
+
+  const { id } = request.state.signUps.at(-1)!;
+  const told = { remarkName: "钱太太", remarkNumber: "3", signupStatus: "PENDING" };
+  expect(signUps.activitySignUpInfo!({ id }, request)).toMatchObject(told);
+  const again = () => signUps.activityApply!({ acNo, customerId: idleCustomer.id }, request);
+  expect(again).toThrow("该客户已报名");
+});
+
+it("changes only the adviser's own sign-ups that are still to be approved", () => {
+  const request = requestBy();
+  const change = (id: number, by = request) => signUps.activitySignUpInfoUpdate!({ id, remarkNumber: "4" }, by);
+  change(pendingSignUp.id);
+  expect(signUps.activitySignUpInfo!({ id: pendingSignUp.id }, request)).toMatchObject({ remarkNumber: "4" });
+  expect(() => change(firstId.signUp)).toThrow("报名已审核");
+  expect(() => change(pendingSignUp.id, requestBy(independentAdviser.id, request.platform))).toThrow("报名信息不存在");
+});
+
+it("shows an adviser the sign-ups of those who cooperate with her, and nobody else's", () => {
+  const request = requestBy();
+  expect(signUps.outsideadvisorIsExist!({ acNo, innerAdvisorId: adviser.id }, request)).toBe(false);
+  expect(signUps.outsideadvisorIsExist!({ acNo: partnersActivityNo, innerAdvisorId: adviser.id }, request)).toBe(true);
+  const rowsOf = (id: number, by = request) => signUps.activitySignUpRecord!({ acNo: partnersActivityNo, outsideAdvisorId: id }, by);
+  expect(customersIn(rowsOf(independentAdviser.id))).toEqual([independentAdviser.customerId]);
+  expect(() => rowsOf(adviser.id, requestBy(independentAdviser.id))).toThrow("未与您合作");
+});

@@ -1,0 +1,143 @@
+import { enumType } from "@/common/enumType";
+import type { activities as calls } from "@/net/calls/activities";
+import type { EnrollmentRemarks, SignupQuery, SignupRecord } from "@/net/records/SignupRecord";
+import { dateTimeText } from "../../dates";
+import { partnersOf } from "../../figures/partners";
+import { signed } from "../../figures/signings";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { State } from "../../seed";
+import type { Adviser } from "../../seed/advisers";
+import { nextId } from "../../seed/nextId";
+import type { SignUp } from "../../seed/signUps";
+import { answersFor, type Sent } from "../answersFor";
+import { customerRow } from "../customers/customerRecord";
+import { ownCustomer } from "../customers/ownCustomer";
+import { activityBy, activityRecord } from "./activities";
+
+const { PENDING, PASSED, UN_SIGN_UP, INVALID } = enumType.activitySignupStatus;
+
+const MOST_PEOPLE = 1000;
+
+export const signUps = answersFor<typeof calls>({
+  activityApply({ acNo, customerId, ...remarks }, { state, adviser }) {
+    const customer = ownCustomer(state, adviser.id, customerId);
+    const activity = activityBy(state, acNo);
+    if (activity.isWithdrawn) refuse("活动已取消");
+    if (activity.end < Date.now()) refuse("活动已结束");
+    const isOfBoth = (signUp: SignUp) => signUp.customerId === customer.id && signUp.activityNo === activity.no;
+    if (state.signUps.some(isOfBoth)) refuse("该客户已报名");
+    state.signUps.push({
+      id: nextId(state.signUps),
+      activityNo: activity.no,
+      customerId: customer.id,
+      adviserId: adviser.id,
+      time: Date.now(),
+      status: PENDING,
+      ...remarksIn(remarks),
+    });
+  },
+
+  activitySignUpInfo({ id }, request) {
+    const { name, number, note, status } = ownSignUp(id, request);
+    return { id: Number(id), remarkName: name, remarkNumber: number?.toString(), signUpDes: note, signupStatus: status };
+  },
+  activitySignUpInfoUpdate({ id, ...remarks }, request) {
+    const signUp = ownSignUp(id, request);
+    if (signUp.status !== PENDING) refuse("报名已审核，不能修改");
+    Object.assign(signUp, remarksIn(remarks));
+  },
+
+  activitySignUpRecord: (query, request) => request.rows(rowsOf(query, request)),
+  signupRecordCustomerNew: (query, request) => request.rows(rowsOf(query, request, (signUp) => !hadContract(signUp, request.state))),
+  signupRecordCustomerOld: (query, request) => request.rows(rowsOf(query, request, (signUp) => hadContract(signUp, request.state))),
+
+  outsideadvisorIsExist: ({ acNo }, request) => partnersWithSignUps(acNo, request).length > 0,
+  outsideadvisorCount: ({ acNo }, request) => ({
+    outsideAdvisorAllCusCount: partnersWithSignUps(acNo, request).reduce((sum, { count }) => sum + count, 0),
+  }),
+  outsideadvisorList: ({ acNo }, request) =>
+    request.rows(
+      partnersWithSignUps(acNo, request).map(({ partner, count }) => ({
+        outsideAdvisorId: partner.id,
+        outsideAdvisorName: partner.name,
+        outsideAdvisorPhone: partner.mobile,
+        pictureUrl: request.picture(partner.picture),
+        outsideAdvisorCusCount: count,
+      })),
+    ),
+
+  /** The latest first. */
+  signupRecordMy({ customerId }, request) {
+    const numbers = signUpsOf(customerId, request).map(({ activityNo }) => activityNo);
+    const signedUpFor = numbers.flatMap((number) => request.state.activities.filter(({ no }) => no === number));
+    return request.rows(
+      signedUpFor.map((activity) => {
+        const { no, name, ...others } = activityRecord(activity, request);
+        return { ...others, acNo: no, acName: name };
+      }),
+    );
+  },
+  signupRecordMyCount: ({ customerId }, request) => signUpsOf(customerId, request).length,
+});
+
+function remarksIn({ remarkName, remarkNumber, signUpDes }: Sent<EnrollmentRemarks>): Pick<SignUp, "name" | "number" | "note"> {
+  const number = Number.parseInt(remarkNumber ?? "", 10);
+  if (number > MOST_PEOPLE) refuse(`参会人数最多${MOST_PEOPLE}人`);
+  return { name: remarkName || undefined, number: Number.isNaN(number) ? undefined : number, note: signUpDes || undefined };
+}
+
+function signUpsOf(customerId: unknown, { state, adviser }: AnswerRequest): SignUp[] {
+  const { id } = ownCustomer(state, adviser.id, customerId);
+  return state.signUps.filter((signUp) => signUp.customerId === id).toSorted((a, b) => b.time - a.time);
+}
+
+const ownSignUp = (id: unknown, { state, adviser }: AnswerRequest): SignUp =>
+  state.signUps.find((signUp) => signUp.id === Number(id) && signUp.adviserId === adviser.id) ?? refuse("报名信息不存在");
+
+/** Whoever had no contract when signed up came as a new customer. */
+const hadContract = ({ customerId, time }: SignUp, state: State): boolean =>
+  signed(state, { customerId }).some(({ signDate }) => signDate! <= time);
+
+const signUpsBy = ({ id }: Adviser, acNo: unknown, { signUps: all }: State): SignUp[] =>
+  all.filter(({ adviserId, activityNo }) => adviserId === id && activityNo === acNo);
+
+const partnersWithSignUps = (acNo: unknown, request: AnswerRequest) =>
+  partnersOf(request.state, request.adviser)
+    .map((partner) => ({ partner, count: signUpsBy(partner, acNo, request.state).length }))
+    .filter(({ count }) => count > 0);
+
+/** Those of the asking adviser, or of one who cooperates: the latest first. */
+function rowsOf(query: Sent<SignupQuery>, request: AnswerRequest, isWanted: (signUp: SignUp) => boolean = () => true): SignupRecord[] {
+  const id = Number(query.innerAdvisorId ?? query.outSideAdvisorId ?? query.outsideAdvisorId);
+  const adviser =
+    [request.adviser, ...partnersOf(request.state, request.adviser)].find((one) => one.id === id) ?? refuse("该顾问未与您合作");
+  return signUpsBy(adviser, query.acNo, request.state)
+    .filter(isWanted)
+    .toSorted((a, b) => b.time - a.time)
+    .map((signUp) => signUpRecord(signUp, request));
+}
+
+/** The codes are the list's own; their colours follow from them. */
+const states: Readonly<Record<string, [code: number, text: string]>> = {
+  [PENDING]: [4, "待审核"],
+  [PASSED]: [5, "已通过"],
+  [INVALID]: [3, "已失效"],
+  [UN_SIGN_UP]: [1, "已取消"],
+};
+
+function signUpRecord({ id, customerId, time, status }: SignUp, request: AnswerRequest): SignupRecord {
+  const customer = request.state.customers.find((one) => one.id === customerId);
+  const { name, mobile, pictureUrl } = customer ? customerRow(customer, request) : {};
+  const [activityStatus, activityStatusStr] = states[status]!;
+  return {
+    id,
+    customerId,
+    customerName: name,
+    customerMobile: mobile,
+    cusPictureUrl: pictureUrl,
+    signupTime: dateTimeText(time),
+    activityStatus,
+    activityStatusStr,
+  };
+}

@@ -1,0 +1,28 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
+import type { MyInfo } from "@/net/calls/adviser";
+import { adviserCard } from "../../pages/adviserCard";
+import { requestBy } from "../../platform/requestBy";
+import { example } from "../../seed/examples";
+import { adviser } from "./adviser";
+
+it("writes on the card what its configuration allows, and nowhere else", () => {
+  const request = requestBy();
+  const { position } = request.adviser;
+  const { enterpirseName, introduction, positionName } = adviser.getMyInfo!({}, request) as MyInfo;
+  const card = { positionDesc: "家族办公室合伙人", enterpirseName: "别家公司", honors: "", weChatID: "lin_2027" };
+  adviser.updateMyCard!(card, request);
+
+  expect(adviser.getMyInfo!({}, request)).toMatchObject({ ...card, enterpirseName, introduction, positionName, honors: null });
+  expect(adviserCard(request.adviser)).toContain(card.positionDesc);
+  // Colleagues are compared by this one.
+  expect(request.adviser.position).toBe(position);
+  expect(() => adviser.updateMyCard!({ email: "abc" }, request)).toThrow("邮箱格式不正确");
+});
+
+it("tells whoever waits for the approval how that stands, and takes nothing else from them", () => {
+  const request = requestBy(example.adviserUnderReview.id);
+  expect(adviser.getMyInfo!({}, request)).toMatchObject({ status: enumType.independentAdviserStatus.APPLY });
+  expect(() => adviser.updateMyCard!({ email: "a@tavix.example" }, request)).toThrow("账号尚未通过审核");
+});

@@ -1,0 +1,97 @@
+import { randomUUID } from "node:crypto";
+import type { assetPlans as calls } from "@/net/calls/assetPlans";
+import { queried } from "../../figures/customerQuery";
+import { bookOf, sentPlansOf } from "../../figures/customers";
+import { isListed, productBy } from "../../figures/products";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { AssetPlan } from "../../seed/assetPlans";
+import { nextId } from "../../seed/nextId";
+import { answersFor } from "../answersFor";
+import { customerRow } from "../customers/customerRecord";
+import { ownInvestor } from "../customers/ownCustomer";
+import { planDetail, planRow } from "./planRecord";
+import { writtenPlan } from "./writtenPlan";
+
+/** Asks for the enterprise's own plans. */
+const BASE_PLANS = -1;
+
+export const assetPlans = answersFor<typeof calls>({
+  /** The adviser's own with the newest first. */
+  getAssetsList({ value }, request) {
+    const { state, adviser } = request;
+    const ofAuthor = (author?: number) => state.assetPlans.filter(({ adviserId }) => adviserId === author);
+    const plans = Number(value) === BASE_PLANS ? ofAuthor() : ofAuthor(adviser.id).toSorted((a, b) => b.id - a.id);
+    return request.rows(plans.map((plan) => planRow(plan, state)));
+  },
+
+  getAssetsDetail: ({ value }, request) => planDetail(knownPlan(value, request), request.state),
+
+  addAssets(form, { state, adviser }) {
+    const id = nextId(state.assetPlans);
+    // Whoever has the link of a deleted plan must not get the next one.
+    state.assetPlans.push({ id, outId: randomUUID(), adviserId: adviser.id, ...writtenPlan(form, state) });
+  },
+
+  updateAssets({ id, ...form }, request) {
+    Object.assign(ownPlan(id, request), writtenPlan(form, request.state));
+  },
+
+  /** Whoever was sent the plan keeps it. */
+  deleteAssetsDetail({ value }, request) {
+    const { assetPlans: plans } = request.state;
+    plans.splice(plans.indexOf(ownPlan(value, request)), 1);
+  },
+
+  checkAssetsPrd({ value }, { state }) {
+    const product = productBy(state, value);
+    if (!product || !isListed(product)) refuse("该产品已下架，无法查看");
+  },
+
+  searchInvested: (query, request) => {
+    const { state, adviser } = request;
+    return request.listed(queried(state, bookOf(state, adviser.id), query).map((customer) => customerRow(customer, request)));
+  },
+
+  /** Goes to all of them or to none. */
+  sendAssets({ investors = [], assetsTemplateId, customerMessage }, request) {
+    const { state, adviser } = request;
+    const plan = knownPlan(assetsTemplateId, request);
+    const accounts = new Set(investors.map(Number));
+    const receivers = bookOf(state, adviser.id).filter(({ investorId }) => accounts.has(investorId));
+    if (receivers.length === 0 || receivers.length < accounts.size) return refuse("部分客户已不在您的名下，请重新选择");
+    const id = nextId(state.sentPlans);
+    const known = { adviserId: adviser.id, time: Date.now(), memo: customerMessage };
+    state.sentPlans.push(
+      ...receivers.map(({ id: customerId }, index) => ({ id: id + index, plan: structuredClone(plan), customerId, ...known })),
+    );
+  },
+
+  /** The last one that was sent comes first. */
+  getReservationAssets({ value, name = "" }, request) {
+    const { state, adviser } = request;
+    const customer = ownInvestor(state, adviser.id, value);
+    const sent = sentPlansOf(state, customer).filter(({ plan }) => plan.name.includes(name));
+    const newestFirst = sent.toSorted((a, b) => b.time - a.time || b.id - a.id);
+    return request.rows(newestFirst.map(({ id, plan }) => ({ ...planRow(plan, state), id })));
+  },
+
+  getReservationAssetsDetail({ value }, { state, adviser }) {
+    const sent = state.sentPlans.find(({ id }) => id === Number(value));
+    const isOwn = bookOf(state, adviser.id).some(({ id }) => id === sent?.customerId);
+    return sent && isOwn ? { ...planDetail(sent.plan, state), id: sent.id } : refuse(gone);
+  },
+});
+
+const gone = "资产配置方案不存在或已删除";
+
+/** One of the enterprise's or the adviser's own. */
+function knownPlan(wanted: unknown, { state, adviser }: AnswerRequest): AssetPlan {
+  const plan = state.assetPlans.find(({ id }) => id === Number(wanted));
+  return plan && (plan.adviserId ?? adviser.id) === adviser.id ? plan : refuse(gone);
+}
+
+function ownPlan(wanted: unknown, request: AnswerRequest): AssetPlan {
+  const plan = knownPlan(wanted, request);
+  return plan.adviserId ? plan : refuse("基础资产配置不能修改或删除");
+}

@@ -1,0 +1,57 @@
+import type { AssetsPlan, PlanCategory, PlanProduct } from "@/net/records/AssetsPlan";
+import { productBy } from "../../figures/products";
+import type { State } from "../../seed";
+import type { AssetPlan, PlannedCategory, PlannedProduct } from "../../seed/assetPlans";
+import { unitOf } from "../../seed/productTexts";
+import { riskNames } from "../customers/customerRecord";
+
+/** The entered amounts are plain ones. */
+const AMOUNT = 1;
+
+/** A plan in a list. */
+export function planRow(plan: AssetPlan, state: State): AssetsPlan {
+  const { id, outId, name, introduction, totalAmount } = plan;
+  return { id, outId, name, introduction, totalAmount, riskName: riskNameOf(plan, state) };
+}
+
+/** The whole plan. Entries are numbered within it, from 1 on: 0 stands for one that isn't stored. */
+export function planDetail(plan: AssetPlan, state: State): AssetsPlan {
+  const { shareConfigValue = 0, categories } = plan;
+  return {
+    ...planRow(plan, state),
+    shareCfg: shareConfigValue ? 1 : 0,
+    shareConfigValue,
+    categoryList: categories.map((category, index) => categoryEntry(category, index, state)),
+  };
+}
+
+const categoryEntry = ({ categoryId, name, ratio, products }: PlannedCategory, index: number, state: State): PlanCategory => ({
+  id: index + 1,
+  categoryId,
+  categoryName: name,
+  ratio,
+  productList: products.map((product, place) => productEntry(product, place, state)),
+});
+
+function productEntry({ id: productId, amount }: PlannedProduct, index: number, state: State): PlanProduct {
+  const product = productBy(state, productId)!;
+  return {
+    id: index + 1,
+    productId,
+    productName: product.name,
+    amount,
+    minAmount: product.price,
+    amountType: AMOUNT,
+    currencyStr: unitOf(product),
+    newTemplate: product.isOlder ? 0 : 1,
+  };
+}
+
+/** The levels that the products are made for, from the most careful on. */
+function riskNameOf({ categories }: AssetPlan, state: State): string {
+  const levels = new Set(categories.flatMap(({ products }) => products.map(({ id }) => productBy(state, id)!.riskValue)));
+  return [...levels]
+    .toSorted((a, b) => a - b)
+    .map((level) => riskNames[level])
+    .join(",");
+}

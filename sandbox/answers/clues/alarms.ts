@@ -1,0 +1,89 @@
+import type { clues as calls } from "@/net/calls/clues";
+import type { ShareAlarmDetail, ShareVisitor } from "@/net/records/Alarm";
+import { marketingTimeText } from "../../dates";
+import { activitiesOf, friendsForwardsOf, looksThrough, ownSharesOf, sharesUnder } from "../../figures/activities";
+import { visitorBy } from "../../figures/visitors";
+import { guestsOf, secondsOf, visitorsIn } from "../../figures/visits";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { State } from "../../seed";
+import type { Share } from "../../seed/shares";
+import type { Visitor } from "../../seed/visitors";
+import { answersFor } from "../answersFor";
+import { headerOf } from "../visitors/activityHeader";
+
+/** What became of the adviser's shares, newest first. */
+export const alarms = answersFor<typeof calls>({
+  getAlarmView(_sent, request) {
+    const { content, ...page } = request.content(activitiesOf(request.state, request.adviser.id));
+    const rows = content.map(({ type, time, share, visitor, visit }) => ({
+      viewId: String(visit?.viewId ?? share.id),
+      ...personOf(visitor, request),
+      time: marketingTimeText(time),
+      duration: visit?.seconds ?? 0,
+      header: headerOf(share, type, visitor),
+    }));
+    return { ...page, content: rows };
+  },
+
+  getAlarmShareSelf(_sent, request) {
+    const { content, ...page } = request.content(ownSharesOf(request.state, request.adviser.id));
+    const rows = content.map((share) => ({ ...shareRecord(share), ...totalsOf(share, request.state) }));
+    return { ...page, content: rows };
+  },
+
+  getAlarmShareOther(_sent, request) {
+    const { state, adviser } = request;
+    const { content, ...page } = request.content(friendsForwardsOf(state, adviser.id));
+    const rows = content.map((share) => ({
+      ...shareRecord(share),
+      ...personOf(visitorBy(state, share.visitorId)!, request),
+      receiverNumber: totalsOf(share, state).receiverNumber,
+    }));
+    return { ...page, content: rows };
+  },
+
+  getAlarmShareSelfDetail: ({ shareId }, request) => detailOf(shareId, request),
+
+  getAlarmShareOtherDetail(sent, request) {
+    const { receiverNumber, shareDetailModels } = detailOf(sent.shareId, request);
+    return { receiverNumber, shareDetailModels };
+  },
+});
+
+const personOf = ({ nickName, picture }: Visitor, request: AnswerRequest) => ({ nickname: nickName, avatar: request.picture(picture) });
+
+const shareRecord = (share: Share) => ({ shareId: share.id, time: marketingTimeText(share.time), header: headerOf(share, share.channel) });
+
+/** What friends have passed on of it. */
+const forwardsUnder = (share: Share, state: State): Share[] => sharesUnder(state, share).slice(1);
+
+function totalsOf(share: Share, state: State) {
+  const looks = looksThrough(state, share);
+  return {
+    receiverNumber: visitorsIn(looks).length,
+    totalDuration: secondsOf(looks),
+    shareNumber: forwardsUnder(share, state).length,
+  };
+}
+
+function detailOf(shareId: unknown, request: AnswerRequest): ShareAlarmDetail {
+  const { state, adviser } = request;
+  const share = state.shares.find(({ id, adviserId }) => id === shareId && adviserId === adviser.id) ?? refuse("分享不存在");
+  return { ...totalsOf(share, state), shareDetailModels: request.content(visitorsOf(share, request)) };
+}
+
+/** Whoever looked last comes first. */
+function visitorsOf(share: Share, request: AnswerRequest): ShareVisitor[] {
+  const { state } = request;
+  const forwards = forwardsUnder(share, state);
+  return guestsOf(state, looksThrough(state, share)).map(({ visitor, looks }) => ({
+    ...personOf(visitor, request),
+    unionid: visitor.unionid,
+    wechatInfoId: String(visitor.id),
+    lastViewTime: marketingTimeText(looks.at(-1)!.time),
+    viewNumber: looks.length,
+    totalDuration: secondsOf(looks),
+    shareNumber: forwards.filter(({ visitorId }) => visitorId === visitor.id).length,
+  }));
+}

@@ -1,0 +1,54 @@
+import { enumType } from "@/common/enumType";
+import type { ClueQuery, clues as calls } from "@/net/calls/clues";
+import type { Clue } from "@/net/records/Clue";
+import { marketingTimeText } from "../../dates";
+import { clueStandingOf, conversionOf } from "../../figures/conversions";
+import { allVisitorsOf, named, type VisitorFigures } from "../../figures/visitors";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { answersFor, type Sent } from "../answersFor";
+import { isTrue } from "../isTrue";
+
+const conversionWays: Readonly<Record<number, string>> = {
+  [enumType.clueTransformType.HANDCRAFT]: "手动转化",
+  [enumType.clueTransformType.REGISTER]: "注册转化",
+};
+
+export const marketingClues = answersFor<typeof calls>({
+  /** Whoever looked last comes first. */
+  getRelatedMarketClueList(query, request) {
+    const { state, adviser } = request;
+    const clues = named(allVisitorsOf(state, adviser.id), query.wechatName).filter((figures) => isWanted(query, figures, request));
+    return request.content(clues.map((figures) => clueRecord(figures, request)));
+  },
+});
+
+function isWanted(query: Sent<ClueQuery>, figures: VisitorFigures, { state, adviser }: AnswerRequest): boolean {
+  const { registerId, investorStatus, register } = query;
+  const standing = clueStandingOf(state, adviser.id, figures);
+  return (
+    (!registerId || conversionOf(state, adviser.id, figures.visitor.id)?.customerId === Number(registerId)) &&
+    (!investorStatus || (standing === "expired") === (investorStatus === "ARCHIVED")) &&
+    (register === undefined || (standing === "converted") === isTrue(register))
+  );
+}
+
+function clueRecord({ visitor, looks }: VisitorFigures, request: AnswerRequest): Clue {
+  const { id, unionid, nickName, picture } = visitor;
+  const conversion = conversionOf(request.state, request.adviser.id, id);
+  return {
+    wechatInfoId: String(id),
+    investorId: id,
+    unionid,
+    nickName,
+    wechat: { nickname: nickName },
+    avatar: request.picture(picture),
+    accessTimes: looks.length,
+    lastAccessTime: marketingTimeText(looks.at(-1)!.time),
+    register: conversion !== undefined,
+    ...(conversion && {
+      registerId: conversion.customerId,
+      registerTypeStr: conversionWays[conversion.way],
+      timeLastRegisted: marketingTimeText(conversion.time),
+    }),
+  };
+}

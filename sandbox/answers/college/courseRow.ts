@@ -1,0 +1,16 @@
+import type { Course } from "@/net/records/Course";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { SeededCourse } from "../../seed/courses";
+import { pictureOf } from "../../seed/pictureOf";
+
+export function courseRow(course: SeededCourse, request: AnswerRequest): Course {
+  const { id, type, title, summary, author, hasPicture, reads } = course;
+  const pictureUrl = hasPicture ? request.picture(pictureOf("course", title)) : "";
+  return { id, type, title, summary, author, pictureUrl, readNum: reads, duration: secondsOf(course, request.state.courses) };
+}
+
+/** A topic takes as long as its courses together. */
+function secondsOf({ seconds, members }: SeededCourse, courses: SeededCourse[]): number {
+  if (members.length === 0) return seconds;
+  return courses.filter(({ id }) => members.includes(id)).reduce((sum, member) => sum + secondsOf(member, courses), 0);
+}

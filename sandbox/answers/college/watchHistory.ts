@@ -1,0 +1,57 @@
+import type { college as calls } from "@/net/calls/college";
+import type { WatchedCourse } from "@/net/records/CourseRecord";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { firstId } from "../../seed/examples";
+import { nextId } from "../../seed/nextId";
+import type { PlayRecord } from "../../seed/playRecords";
+import { answersFor } from "../answersFor";
+import { courseRow } from "./courseRow";
+import { lessonsIn, publishedCourse } from "./publishedCourse";
+
+/** What an adviser has begun to play. */
+export const watchHistory = answersFor<typeof calls>({
+  selectPlayRecord: (_sent, request) => request.listed(ownRecords(request).map((record) => watchedCourse(record, request))),
+
+  /** Each lesson has one record. What has played to its end tells no place and keeps the one that is known. */
+  addPlayRecord({ courseId, relationId, playSeconds }, request) {
+    const { state, adviser } = request;
+    const course = publishedCourse(courseId, request);
+    const lessonId = lessonsIn(course).find(({ id }) => id === Number(relationId))?.id;
+    const known = ownRecords(request).find((record) => record.courseId === course.id && record.lessonId === lessonId);
+    const id = known?.id ?? nextId(state.playRecords, firstId.playRecord);
+    const place = Number(playSeconds ?? known?.place ?? 0);
+    const others = state.playRecords.filter((record) => record !== known);
+    state.playRecords = [{ id, adviserId: adviser.id, courseId: course.id, lessonId, place }, ...others];
+  },
+
+  deletePlayRecord({ toDeleteIds = [] }, request) {
+    const deleted = ownRecords(request).filter(({ id }) => toDeleteIds.map(Number).includes(id));
+    request.state.playRecords = request.state.playRecords.filter((record) => !deleted.includes(record));
+  },
+});
+
+const ownRecords = ({ state, adviser }: AnswerRequest): PlayRecord[] =>
+  state.playRecords.filter(({ adviserId }) => adviserId === adviser.id);
+
+function watchedCourse({ id, courseId, lessonId, place }: PlayRecord, request: AnswerRequest): WatchedCourse {
+  const course = publishedCourse(courseId, request);
+  const lessons = lessonsIn(course);
+  const index = lessons.findIndex((lesson) => lesson.id === lessonId);
+  const seconds = (lessons[index]?.recording ?? course.recording)?.seconds;
+  const { type, title, pictureUrl } = courseRow(course, request);
+  return {
+    id,
+    courseId,
+    relationId: lessonId,
+    // The service that keeps these counts in text.
+    fileType: String(type),
+    media: type,
+    classSeq: index + 1 || undefined,
+    playSeconds: place,
+    videoTimeSeconds: seconds ? seconds * 1000 : null,
+    type,
+    title,
+    pictureUrl,
+    duration: seconds,
+  };
+}

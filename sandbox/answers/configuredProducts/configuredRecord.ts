@@ -1,0 +1,91 @@
+import { enumType } from "@/common/enumType";
+import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
+import type { LayoutField } from "@/net/records/LayoutField";
+import { inYuan } from "../../figures/amounts";
+import { categoryOf, isOpenForReservations, raiseStatusOf, remainingAmount, remainingPlaces } from "../../figures/products";
+import type { State } from "../../seed";
+import { example } from "../../seed/examples";
+import type { Product } from "../../seed/products";
+import { custodian, manager, reviewOf } from "../../seed/productTexts";
+import { riskNames } from "../customers/customerRecord";
+
+const UNIT = "万元";
+const [RELEASED, WITHDRAWN] = [1, 2];
+
+/** What the enterprise keeps of a product with a layout of its own, by field. Amounts are in yuan. */
+export function configuredValues(product: Product, state: State): Record<string, unknown> {
+  const { name, annualReturn, term, price, quota, riskValue } = product;
+  const status = raiseStatusOf(product);
+  return {
+    name,
+    annualReturn,
+    annualReturnStr: `${annualReturn}%`,
+    term,
+    termStr: `${term}个月`,
+    minBuyMoney: inYuan(price),
+    minBuyMoneyStr: `${price}${UNIT}`,
+    publishScale: inYuan(quota),
+    establish: inYuan(quota - remainingAmount(state, product)),
+    riskLevel: levelOf(riskValue),
+    riskLevelStr: riskNames[riskValue],
+    review: reviewOf(product),
+    manager,
+    custodian,
+    status,
+    statusStr: enumType.product.status[status],
+  };
+}
+
+/** The bits of the older scale, counted from 1. */
+const levelOf = (riskValue: number) => Math.log2(riskValue) + 1;
+
+const field = (fieldCode: string, fieldKey: string, fieldName: string): LayoutField => ({
+  fieldCode,
+  fieldKey,
+  fieldName,
+  objNo: "PRD",
+  hide: 0,
+});
+
+/** Which of the values a table of products shows, and where. */
+export const tableFields = [
+  field("title", "name", "产品名称"),
+  field("stress", "annualReturn", "业绩比较基准"),
+  field("assist_one", "term", "期限"),
+  field("assist_two", "publishScale", "发行规模"),
+];
+
+/** The same for the advisers' list of services. */
+export const listFields = [
+  field("title", "name", "产品名称"),
+  field("stress_one", "annualReturn", "业绩比较基准"),
+  field("stress_two", "minBuyMoney", "起投金额"),
+  field("assist_one", "term", "期限"),
+  field("assist_two", "publishScale", "发行规模"),
+  field("assist_three", "riskLevel", "风险等级"),
+];
+
+/** And for the head of the product's own page. */
+export const abstractFields = [...listFields, field("long_field", "review", "点评")];
+
+export function configuredDetail(product: Product, state: State): ConfiguredProductDetail {
+  const { id, no, name, price, riskValue } = product;
+  return {
+    id,
+    no,
+    name,
+    templateId: categoryOf(state, product).property,
+    releaseStatus: product.state === "withdrawn" ? WITHDRAWN : RELEASED,
+    advisorShareConfig: no === example.layoutProduct.no ? 1 : 0,
+    watermark: true,
+    canReservationStatus: isOpenForReservations(state, product),
+    totalReservedAmount: remainingAmount(state, product),
+    reserveTotalPeople: remainingPlaces(state, product),
+    minAmount: price,
+    property: enumType.productType.SECURITY_PRIVATE_FUND,
+    currencyUnit: UNIT,
+    unitTypeStr: UNIT,
+    riskEvaluation: 1,
+    riskLevel: levelOf(riskValue),
+  };
+}

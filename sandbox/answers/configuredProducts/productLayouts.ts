@@ -1,0 +1,43 @@
+import { enumType } from "@/common/enumType";
+import type { LayoutField } from "@/net/records/LayoutField";
+import type { LayoutModel } from "@/net/records/LayoutModel";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { pictureOf } from "../../seed/pictureOf";
+import { abstractFields, listFields } from "./configuredRecord";
+
+const { CONSULTANT_SERVICE_LIST, DETAIL_PAGE_ABSTRACT_FIELD, DETAIL_PAGE_OPERATE_AREA, DETAIL_PAGE_DETAIL_AREA } = enumType.schemeObjectKey;
+
+/** A layout's id is its place here, counted from 1. */
+const codes: readonly string[] = [CONSULTANT_SERVICE_LIST, DETAIL_PAGE_ABSTRACT_FIELD, DETAIL_PAGE_OPERATE_AREA, DETAIL_PAGE_DETAIL_AREA];
+
+export const layoutIdOf = (code: string): number => codes.indexOf(code) + 1;
+
+const fields: Readonly<Record<string, LayoutField[]>> = {
+  [CONSULTANT_SERVICE_LIST]: listFields,
+  [DETAIL_PAGE_ABSTRACT_FIELD]: abstractFields,
+};
+
+export const layoutFields = (layoutId: unknown): LayoutField[] => fields[codes[Number(layoutId) - 1] ?? ""] ?? [];
+
+/** By the `modelId` of each, counted from 1. */
+export const moduleCodes = ["receive", "detail", "value", "basic", "raise", "train", "attach"] as const;
+
+const moduleNames = ["获客素材", "项目详情", "产品净值", "基本信息", "募集账号", "产品培训", "产品附件"];
+
+const moduleModels: LayoutModel[] = moduleCodes.map((code, index) => ({
+  id: index + 1,
+  code,
+  modelId: index + 1,
+  modelName: moduleNames[index]!,
+  status: 1,
+  ordinal: index + 1,
+}));
+
+/** The modules that a product's page shows as tabs, or as buttons above them. */
+export function layoutModels(layoutId: unknown, request: AnswerRequest): LayoutModel[] {
+  const code = codes[Number(layoutId) - 1];
+  if (code === DETAIL_PAGE_DETAIL_AREA) return moduleModels;
+  if (code !== DETAIL_PAGE_OPERATE_AREA) return [];
+  const buttons = moduleModels.filter((model) => ["receive", "train", "attach"].includes(model.code));
+  return buttons.map((model) => ({ ...model, icon: request.picture(pictureOf("button", model.modelName)) }));
+}

@@ -1,0 +1,19 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import { netValuesOf, productBy } from "../../figures/products";
+import { requestBy } from "../../platform/requestBy";
+import { example } from "../../seed/examples";
+import { moduleCodes } from "./productLayouts";
+import { productModule } from "./productModules";
+
+it("fills every module of a product, with the latest net value wherever there is one", () => {
+  const request = requestBy();
+  const product = productBy(request.state, example.layoutProduct.no)!;
+  const contentOf = (code: (typeof moduleCodes)[number]) =>
+    productModule(product, moduleCodes.indexOf(code) + 1, request).moduleContent ?? [];
+  expect(moduleCodes.filter((code) => contentOf(code).length === 0)).toEqual([]);
+
+  const latest = netValuesOf(product).at(-1)!;
+  expect(contentOf("value")[0]).toEqual({ netValueDate: latest.date, accumulatedNet: latest.netValueStr });
+  expect(contentOf("basic")[0]).toMatchObject({ netValue: latest.netValueStr });
+});

@@ -1,0 +1,110 @@
+import dayjs from "dayjs";
+import { enumType } from "@/common/enumType";
+import type { ProductFile, ProductSection, ProductSectionContent, SectionField } from "@/net/records/ProductSection";
+import { netValuesOf } from "../../figures/products";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { pictureOf } from "../../seed/pictureOf";
+import type { Product } from "../../seed/products";
+import { marketingCopyOf, raiseAccountsOf, sectionOf } from "../../seed/productTexts";
+import { productFiles } from "../products/productFiles";
+import { configuredValues } from "./configuredRecord";
+import { moduleCodes } from "./productLayouts";
+
+const { pdf, txt } = enumType.fileType;
+
+/** Stands before "-APPDETAIL" when the app asks which fields the basic facts have. */
+const FACTS = "PRD";
+
+type Contents = (product: Product, request: AnswerRequest) => ProductSectionContent[];
+
+const contents: Readonly<Record<(typeof moduleCodes)[number], Contents>> = {
+  receive: (product, request) => [{ marketingPoster: postersOf(product, request), productMarketingCopy: marketingCopyOf(product) }],
+  detail: (product) => [{ introduction: introductionOf(product) }],
+  value: (product) =>
+    netValuesOf(product)
+      .toReversed()
+      .map(({ date, netValueStr }) => ({ netValueDate: date, accumulatedNet: netValueStr })),
+  basic: (product, { state }) => [{ ...configuredValues(product, state), ...factsOf(product) }],
+  raise: (product) => raiseAccountsOf(product),
+  train: (product, request) => [{ fileList: filesOf(product, request), advisorShareConfig: 0 }],
+  attach: (product, request) => [
+    { typeName: "产品资料", attachments: filesOf(product, request), advisorShareConfig: 1 },
+    { typeName: "运作报告", attachments: reportsOf(product, request), advisorShareConfig: 1 },
+    { typeName: "内部资料", attachments: internalFilesOf(product, request), advisorShareConfig: 0 },
+  ],
+};
+
+/** One page of it, where a page was asked for. */
+export function productModule(product: Product, moduleTypeId: unknown, request: AnswerRequest): ProductSection {
+  const code = moduleCodes[Number(moduleTypeId) - 1];
+  return { moduleObjNo: FACTS, moduleContent: code && request.rows(contents[code](product, request)).rows };
+}
+
+const { INTRODUCTION, REDEEM_RULE, RISK_INFO } = enumType.productTailType;
+
+const introductionOf = (product: Product) => [INTRODUCTION, REDEEM_RULE, RISK_INFO].map(({ value }) => sectionOf(product, value)).join("");
+
+const postersOf = ({ name, annualReturn, term }: Product, request: AnswerRequest) =>
+  [name, `业绩基准${annualReturn}%`, `${term}个月 从容以待`, "穿越周期的力量", "本周开放预约"].map((title) =>
+    request.picture(pictureOf("poster", title)),
+  );
+
+const filesOf = (product: Product, request: AnswerRequest): ProductFile[] =>
+  productFiles(product, request).map(({ fileUrl: url, fileName, fileType, snapFile }) => ({
+    fileType,
+    fileName,
+    name: fileName,
+    url,
+    snapFile,
+  }));
+
+const brochureOf = ({ outId }: Product, { origins: { pages } }: AnswerRequest) => `${pages}/media/product/${outId}.pdf`;
+
+/** Of the last seven months, newest first. */
+const reportsOf = (product: Product, request: AnswerRequest): ProductFile[] =>
+  Array.from({ length: 7 }, (_, index) => {
+    const fileName = `${dayjs()
+      .startOf("month")
+      .subtract(index + 1, "month")
+      .format("YYYY年M月")}运作报告`;
+    return { fileType: pdf, fileName, url: brochureOf(product, request) };
+  });
+
+/** The name of the second is as long as names get. */
+const internalFilesOf = (product: Product, request: AnswerRequest): ProductFile[] => [
+  { fileType: txt, name: "常见问题与话术", url: brochureOf(product, request) },
+  {
+    fileType: pdf,
+    fileName: `${product.name}投资者适当性匹配与双录操作指引（供理财师内部学习，请勿外传）`,
+    url: brochureOf(product, request),
+  },
+];
+
+const factsOf = (product: Product) => ({
+  netValue: netValuesOf(product).at(-1)!.netValueStr,
+  scope:
+    "本基金投资于沪深交易所上市的股票、债券、公开募集证券投资基金、股指期货、国债期货、场内期权、收益互换、银行存款及货币市场工具。其中权益类资产占基金资产净值的比例为 30% 至 80%，单一证券的市值不超过基金资产净值的 10%。",
+  strategy: "以宏观周期判断大类资产的配置比例，以量化模型选股，并用衍生品对冲系统性风险。",
+  fees: "认购费 1%，不计入认购金额\n管理费 1.5%/年，按日计提，按季支付\n托管费 0.05%/年\n业绩报酬：年化收益超过业绩比较基准的部分提取 20%",
+});
+
+const fact = (name: string, label: string, inline = 0): SectionField => ({ name, label, inline });
+
+const facts = [
+  fact("name", "产品名称"),
+  fact("netValue", "最新净值"),
+  fact("annualReturn", "业绩比较基准"),
+  fact("term", "封闭期"),
+  fact("minBuyMoney", "起投金额"),
+  fact("publishScale", "发行规模"),
+  fact("establish", "已募集金额"),
+  fact("riskLevel", "风险等级"),
+  fact("manager", "管理人"),
+  fact("custodian", "托管机构"),
+  fact("scope", "投资范围", 1),
+  fact("strategy", "投资策略", 1),
+  fact("fees", "费用说明", 1),
+];
+
+/** What is shown of the facts, and in which order. */
+export const factFields = (pageCode: unknown): SectionField[] => (pageCode === `${FACTS}-APPDETAIL` ? facts : []);

@@ -1,0 +1,43 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import type { CustomerList } from "@/net/records/Customer";
+import { requestBy } from "../../platform/requestBy";
+import { example } from "../../seed/examples";
+import { customers } from "./customers";
+
+it("takes all who are imported or none, and lists them first", () => {
+  const request = requestBy();
+  const firstNames = (count: number) =>
+    (customers.getAllCustomer!({}, request) as CustomerList).list?.slice(0, count).map(({ name }) => name);
+  const before = firstNames(1);
+  const people = ["吕晓芸", "安然"].map((name, index) => ({ name, mobile: `1370013700${index}` }));
+  const { mobile } = request.state.customers.find(({ id }) => id === example.customer.id)!;
+
+  expect(() => customers.customerImport!({ customers: [...people, { name: "王建国", mobile }] }, request)).toThrow(mobile);
+  expect(() => customers.customerImport!({ customers: [...people, people[0]!] }, request)).toThrow(people[0]!.mobile);
+  expect(firstNames(1)).toEqual(before);
+  void customers.customerImport!({ customers: people }, request);
+  expect(firstNames(2)).toEqual(["吕晓芸", "安然"]);
+});
+
+it("guards who a verified customer is, and whoever has business", () => {
+  const request = requestBy();
+  const { id } = example.customer;
+  const read = customers.getCustomerInfo!({ value: id }, request);
+  expect(() => customers.updateCustomer!({ ...(read as { id: number }), name: "王建设" }, request)).toThrow("不能修改");
+  expect(() => customers.deleteConsumer!({ value: id }, request)).toThrow("不能删除");
+  expect(() => customers.getCustomerInfo!({ value: id }, requestBy(example.independentAdviser.id, request.platform))).toThrow(
+    "不在您的名下",
+  );
+});
+
+it.each([
+  [{ keyWord: "建国" }, ["王建国"]],
+  [{ authStatus: "0", keyWord: "钱" }, ["钱多多"]],
+  [{ authStatus: "1", keyWord: "钱" }, []],
+  [{ startSignNum: 3, endSignNum: "3", keyWord: "建国" }, ["王建国"]],
+  [{ startSignAmount: 1201, keyWord: "建国" }, []],
+])("finds by %j: %j", (query, names) => {
+  const { list = [] } = customers.getAllCustomer!(query, requestBy()) as CustomerList;
+  expect(list.map(({ name }) => name)).toEqual(names);
+});

@@ -1,0 +1,15 @@
+import { bookOf } from "../../figures/customers";
+import { refuse } from "../../platform/Refusal";
+import type { State } from "../../seed";
+import type { Customer } from "../../seed/customers";
+
+/** One of the customers whom the adviser serves. Somebody else's is as good as none. */
+export const ownCustomer = (state: State, adviserId: number, id: unknown): Customer => own(state, adviserId, "id", id);
+
+/** The same by the number of the customer's account. */
+export const ownInvestor = (state: State, adviserId: number, investorId: unknown): Customer =>
+  own(state, adviserId, "investorId", investorId);
+
+function own(state: State, adviserId: number, key: "id" | "investorId", value: unknown): Customer {
+  return bookOf(state, adviserId).find((customer) => customer[key] === Number(value)) ?? refuse("客户不存在或已不在您的名下");
+}

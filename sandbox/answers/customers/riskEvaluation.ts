@@ -1,0 +1,47 @@
+import { enumType } from "@/common/enumType";
+import type { customers as calls } from "@/net/calls/customers";
+import type { RiskQuestion } from "@/net/records/RiskEvaluation";
+import { refuse } from "../../platform/Refusal";
+import { answersFor } from "../answersFor";
+import { riskNames } from "./customerRecord";
+import { ownInvestor } from "./ownCustomer";
+
+const { conservative, steady, balanced, beenterprising, radical } = enumType.customerRiskLevel;
+
+/** From the most cautious to the boldest. */
+const levels: readonly number[] = [conservative, steady, balanced, beenterprising, radical];
+
+/** Each has an answer for every level, in their order. */
+const questions: readonly (readonly [description: string, ...options: string[]])[] = [
+  ["您的年龄是？", "65 岁以上", "56 至 65 岁", "46 至 55 岁", "31 至 45 岁", "18 至 30 岁"],
+  ["您家庭可支配年收入（折合人民币）为？", "10 万元以下", "10 万至 50 万元", "50 万至 100 万元", "100 万至 500 万元", "500 万元以上"],
+  ["您计划的投资期限是多久？", "半年以内", "半年至 1 年", "1 至 3 年", "3 至 5 年", "5 年以上"],
+  ["您有哪些投资经验？（可多选）", "银行存款、国债", "货币基金、银行理财", "信托、债券基金", "股票、股票基金", "期货、期权等衍生品"],
+  [
+    "您能承受的最大投资损失是？",
+    "不能承受本金损失",
+    "5% 以内",
+    "5% 至 15%，只要长期收益更好，可以接受账户在一两年内出现较明显的波动",
+    "15% 至 30%",
+    "30% 以上",
+  ],
+];
+
+const SEVERAL_ANSWERS = 3;
+
+export const riskEvaluation = answersFor<typeof calls>({
+  /** The answers are those that lead to the customer's level. */
+  getEvaluationResult({ value }, { state, adviser }) {
+    const customer = ownInvestor(state, adviser.id, value);
+    const level = levels.indexOf(customer.riskValue);
+    if (level < 0) refuse("该客户尚未完成风险测评");
+    return { riskName: riskNames[customer.riskValue], investorQuestionList: questions.map((_, index) => question(index, level)) };
+  },
+});
+
+function question(index: number, level: number): RiskQuestion {
+  const [description, ...options] = questions[index]!;
+  const idOf = (option: number) => 10 * (index + 1) + option;
+  const chosen = index === SEVERAL_ANSWERS ? [Math.max(level - 1, 0), Math.max(level, 1)] : [level];
+  return { description, options: options.map((text, option) => ({ id: idOf(option), description: text })), answerIds: chosen.map(idOf) };
+}

@@ -1,0 +1,89 @@
+import type { education as calls } from "@/net/calls/education";
+import type { EducationCourse, EducationVisitRecord } from "@/net/records/EducationCourse";
+import { dateTimeText } from "../../dates";
+import { conversionOf } from "../../figures/conversions";
+import { educationItem, listedEducation, visitsToItem } from "../../figures/education";
+import { visitorBy } from "../../figures/visitors";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { EducationItem } from "../../seed/education";
+import { pictureOf } from "../../seed/pictureOf";
+import type { Visit } from "../../seed/visits";
+import { answersFor } from "../answersFor";
+import { educationCourse, educationRow } from "./educationCourse";
+
+export const education = answersFor<typeof calls>({
+  /** The evening programme first, then the newest. */
+  investorEducationIndex({ limit }, request) {
+    const isEvening = ({ title }: EducationItem) => title.startsWith("财经晚八点");
+    const items = listedEducation(request.state).toSorted((a, b) => Number(isEvening(b)) - Number(isEvening(a)));
+    return items.slice(0, Number(limit) || 3).map((item) => homeRow(item, request));
+  },
+
+  /** The newest first, or the most watched. */
+  investorEducationList({ title, field }, request) {
+    const rows = educationTitled(title, request);
+    return request.rows(field === "visitCounts" ? rows.toSorted((a, b) => b.visitCounts! - a.visitCounts!) : rows);
+  },
+
+  investorEducationDetail: ({ id }, request) => educationCourse(published(id, request), request),
+  investorEducationDetailFromCenter: ({ courseId }, request) => educationCourse(published(courseId, request, "courseId"), request),
+
+  investorEducationFavor: favour,
+  investorEducationTopicFavor: favour,
+  investorEducationCancelFavor: cancelFavour,
+  investorEducationTopicCancelFavor: cancelFavour,
+
+  /** The last visit first. */
+  investorEducationRecord({ entCourseId }, request) {
+    const { state, adviser } = request;
+    const visits = visitsToItem(state, published(entCourseId, request), adviser.id);
+    return request.rows(visits.toSorted((a, b) => b.time - a.time).map((visit) => visitRecord(visit, request)));
+  },
+
+  getEducationShareConfig: (_sent, request) => ({
+    sharePosterUrl: request.picture(pictureOf("poster", "财商Club")),
+    shareAppletUrl: request.picture(pictureOf("cover", "财商Club")),
+    shareDescribe: "每天十分钟，把家里的钱理清楚",
+  }),
+});
+
+/** The home page says what comes first in each; a single recording consists of itself. */
+function homeRow(item: EducationItem, request: AnswerRequest): EducationCourse {
+  const { id, type, summary, items } = item;
+  const parts = items.map((part) => educationRow(part, request));
+  return { ...educationRow(item, request), entCourseVos: parts.length > 0 ? parts : [{ id, type, title: summary }] };
+}
+
+const published = (wanted: unknown, { state }: AnswerRequest, key?: "id" | "courseId"): EducationItem =>
+  educationItem(state, wanted, key) ?? refuse("内容已下架");
+
+export const educationTitled = (title = "", request: AnswerRequest) =>
+  listedEducation(request.state)
+    .filter((item) => item.title.includes(title))
+    .map((item) => educationRow(item, request));
+
+/** Once for each adviser, however often it is sent. */
+function favour(sent: { entCourseId?: unknown }, request: AnswerRequest): void {
+  const { id: itemId } = published(sent.entCourseId, request);
+  cancelFavour(sent, request);
+  request.state.favours.push({ itemId, adviserId: request.adviser.id });
+}
+
+function cancelFavour({ entCourseId }: { entCourseId?: unknown }, { state, adviser }: AnswerRequest): void {
+  state.favours = state.favours.filter(({ itemId, adviserId }) => itemId !== Number(entCourseId) || adviserId !== adviser.id);
+}
+
+function visitRecord({ visitorId, time, seconds }: Visit, request: AnswerRequest): EducationVisitRecord {
+  const { state, adviser } = request;
+  const { nickName, picture } = visitorBy(state, visitorId)!;
+  const customerId = conversionOf(state, adviser.id, visitorId)?.customerId;
+  return {
+    playDuration: seconds,
+    createTimeStr: dateTimeText(time),
+    visitTime: dateTimeText(time),
+    investorName: state.customers.find(({ id }) => id === customerId)?.name,
+    investorWechatName: nickName,
+    investorWechatAvator: request.picture(picture),
+  };
+}

@@ -1,0 +1,52 @@
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import { dateTimeText } from "../../dates";
+import { favoursOf, visitsToItem } from "../../figures/education";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { EducationItem } from "../../seed/education";
+import { pictureOf } from "../../seed/pictureOf";
+
+/** As lists have it, and topics their parts. */
+export function educationRow(item: EducationItem, request: AnswerRequest): EducationCourse {
+  const { id, courseId, type, title, summary, speaker, topicId, recording, time } = item;
+  const { state, session } = request;
+  const picture = item.hasPicture ? request.picture(pictureOf("course", title)) : undefined;
+  const favours = favoursOf(state, item);
+  return {
+    id,
+    courseId,
+    type,
+    title,
+    summary,
+    picUrl: picture,
+    // The parts of a topic show the topic's.
+    verticalPicUrl: topicId ? undefined : picture,
+    shareDefaultPic: picture,
+    speakerName: speaker,
+    speakerAvatar: speaker && request.picture(pictureOf("avatar", speaker)),
+    duration: recording?.seconds,
+    visitCounts: item.earlierVisits + visitsToItem(state, item).length,
+    favored: favours.some(({ adviserId }) => adviserId === session?.adviserId),
+    favorCounts: item.earlierFavours + favours.length,
+    publishDate: dateTimeText(time),
+    courseUpdateTime: dateTimeText(time),
+    topicId,
+  };
+}
+
+/** With what the item's own page shows besides. */
+export function educationCourse(item: EducationItem, request: AnswerRequest): EducationCourse {
+  const { type, title, introduction, documents = {}, items, topicId, recording, hasPoster } = item;
+  const { state, origins } = request;
+  const media = recording && [{ fullUrl: origins.pages + recording.path }];
+  const topic = state.education.find(({ id }) => id === topicId);
+  return {
+    ...educationRow(item, request),
+    poster: hasPoster ? request.picture(pictureOf("poster", title)) : undefined,
+    topicInfo: topic && { verticalPicUrl: educationRow(topic, request).verticalPicUrl },
+    audios: type === "AUDIO" ? media : undefined,
+    videos: type === "VIDEO" ? media : undefined,
+    content: introduction,
+    files: Object.entries(documents).map(([filename, product]) => ({ filename, url: `${origins.pages}/media/product/${product}.pdf` })),
+    entCourseVos: type === "TOPIC" ? items.map((part) => educationRow(part, request)) : undefined,
+  };
+}

@@ -1,0 +1,50 @@
+import { enumType } from "@/common/enumType";
+import type { education as calls } from "@/net/calls/education";
+import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
+import { categoryOf, isListed, productBy } from "../../figures/products";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { ShortVideo } from "../../seed/shortVideos";
+import { answersFor } from "../answersFor";
+import { paymentOf } from "../insurance/insurance";
+
+export const shortVideos = answersFor<typeof calls>({
+  getShortVideos: (_sent, request) => request.state.shortVideos.map((video) => videoRow(video, request)),
+
+  getShortVideoDetail({ id }, request) {
+    const video = videoWith(id, request);
+    return { ...videoRow(video, request), ...productBelow(video, request) };
+  },
+
+  courseAddProduct({ entCourseId, firstProperty, productNo = "" }, request) {
+    videoWith(entCourseId, request).product = { id: productNo, firstProperty: Number(firstProperty) };
+  },
+});
+
+const videoWith = (wanted: unknown, { state }: AnswerRequest): ShortVideo =>
+  state.shortVideos.find(({ id }) => id === Number(wanted)) ?? refuse("视频已下架");
+
+const videoRow = ({ id, title, cover, recording }: ShortVideo, request: AnswerRequest): VideoRecord => ({
+  id,
+  title,
+  verticalPicUrl: request.picture(cover),
+  sVideos: [{ fullUrl: request.origins.pages + recording.path }],
+});
+
+/** All by which the app opens the product, whatever its family. */
+function productBelow({ product: chosen }: ShortVideo, request: AnswerRequest): Partial<VideoRecord> {
+  const { state } = request;
+  const product = chosen && productBy(state, chosen.id);
+  if (!product) return {};
+  const { id, no, name, family, isOlder } = product;
+  return {
+    productVisible: isListed(product),
+    ...(no ? { productNo: no } : { productId: id }),
+    productName: name,
+    name,
+    firstProperty: family,
+    templateId: categoryOf(state, product).property,
+    newTemplate: isOlder ? 0 : 1,
+    ...(family === enumType.productFirstProperty.INS_SERVICE && paymentOf(id, request)),
+  };
+}

@@ -1,0 +1,79 @@
+// @vitest-environment node
+import { beforeEach, expect, it } from "vitest";
+import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
+import type { Page } from "@/net/records/Page";
+import { dayOf } from "../../dates";
+import { visitorsOf } from "../../figures/visits";
+import { Platform } from "../../platform/Platform";
+import type { BareReply } from "../../platform/replyForms";
+import { requestBy } from "../../platform/requestBy";
+import { DAY } from "../../seed/calendar";
+import { example } from "../../seed/examples";
+import { relationGraph } from "./relationGraph";
+
+const { id, outId: advisorId } = example.adviser;
+const stranger = 900071;
+
+let platform: Platform;
+beforeEach(() => {
+  platform = new Platform();
+});
+
+const by = (page?: { number: number; size: number }) => requestBy(id, platform, page);
+const counts = () => relationGraph.getHighValueDayCount!({ advisorId, days: "1,7,30,90,180,-1" }, by()) as Record<string, number>;
+const within = (day: number, number = 1) =>
+  (relationGraph.getHighValueDay!({ advisorId, day }, by({ number, size: 20 })) as Page<GraphInvestor>).content!;
+const behind = (nodeId: string) => relationGraph.getMarketingExpandSubGraphZvkg!({ advisorId, nodeId }, by()) as GraphInvestor[];
+const score = () => relationGraph.getMarketingInvestorInfluenceScore!({}, by()) as { score: number; ratio: string };
+
+function look(shareId: string, visitorId: number, time = Date.now()) {
+  platform.state.visits.push({ viewId: 899_999, shareId, visitorId, time, seconds: 5 });
+}
+
+it("counts today's visitors like the talent board, all others by their last look, and lists as many", () => {
+  const { state } = platform;
+  const { 1: today, 7: week, "-1": all } = counts();
+  expect([today, all]).toEqual([visitorsOf(state, id, dayOf(Date.now())).length, visitorsOf(state, id).length]);
+  const pages = Array.from({ length: Math.ceil(week! / 20) }, (_, index) => within(7, index + 1));
+  expect(new Set(pages.flat().map(({ nodeId }) => nodeId)).size).toBe(week);
+
+  state.visits = state.visits.filter(({ visitorId }) => visitorId !== stranger);
+  const before = Object.values(counts());
+  look(example.share.id, stranger, Date.now() - 7 * DAY);
+  // In the order of their keys, the one for all time last.
+  expect(Object.values(counts()).map((count, index) => count - before[index]!)).toEqual([0, 0, 1, 1, 1, 1]);
+});
+
+it("leads from a visitor to whoever has opened what that visitor passed on", () => {
+  const referrer = within(7).find(({ touchNum }) => touchNum === 3);
+  const friends = behind(referrer!.nodeId);
+  expect(friends).toHaveLength(3);
+
+  const passedOn = platform.state.shares.find((share) => share.adviserId === id && String(share.visitorId) === referrer!.nodeId)!;
+  const { score: before } = score();
+  look(passedOn.id, stranger);
+  look(passedOn.id, passedOn.visitorId!);
+  expect(behind(referrer!.nodeId).map(({ nodeId }) => nodeId)).toEqual([String(stranger), ...friends.map(({ nodeId }) => nodeId)]);
+  expect(score().score).toBeGreaterThan(before);
+});
+
+it("tells of a visitor what was looked at last, and by which id the visitor's page opens", () => {
+  look(example.share.id, example.visitor.wechatId);
+  const reply = relationGraph.getMarketingDetail!({ advisorId, investorId: String(example.visitor.wechatId) }, by()) as BareReply;
+  const { unionId, nickname, recentVisitTime, recentVisitContent } = reply.body as GraphInvestorDetail;
+  expect([unionId, nickname, recentVisitTime!.slice(0, 10)]).toEqual([
+    example.visitor.unionid,
+    example.visitor.nickName,
+    dayOf(Date.now()),
+  ]);
+  expect(recentVisitContent).toBeTruthy();
+  expect(relationGraph.getWechatInfoIdByUnionId!({ unionid: unionId }, by())).toBe(String(example.visitor.wechatId));
+});
+
+it("keeps an adviser's graph and visitors from colleagues", () => {
+  const colleague = requestBy(example.colleague.id, platform);
+  expect(() => relationGraph.getHighValueDay!({ advisorId, day: -1 }, colleague)).toThrow("您没有查看该图谱的权限");
+  platform.state.visits = platform.state.visits.filter(({ visitorId }) => visitorId !== stranger);
+  expect(() => behind(String(stranger))).toThrow("访客不存在");
+  expect(() => relationGraph.getWechatInfoIdByUnionId!({ unionid: `union${stranger}` }, by())).toThrow("访客不存在");
+});

@@ -1,0 +1,69 @@
+import { enumType } from "@/common/enumType";
+import type { growthBoards as calls } from "@/net/calls/growthBoards";
+import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
+import { dateTimeText } from "../../dates";
+import { friendsOf, guestsWithin, influenceOf, influenceRank } from "../../figures/relationGraph";
+import type { Guest } from "../../figures/visits";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import { BareReply } from "../../platform/replyForms";
+import { answersFor } from "../answersFor";
+import { ownVisitor } from "../visitors/ownVisitor";
+
+/** The graph of an adviser's visitors, who are known there by their visitor's id. */
+export const relationGraph = answersFor<typeof calls>({
+  getHighValueDayCount({ advisorId, days = "" }, request) {
+    const { state, adviser } = ownGraph(advisorId, request);
+    return Object.fromEntries(days.split(",").map((day) => [day, guestsWithin(state, adviser.id, Number(day)).length]));
+  },
+
+  /** Whoever leads to most others comes first. */
+  getHighValueDay({ advisorId, day }, request) {
+    const { state, adviser } = ownGraph(advisorId, request);
+    const investors = guestsWithin(state, adviser.id, Number(day)).map((guest) => investorOf(guest, request));
+    return request.content(investors.toSorted((a, b) => b.touchNum - a.touchNum));
+  },
+
+  getMarketingExpandSubGraphZvkg({ advisorId, nodeId }, request) {
+    const { state, adviser } = ownGraph(advisorId, request);
+    const { visitor } = ownVisitor(request, nodeId);
+    return friendsOf(state, adviser.id, visitor.id).map((guest) => investorOf(guest, request));
+  },
+
+  getMarketingDetail({ advisorId, investorId }, request) {
+    const { state } = ownGraph(advisorId, request);
+    const guest = ownVisitor(request, investorId);
+    const { unionid, nickName, sex, location } = guest.visitor;
+    const { shareId, time } = guest.looks.at(-1)!;
+    const { realm, title } = state.shares.find(({ id }) => id === shareId)!;
+    return new BareReply({
+      ...investorOf(guest, request),
+      unionId: unionid,
+      nickname: nickName,
+      gender: sex,
+      address: location,
+      recentVisitTime: dateTimeText(time),
+      recentVisitContent: title || enumType.TrackType[realm],
+    } satisfies GraphInvestorDetail);
+  },
+
+  getWechatInfoIdByUnionId({ unionid }, request) {
+    const known = request.state.visitors.find((visitor) => visitor.unionid === unionid);
+    return String(ownVisitor(request, known?.id).visitor.id);
+  },
+
+  getMarketingInvestorInfluenceScore: (_sent, { state, adviser }) => ({
+    score: influenceOf(state, adviser.id),
+    ratio: `${influenceRank(state, adviser.id)}%`,
+  }),
+});
+
+const ownGraph = (advisorId: unknown, request: AnswerRequest): AnswerRequest =>
+  advisorId === request.adviser.outId ? request : refuse("您没有查看该图谱的权限");
+
+const investorOf = ({ visitor }: Guest, request: AnswerRequest) =>
+  ({
+    nodeId: String(visitor.id),
+    avatar: request.picture(visitor.picture),
+    touchNum: friendsOf(request.state, request.adviser.id, visitor.id).length,
+  }) satisfies GraphInvestor;

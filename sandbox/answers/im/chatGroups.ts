@@ -1,0 +1,85 @@
+import { listOf } from "@/common/listOf";
+import type { im as calls } from "@/net/calls/im";
+import { chatOf, lastLineId, notice, personBehind } from "../../figures/chats";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import { accountOf } from "../../seed/accountOf";
+import type { Chat } from "../../seed/Chat";
+import { firstId } from "../../seed/examples";
+import { answersFor, type Sent } from "../answersFor";
+import { checkCaller } from "./checkCaller";
+
+/** As long as the app's field lets it be. */
+const LONGEST_NAME = 10;
+
+type SentGroup = Sent<{ groupId: string; userId: number }>;
+type Invited = Sent<{ userId: number; entId: number }[]>;
+
+export const chatGroups = answersFor<typeof calls>({
+  addChatGroup({ identifier, user, userId }, request) {
+    checkCaller(request, userId);
+    const { state, adviser } = request;
+    const talk = chatOf(request, { toIdentifier: identifier });
+    const invited = accountsOf(user, request);
+    const number = firstId.chatGroup + state.chats.filter(({ group }) => group).length;
+    const name = `${adviser.name}的群聊`;
+    const group: Chat = { id: `group${number}`, members: [accountOf(adviser)], group: { name }, lines: [], readings: {} };
+    state.chats.push(group);
+    join(group, [...talk.members, ...invited], request);
+    return { groupId: group.id, name };
+  },
+
+  inviteChatGroup({ user, ...sent }, request) {
+    join(groupOf(sent, request), accountsOf(user, request), request);
+  },
+
+  chatgroupInfo(sent, request) {
+    const { id: groupId, group, members } = groupOf(sent, request);
+    return { groupId, name: group!.name, ownerAccount: members[0] };
+  },
+
+  chatgroupMember: (sent, request) =>
+    groupOf(sent, request).members.map((identifier) => {
+      const { name: nick, picture } = personBehind(request.state, identifier)!;
+      return { id: identifier, identifier, nick, image: request.picture(picture) };
+    }),
+
+  updateChatGroup({ name, ...sent }, request) {
+    const chat = groupOf(sent, request);
+    if (chat.members[0] !== accountOf(request.adviser)) refuse("只有群主可以修改群名称");
+    if (typeof name !== "string" || !name.trim()) return refuse("群名称不能为空");
+    if (name.length > LONGEST_NAME) refuse(`群名称不能超过${LONGEST_NAME}字`);
+    chat.group = { name };
+    notice(request.platform, chat, `${request.adviser.name}将群名称修改为“${name}”`);
+  },
+
+  chatgroupDelete(sent, request) {
+    const chat = groupOf(sent, request);
+    // Told first, so that the phone of who leaves asks as well, and finds the group gone.
+    notice(request.platform, chat, `${request.adviser.name}退出了群聊`);
+    chat.members = chat.members.filter((member) => member !== accountOf(request.adviser));
+  },
+});
+
+/** The group that a call is about, for its members alone. */
+function groupOf({ groupId, userId }: SentGroup, request: AnswerRequest): Chat {
+  checkCaller(request, userId);
+  return chatOf(request, { groupId });
+}
+
+const accountsOf = (invited: Invited | undefined, { state }: AnswerRequest): string[] =>
+  listOf(invited).map(({ userId }) => {
+    const adviser = state.advisers.find(({ id }) => id === Number(userId));
+    if (adviser) return accountOf(adviser);
+    return state.experts.find(({ employeeId }) => employeeId === Number(userId))?.account ?? refuse("所选专家不存在");
+  });
+
+/** Whoever is named twice, or is in already, is one member. Newcomers have nothing to catch up on. */
+function join(chat: Chat, accounts: string[], { platform, adviser }: AnswerRequest): void {
+  const newcomers = [...new Set(accounts)].filter((account) => !chat.members.includes(account));
+  if (newcomers.length === 0) return;
+  for (const account of newcomers) chat.readings[account] = lastLineId(platform.state);
+  chat.members.push(...newcomers);
+  const names = newcomers.map((account) => personBehind(platform.state, account)?.name);
+  notice(platform, chat, `${adviser.name}邀请${names.join("、")}加入了群聊`);
+}

@@ -1,0 +1,60 @@
+import { untrusted } from "@/common/untrusted";
+import type { im as calls } from "@/net/calls/im";
+import type { ChatMessage } from "@/net/records/ChatMessage";
+import { randomOfLine, storedText, textFor } from "../../figures/chatNews";
+import { chatOf, chatWith, personBehind, say } from "../../figures/chats";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import { accountOf } from "../../seed/accountOf";
+import type { ChatLine } from "../../seed/Chat";
+import { answersFor } from "../answersFor";
+import { ownVisitor } from "../visitors/ownVisitor";
+import { checkCaller } from "./checkCaller";
+
+const PAGE_SIZE = 20;
+
+export const chats = answersFor<typeof calls>({
+  /** The lines before one, or the last ones, whatever page was asked for. */
+  getConversationDetail({ fromUserId, id, ...partner }, request) {
+    checkCaller(request, fromUserId);
+    const { lines } = chatOf(request, partner);
+    const before = id ? untrusted.number(id) : Infinity;
+    if (before === undefined) return refuse("消息编号有误");
+    return lines
+      .filter((line) => line.id < before && !line.isWithdrawn)
+      .slice(-PAGE_SIZE)
+      .map((line) => messageOf(line, request));
+  },
+
+  sendMessage({ fromIdentifier, msgText, ...partner }, request) {
+    const from = accountOf(request.adviser);
+    if (fromIdentifier !== from) refuse("只能以自己的身份发送消息");
+    if (typeof msgText !== "string" || !msgText.trim()) return refuse("请输入消息内容");
+    const text = storedText(msgText, request.origins.pages);
+    return { random: randomOfLine(say(request.platform, chatOf(request, partner), { from, text })) };
+  },
+
+  clueDetailImAddChat({ userId, wechatId }, request) {
+    checkCaller(request, userId);
+    const { nickName: nick, chatAccount: identifier } = ownVisitor(request, wechatId).visitor;
+    if (!identifier) return {};
+    chatWith(request.state, accountOf(request.adviser), identifier);
+    return { toUserVo: { nick, identifier } };
+  },
+});
+
+function messageOf(line: ChatLine, request: AnswerRequest): ChatMessage {
+  const { id, from, time, picture } = line;
+  const writer = from ? personBehind(request.state, from) : undefined;
+  return {
+    id: String(id),
+    systemNotify: from ? "normal" : "system",
+    msgText: picture ? "" : textFor(line, request.origins.pages),
+    createTime: time,
+    fromUserId: writer?.adviserId,
+    fromNick: writer?.name,
+    fromImage: writer && request.picture(writer.picture),
+    random: randomOfLine(line),
+    ...(picture && { msgType: "image", mediaPath: request.picture(picture) }),
+  };
+}

@@ -1,0 +1,7 @@
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+
+/** The calls of the chats tell who sends them. Nobody acts in another's name. */
+export function checkCaller({ adviser }: AnswerRequest, userId: unknown): void {
+  if (Number(userId) !== adviser.id) refuse("只能以自己的身份操作");
+}

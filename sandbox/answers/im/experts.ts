@@ -1,0 +1,40 @@
+import type { im as calls } from "@/net/calls/im";
+import type { ImExpert } from "@/net/records/ImExpert";
+import { personBehind, type ChatPerson } from "../../figures/chats";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { accountOf } from "../../seed/accountOf";
+import { answersFor } from "../answersFor";
+
+/** Whom of its advisers the enterprise lets the others ask. */
+const expertPositions = ["资深财富顾问", "高级财富顾问"];
+
+export const experts = answersFor<typeof calls>({
+  getExpertList(_sent, request) {
+    const { advisers, experts: ofPlatform } = request.state;
+    const colleagues = advisers.filter(({ position, usesApp }) => usesApp && expertPositions.includes(position));
+    return {
+      expertList: othersBehind(colleagues.map(accountOf), request),
+      zvExpertList: othersBehind(
+        ofPlatform.map(({ account }) => account),
+        request,
+      ),
+    };
+  },
+});
+
+/** Nobody is offered to himself. */
+const othersBehind = (accounts: string[], request: AnswerRequest): ImExpert[] =>
+  accounts
+    .filter((account) => account !== accountOf(request.adviser))
+    .map((account) => personBehind(request.state, account))
+    .filter((person) => person !== undefined)
+    .map((person) => expertRecord(person, request));
+
+const expertRecord = ({ account, name, picture, employeeId, entId }: ChatPerson, request: AnswerRequest): ImExpert => ({
+  identifier: account,
+  expertName: name,
+  employeeName: name,
+  headUrl: request.picture(picture),
+  employeeId: employeeId!,
+  entId: entId!,
+});

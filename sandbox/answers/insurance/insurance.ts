@@ -1,0 +1,119 @@
+import { enumType } from "@/common/enumType";
+import type { insurance as calls } from "@/net/calls/insurance";
+import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import type { InsuranceRates } from "@/net/records/InsuranceRates";
+import { inYuan } from "../../figures/amounts";
+import { mostWanted } from "../../figures/mostWanted";
+import { listedProducts } from "../../figures/products";
+import { shownProducts } from "../../figures/recommendations";
+import { accept, reject, remove } from "../../figures/reservationStates";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { State } from "../../seed";
+import { insuranceKindOf } from "../../seed/insuranceKinds";
+import { pictureOf } from "../../seed/pictureOf";
+import type { Product } from "../../seed/products";
+import { answersFor } from "../answersFor";
+import { isTrue } from "../isTrue";
+import { reservationToHandle } from "../reservations/reservationToHandle";
+
+const { INS_SERVICE } = enumType.productFirstProperty;
+const { INSURANCE } = enumType.reservationType.reservationCategory;
+
+export const insurance = answersFor<typeof calls>({
+  isAreaOpenIns: () => true,
+  insSupportFerno: () => 1,
+
+  hotInsurance: (_sent, request) =>
+    request
+      .content(mostWanted(request.state, ({ family }) => family === INS_SERVICE))
+      .content.map((product) => insuranceProduct(product, request)),
+
+  productAvailable: ({ categoryId }, request) =>
+    request.content(listedProducts(request.state, INS_SERVICE, categoryId).map((product) => insuranceProduct(product, request))),
+
+  searchProductAvailable: ({ productName = "" }, request) =>
+    request.content(
+      listedProducts(request.state, INS_SERVICE)
+        .filter(({ name }) => name.includes(productName))
+        .map((product) => insuranceProduct(product, request)),
+    ),
+
+  openAvailable: (_sent, request) =>
+    request.content(
+      request.state.products
+        .filter(({ family, state }) => family === INS_SERVICE && state === "on sale")
+        .map((product) => insuranceProduct(product, request)),
+    ),
+
+  getInsProductListByIds: ({ productIds = "" }, request) =>
+    shownProducts(request.state, productIds.split("_"), INS_SERVICE).map((product) => insuranceProduct(product, request)),
+
+  getInsProductDetail: ({ productId }, request) => insuranceProduct(offered(request.state, productId), request),
+  getInsProductRate: ({ productId }, { state }) => ratesOf(offered(state, productId)),
+
+  comparisonAvailableProducts({ productId }, { state }) {
+    const product = offered(state, productId);
+    const isAlike = ({ name }: Product) => insuranceKindOf(name) === insuranceKindOf(product.name);
+    const others = listedProducts(state, INS_SERVICE).filter((one) => one !== product);
+    const rows = (products: Product[]) => products.map(({ id, name }) => ({ productId: id, productName: name }));
+    return { 同类产品: rows(others.filter(isAlike)), 其他产品: rows(others.filter((one) => !isAlike(one)).slice(0, OTHER_KINDS)) };
+  },
+
+  insReservationHandle({ reservationId, state }, request) {
+    if (isTrue(state)) accept(reservationToHandle(request, "受理", INSURANCE, reservationId));
+    else reject(reservationToHandle(request, "拒绝", INSURANCE, reservationId));
+  },
+  insReservationDelete: ({ reservationId }, request) => remove(reservationToHandle(request, "删除", INSURANCE, reservationId)),
+});
+
+/** How many products of other kinds can be compared with one. */
+const OTHER_KINDS = 8;
+
+const offered = (state: State, wanted: unknown): Product =>
+  listedProducts(state, INS_SERVICE).find(({ id }) => id === Number(wanted)) ?? refuse("产品已下架");
+
+/** In steps of half a per cent. */
+const rounded = (rate: number) => Math.round(rate * 2) / 2;
+
+/** The longer it is paid for, the more it earns the adviser, most of it in the first year. */
+function ratesOf({ id, name }: Product): InsuranceRates {
+  const periods = (insuranceKindOf(name).payment.match(/\d+/g) ?? ["1"]).map(Number);
+  const rateList = periods.map((paymentPeriod) => {
+    const first = maxRate(id) * Math.sqrt(paymentPeriod / Math.max(...periods));
+    const charge = (year: number, part: number) => (year > paymentPeriod ? 0 : rounded(first * part));
+    return {
+      paymentPeriod,
+      firstServiceCharge: charge(1, 1),
+      secondServiceCharge: charge(2, 1 / 3),
+      thirdServiceCharge: charge(3, 1 / 6),
+      fourthServiceCharge: charge(4, 1 / 10),
+      fifthServiceCharge: charge(5, 1 / 10),
+    };
+  });
+  return { productName: name, rateList, discountRate: "<p>10 年交及以上折标系数 1.0，其他交费期折标系数 0.6。</p>" };
+}
+
+const maxRate = (id: number) => 12 + (id % 9) * 2.5;
+
+const { ACTION_TYPE_ONLINE_PAY, ACTION_TYPE_ONLINE_ORDER } = enumType.reservationType.insActionType;
+
+/** Every third is paid online, on a page that reads from the end of its address who recommends it. */
+export const paymentOf = (id: number, { origins }: Pick<AnswerRequest, "origins">) =>
+  id % 3 === 0
+    ? { actionType: ACTION_TYPE_ONLINE_PAY, productDetailUrl: `${origins.pages}/policy/product/${id}?reference=` }
+    : { actionType: ACTION_TYPE_ONLINE_ORDER };
+
+export function insuranceProduct({ id, name, price }: Product, request: AnswerRequest): InsuranceProduct {
+  const { lights } = insuranceKindOf(name);
+  return {
+    productId: id,
+    productName: name,
+    ...paymentOf(id, request),
+    minPic: request.picture(pictureOf("insurance", name)),
+    productLightSpot: lights[id % lights.length],
+    referencePremium: inYuan(price),
+    referencePremiumDisplay: `${price} 万元/年起`,
+    maxRate: maxRate(id),
+  };
+}

@@ -1,0 +1,88 @@
+import { enumType } from "@/common/enumType";
+import type { insurance as calls } from "@/net/calls/insurance";
+import type { UnderwritingFile as FileRecord } from "@/net/records/UnderwritingFile";
+import { policyIdOf, reservationIdIn } from "../../figures/policies";
+import { ownReservation } from "../../figures/reservations";
+import { passUnderwriting } from "../../figures/reservationStates";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import { firstId } from "../../seed/examples";
+import { nextId } from "../../seed/nextId";
+import type { Reservation } from "../../seed/reservations";
+import type { UnderwritingFile } from "../../seed/underwritingFiles";
+import { answersFor, type Sent } from "../answersFor";
+import { isTrue } from "../isTrue";
+import { reservationToHandle } from "../reservations/reservationToHandle";
+import { storePicture } from "../storePicture";
+
+const { INSURANCE } = enumType.reservationType.reservationCategory;
+
+const categories: readonly string[] = Object.values(enumType.reservationType.insUploadCategory);
+
+export const underwriting = answersFor<typeof calls>({
+  insReservationInfo({ reservationId }, request) {
+    const { state, adviser } = request;
+    const reservation = ownReservation(state, adviser.id, INSURANCE, reservationId) ?? refuse("预约单不存在或已不在您的名下");
+    const files = state.underwritingFiles.filter((file) => file.reservationId === reservation.serviceId);
+    const records = files.map((file) => fileRecord(file, reservation, request));
+    return {
+      fileAddressVOMap: Object.fromEntries(
+        categories
+          .map((category) => [category, records.filter(({ fileAttribute }) => fileAttribute === category)] as const)
+          .filter(([, ofCategory]) => ofCategory.length > 0),
+      ),
+      policyVO: { policy: { id: policyIdOf(reservation) } },
+    };
+  },
+
+  async insUploadFile(_sent, request) {
+    const [file] = request.files;
+    if (!file) return refuse("请选择要上传的文件");
+    return { [file.name]: request.picture(await storePicture(file, "underwriting", request)) };
+  },
+
+  /** Takes all of them or none. */
+  insUploadInfo({ fileAddressVOs = [] }, request) {
+    const changes = fileAddressVOs.map((file) => changeBy(file, request));
+    for (const change of changes) change();
+  },
+});
+
+const fileRecord = ({ id, category, name, path }: UnderwritingFile, reservation: Reservation, request: AnswerRequest): FileRecord => ({
+  id: String(id),
+  fileAddress: request.picture(path),
+  fileAttribute: category,
+  fileName: name,
+  fileType: name.slice(name.lastIndexOf(".") + 1),
+  flag: false,
+  resourceId: policyIdOf(reservation),
+  extra: "",
+});
+
+/** What saving a file comes to, unless something speaks against it. Only its policy tells which reservation it belongs to. */
+function changeBy(file: Sent<FileRecord>, request: AnswerRequest): () => void {
+  const { state, origins } = request;
+  const { id, resourceId = "", fileAttribute = "", fileName = "", fileAddress = "", flag } = file;
+  const reservation = reservationToHandle(request, "上传资料", INSURANCE, reservationIdIn(resourceId));
+  const { serviceId: reservationId } = reservation;
+  if (id) {
+    const isTakenOut = (one: UnderwritingFile) => isTrue(flag) && one.reservationId === reservationId && String(one.id) === id;
+    return () => void (state.underwritingFiles = state.underwritingFiles.filter((one) => !isTakenOut(one)));
+  }
+  // An address of the phone leads the underwriter nowhere.
+  if (!fileAddress.startsWith(`${origins.pages}/oss/`)) refuse("文件尚未上传");
+  const path = fileAddress.slice(origins.pages.length);
+  return () => {
+    const { underwritingFiles: all } = state;
+    // Whoever has missed the reply sends everything again.
+    if (all.some((one) => one.path === path)) return;
+    all.push({
+      id: nextId(all, firstId.underwritingFile),
+      reservationId,
+      category: fileAttribute,
+      name: fileName,
+      path,
+    });
+    passUnderwriting(reservation);
+  };
+}

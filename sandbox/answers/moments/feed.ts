@@ -1,0 +1,56 @@
+import type { moments as calls } from "@/net/calls/moments";
+import type { FeedItem } from "@/net/records/FeedItem";
+import { marketingTimeText } from "../../dates";
+import { forwardsOf, lastTimeOf } from "../../figures/shares";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { FeedEntry } from "../../seed/feed";
+import { pictureOf } from "../../seed/pictureOf";
+import { answersFor } from "../answersFor";
+
+/** What advisers may forward at once from 今日朋友圈. */
+export const feed = answersFor<typeof calls>({
+  getV2ContentCategoryList: (_sent, { state }) => state.feedCategories,
+
+  getV2ContentList({ categoryId }, request) {
+    const { feed: all } = request.state;
+    const wanted = categoryId ? all.filter((entry) => entry.categoryId === Number(categoryId)) : all;
+    const { content, ...page } = request.content(wanted.toSorted((a, b) => b.time - a.time));
+    return { ...page, content: content.map((entry) => feedItem(entry, request)) };
+  },
+
+  getFeedBannerList: (_sent, request) =>
+    request.content(
+      request.state.feedBanners.map(({ slogan, promotionForm, path }) => ({
+        picture: request.picture(pictureOf("strip", slogan)),
+        promotionForm,
+        href: path && request.origins.pages + path,
+      })),
+    ),
+});
+
+function feedItem(entry: FeedEntry, request: AnswerRequest): FeedItem {
+  const { id, media, mediaId, title, comment, pictures, page, author, time } = entry;
+  return {
+    id,
+    media,
+    mediaId,
+    title,
+    comment,
+    avatar: pictures.map((picture) => ({ avatar: request.picture(picture) })),
+    uri: page && `${request.origins.pages}/share/discoverNews?value=${page}`,
+    author: { name: author, avatar: request.picture(pictureOf("logo", author)) },
+    timeCreated: marketingTimeText(time),
+    ...lastForwardOf(entry, request),
+  };
+}
+
+function lastForwardOf({ id }: FeedEntry, { state }: AnswerRequest): Pick<FeedItem, "userName" | "timeShared"> {
+  const last = forwardsOf(state, "CONTENT", id)
+    .toSorted((a, b) => lastTimeOf(a) - lastTimeOf(b))
+    .at(-1);
+  if (!last) return {};
+  return {
+    userName: state.advisers.find((adviser) => adviser.id === last.adviserId)?.name,
+    timeShared: marketingTimeText(lastTimeOf(last)),
+  };
+}

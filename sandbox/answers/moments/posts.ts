@@ -1,0 +1,42 @@
+import type { moments as calls } from "@/net/calls/moments";
+import type { MomentsPost } from "@/net/records/MomentsPost";
+import { marketingTimeText } from "../../dates";
+import { forwardsOf, lastTimeOf } from "../../figures/shares";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { pictureOf } from "../../seed/pictureOf";
+import type { Post } from "../../seed/posts";
+import { answersFor } from "../answersFor";
+
+const PUBLISHER = "天维市场部";
+
+/** The ready-made posts of the moments helper. */
+export const posts = answersFor<typeof calls>({
+  listMomentsCategory: (_sent, { state }) => state.postCategories,
+  listMomentsRecommendation: (_sent, request) => pageOf(request, ({ isRecommended }) => isRecommended),
+  listMomentsContent: ({ categoryId }, request) => pageOf(request, ofCategory(categoryId)),
+  listInsMomentsContent: ({ categoryId }, request) => pageOf(request, ofCategory(categoryId)),
+});
+
+const ofCategory = (wanted: unknown) => (post: Post) => post.categoryId === Number(wanted);
+
+function pageOf(request: AnswerRequest, isWanted: (post: Post) => boolean) {
+  const wanted = request.state.posts.filter(isWanted).toSorted((a, b) => b.time - a.time);
+  const { content, ...page } = request.content(wanted);
+  return { ...page, content: content.map((post) => momentsPost(post, request)) };
+}
+
+function momentsPost({ id, comment, pictures, article }: Post, request: AnswerRequest): MomentsPost {
+  const { state, adviser, origins } = request;
+  const forwards = forwardsOf(state, "CONTENT", id);
+  const own = forwards.filter(({ adviserId }) => adviserId === adviser.id).map(lastTimeOf);
+  return {
+    id,
+    comment,
+    title: article?.title,
+    uri: article && `${origins.pages}/share/discoverNews?value=${article.outId}`,
+    avatar: pictures.map((picture) => ({ avatar: request.picture(picture) })),
+    author: { name: PUBLISHER, avatar: request.picture(pictureOf("logo", PUBLISHER)) },
+    shareNumber: new Set(forwards.map(({ adviserId }) => adviserId)).size,
+    ...(own.length > 0 && { timeShared: marketingTimeText(Math.max(...own)), userName: `${adviser.name} 转发过` }),
+  };
+}

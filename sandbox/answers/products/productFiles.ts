@@ -1,0 +1,31 @@
+import { enumType } from "@/common/enumType";
+import type { FileRecord } from "@/net/records/FileRecord";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { pictureOf } from "../../seed/pictureOf";
+import type { Product } from "../../seed/products";
+
+const { img, pdf, video, audio } = enumType.fileType;
+
+/** A product's documents and recordings, one of each kind. */
+export function productFiles({ outId, name }: Product, { origins: { pages } }: AnswerRequest): Required<FileRecord>[] {
+  const snapFile = pages + pictureOf("cover", name);
+  const file = (fileName: string, fileType: number, path: string) => ({
+    fileName,
+    fileType,
+    fileUrl: pages + path,
+    snapFile,
+    advisorShareConfig: 1,
+  });
+  return [
+    file("产品说明书", pdf, `/media/product/${outId}.pdf`),
+    file("一图读懂", img, pictureOf("poster", name)),
+    file("基金经理解读市场", video, "/media/market-review.mp4"),
+    file("晨会录音", audio, "/media/morning-broadcast.mp3"),
+  ];
+}
+
+/** Its document tells about the product. */
+export const announcementsOf = (product: Product, request: AnswerRequest): Required<FileRecord>[] =>
+  productFiles(product, request)
+    .filter(({ fileType }) => fileType === pdf)
+    .map((file) => ({ ...file, fileName: `${product.name}成立公告` }));

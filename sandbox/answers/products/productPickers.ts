@@ -1,0 +1,37 @@
+import { enumType } from "@/common/enumType";
+import type { products } from "@/net/calls/products";
+import type { PickableCategory, PickableProduct } from "@/net/records/PickableProduct";
+import { isListed } from "../../figures/products";
+import type { State } from "../../seed";
+import type { Product, ProductCategory } from "../../seed/products";
+import { answersFor } from "../answersFor";
+
+const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
+/** What advisers can recommend to customers. These lists come whole, whatever page is asked for. */
+export const productPickers = answersFor<typeof products>({
+  getProductCategoryList: (_sent, { state }) => pickableCategories(state),
+  getProductCategoryWithFirstProperty: ({ firstProperty }, { state }) => pickableCategories(state, firstProperty),
+  getProductListAll: ({ prdName }, { state }) => productsNamed(prdName, pickableCategories(state)),
+  getProductListWithFirstProperty: ({ prdName, firstProperty }, { state }) =>
+    productsNamed(prdName, pickableCategories(state, firstProperty)),
+});
+
+function pickableCategories({ categories, products: all }: State, family?: unknown): PickableCategory[] {
+  const isAsked = ({ visible, firstProperty }: ProductCategory) => visible && (family === undefined || isOfFamily(firstProperty, family));
+  return categories.filter(isAsked).map(({ id, name }) => ({
+    name,
+    prds: all.filter((product) => product.categoryId === id && isListed(product)).map(pickable),
+  }));
+}
+
+/** Who asks for investments means both families of them. */
+const isOfFamily = (family: number, asked: unknown) =>
+  family === Number(asked) || (family === INVEST_SERVICE_NEW && Number(asked) === INVEST_SERVICE);
+
+const pickable = ({ id, no, name, family: firstProperty }: Product): PickableProduct => ({ id: no ?? id, name, firstProperty });
+
+const productsNamed = (text = "", categories: PickableCategory[]) =>
+  categories.flatMap(({ name: categoryName, prds = [] }) =>
+    prds.filter(({ name }) => name.includes(text)).map((product) => ({ ...product, categoryName })),
+  );

@@ -1,0 +1,103 @@
+import { enumType } from "@/common/enumType";
+import { isFund } from "@/common/productItemModel/ProductFields";
+import type { products as calls } from "@/net/calls/products";
+import type { Product } from "@/net/records/Product";
+import { mostWanted } from "../../figures/mostWanted";
+import { categoryOf, isListed, kindOf, listedProducts, netValuesOf, productBy, remainingAmount } from "../../figures/products";
+import { expectedIncome, repaymentsOf } from "../../figures/repayments";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { Product as SeededProduct } from "../../seed/products";
+import { repayWayOf, sectionOf } from "../../seed/productTexts";
+import { answersFor } from "../answersFor";
+import { investmentRow, newTemplateDetail, olderDetail } from "./investmentRecord";
+import { announcementsOf, productFiles } from "./productFiles";
+import { relatedProducts } from "./relatedProducts";
+
+const { INVEST_SERVICE, INVEST_SERVICE_NEW, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
+
+const WITHDRAWN = 100006;
+/** The bit of the reservation settings that matches a customer's risk level with the product's. */
+const MATCHES_RISK = 2;
+
+const familyNames: Record<number, string> = {
+  [INVEST_SERVICE]: "投资服务",
+  [INVEST_SERVICE_NEW]: "投资服务",
+  [INS_SERVICE]: "保险服务",
+  [TRANSACTION_SERVICE]: "事务服务",
+};
+
+export const products = answersFor<typeof calls>({
+  categoryList: (_sent, request) =>
+    request.listed(
+      request.state.categories.map((category) => ({
+        ...category,
+        propertyName: `${familyNames[category.firstProperty]}/${category.name}`,
+      })),
+    ),
+
+  getPrdCategoryList: ({ firstProperty }, { state }) => ({
+    list: state.categories.filter((category) => category.firstProperty === Number(firstProperty)).map(({ id, name }) => ({ id, name })),
+  }),
+
+  getProductList: ({ categoryId, productName = "" }, request) =>
+    request.rows(
+      listedProducts(request.state, INVEST_SERVICE, categoryId)
+        .filter(({ name }) => name.includes(productName))
+        .map((product) => ({ ...investmentRow(product, request), productCategoryName: categoryOf(request.state, product).name })),
+    ),
+
+  relatedProductList: ({ searchList = [] }, request) => relatedProducts(searchList, request),
+
+  getRecommendProduct: (_sent, request) => recommendedProducts(request),
+
+  productReservationConfig: () => MATCHES_RISK,
+
+  getProductPage({ id }, request) {
+    const product = classicProduct(id, request);
+    return isListed(product) ? newTemplateDetail(product, request) : refuse("产品已下架", WITHDRAWN);
+  },
+
+  getProductDetail: ({ id, value }: { id?: unknown; value?: unknown }, request) =>
+    olderDetail(classicProduct(id ?? value, request), request),
+
+  getProductDetailByOutId: ({ outId }, request) => investmentRow(classicProduct(outId, request), request),
+
+  getNetValue: ({ productId, beginDate = "", endDate = "" }, request) =>
+    netValuesOf(classicProduct(productId, request)).filter(({ date }) => date >= beginDate && (!endDate || date <= endDate)),
+  getHistoryNetValue({ value }, request) {
+    const list = netValuesOf(classicProduct(value, request)).toReversed();
+    return { totalCount: list.length, list };
+  },
+
+  getRepayType({ id }, request) {
+    const product = classicProduct(id, request);
+    return { repayWay: isFund({ property: kindOf(request.state, product) }) ? "" : repayWayOf(product) };
+  },
+  getTailLinkDes: ({ productId, type }, request) => sectionOf(classicProduct(productId, request), type ?? ""),
+  getProductAttach: ({ productId }, request) => ({ attachList: productFiles(classicProduct(productId, request), request) }),
+  getProductAnnouncement: ({ value }, request) => request.rows(announcementsOf(classicProduct(value, request), request)),
+
+  getQuota: ({ value }, request) => remainingAmount(request.state, classicProduct(value, request)),
+  calcuIncome: ({ productId, signAmount }, request) => expectedIncome(classicProduct(productId, request), Number(signAmount)),
+  calcuRepay: ({ productId, signAmount, payDate }, request) =>
+    request.rows(repaymentsOf(classicProduct(productId, request), Number(signAmount), payDate ?? "")),
+});
+
+/** The most wanted investment of each category. */
+export function recommendedProducts(request: AnswerRequest): Product[] {
+  const { state } = request;
+  const investments = state.categories.filter(
+    ({ firstProperty }) => firstProperty === INVEST_SERVICE || firstProperty === INVEST_SERVICE_NEW,
+  );
+  return investments.flatMap((category) =>
+    mostWanted(state, ({ categoryId }) => categoryId === category.id)
+      .slice(0, 1)
+      .map((product) => investmentRow(product, request)),
+  );
+}
+
+function classicProduct(wanted: unknown, { state }: AnswerRequest): SeededProduct {
+  const product = productBy(state, wanted);
+  return product?.family === INVEST_SERVICE ? product : refuse("产品不存在");
+}

@@ -1,0 +1,30 @@
+import { enumType } from "@/common/enumType";
+import type { RelatedProducts } from "@/net/records/RelatedProducts";
+import { shownProducts } from "../../figures/recommendations";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { affairsKindOf } from "../../seed/affairsKinds";
+import { affairsRow } from "../affairs";
+import { insuranceProduct } from "../insurance/insurance";
+import { investmentRow } from "./investmentRecord";
+
+const { INVEST_SERVICE, TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
+/** What is recommended beside an activity, by family. Every record has the name and the id of its own family only under others. */
+export function relatedProducts(wanted: readonly { prdId?: unknown }[], request: AnswerRequest): RelatedProducts {
+  const named = wanted.map(({ prdId }) => prdId);
+  const ofFamily = (...families: number[]) => shownProducts(request.state, named, ...families);
+  return {
+    investList: ofFamily(INVEST_SERVICE, INVEST_SERVICE_NEW).map((product) => {
+      const { id: prdId, ...row } = investmentRow(product, request);
+      return { prdId, ...row };
+    }),
+    instList: ofFamily(INS_SERVICE).map((product) => {
+      const { productId: prdId, productName: prdName, minPic: smallPic, ...row } = insuranceProduct(product, request);
+      return { prdId, prdName, smallPic, ...row };
+    }),
+    lmList: ofFamily(TRANSACTION_SERVICE).map((product) => {
+      const { id: prdId, name: prdName, defaultPictureAddress: smallPic, price, countryStr } = affairsRow(product, request);
+      return { prdId, prdName, smallPic, price, countryStr, tags: [...affairsKindOf(prdName).labels] };
+    }),
+  };
+}

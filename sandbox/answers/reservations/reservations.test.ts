@@ -1,0 +1,223 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
+import type { Reservation } from "@/net/records/Reservation";
+import type { ReservationQuery } from "@/net/records/ReservationQuery";
+import { controls } from "../../controls";
+import { monthOf } from "../../dates";
+import { messagesOf } from "../../figures/agenda";
+import { contractsOf, customerFigures } from "../../figures/customers";
+import { monthResult } from "../../figures/performance";
+import { productBy, remainingAmount } from "../../figures/products";
+import { passUnderwriting, takeOrder } from "../../figures/reservationStates";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { requestBy } from "../../platform/requestBy";
+import { example } from "../../seed/examples";
+import { cooperation } from "../cooperation";
+import { insurance } from "../insurance/insurance";
+import { messages } from "../messages";
+import { reservations } from "./reservations";
+
+const form = { productId: 20201, customerId: example.customer.id, reservationAmount: "50", reservationDate: "2027-01-15" };
+
+it.each([
+  ["不在您的名下", { customerId: 3001 }],
+  ["还未做风险测评", { customerId: example.unevaluatedCustomer.id }],
+  ["超出客户的承受能力", { customerId: example.cautiousCustomer.id }],
+  ["不可小于起投金额", { reservationAmount: "9" }],
+  ["不可大于剩余可预约金额", { reservationAmount: "8001" }],
+  ["请输入预约额度", { reservationAmount: "abc" }],
+  ["请选择预购日期", { reservationDate: "" }],
+  ["已停止预约", { productId: 20002 }],
+  ["产品不存在", { productId: example.insuranceProduct.productId }],
+])("refuses what the form refuses: %s", (words, changes) => {
+  const request = requestBy();
+  const before = request.state.reservations.length;
+  expect(() => reservations.addReservation!({ ...form, ...changes }, request)).toThrow(words);
+  expect(request.state.reservations).toHaveLength(before);
+});
+
+it("adds a reservation to the others, which may be changed once and counts as accepted then", () => {
+  const request = requestBy();
+  const { state } = request;
+  const product = productBy(state, 20201)!;
+  reservations.addReservation!({ ...form, reservationAmount: "8000" }, request);
+  const added = state.reservations.at(-1)!;
+  expect(added).toMatchObject({ status: 0, no: `YY${added.id}`, productId: 20201 });
+  expect(new Set(state.reservations.map(({ serviceId }) => serviceId)).size).toBe(state.reservations.length);
+  expect(remainingAmount(state, product)).toBe(0);
+
+  const change = () => reservations.updateBespeak!({ ...form, id: added.serviceId, reservationAmount: "7000", status: 0 }, request);
+  change();
+  expect([added.status, remainingAmount(state, product)]).toEqual([1, 1000]);
+  for (const reservationAmount of ["100.1", "200.2", "699.7"]) reservations.addReservation!({ ...form, reservationAmount }, request);
+  expect(remainingAmount(state, product)).toBe(0);
+  expect(change).toThrow("不能修改");
+});
+
+const { id: insured } = example.acceptedInsurance;
+const entId = 11;
+const affairs = { no: example.newAffairsOrder.no, entId, userId: example.adviser.id };
+const rejectReason = "客户改主意了";
+
+it("takes every step of each service once, and none that its list doesn't offer", () => {
+  const request = requestBy();
+  const { state } = request;
+  const stateOf = (wanted: string) => {
+    const record = listed({}, request).find(({ no }) => no === wanted);
+    return record && [record.status, record.businessStatus, record.rejectReason];
+  };
+  const classic = example.newReservation;
+  const once = (no: string, step: () => unknown, after: unknown) => {
+    step();
+    expect(stateOf(no)).toEqual(after);
+    expect(step).toThrow(/不能|不存在/);
+  };
+  const product = productBy(state, 20005)!;
+  const left = remainingAmount(state, product);
+  once(classic.no, () => reservations.acceptBespeak!({ value: classic.kroId }, request), [1, 1, undefined]);
+  expect(() => reservations.rejectReasonReservation!({ id: classic.kroId }, request)).toThrow("请填写拒绝原因");
+  once(classic.no, () => reservations.rejectReasonReservation!({ id: classic.kroId, rejectReason }, request), [-1, -1, rejectReason]);
+  expect(remainingAmount(state, product)).toBe(left + 200);
+  once(classic.no, () => reservations.deleteReservation!({ value: classic.kroId }, request), undefined);
+
+  once(affairs.no, () => reservations.modifyBusinessAppoint!({ ...affairs, comments: "" }, request), [1, 4, undefined]);
+  expect(() => reservations.deleteBusinessAppoint!(affairs, request)).toThrow("不能删除");
+  once(affairs.no, () => reservations.refuseBusinessAppoint!({ ...affairs, rejectReason }, request), [-1, 2, rejectReason]);
+
+  const handle = (reservationId: number, accepts: boolean) => () =>
+    insurance.insReservationHandle!({ entId, reservationId, state: accepts }, request);
+  expect(handle(insured, false)).toThrow("不能拒绝");
+  once("YY600008", handle(680008, false), [-1, 3, undefined]);
+  once("YY600008", () => insurance.insReservationDelete!({ entId, reservationId: 680008 }, request), undefined);
+});
+
+it("handles nobody else's reservations", () => {
+  const request = requestBy(example.colleague.id);
+  expect(() => reservations.acceptBusinessAppoint!(affairs, request)).toThrow("不在您的名下");
+});
+
+it("names who is insured from the order on, and says what the underwriter makes of it", () => {
+  const request = requestBy();
+  const policyOf = (wanted: string) => {
+    const { businessStatus, otherInfo } = listed({}, request).find(({ no }) => no === wanted)!;
+    const { ownerName, insuredName, policyState } = JSON.parse(String(otherInfo));
+    return [businessStatus, ownerName, insuredName, policyState];
+  };
+  const { no } = example.acceptedInsurance;
+  expect(policyOf(no)).toEqual([1, undefined, undefined, undefined]);
+  takeOrder(
+    request.state.reservations.find((one) => one.no === no)!,
+    { ownerName: "冯一鸣", insuredName: "冯小宝" },
+  );
+  expect(policyOf(no)).toEqual([1, "冯一鸣", "冯小宝", "POLICY_UNDERWRITING_SUCCESS"]);
+
+  const underwritten = example.underwrittenInsurance.no;
+  expect(policyOf(underwritten)).toEqual([1, "冯一鸣", "冯一鸣", "POLICY_UNDERWRITING_FAIL"]);
+  passUnderwriting(request.state.reservations.find((one) => one.no === underwritten)!);
+  expect(policyOf(underwritten).at(-1)).toBe("POLICY_UNDERWRITING_SUCCESS");
+});
+
+it("tells the message centre of a new reservation, and where it stands by now", () => {
+  const request = requestBy();
+  reservations.addReservation!(form, request);
+  const { no, serviceId } = request.state.reservations.at(-1)!;
+  const latest = () => messagesOf(request.state, example.adviser.id)[0];
+  expect(latest()).toMatchObject({ memo: `王建国提交了预约单 ${no}`, params: { no, status: 1 } });
+  void reservations.rejectReasonReservation!({ id: serviceId, rejectReason: "额度已满" }, request);
+  expect(latest()).toMatchObject({ params: { no, status: -1 } });
+});
+
+it("counts the message centre's reminders of reservations as read once the adviser has looked at the list", () => {
+  const request = requestBy();
+  const unread = () => {
+    const { list } = messages.getMessageList!({}, request) as { list: { remindType: number; count: number }[] };
+    return list.find(({ remindType }) => remindType === enumType.MessageType.RESERVATION_REMIND)!.count;
+  };
+  expect(unread()).toBeGreaterThan(0);
+  reservations.readNewReservations!({}, request);
+  expect(unread()).toBe(0);
+});
+
+it("tells a product with a layout of its own from the others, and counts it among the investments", () => {
+  const request = requestBy();
+  const customerId = example.boldCustomer.id;
+  reservations.addReservation!({ ...form, customerId, productId: undefined, productNo: "NP50001", reservationAmount: 100 }, request);
+  const added = request.state.reservations.at(-1)!;
+  const listed = reservations.getMyReservation!({ customerId, category: 1, status: 1 }, request) as { rows: object[] };
+  expect(listed.rows[0]).toMatchObject({ no: added.no, category: 4, productInfo: expect.stringContaining("NP50001") });
+  added.signDate = Date.now();
+  const customer = request.state.customers.find(({ id }) => id === customerId)!;
+  expect(contractsOf(request.state, customer).investments).toContain(added);
+});
+
+const rowsOf = (answer: unknown) => (answer as { rows: Reservation[] }).rows;
+const listed = (query: ReservationQuery, request: AnswerRequest) => rowsOf(reservations.getMyReservation!(query, request));
+const statesOf = ({ no, status, businessStatus, businessStatusName }: Reservation) => [no, status, businessStatus, businessStatusName];
+
+it("tells the state of a reservation in the words of its service, and lists it with all that are like it", () => {
+  const customerId = example.customer.id;
+  expect(listed({ customerId, status: 1 }, requestBy()).map(statesOf).toSorted()).toEqual([
+    ["YY600002", 1, 0, "待受理"],
+    ["YY600003", 1, 1, "受理中"],
+    ["YY600004", 1, 2, "待签约"],
+    ["YY600008", 1, 0, "待受理"],
+    ["YY600009", 1, 3, "待受理"],
+  ]);
+  expect(listed({ customerId, status: 3 }, requestBy()).map(statesOf).toSorted()).toEqual([
+    ["YY600001", 3, 3, "已签约"],
+    ["YY600005", 3, 4, "回款中"],
+    ["YY600006", 3, 5, "已结束"],
+    ["YY600010", 3, 2, "已签约"],
+    ["YY600011", 3, 6, "已签约"],
+  ]);
+  expect(listed({ customerId, status: -1 }, requestBy()).map(statesOf)).toEqual([["YY600007", -1, -1, "预约不成功"]]);
+});
+
+it("lists what was reserved of a product, by the name of its family", () => {
+  const request = requestBy();
+  const namesOf = (query: ReservationQuery) => listed(query, request).map(({ productInfo }) => JSON.parse(String(productInfo)).name);
+  expect(new Set(namesOf({ productNo: "NP50007" }))).toEqual(new Set(["启航混合策略 7 号"]));
+  expect(new Set(namesOf({ productId: 20005 }))).toEqual(new Set(["稳盈季季鑫 5 号"]));
+});
+
+it("signs what is open, once: the month, its list and the customer's sums rise alike", () => {
+  const request = requestBy();
+  const { state, adviser } = request;
+  const sign = (no: string) => controls["POST /sandbox/sign"]!(request.platform, { no }, request.origins);
+  const customer = state.customers.find(({ id }) => id === example.customer.id)!;
+  const sums = () => [
+    monthResult(state, [adviser], monthOf(Date.now())).signAmount,
+    listed({ isAll: 0, status: 3 }, request).reduce((sum, { signAmount }) => sum + Number(signAmount), 0),
+    customerFigures(state, customer).signAmount,
+  ];
+  const before = sums();
+  expect(before[0]).toBe(before[1]);
+  sign("YY600002");
+  expect(sums()).toEqual(before.map((sum) => sum + 200));
+  expect(() => sign("YY600002")).toThrow("isn't open");
+  expect(() => sign("YY600007")).toThrow("isn't open");
+  expect(() => sign("YY1")).toThrow("Nobody");
+});
+
+it("lists a past month by what was signed in it", () => {
+  const request = requestBy();
+  const { state, adviser } = request;
+  const month = monthOf(new Date().setDate(0));
+  const total = listed({ isAll: 0, status: 3, ym: month.replace("-", "") }, request).reduce(
+    (sum, { signAmount }) => sum + Number(signAmount),
+    0,
+  );
+  expect(total).toBe(monthResult(state, [adviser], month).signAmount);
+});
+
+it("shows a cooperating adviser's investments, contracts in yuan, to nobody but the partner", () => {
+  const value = example.independentAdviser.id;
+  const investments = rowsOf(cooperation.myIfaReservationDetail!({ value }, requestBy()));
+  const [open, ...contracts] = investments;
+  expect(open).toMatchObject({ status: 0, productName: "稳盈季季鑫 40 号", customerName: "李景行", reservationAmount: 300 });
+  expect(contracts.reduce((sum, { signAmountForeignCurrency }) => sum + Number(signAmountForeignCurrency), 0)).toBe(6_050_000);
+  const overseas = { status: 3, currentUnit: "万美元", reservationAmount: 50, foreignSignAmount: 50, signAmount: 3_550_000 };
+  expect(contracts).toContainEqual(expect.objectContaining(overseas));
+  expect(() => cooperation.myIfaReservationDetail!({ value }, requestBy(example.colleague.id))).toThrow("未与您合作");
+});

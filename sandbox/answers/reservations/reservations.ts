@@ -1,0 +1,70 @@
+import { enumType } from "@/common/enumType";
+import type { reservations as calls } from "@/net/calls/reservations";
+import type { ReservationQuery } from "@/net/records/ReservationQuery";
+import { addReservation } from "../../changes/addReservation";
+import { monthOf } from "../../dates";
+import { productOf } from "../../figures/reservations";
+import { accept, overallStatusOf, reject, remove } from "../../figures/reservationStates";
+import type { State } from "../../seed";
+import type { Reservation } from "../../seed/reservations";
+import { answersFor, type Sent } from "../answersFor";
+import { reservationRecord } from "./reservationRecord";
+import { reservationToHandle } from "./reservationToHandle";
+import { wishOf } from "./wishOf";
+
+const { KRO, BUSINESS } = enumType.reservationType.reservationCategory;
+const { PROCESSING } = enumType.invest.statusEnum;
+
+export const reservations = answersFor<typeof calls>({
+  getMyReservation(query, request) {
+    const { state, adviser } = request;
+    const own = state.reservations.filter(({ adviserId, deleted }) => adviserId === adviser.id && !deleted);
+    const newestFirst = own.filter(meets(query, state)).toSorted((a, b) => b.createTime - a.createTime);
+    return request.rows(newestFirst.map((reservation) => reservationRecord(reservation, state)));
+  },
+
+  addReservation(form, request) {
+    addReservation(request.state, { ...wishOf(form, request), category: KRO, adviserId: request.adviser.id });
+  },
+
+  /** Whoever changes a reservation accepts it, too. */
+  updateBespeak({ id, ...form }, request) {
+    const reservation = reservationToHandle(request, "修改", KRO, id);
+    Object.assign(reservation, wishOf(form, request, reservation), { status: PROCESSING });
+  },
+  modifyBusinessAppoint({ no, comments }, request) {
+    Object.assign(reservationToHandle(request, "修改", BUSINESS, no), { memo: comments || undefined, status: PROCESSING });
+  },
+
+  acceptBespeak: ({ value }, request) => accept(reservationToHandle(request, "受理", KRO, value)),
+  acceptBusinessAppoint: ({ no }, request) => accept(reservationToHandle(request, "受理", BUSINESS, no)),
+
+  rejectReasonReservation: ({ id, rejectReason }, request) => reject(reservationToHandle(request, "拒绝", KRO, id), rejectReason),
+  refuseBusinessAppoint: ({ no, rejectReason }, request) => reject(reservationToHandle(request, "拒绝", BUSINESS, no), rejectReason),
+
+  deleteReservation: ({ value }, request) => remove(reservationToHandle(request, "删除", KRO, value)),
+  deleteBusinessAppoint: ({ no }, request) => remove(reservationToHandle(request, "删除", BUSINESS, no)),
+
+  /** The adviser has looked at the list, and with it at whatever the message centre says of it. */
+  readNewReservations(_sent, { state, adviser }) {
+    state.messageReadings.push({ adviserId: adviser.id, remindType: enumType.MessageType.RESERVATION_REMIND, time: Date.now() });
+  },
+});
+
+/** Whatever a query leaves out doesn't count. */
+function meets({ customerId, category, productId, productNo, status, isAll, ym }: Sent<ReservationQuery>, state: State) {
+  const month = String(isAll) === "0" ? ym || monthAsAsked(Date.now()) : undefined;
+  const conditions: [asked: unknown, told: (reservation: Reservation) => unknown][] = [
+    [customerId, (reservation) => reservation.customerId],
+    [category, (reservation) => reservation.category],
+    [productId, (reservation) => reservation.productId],
+    [productNo, (reservation) => productOf(reservation, state).no],
+    [status, overallStatusOf],
+    [month, ({ signDate, createTime }) => monthAsAsked(signDate ?? createTime)],
+  ];
+  const asked = conditions.filter(([value]) => value !== undefined && value !== null);
+  return (reservation: Reservation) => asked.every(([value, told]) => String(value) === String(told(reservation)));
+}
+
+/** "YYYYMM". */
+const monthAsAsked = (time: number) => monthOf(time).replace("-", "");

@@ -1,0 +1,46 @@
+// @vitest-environment node
+import { expect, it } from "vitest";
+import type { Investment } from "@/net/records/Investment";
+import type { ReservationSummary } from "@/net/records/ReservationSummary";
+import { controls } from "../../controls";
+import { monthOf } from "../../dates";
+import { monthResult } from "../../figures/performance";
+import { requestBy } from "../../platform/requestBy";
+import { example } from "../../seed/examples";
+import { signRecords } from "./signRecords";
+
+interface Listed {
+  reservationList: Investment[];
+  totalAmount: number;
+}
+
+const request = requestBy();
+const listed = (query: object) => signRecords.mySignReservation!({ isOver: 0, ...query }, request) as Listed;
+const summary = () => signRecords.getReservationSummary!({}, request) as ReservationSummary;
+
+it("lists what the summary adds up, in all and by category", () => {
+  const { hold, end } = signRecords.getAdvisorHoldAndEndNum!({}, request) as { hold: number; end: number };
+  expect([hold > 0, end > 0, hold + end]).toEqual([true, true, summary().kroReservationNum]);
+  expect(summary().kroSignAmount).toBe(`${listed({}).totalAmount}万元`);
+  const ofCategories = request.state.categories.map(({ id: categoryId }) => listed({ categoryId }).totalAmount);
+  expect(ofCategories.reduce((sum, amount) => sum + amount)).toBe(listed({ isOver: 1 }).totalAmount);
+});
+
+it("grows with the month when something is signed", () => {
+  const { state, adviser } = request;
+  const ofMonth = () => monthResult(state, [adviser], monthOf(Date.now())).signAmount;
+  const before = [ofMonth(), listed({}).totalAmount];
+  controls["POST /sandbox/sign"]!(request.platform, { no: "YY600002" }, request.origins);
+  expect([ofMonth(), listed({}).totalAmount]).toEqual(before.map((amount) => amount + 200));
+  expect(listed({}).reservationList[0]).toMatchObject({ no: "YY600002", customerName: example.customer.name });
+});
+
+it("orders by three keys, and takes nothing else for an order", () => {
+  const amounts = (direction: string) =>
+    listed({ orderBy: `order by signAmount ${direction}` }).reservationList.map(({ signAmount }) => signAmount!);
+  expect(amounts("asc")).toEqual(amounts("asc").toSorted((a, b) => a - b));
+  expect(amounts("desc")).toEqual(amounts("desc").toSorted((a, b) => b - a));
+  expect(amounts("desc")[0]).toBeGreaterThan(amounts("asc")[0]!);
+  for (const orderBy of ["order by id desc", "order by constructor asc", "order by signAmount desc; drop table"])
+    expect(() => listed({ orderBy })).toThrow("不支持的排序方式");
+});

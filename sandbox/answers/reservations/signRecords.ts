@@ -1,0 +1,125 @@
+import dayjs from "dayjs";
+import { enumType } from "@/common/enumType";
+import type { reservations as calls } from "@/net/calls/reservations";
+import type { Investment } from "@/net/records/Investment";
+import { dateTimeText } from "../../dates";
+import { inYuan } from "../../figures/amounts";
+import { contractsOf } from "../../figures/customers";
+import { kindOf } from "../../figures/products";
+import { customerOf, productOf } from "../../figures/reservations";
+import { byService, signed, signTotal } from "../../figures/signings";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { State } from "../../seed";
+import { unitOf } from "../../seed/productTexts";
+import type { Reservation } from "../../seed/reservations";
+import { answersFor } from "../answersFor";
+import { ownCustomer } from "../customers/ownCustomer";
+
+/** What has become a contract, of one customer or of all. */
+export const signRecords = answersFor<typeof calls>({
+  getReservationSummary({ customerId }, request) {
+    const contracts = contractsFor(request, customerId);
+    const [kro, ins, lm] = [contracts.investments, contracts.insurance, contracts.affairs].map(signTotal);
+    return {
+      kroReservationNum: kro!.signNum,
+      kroSignAmount: amountText(kro!.signAmount),
+      insReservationNum: ins!.signNum,
+      insSignAmount: amountText(ins!.signAmount),
+      lmReservationNum: lm!.signNum,
+      lmSignAmount: amountText(lm!.signAmount),
+    };
+  },
+
+  getAdvisorHoldAndEndNum({ value }, request) {
+    const all = contractsFor(request, value).investments;
+    const end = all.filter(hasEnded).length;
+    return { hold: all.length - end, end };
+  },
+
+  getInvestRecord({ customerId, isOver }, request) {
+    const all = contractsFor(request, customerId).investments;
+    const newestFirst = onSide(all, isOver).toSorted((a, b) => b.signDate! - a.signDate!);
+    return {
+      reservations: request.rows(newestFirst).rows.map((reservation) => investment(reservation, request.state)),
+      totalAmount: signTotal(all).signAmount,
+    };
+  },
+
+  /** The total is that of both sides. */
+  mySignReservation({ isOver, categoryId, orderBy = "order by performanceDate desc" }, request) {
+    const { state } = request;
+    const ofCategory = contractsFor(request).investments.filter(
+      (reservation) => categoryId === undefined || productOf(reservation, state).categoryId === Number(categoryId),
+    );
+    const ordered = onSide(ofCategory, isOver).toSorted(orderOf(orderBy, state));
+    return {
+      reservationList: request.rows(ordered).rows.map((reservation) => ({
+        ...investment(reservation, state),
+        ...ownerOf(reservation, state),
+      })),
+      totalAmount: signTotal(ofCategory).signAmount,
+    };
+  },
+});
+
+function contractsFor({ state, adviser }: AnswerRequest, customerId?: unknown) {
+  return customerId === undefined
+    ? byService(signed(state, { adviserId: adviser.id }))
+    : contractsOf(state, ownCustomer(state, adviser.id, customerId));
+}
+
+const hasEnded = ({ status }: Reservation) => status === enumType.invest.statusEnum.ENDED;
+
+const onSide = (all: Reservation[], isOver: unknown) => all.filter((reservation) => hasEnded(reservation) === (String(isOver) === "1"));
+
+/** The app shows the amounts as they come, and a dash for 0. */
+const amountText = (amount: number) => (amount ? `${amount}万元` : 0);
+
+/** What a list can be ordered by. */
+const keys: Readonly<Record<string, (reservation: Reservation, state: State) => number>> = {
+  performanceDate: ({ signDate }) => signDate!,
+  signAmount: ({ signAmount }) => signAmount!,
+  // Whatever never ends comes after all that does.
+  expiryDate: (reservation, state) => expiryOf(reservation, state) ?? Infinity,
+};
+
+function orderOf(orderBy: string, state: State) {
+  const [, key = "", direction] = /^order by (\w+) (asc|desc)$/.exec(orderBy) ?? [];
+  const read = (Object.hasOwn(keys, key) && keys[key]) || refuse("不支持的排序方式");
+  const sign = direction === "asc" ? 1 : -1;
+  return (a: Reservation, b: Reservation) => {
+    const [first, second] = [read(a, state), read(b, state)];
+    return first === second ? b.id - a.id : sign * (first < second ? -1 : 1);
+  };
+}
+
+function expiryOf(reservation: Reservation, state: State): number | undefined {
+  const { term } = productOf(reservation, state);
+  return term === undefined ? undefined : dayjs(reservation.signDate).add(term, "month").valueOf();
+}
+
+function investment(reservation: Reservation, state: State): Investment {
+  const product = productOf(reservation, state);
+  const { name, term } = product;
+  const { signAmount, foreignAmount = signAmount, signDate } = reservation;
+  const expiry = expiryOf(reservation, state);
+  return {
+    id: reservation.id,
+    no: reservation.no,
+    productName: name,
+    categoryProperty: kindOf(state, product),
+    signAmountStr: `${foreignAmount}万`,
+    currentUnit: unitOf(product),
+    signAmount: inYuan(signAmount!),
+    term: term === undefined ? undefined : `${term}个月`,
+    performanceDate: dateTimeText(signDate!),
+    valueDate: dateTimeText(signDate!),
+    expiryDate: expiry && dateTimeText(expiry),
+  };
+}
+
+function ownerOf(reservation: Reservation, state: State) {
+  const { name, mobile } = customerOf(reservation, state) ?? {};
+  return { customerName: name, mobile };
+}

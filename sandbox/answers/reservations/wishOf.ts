@@ -1,0 +1,40 @@
+import dayjs from "dayjs";
+import { enumType } from "@/common/enumType";
+import type { ReservationForm } from "@/net/records/Reservation";
+import { totalOf } from "../../figures/amounts";
+import { isOpenForReservations, productBy, remainingAmount } from "../../figures/products";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import type { Reservation } from "../../seed/reservations";
+import type { Sent } from "../answersFor";
+import { ownCustomer } from "../customers/ownCustomer";
+
+const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
+
+type Wish = Pick<Reservation, "customerId" | "productId" | "reservationAmount" | "reservationDate" | "memo">;
+
+/** What a reservation form asks for, unless something speaks against it. `changed` is the reservation that it is to replace. */
+export function wishOf(form: Partial<Sent<ReservationForm>>, { state, adviser }: AnswerRequest, changed?: Reservation): Wish {
+  const customer = ownCustomer(state, adviser.id, form.customerId);
+  const product = productBy(state, form.productId || form.productNo);
+  if (product?.family !== INVEST_SERVICE && product?.family !== INVEST_SERVICE_NEW) return refuse("产品不存在");
+  if (!changed && !isOpenForReservations(state, product)) refuse("该产品已停止预约");
+  if (customer.riskValue === 0) refuse("该客户还未做风险测评，不能预约");
+  if (customer.riskValue < product.riskValue) refuse("该产品的风险超出客户的承受能力，不能预约");
+
+  const reservationAmount = Number(form.reservationAmount);
+  const held = changed?.productId === product.id ? changed.reservationAmount : 0;
+  if (!(reservationAmount > 0)) refuse("请输入预约额度");
+  if (reservationAmount < product.price) refuse(`预约额度不可小于起投金额${product.price}万元`);
+  if (reservationAmount > totalOf([remainingAmount(state, product), held])) refuse("预约额度不可大于剩余可预约金额");
+
+  const reservationDate = dayjs(form.reservationDate || "");
+  if (!reservationDate.isValid()) refuse("请选择预购日期");
+  return {
+    customerId: customer.id,
+    productId: product.id,
+    reservationAmount,
+    reservationDate: reservationDate.valueOf(),
+    memo: form.memo || undefined,
+  };
+}

@@ -1,0 +1,77 @@
+import type { team as calls } from "@/net/calls/team";
+import type { TeamMember } from "@/net/records/TeamMember";
+import { amountText, percentOf } from "../../figures/amounts";
+import { clienteleOf } from "../../figures/clientele";
+import { departmentOf, joinedThisMonth, membersOf } from "../../figures/departments";
+import { monthResult } from "../../figures/performance";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { Adviser } from "../../seed/advisers";
+import { answersFor } from "../answersFor";
+import { managedDepartment, managedMember } from "./managed";
+
+export const teamMembers = answersFor<typeof calls>({
+  getMyTeamList({ deptCode, memberScope, useApp }, request) {
+    const members = membersIn(deptCode, request).filter(
+      (member) => fits(memberScope, joinedThisMonth(member) ? 0 : 1) && fits(useApp, member.usesApp ? 1 : 0),
+    );
+    return request.rows(members.map((member) => memberRow(member, request)));
+  },
+
+  /** Without a name it finds them all. */
+  searchTeamMember({ name = "", deptCode }, request) {
+    const found = membersIn(deptCode, request).filter((member) => member.name.includes(name.trim()));
+    return request.rows(found.map((member) => memberRow(member, request)));
+  },
+
+  getMyTeamDetail({ id }, request) {
+    const member = managedMember(request, id);
+    const { name, mobile, email, position, joined } = member;
+    return {
+      name,
+      mobile,
+      email,
+      pictureUrl: request.picture(member.picture),
+      deptName: departmentOf(request.state, member)?.name,
+      positionName: position,
+      joinDate: joined,
+    };
+  },
+
+  getMyTeamDetailBusiness({ id }, request) {
+    const member = managedMember(request, id);
+    const { signAmount, signTarget, performance, performanceTarget } = monthResult(request.state, [member]);
+    const clientele = clienteleOf(request.state, [member]);
+    return {
+      monthSignTarget: signTarget,
+      monthSignAmount: signAmount,
+      signTargetRate: percentOf(signAmount, signTarget),
+      monthCommissionTarget: performanceTarget,
+      monthCommission: performance,
+      commissionRate: percentOf(performance, performanceTarget),
+      registerCusNums: clientele.registered,
+      signCusNums: clientele.signed,
+      monthNewRegisterCusNums: clientele.newlyRegistered,
+      monthNewSignCusNums: clientele.newlySigned,
+      monthSignCusNums: clientele.signedThisMonth,
+    };
+  },
+});
+
+const membersIn = (deptCode: unknown, request: AnswerRequest) => membersOf(request.state, managedDepartment(request, deptCode).code);
+
+/** Whether a filter lets a member through. One that isn't sent does. */
+const fits = (wanted: number | string | undefined, own: number) => wanted === undefined || Number(wanted) === own;
+
+function memberRow(member: Adviser, request: AnswerRequest): TeamMember {
+  const { signAmount, signTarget } = monthResult(request.state, [member]);
+  return {
+    id: member.id,
+    name: member.name,
+    mobile: member.mobile,
+    pictureUrl: request.picture(member.picture),
+    useApp: member.usesApp ? 1 : 0,
+    deptName: departmentOf(request.state, member)?.name,
+    monthSignTarget: amountText(signTarget),
+    monthSign: amountText(signAmount),
+  };
+}

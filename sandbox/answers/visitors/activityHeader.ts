@@ -1,0 +1,16 @@
+import type { ActivityHeader, VisitKind } from "@/net/records/Visitor";
+import type { Share } from "../../seed/shares";
+import type { Visitor } from "../../seed/visitors";
+
+/** A share as the marketing service tells of it, or with its visitor a look at it. */
+export function headerOf(share: Share, type: VisitKind, visitor?: Visitor): ActivityHeader {
+  const { title, realm, entityId, realmVersion, association } = share;
+  return {
+    type,
+    title,
+    respondent: { realm, entityId },
+    ...(realmVersion && { field: { name: "realmVersion", value: realmVersion } }),
+    ...(association && { association }),
+    ...(visitor && { unionId: visitor.unionid, wechatId: String(visitor.id), wechatInfoId: String(visitor.id) }),
+  };
+}

@@ -1,0 +1,38 @@
+import type { visitors as calls } from "@/net/calls/visitors";
+import { commonInterests, interestsOf, likedProducts } from "../../figures/interests";
+import { allVisitorsOf, type VisitorFigures } from "../../figures/visitors";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { answersFor } from "../answersFor";
+
+/** How long somebody has looked at a product, in seconds, that likes it so much. */
+const levels = [
+  { from: 300, name: "较高" },
+  { from: 60, name: "一般" },
+  { from: 0, name: "较弱" },
+] as const;
+
+/** As many bars as a chart has room for. */
+const COMMON = 12;
+
+export const interests = answersFor<typeof calls>({
+  getUserPrefer({ unionId }, request) {
+    const visitor = visitorOf(request, unionId);
+    const topics = visitor ? interestsOf(request.state, visitor) : [];
+    const looks = topics.reduce((sum, { weight }) => sum + weight, 0);
+    return { tags: JSON.stringify(topics.map(({ name, weight }) => ({ tag: name, weight: Number((weight / looks).toFixed(4)) }))) };
+  },
+
+  marketingUserPreferProduct({ unionId }, request) {
+    const visitor = visitorOf(request, unionId);
+    const products = visitor ? likedProducts(request.state, visitor) : [];
+    const levelOf = (seconds: number) => levels.find(({ from }) => seconds >= from)!.name;
+    return { products: JSON.stringify(products.map(({ name, weight }) => ({ name, weight: levelOf(weight) }))) };
+  },
+
+  marketingUserPreferNum: (_sent, { state, adviser }) => ({
+    statistic: JSON.stringify(commonInterests(state, adviser.id).slice(0, COMMON)),
+  }),
+});
+
+const visitorOf = ({ state, adviser }: AnswerRequest, unionId?: string): VisitorFigures | undefined =>
+  allVisitorsOf(state, adviser.id).find(({ visitor }) => visitor.unionid === unionId);

@@ -1,0 +1,53 @@
+import { enumType } from "@/common/enumType";
+import type { visitors as calls } from "@/net/calls/visitors";
+import type { RelayStep } from "@/net/records/RelayPath";
+import { marketingTimeText } from "../../dates";
+import { visitorBy, visitorFiguresOf } from "../../figures/visitors";
+import { roadOf } from "../../figures/visits";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import type { Share } from "../../seed/shares";
+import type { Visitor } from "../../seed/visitors";
+import { answersFor } from "../answersFor";
+import { headerOf } from "./activityHeader";
+import { ownVisitor } from "./ownVisitor";
+
+export const originPath = answersFor<typeof calls>({
+  getInvestorDetailPath: ({ wechatInfoId }, request) => stepsTo(Number(wechatInfoId), request),
+
+  getNewAddPath({ wechatInfoId }, request) {
+    const { visitor, looks, seconds } = ownVisitor(request, wechatInfoId);
+    const [share] = roadOf(request.state, request.adviser.id, visitor.id);
+    return {
+      nickname: visitor.nickName,
+      avatar: request.picture(visitor.picture),
+      viewNumber: looks.length,
+      totalDuration: seconds,
+      header: headerOf(share!, share!.channel),
+      viewPaths: stepsTo(visitor.id, request),
+    };
+  },
+});
+
+/** How a visitor came to the adviser, one step for each person: the adviser's share, the friends' forwards, the visitor's look. */
+function stepsTo(visitorId: number, request: AnswerRequest): RelayStep[] {
+  const { state, adviser } = request;
+  const figures = visitorFiguresOf(state, adviser.id, visitorId);
+  if (!figures) return [];
+  const friend = ({ nickName, picture }: Visitor) => ({
+    receiverRealm: "WECHAT_INFO",
+    nickname: nickName,
+    avatar: request.picture(picture),
+  });
+  const senderOf = ({ visitorId: id }: Share) =>
+    id === undefined
+      ? { receiverRealm: "USER", nickname: adviser.name, avatar: request.picture(adviser.picture) }
+      : friend(visitorBy(state, id)!);
+  const contentOf = ({ realm, title }: Share) => ({ realm, title: title || enumType.TrackType[realm] });
+
+  const road = roadOf(state, adviser.id, visitorId);
+  const { time, seconds } = figures.looks[0]!;
+  return [
+    ...road.map((share) => ({ ...senderOf(share), ...contentOf(share), type: share.channel, time: marketingTimeText(share.time) })),
+    { ...friend(figures.visitor), ...contentOf(road.at(-1)!), type: "VIEW", time: marketingTimeText(time), duration: seconds },
+  ];
+}

@@ -1,0 +1,69 @@
+import type { visitors as calls } from "@/net/calls/visitors";
+import type { VisitorTagCategory } from "@/net/records/VisitorTag";
+import { marketingTimeText } from "../../dates";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { refuse } from "../../platform/Refusal";
+import { answersFor } from "../answersFor";
+import { ownVisitor } from "./ownVisitor";
+
+const MOST_TAGS = 8;
+
+/** Who a visitor is, and the tags that the adviser has given them. */
+export const visitorProfile = answersFor<typeof calls>({
+  getInvestorDetail({ wechatInfoId }, request) {
+    const { visitor, looks, trust, trustChange } = ownVisitor(request, wechatInfoId);
+    const { nickName, picture, sex, location } = visitor;
+    return {
+      nickName,
+      avatar: request.picture(picture),
+      sex,
+      location,
+      timeLastInteracted: marketingTimeText(looks.at(-1)!.time),
+      trustRank: trust,
+      rankChanged: trustChange,
+    };
+  },
+
+  getInvestorTagCategoryList: ({ wechatInfoId }, request) => taggedCategories(wechatInfoId, request),
+  getInvestorTagList: ({ wechatInfoId }, request) => givenTags(wechatInfoId, request),
+
+  investorTagBind({ tagId, wechatInfoId }, request) {
+    const { state, adviser } = request;
+    const tag = tagOf(tagId, request);
+    const { visitor } = ownVisitor(request, wechatInfoId);
+    const given = givenTags(wechatInfoId, request);
+    if (given.some(({ id }) => id === tag.id)) return;
+    if (tag.isHidden) refuse("该标签已停用");
+    if (given.length >= MOST_TAGS) refuse(`最多可添加${MOST_TAGS}个标签`);
+    state.visitorTaggings.push({ adviserId: adviser.id, visitorId: visitor.id, tagId: tag.id });
+  },
+
+  investorTagUnbind({ tagId, wechatInfoId }, request) {
+    const { state, adviser } = request;
+    const { id } = tagOf(tagId, request);
+    const { visitor } = ownVisitor(request, wechatInfoId);
+    state.visitorTaggings = state.visitorTaggings.filter(
+      (tagging) => tagging.adviserId !== adviser.id || tagging.visitorId !== visitor.id || tagging.tagId !== id,
+    );
+  },
+});
+
+const tagOf = (id: unknown, { state }: AnswerRequest) =>
+  state.visitorTagCategories.flatMap(({ tags }) => tags).find((tag) => tag.id === Number(id)) ?? refuse("标签不存在");
+
+function taggedCategories(wechatInfoId: unknown, request: AnswerRequest): VisitorTagCategory[] {
+  const { state, adviser } = request;
+  const { visitor } = ownVisitor(request, wechatInfoId);
+  const taggings = state.visitorTaggings.filter(({ adviserId, visitorId }) => adviserId === adviser.id && visitorId === visitor.id);
+  const given = new Set(taggings.map(({ tagId }) => tagId));
+  return state.visitorTagCategories.map(({ tags, ...category }) => ({
+    ...category,
+    tags: tags.map(({ id, name, isHidden }) => ({ id, name, highlight: given.has(id), visible: !isHidden })),
+  }));
+}
+
+/** In the order of the categories. */
+const givenTags = (wechatInfoId: unknown, request: AnswerRequest) =>
+  taggedCategories(wechatInfoId, request)
+    .flatMap(({ tags = [] }) => tags)
+    .filter(({ highlight }) => highlight);

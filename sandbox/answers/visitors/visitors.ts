@@ -1,0 +1,63 @@
+import type { visitors as calls } from "@/net/calls/visitors";
+import type { Visitor } from "@/net/records/Visitor";
+import { dayOf, marketingTimeText } from "../../dates";
+import { activitiesOf } from "../../figures/activities";
+import { allVisitorsOf, named, newVisitorsOf, visitorBy, type VisitorFigures } from "../../figures/visitors";
+import { roadOf } from "../../figures/visits";
+import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { answersFor } from "../answersFor";
+import { headerOf } from "./activityHeader";
+import { activityText } from "./activityText";
+
+/** By what lists of visitors can be ordered: the highest first. */
+const measures: Readonly<Record<string, (figures: VisitorFigures) => number>> = {
+  latestAccess: ({ looks }) => looks.at(-1)!.time,
+  accessTime: ({ seconds }) => seconds,
+  accessCount: ({ looks }) => looks.length,
+  trustRank: ({ trust }) => trust,
+};
+
+export const visitors = answersFor<typeof calls>({
+  getInvestorList({ wechatName, sortBy = "latestAccess" }, request) {
+    const { state, adviser } = request;
+    const measure = measures[sortBy] ?? measures.latestAccess!;
+    const found = named(allVisitorsOf(state, adviser.id), wechatName).toSorted((a, b) => measure(b) - measure(a));
+    const { content, ...page } = request.content(found);
+    const activities = activitiesOf(state, adviser.id);
+    const listed = content.map((figures) => {
+      const { type, share } = activities.find(({ visitor }) => visitor === figures.visitor)!;
+      return {
+        ...visitorRecord(figures, request),
+        wechatId: String(figures.visitor.id),
+        activityDes: activityText(type, share),
+        accessCount: figures.looks.length,
+        accessTime: figures.seconds,
+        trustRank: figures.trust,
+      };
+    });
+    return { ...page, content: listed };
+  },
+
+  getTodayNew({ wechatName }, request) {
+    const { state, adviser } = request;
+    const { content, ...page } = request.content(named(newVisitorsOf(state, adviser.id, dayOf(Date.now())), wechatName));
+    const listed = content.map((figures) => {
+      const share = roadOf(state, adviser.id, figures.visitor.id).at(-1)!;
+      const sender = visitorBy(state, share.visitorId);
+      return {
+        ...visitorRecord(figures, request),
+        wechatInfoId: String(figures.visitor.id),
+        sourceHeader: headerOf(share, share.channel),
+        sourceNickname: sender?.nickName ?? adviser.name,
+        sourceRealm: sender ? ("WECHAT_INFO" as const) : ("USER" as const),
+      };
+    });
+    return { ...page, content: listed };
+  },
+});
+
+/** What both lists tell of somebody. Each has the id under a name of its own. */
+function visitorRecord({ visitor, looks }: VisitorFigures, request: AnswerRequest): Visitor {
+  const { unionid, nickName, picture } = visitor;
+  return { unionid, nickName, avatar: request.picture(picture), timeLastInteracted: marketingTimeText(looks.at(-1)!.time) };
+}
