@@ -42,6 +42,10 @@ class PlainPage extends Page {
   override componentDidMount() {}
 }
 
+class FootedPage extends Page {
+  static override readonly frame = { showFooter: true };
+}
+
 const detail = screenName.EXAMPLE;
 const page = (label: string) => pages[label]!;
 const inFront = () => document.querySelector(".layer:not([inert]) p")?.textContent;
@@ -51,6 +55,7 @@ const open = (from: string, label: string, params: Partial<Params> = {}) => run(
 beforeEach(async () => {
   for (const name of [screenName.HOME, detail, screenName.DISCOVERY_DISPLAY_LINK]) navigation.register(name, Page, store, Provider);
   navigation.register(screenName.INVESTOR_ADD, PlainPage, store, Provider);
+  navigation.register(screenName.INVESTOR_EDIT, FootedPage, store, Provider);
   render(<NavigationView />);
   await run(() => navigation.startSingleScreen({ screen: screenName.HOME, props: { label: "主页", tabs: [] } }));
 });
@@ -86,6 +91,13 @@ it.each([
   await run(() => navigation.startSingleScreen({ screen: detail, props: { label: "详情", options, above } }));
   expect(dom.getByText("详情").closest<HTMLElement>("[style*=calc]")?.style.height).toBe(`calc(100% - ${aroundBody}px)`);
   expect(page("详情").bodyHeight()).toBe(display.height - forTheScreen);
+});
+
+it("keeps its own frame beside what depends on the parameters", async () => {
+  await run(() =>
+    navigation.startSingleScreen({ screen: screenName.INVESTOR_EDIT, props: { label: "详情", options: { title: "王建国" } } }),
+  );
+  expect(page("详情").state).toMatchObject({ showFooter: true, title: "王建国" });
 });
 
 it("lets the opener lend another name, unless the screen is pushed at once", async () => {

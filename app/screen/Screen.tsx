@@ -29,10 +29,13 @@ import styles from "./Screen.module.css";
  */
 export class Screen<Params = {}, State = {}> extends ScreenServices<Params, State> {
   static navigatorStyle: NavigatorStyle = { statusBarColor: theme.color.primary, statusBarTextColorScheme: "light" };
+  /** How the screen is framed. One of its own takes the place of its base's. */
+  static readonly frame: ScreenOptions = {};
 
   constructor(props: ScreenProps & Params) {
     super(props);
-    this.state = { ...this.#framed(), user: userStorage.context ?? undefined } as ScreenState & State;
+    this.state = { user: userStorage.context ?? undefined } as ScreenState & State;
+    this.inital();
     this.renderHeader = this.renderHeader?.bind(this);
     this.renderBody = this.renderBody?.bind(this);
   }
@@ -45,10 +48,10 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
     void this.getUser();
   }
 
-  /** Says how the screen wants to be framed. To be called once, in the constructor. */
+  /** Adds to the `frame` what depends on the parameters. To be called once, in the constructor. */
   inital(options?: ScreenOptions): void {
-    if (!options) return;
-    const state = this.#framed(options);
+    const { frame } = this.constructor as typeof Screen;
+    const state = this.#framed({ ...frame, ...options });
     Object.assign(this.state, state);
     this.props.navigator?.setDrawerEnabled(state.drawerLeft);
   }
@@ -57,7 +60,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
    * The enterprise makes a tab of whatever it likes: what was opened as one has the tab bar, or nothing would lead away.
    * What lies above another screen is none, also where a link has opened one of the tabs' screens there.
    */
-  #framed(options: ScreenOptions = {}): ScreenState {
+  #framed(options: ScreenOptions): ScreenState {
     const { tabs, index } = this.props as Partial<TabProps>;
     const showTab = this.showType === undefined && (options.showTab || tabs !== undefined);
     const state = stateOf({ ...options, showTab }, STATUS_HEIGHT);

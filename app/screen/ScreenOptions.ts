@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import type { User } from "@/common/User";
 
-/** How a screen wants to be framed. It says so once, in its constructor. */
+/** How a screen wants to be framed: its static `frame`, and what it tells `inital` of its parameters. */
 export interface ScreenOptions {
   /** False for a body that does its own scrolling, as one with a list does; true lets the whole body scroll. */
   scrollEnabled?: boolean | null;

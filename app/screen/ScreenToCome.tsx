@@ -9,10 +9,7 @@ interface Params {
 
 /** Has a screen's place while its code is being fetched: its title and the way back, or the tab bar. */
 export class ScreenToCome extends Screen<Params> {
-  constructor(props: ScreenToCome["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   /** No arrow that leads nowhere. */
   override get header() {

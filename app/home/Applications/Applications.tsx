@@ -5,12 +5,9 @@ import styles from "./Applications.module.css";
 
 /** All that the app offers, as the enterprise has arranged it. */
 export class Applications extends Base {
-  override readonly section = "apps";
+  static override readonly frame = { scrollEnabled: false };
 
-  constructor(props: Applications["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  override readonly section = "apps";
 
   /** There is no place but the column: cards that belong above or below it on other pages are left out. */
   protected override renderContainer({ bodyComps }: LoadedPage) {

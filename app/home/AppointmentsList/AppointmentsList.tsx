@@ -15,10 +15,7 @@ export interface AppointmentsListParams {
 
 /** The messages of one category. Each leads to what it is about. */
 export class AppointmentsList extends Screen<AppointmentsListParams> {
-  constructor(props: AppointmentsList["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   renderDetailList(item: MessageItem, last: boolean) {
     const { user } = this.state;

@@ -15,12 +15,13 @@ const getCategories = () => api.getMessageList({});
 
 /** The message centre: what has come for the adviser, by category. */
 export class MessageList extends Screen<{}, MessageListState> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #list = createRef<FlatListHandle<ShownCategory>>();
 
   constructor(props: MessageList["props"]) {
     super(props);
     this.state = { ...this.state, AllCount: 0 };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

@@ -42,13 +42,14 @@ const PRODUCTS_TAB = 1;
 
 /** A home page of a fixed make, from before enterprises described theirs. */
 export class OlderHome extends CardHost<Partial<TabProps>, State> {
+  static override readonly frame = { showTab: true, scrollEnabled: false, showIMFloat: true, codePushEnabled: true };
+
   readonly #headline = createRef<{ refreshData(): void }>();
   #page?: CardPage;
 
   constructor(props: OlderHome["props"]) {
     super(props);
     this.state = { ...this.state, banners: [], clue: sampleClue };
-    this.inital({ showTab: true, scrollEnabled: false, showIMFloat: true, codePushEnabled: true });
   }
 
   override componentDidMount(): void {

@@ -20,12 +20,13 @@ interface SplashState {
 
 /** The enterprise's advertisement, which the app shows at its start for some seconds. */
 export class Splash extends Screen<{}, SplashState> {
+  static override readonly frame = { scrollEnabled: false, showHeader: false };
+
   #stop = () => {};
 
   constructor(props: Splash["props"]) {
     super(props);
     this.state = { ...this.state, duration: SECONDS };
-    this.inital({ scrollEnabled: false, showHeader: false });
   }
 
   override componentDidMount(): void {

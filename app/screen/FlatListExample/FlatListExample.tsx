@@ -1,6 +1,5 @@
 import { Divider } from "@/components/Divider/Divider";
 import { FlatList } from "@/components/FlatList/FlatList";
-import type { ScreenProps } from "@/navigation/ScreenProps";
 import { api } from "@/net/api";
 import { BackItem } from "../Example/BackItem";
 import { NavigationBar } from "../NavigationBar/NavigationBar";
@@ -12,10 +11,7 @@ const account = { mobile: import.meta.env.VITE_EXAMPLE_MOBILE ?? "", password: i
 
 /** Shows developers of the kit a list that is bound to a server call. */
 export class FlatListExample extends Screen {
-  constructor(props: ScreenProps) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override renderHeader() {
     return (

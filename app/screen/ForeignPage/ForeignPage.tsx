@@ -7,6 +7,8 @@ const PATIENCE_MS = 2000;
 
 /** A page of whoever has written it, as it is. */
 export class ForeignPage<Params = {}> extends Screen<Params> {
+  static override readonly frame = { scrollEnabled: false };
+
   /** Nothing where the page can't be opened. */
   protected readonly address: string | undefined;
   /** Whether its films may begin without a tap. */
@@ -15,7 +17,6 @@ export class ForeignPage<Params = {}> extends Screen<Params> {
   constructor(props: ForeignPage<Params>["props"], uri: string | undefined) {
     super(props);
     this.address = webAddress(uri);
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

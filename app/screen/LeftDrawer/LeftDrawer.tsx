@@ -12,7 +12,6 @@ interface State {
 export class LeftDrawer extends Screen<{}, State> {
   constructor(props: ScreenProps) {
     super(props);
-    this.inital({ scrollEnabled: true });
     this.state = { ...this.state, data: { title: "", options: [], current: { index: -1 } } };
   }
 

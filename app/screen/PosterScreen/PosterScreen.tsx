@@ -28,14 +28,10 @@ const MARGINS = 64;
 /** A poster with a code, to be saved, sent or looked at closely. */
 export abstract class PosterScreen<Params> extends Screen<Params> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => this.makeCode(share, this.state.user!));
   readonly #copy = createRef<HTMLDivElement>();
-
-  constructor(props: PosterScreen<Params>["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
 
   protected abstract makeCode(share: StartedShare, user: User): Promise<ApiResult<string>>;
   /** What the share's record says of it. */

@@ -12,6 +12,7 @@ interface SearchState {
 /** Finds records by a text, with the field in the place of the header. */
 export abstract class SearchScreen<Params> extends Screen<Params, SearchState> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
+  static override readonly frame = { scrollEnabled: false, showHeader: false };
 
   /** Of the list that shows what was found: it asks again with every search. */
   protected readonly list = createRef<FlatListHandle>();
@@ -21,7 +22,6 @@ export abstract class SearchScreen<Params> extends Screen<Params, SearchState> {
   constructor(props: SearchScreen<Params>["props"]) {
     super(props);
     this.state = { ...this.state, keyword: "" };
-    this.inital({ scrollEnabled: false, showHeader: false });
   }
 
   readonly #type = (keyword: string) => this.setState(keyword ? { keyword } : { keyword, searched: undefined });

@@ -7,7 +7,6 @@ import { isPageOf } from "@/links/isPageOf";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { HeaderProps } from "../Header/Header";
 import { Screen } from "../Screen";
-import type { ScreenOptions } from "../ScreenOptions";
 import { WebHeader } from "../WebHeader/WebHeader";
 
 /** What the app does when a page says something, by the message's name. What comes with it is from outside. */
@@ -22,6 +21,8 @@ interface SitePageState {
  * the app for what only the app can do. A message that opens something also stands in the list of `openFromPage.ts`.
  */
 export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, State & SitePageState> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #page = createRef<WebViewHandle>();
   /** The address of the site. A page from elsewhere can be read, and nothing that it says counts. */
   protected abstract readonly site: string;
@@ -30,9 +31,8 @@ export abstract class SitePage<Params = {}, State = {}> extends Screen<Params, S
   /** Whether its films may begin without a tap. */
   protected readonly playsByItself: boolean = false;
 
-  constructor(props: SitePage<Params, State>["props"], options?: ScreenOptions) {
+  constructor(props: SitePage<Params, State>["props"]) {
     super(props);
-    this.inital({ scrollEnabled: false, ...options });
     this.state = { ...this.state, canGoBack: false };
   }
 

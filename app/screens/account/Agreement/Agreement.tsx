@@ -5,10 +5,7 @@ import styles from "./Agreement.module.css";
 
 /** Under which terms one may be an adviser here. */
 export class Agreement extends Screen<{}, { content?: string }> {
-  constructor(props: Agreement["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override componentDidMount(): void {
     super.componentDidMount();

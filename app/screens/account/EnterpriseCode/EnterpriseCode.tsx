@@ -14,11 +14,11 @@ const isComplete = (ent: KnownEnterprise): ent is EnterpriseInfo => Boolean(ent.
 /** Where the app begins when advisers of many enterprises use it: confirms the enterprise to sign in to. */
 export class EnterpriseCode extends Screen<{}, { ent: KnownEnterprise; loading: boolean }> {
   static override navigatorStyle = whiteTop;
+  static override readonly frame = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
 
   constructor(props: EnterpriseCode["props"]) {
     super(props);
     this.state = { ...this.state, ent: buildConfig.plexa ?? { shortCode: "" }, loading: true };
-    this.inital({ showHeader: false, codePushEnabled: true, opensPhoneLinks: false });
   }
 
   override componentDidMount(): void {

@@ -26,11 +26,11 @@ const CODE_LENGTH = 6;
 /** Chooses another enterprise: one that was signed in to before, or one that its short code finds. */
 export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseSearchState> {
   static override navigatorStyle = whiteTop;
+  static override readonly frame = { showHeader: false, opensPhoneLinks: false };
 
   constructor(props: EnterpriseSearch["props"]) {
     super(props);
     this.state = { ...this.state, data: [], keyword: "", isSearching: false };
-    this.inital({ showHeader: false, opensPhoneLinks: false });
   }
 
   override componentDidMount(): void {

@@ -9,10 +9,11 @@ export interface GesturePasswordAddParams {
 
 /** Takes a new pattern for the gesture lock, drawn twice. */
 export class GesturePasswordAdd extends Screen<GesturePasswordAddParams, { value: string }> {
+  static override readonly frame = { scrollEnabled: false };
+
   constructor(props: GesturePasswordAdd["props"]) {
     super(props);
     this.state = { ...this.state, value: "" };
-    this.inital({ scrollEnabled: false });
   }
 
   override back(): void {

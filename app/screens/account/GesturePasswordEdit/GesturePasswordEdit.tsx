@@ -15,12 +15,9 @@ export interface GesturePasswordEditParams {
 
 /** Asks for the pattern of the gesture lock: before it is changed or turned off, or as the lock itself. */
 export class GesturePasswordEdit extends Screen<GesturePasswordEditParams> {
-  readonly #isLock = this.props.type === gestureType.VERIFY;
+  static override readonly frame = { scrollEnabled: false };
 
-  constructor(props: GesturePasswordEdit["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  readonly #isLock = this.props.type === gestureType.VERIFY;
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -6,12 +6,13 @@ import { Card, HSpaceing, Screen } from "@/uiKit";
 
 /** Turns the gesture lock on and off, and leads to a change of its pattern. */
 export class GesturePasswordSwitch extends Screen<{}, { loading: boolean; enable: boolean }> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #card = createRef<CardForm>();
 
   constructor(props: GesturePasswordSwitch["props"]) {
     super(props);
     this.state = { ...this.state, loading: true, enable: false };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

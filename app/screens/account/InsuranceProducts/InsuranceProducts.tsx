@@ -11,10 +11,7 @@ export interface InsuranceProductsParams {
 
 /** What insurance the enterprise offers, for anybody to look at. */
 export class InsuranceProducts extends Screen<InsuranceProductsParams> {
-  constructor(props: InsuranceProducts["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   readonly onInsurancePress = ({ productId }: InsuranceProduct) => {
     const { entId } = this.props;

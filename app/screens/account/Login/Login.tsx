@@ -41,6 +41,7 @@ interface LoginState {
 /** The way into the app, by password or by SMS code. */
 export class Login extends Screen<{}, LoginState> {
   static override navigatorStyle = whiteTop;
+  static override readonly frame = { showHeader: false, codePushEnabled: true, opensPhoneLinks: false };
 
   readonly #notice = store.getState().user.notice;
   #loadFinished = false;
@@ -52,7 +53,6 @@ export class Login extends Screen<{}, LoginState> {
     super(props);
     const start = { _template: "template1", currentPage: 0, enterpriseInfo: null, agreePrivacy: false, insProductTab: false } as const;
     this.state = { ...this.state, ...start };
-    this.inital({ showHeader: false, codePushEnabled: true, opensPhoneLinks: false });
   }
 
   override componentDidMount(): void {

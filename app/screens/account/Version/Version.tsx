@@ -6,10 +6,7 @@ import styles from "./Version.module.css";
 
 /** Which version this is, and under which terms it is used. */
 export class Version extends Screen {
-  constructor(props: Version["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override renderBody() {
     // Held for a while, the row tells those who look for a fault which build this is.

@@ -28,10 +28,11 @@ interface State {
 
 /** What customers read on the adviser's business card. Edits stay here until they are saved, but for the portrait. */
 export class CardEditor extends Screen<CardEditorParams, State> {
+  static override readonly frame = { title: "编辑名片" };
+
   constructor(props: CardEditor["props"]) {
     super(props);
     this.state = { ...this.state, edited: {}, rights: {} };
-    this.inital({ title: "编辑名片" });
   }
 
   override async componentDidMount(): Promise<void> {

@@ -20,10 +20,7 @@ interface State {
 
 /** Chooses how the business card looks, on the card itself. */
 export class CardStyles extends Screen<{}, State> {
-  constructor(props: CardStyles["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();

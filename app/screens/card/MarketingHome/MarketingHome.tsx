@@ -9,12 +9,13 @@ import { readInformation } from "./readInformation";
 
 /** The adviser's marketing at a glance: the business card, the clues that it has won, and what is recommended on it. */
 export class MarketingHome extends Screen<{}, { clueCount: number }> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #holder = new CardHolder();
 
   constructor(props: MarketingHome["props"]) {
     super(props);
     this.state = { ...this.state, clueCount: 0 };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

@@ -11,10 +11,7 @@ const white = { background: "#fff" };
 
 /** Who has opened or passed on what the adviser shared, and what she has shared herself. */
 export class Alarms extends Screen<Partial<SignInContext>> {
-  constructor(props: Alarms["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   /** Without its header nobody knows who it was. */
   #wayTo({ avatar, nickname, header }: VisitAlarm): (() => void) | undefined {

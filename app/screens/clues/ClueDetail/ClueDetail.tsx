@@ -23,12 +23,13 @@ interface State {
 
 /** What a clue has looked at, the adviser's talks with them, and whom they have become. */
 export class ClueDetail extends Screen<ClueDetailParams, State> {
+  static override readonly frame = { scrollEnabled: false, showFooter: true };
+
   readonly #talks = createRef<ParallaxListHandle>();
 
   constructor(props: ClueDetail["props"]) {
     super(props);
     this.state = { ...this.state, isCustomerAwaited: Boolean(this.#customerId) };
-    this.inital({ scrollEnabled: false, showFooter: true });
   }
 
   override componentDidMount(): void {

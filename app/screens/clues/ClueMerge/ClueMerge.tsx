@@ -21,10 +21,7 @@ interface ClueMergeState {
 
 /** Says which of the adviser's customers a clue is. */
 export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
-  constructor(props: ClueMerge["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.chosen?.id);
 

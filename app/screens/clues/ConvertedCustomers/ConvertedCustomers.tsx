@@ -8,12 +8,9 @@ import { FlatList, Screen } from "@/uiKit";
 
 /** The customers who were visitors before. */
 export class ConvertedCustomers extends Screen {
-  readonly #list = createRef<FlatListHandle>();
+  static override readonly frame = { scrollEnabled: false };
 
-  constructor(props: ConvertedCustomers["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  readonly #list = createRef<FlatListHandle>();
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -15,10 +15,7 @@ export interface CustomerCluesParams extends Partial<SignInContext> {
 
 /** The visitors who have become one customer. */
 export class CustomerClues extends Screen<CustomerCluesParams> {
-  constructor(props: CustomerClues["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #open = (clue: Clue) => this.follow(visitorTarget(clue));
 

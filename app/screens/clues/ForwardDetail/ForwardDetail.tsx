@@ -13,10 +13,11 @@ const drawEnd = () => <Divider height={32} backgroundColor="transparent" />;
 
 /** Who has come because a friend passed on what the adviser shared. */
 export class ForwardDetail extends Screen<ForwardDetailParams, { forward: ForwardAlarm }> {
+  static override readonly frame = { scrollEnabled: false };
+
   constructor(props: ForwardDetail["props"]) {
     super(props);
     this.state = { ...this.state, forward: props.item };
-    this.inital({ scrollEnabled: false });
   }
 
   override renderBody() {

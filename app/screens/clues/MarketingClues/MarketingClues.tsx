@@ -25,6 +25,8 @@ interface MarketingCluesState {
 
 /** Everybody who has opened what the adviser shared, and may become a customer. */
 export class MarketingClues extends Screen<{}, MarketingCluesState> {
+  static override readonly frame = { scrollEnabled: false, drawerLeft: true };
+
   readonly #list = createRef<FlatListHandle>();
   readonly #newest = new Latest();
   readonly #drawer = new DrawerMenu(
@@ -36,7 +38,6 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
   constructor(props: MarketingClues["props"]) {
     super(props);
     this.state = { ...this.state, filter: clueFilters[0], keyWord: "", registerCount: 0 };
-    this.inital({ scrollEnabled: false, drawerLeft: true });
   }
 
   override componentDidMount(): void {

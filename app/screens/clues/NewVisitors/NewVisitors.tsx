@@ -9,10 +9,7 @@ import styles from "./NewVisitors.module.css";
 
 /** Who opened something of the adviser's today for the first time. */
 export class NewVisitors extends Screen<{}, { total?: number }> {
-  constructor(props: NewVisitors["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #search = () => this.showModal(screenName.LEADS_TRACK_LIST_SEARCH, { searchType: "TRACK_INCREASE" });
 

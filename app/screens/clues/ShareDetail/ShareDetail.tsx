@@ -11,10 +11,11 @@ export interface ShareDetailParams {
 
 /** Who has looked at something that the adviser shared. */
 export class ShareDetail extends Screen<ShareDetailParams, { share: ShareAlarm }> {
+  static override readonly frame = { scrollEnabled: false };
+
   constructor(props: ShareDetail["props"]) {
     super(props);
     this.state = { ...this.state, share: props.item };
-    this.inital({ scrollEnabled: false });
   }
 
   override renderBody() {

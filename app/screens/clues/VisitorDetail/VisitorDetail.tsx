@@ -29,13 +29,10 @@ interface State {
 
 /** Who a visitor is, what interests them, what they have looked at, and the adviser's talks with them. */
 export class VisitorDetail extends Screen<VisitorDetailParams, State> {
+  static override readonly frame = { scrollEnabled: false, showFooter: true };
+
   readonly #id = this.props.customer.wechatId;
   readonly #followUps = createRef<ParallaxListHandle>();
-
-  constructor(props: VisitorDetail["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false, showFooter: true });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -22,6 +22,8 @@ interface VisitorsState {
 
 /** Everybody who has opened what the adviser shared. */
 export class Visitors extends Screen<{}, VisitorsState> {
+  static override readonly frame = { title: "营销线索", scrollEnabled: false };
+
   readonly #list = createRef<FlatListHandle>();
   #newVisitors = newToday(0);
   /** Perhaps before they were counted. */
@@ -30,7 +32,6 @@ export class Visitors extends Screen<{}, VisitorsState> {
   constructor(props: Visitors["props"]) {
     super(props);
     this.state = { ...this.state, order: visitorOrders[0], isMenuOpen: false, unseen: 0 };
-    this.inital({ title: "营销线索", scrollEnabled: false });
   }
 
   override componentDidMount(): void {

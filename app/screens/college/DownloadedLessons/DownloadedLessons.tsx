@@ -21,16 +21,13 @@ interface State {
 
 /** The lessons of a course that the phone holds, to play or delete them. */
 export class DownloadedLessons extends Screen<DownloadedLessonsParams, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #marks = new Marks<OfflineCourseMediaRow>(
     this,
     () => (this.state.sections ?? []).flatMap(({ lessons }) => lessons),
     ({ serial }) => serial,
   );
-
-  constructor(props: DownloadedLessons["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();

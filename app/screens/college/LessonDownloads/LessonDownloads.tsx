@@ -31,12 +31,13 @@ const isTaken = ({ downloadStatus }: TransferNews = {}) => downloadStatus === st
 
 /** Picks lessons to keep on the phone, and shows how they arrive. */
 export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
+  static override readonly frame = { title: "选择下载", scrollEnabled: false };
+
   readonly #parts = partsOf(this.props.course);
 
   constructor(props: LessonDownloads["props"]) {
     super(props);
     this.state = { ...this.state, ticked: new Set(), capacity: "0GB" };
-    this.inital({ title: "选择下载", scrollEnabled: false });
   }
 
   override componentDidMount(): void {

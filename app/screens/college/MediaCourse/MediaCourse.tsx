@@ -35,6 +35,7 @@ interface State {
 /** A course to be watched or heard: one recording, or lessons that play one after the other. */
 export class MediaCourse extends Screen<MediaCourseParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
+  static override readonly frame = { scrollEnabled: false, showHeader: false };
 
   #player: MediaPlayer | null = null;
   readonly #takePlayer = (player: MediaPlayer | null): void => void (this.#player = player);
@@ -44,7 +45,6 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
 
   constructor(props: MediaCourse["props"]) {
     super(props);
-    this.inital({ scrollEnabled: false, showHeader: false });
     Object.assign(this.state, { lessons: [] });
   }
 

@@ -40,6 +40,8 @@ const paused = (
 
 /** The courses that the phone holds, and those that are on their way. */
 export class OfflineCache extends Screen<{}, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #newest = new Latest<void>();
   readonly #marks = new Marks<Item>(
     this,
@@ -47,11 +49,6 @@ export class OfflineCache extends Screen<{}, State> {
     (item) => `${isMedia(item) ? "media" : "course"}/${item.serial}`,
   );
   #stopWatching = (): void => {};
-
-  constructor(props: OfflineCache["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -17,16 +17,13 @@ interface State {
 
 /** What is on its way to the phone, or has been paused. */
 export class RunningDownloads extends Screen<{}, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #marks = new Marks<OfflineCourseMediaRow>(
     this,
     () => this.state.rows ?? [],
     ({ serial }) => serial,
   );
-
-  constructor(props: RunningDownloads["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();

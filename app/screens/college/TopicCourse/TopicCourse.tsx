@@ -26,14 +26,11 @@ const BAR_HEIGHT = 50;
 
 /** Several courses about one thing, with what they have in common. */
 export class TopicCourse extends Screen<TopicCourseParams, State> {
+  static override readonly frame = { scrollEnabled: false, showHeader: false };
+
   readonly #opened = Date.now();
   readonly #bar = createRef<FadingHeaderHandle>();
   readonly #tabs = createRef<ParallaxScrollTabViewHandle>();
-
-  constructor(props: TopicCourse["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false, showHeader: false });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();

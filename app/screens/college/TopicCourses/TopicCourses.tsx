@@ -9,10 +9,7 @@ export interface TopicCoursesParams {
 
 /** A topic's courses as a plain list. */
 export class TopicCourses extends Screen<TopicCoursesParams> {
-  constructor(props: TopicCourses["props"]) {
-    super(props);
-    this.inital({ title: "专题课程", scrollEnabled: false });
-  }
+  static override readonly frame = { title: "专题课程", scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -17,6 +17,8 @@ interface State {
 
 /** The videos and audios that the adviser has played, each with the place where it goes on. */
 export class WatchHistory extends Screen<{}, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #list = createRef<FlatListHandle<WatchedCourse>>();
   readonly #marks = new Marks<WatchedCourse>(
     this,
@@ -27,7 +29,6 @@ export class WatchHistory extends Screen<{}, State> {
   constructor(props: WatchHistory["props"]) {
     super(props);
     this.state = { ...this.state, rows: [] };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

@@ -12,10 +12,7 @@ export interface ActivitySignUpsParams {
 
 /** The activities that a customer has been signed up for. */
 export class ActivitySignUps extends Screen<ActivitySignUpsParams> {
-  constructor(props: ActivitySignUps["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   #openActivity(activity: Activity): void {
     const { user = null } = this.state;

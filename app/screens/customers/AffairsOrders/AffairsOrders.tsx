@@ -9,10 +9,7 @@ export interface AffairsOrdersParams {
 
 /** The affairs services that a customer has signed for. */
 export class AffairsOrders extends Screen<AffairsOrdersParams> {
-  constructor(props: AffairsOrders["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override renderBody() {
     const category = enumType.reservationType.reservationCategory.BUSINESS;

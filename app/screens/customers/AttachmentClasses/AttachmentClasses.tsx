@@ -11,12 +11,9 @@ export interface AttachmentClassesParams {
 
 /** The kinds of files that are kept of a customer. */
 export class AttachmentClasses extends Screen<AttachmentClassesParams> {
-  readonly #list = createRef<FlatListHandle>();
+  static override readonly frame = { scrollEnabled: false };
 
-  constructor(props: AttachmentClasses["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  readonly #list = createRef<FlatListHandle>();
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -13,12 +13,9 @@ export interface BankCardsParams {
 
 /** A customer's bank cards. */
 export class BankCards extends Screen<BankCardsParams> {
-  readonly #list = createRef<FlatListHandle>();
+  static override readonly frame = { scrollEnabled: false };
 
-  constructor(props: BankCards["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  readonly #list = createRef<FlatListHandle>();
 
   readonly #onUpdate = () => {
     this.#list.current?.refresh();

@@ -31,10 +31,11 @@ const kinds = Object.entries(enumType.calendar.agendaTypeEnum).map(([value, name
 
 /** Writes a reminder, or corrects one. */
 export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
+  static override readonly frame = { title: "日历提醒" };
+
   constructor(props: CalendarAdd["props"]) {
     super(props);
     this.state = { ...this.state, ...(props.type === "update" ? props.data : nothing) };
-    this.inital({ title: "日历提醒" });
   }
 
   #change(field: Partial<CalendarReminderForm>): void {

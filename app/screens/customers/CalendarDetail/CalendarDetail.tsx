@@ -14,10 +14,7 @@ export interface CalendarDetailParams {
 
 /** A reminder that the adviser has written. */
 export class CalendarDetail extends Screen<CalendarDetailParams, { reminder?: ReminderDraft }> {
-  constructor(props: CalendarDetail["props"]) {
-    super(props);
-    this.inital({ title: "日历提醒" });
-  }
+  static override readonly frame = { title: "日历提醒" };
 
   override componentDidMount(): void {
     super.componentDidMount();

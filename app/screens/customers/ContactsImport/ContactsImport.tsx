@@ -37,6 +37,8 @@ const MOST_IN_HISTORY = 5;
 
 /** Makes customers of people in the phone's address book. Only those who are chosen leave the phone. */
 export class ContactsImport extends Screen<ContactsImportParams, ContactsImportState> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #addressBook = new AddressBook();
   readonly #historyKey = `${this.state.user?.id}${this.props.type}`;
   #wasRefused = false;
@@ -52,7 +54,6 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
       searchResultContacts: [],
       cachedSearchResultContacts: [],
     };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

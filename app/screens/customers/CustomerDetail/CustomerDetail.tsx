@@ -34,12 +34,13 @@ const TALKS = 1;
 
 /** All that is known of one customer, and the ways to what belongs to them. */
 export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailState> {
+  static override readonly frame = { scrollEnabled: false, showFooter: true };
+
   readonly #asked: ByValue = { value: this.props.investor.id };
 
   constructor(props: CustomerDetail["props"]) {
     super(props);
     this.state = { ...this.state, signUps: 0 };
-    this.inital({ scrollEnabled: false, showFooter: true });
   }
 
   override componentDidMount(): void {

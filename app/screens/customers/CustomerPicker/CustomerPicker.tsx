@@ -42,11 +42,12 @@ interface CustomerPickerState {
 
 /** Picks a customer for whoever opens it, or several, whom it sends an asset plan. */
 export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerState> {
+  static override readonly frame = { title: "选择客户", scrollEnabled: false };
+
   constructor(props: CustomerPicker["props"]) {
     super(props);
     const chosen = props.isMultiSelect ? { itemArray: props.itemArray ?? [] } : { id: props.id, itemArray: [] };
     this.state = { ...this.state, ...chosen, showSendDialog: false, memo: "" };
-    this.inital({ title: "选择客户", scrollEnabled: false });
   }
 
   readonly #press = (customer: Customer) => {

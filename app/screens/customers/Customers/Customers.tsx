@@ -33,6 +33,13 @@ interface CustomersState {
 
 /** The tab with the adviser's own customers. */
 export class Customers extends Screen<Partial<TabProps>, CustomersState> {
+  static override readonly frame = {
+    showTab: true,
+    scrollEnabled: false,
+    drawerLeft: true,
+    showIMFloat: true,
+  };
+
   readonly #list = createRef<FlatListHandle>();
   readonly #newest = new Latest();
   readonly #drawer = new DrawerMenu(
@@ -44,12 +51,6 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   constructor(props: Customers["props"]) {
     super(props);
     this.state = { ...this.state, investorType: "all", filter: {}, riskLevels: [] };
-    this.inital({
-      showTab: true,
-      scrollEnabled: false,
-      drawerLeft: true,
-      showIMFloat: true,
-    });
   }
 
   override componentDidMount(): void {

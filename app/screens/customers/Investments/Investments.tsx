@@ -19,12 +19,13 @@ interface State {
 
 /** What a customer has invested in, held and ended. */
 export class Investments extends Screen<InvestmentsParams, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #list = createRef<FlatListHandle>();
 
   constructor(props: Investments["props"]) {
     super(props);
     this.state = { ...this.state, isOver: "0", labels: sideNames };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

@@ -19,10 +19,11 @@ interface SignUpPickerState {
 
 /** Signs one of the adviser's customers up for an activity. */
 export class SignUpPicker extends Screen<SignUpPickerParams, SignUpPickerState> {
+  static override readonly frame = { title: "选择客户", scrollEnabled: false };
+
   constructor(props: SignUpPicker["props"]) {
     super(props);
     this.state = { ...this.state, id: props.id, isChosen: false };
-    this.inital({ title: "选择客户", scrollEnabled: false });
   }
 
   readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.id);

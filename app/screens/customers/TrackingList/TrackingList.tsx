@@ -9,12 +9,9 @@ import styles from "./TrackingList.module.css";
 
 /** All that the adviser has noted down of talks with customers, as a timeline. */
 export class TrackingList extends Screen {
-  readonly #list = createRef<FlatListHandle>();
+  static override readonly frame = { scrollEnabled: false };
 
-  constructor(props: TrackingList["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  readonly #list = createRef<FlatListHandle>();
 
   override componentDidMount(): void {
     super.componentDidMount();

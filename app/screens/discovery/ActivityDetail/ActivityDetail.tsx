@@ -22,10 +22,7 @@ export interface ActivityDetailParams {
 
 /** An activity, and all that the adviser does with it: note it down, sign customers up, pass it on. */
 export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedActivity>> {
-  constructor(props: ActivityDetail["props"]) {
-    super(props);
-    this.inital({ showFooter: true });
-  }
+  static override readonly frame = { showFooter: true };
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();

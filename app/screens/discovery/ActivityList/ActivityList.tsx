@@ -16,10 +16,7 @@ const SHOWN = 1;
 
 /** The enterprise's activities, a tab for each of their types where there are any. */
 export class ActivityList extends Screen<ActivityListParams, { types?: ActivityType[] }> {
-  constructor(props: ActivityList["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();

@@ -48,6 +48,8 @@ const { SharePage, shareRegisterSource, sharePlatform } = enumType;
 
 /** One of the enterprise's articles, and what the adviser adds to it before sharing it. */
 export class ArticleDetail extends Screen<ArticleDetailParams, State> {
+  static override readonly frame = { title: "资讯详情" };
+
   readonly #id: Id = this.props.param?.value ?? "";
   readonly #isInsurance = this.props.param?.subscribeCategory === "保险";
   readonly #services = new PageServices(
@@ -65,7 +67,6 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   constructor(props: ArticleDetail["props"]) {
     super(props);
     this.state = { ...this.state, services: {}, hidesCard: false, own: [], areChoicesRead: false, isDrawn: false };
-    this.inital({ title: "资讯详情" });
   }
 
   override componentDidMount(): void {

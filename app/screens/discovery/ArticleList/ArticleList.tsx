@@ -22,10 +22,7 @@ const shared = { renderHeader: () => HSpaceing, empty, style: { background: "#ff
 
 /** The enterprise's news, a tab for each category where there are several. */
 export class ArticleList extends Screen<ArticleListParams, { categories?: ArticleCategory[] }> {
-  constructor(props: ArticleList["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override componentDidMount(): void {
     super.componentDidMount();

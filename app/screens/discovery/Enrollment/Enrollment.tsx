@@ -19,10 +19,11 @@ interface EnrollmentState {
 
 /** Signs a customer up for an activity, with what the organisers should know. */
 export class Enrollment extends Screen<EnrollmentParams, EnrollmentState> {
+  static override readonly frame = { showFooter: true };
+
   constructor(props: Enrollment["props"]) {
     super(props);
     this.state = { ...this.state, remarks: {} };
-    this.inital({ showFooter: true });
   }
 
   readonly #pickCustomer = (): void =>

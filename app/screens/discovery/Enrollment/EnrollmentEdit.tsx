@@ -14,11 +14,12 @@ export interface EnrollmentEditParams {
 
 /** Changes what the organisers know of a customer, until they have approved the sign-up. */
 export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: EnrollmentRemarks }> {
+  static override readonly frame = { showFooter: true };
+
   constructor(props: EnrollmentEdit["props"]) {
     super(props);
     const { remarkName, remarkNumber, signUpDes } = props.data;
     this.state = { ...this.state, remarks: { remarkName, remarkNumber, signUpDes } };
-    this.inital({ showFooter: true });
   }
 
   readonly #save = this.once(async () => {

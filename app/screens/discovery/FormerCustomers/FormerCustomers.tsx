@@ -4,10 +4,7 @@ import styles from "./FormerCustomers.module.css";
 
 /** Who has left the adviser's book. */
 export class FormerCustomers extends Screen {
-  constructor(props: FormerCustomers["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -23,6 +23,8 @@ interface SignUpsState {
 
 /** Whom the adviser has signed up for an activity, and whom the advisers from outside. */
 export class SignUps extends Screen<SignUpsParams, SignUpsState> {
+  static override readonly frame = { title: "报名记录", scrollEnabled: false, drawerLeft: true };
+
   readonly #drawer = new DrawerMenu(
     this,
     () => this.#filterMenu(),
@@ -32,7 +34,6 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
   constructor(props: SignUps["props"]) {
     super(props);
     this.state = { ...this.state, filter: signUpFilters[0], tab: 0 };
-    this.inital({ title: "报名记录", scrollEnabled: false, drawerLeft: true });
   }
 
   override componentDidMount(): void {

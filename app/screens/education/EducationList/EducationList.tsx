@@ -31,12 +31,13 @@ const shareActions = POSTER_ACTIONS.filter(({ name }) => name !== "朋友圈");
 
 /** All that the enterprise publishes for customers to learn from. */
 export class EducationList extends Screen<EducationListParams, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #list = createRef<FlatListHandle>();
 
   constructor(props: EducationList["props"]) {
     super(props);
     this.state = { ...this.state, order: orders[0], isMenuOpen: false, shareConfig: {} };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

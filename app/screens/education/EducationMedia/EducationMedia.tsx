@@ -45,7 +45,6 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     super(props);
     const currentIndex = this.#courses.findIndex(({ id }) => isSameId(id, props.course.id));
     this.state = { ...this.state, currentIndex, plays: false };
-    this.inital({ scrollEnabled: false, showFooter: true });
   }
 
   override componentDidMount(): void {

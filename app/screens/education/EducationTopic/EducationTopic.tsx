@@ -39,7 +39,6 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
   constructor(props: EducationTopic["props"]) {
     super(props);
     this.state = { ...this.state, reverse: false, isOnCatalogue: true };
-    this.inital({ scrollEnabled: false, showFooter: true });
   }
 
   override componentDidMount(): void {

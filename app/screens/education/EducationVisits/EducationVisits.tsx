@@ -11,10 +11,7 @@ export interface EducationVisitsParams {
 
 /** Who has watched an item that the adviser shared, and for how long. */
 export class EducationVisits extends Screen<EducationVisitsParams> {
-  constructor(props: EducationVisits["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override back(): void {
     this.props.callback?.();

@@ -17,10 +17,7 @@ interface Category {
 
 /** The enterprise's live shows, a tab for each category where there are any. */
 export class LiveShows extends Screen<{}, { categories?: Category[] }> {
-  constructor(props: LiveShows["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -39,12 +39,13 @@ const { SharePage, shareRegisterSource, type } = enumType;
 /** A short film that fills the screen, to be passed on to customers, with a product below it. */
 export class ShortVideo extends SitePage<ShortVideoParams, State> {
   static override navigatorStyle = { statusBarColor: "#000", statusBarTextColorScheme: "light" } as const;
+  static override readonly frame = { ...SitePage.frame, showHeader: false };
 
   protected override readonly site = env.kro.baseService;
   protected override readonly playsByItself = true;
 
   constructor(props: ShortVideo["props"]) {
-    super(props, { showHeader: false });
+    super(props);
     this.state = { ...this.state, isCovered: true };
   }
 

@@ -12,10 +12,7 @@ export interface TopicItemsParams {
 
 /** What a topic consists of. */
 export class TopicItems extends Screen<TopicItemsParams> {
-  constructor(props: TopicItems["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #items = this.props.course.entCourseVos && listOf(this.props.course.entCourseVos);
 

@@ -24,6 +24,7 @@ const HALF_SHOWN = 100;
 /** What the pages of a topic and of a single item have in common: a title that fades in, and what can be done with the record. */
 export abstract class EducationPage<Params extends { course: EducationCourse }, State = {}> extends Screen<Params, State & PageState> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
+  static override readonly frame = { scrollEnabled: false, showFooter: true };
 
   readonly #titleBar = createRef<FadingHeaderHandle>();
   #isTitleShown = false;

@@ -39,6 +39,7 @@ const DESIGNED_WIDTH = 375;
 /** A medal as a picture for WeChat, with a code that leads to the adviser's page. */
 export class AchievementShare extends Screen<AchievementShareParams, State> {
   static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "light" } as const;
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.state.user!));
   readonly #copy = createRef<HTMLDivElement>();
@@ -48,7 +49,6 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
   constructor(props: AchievementShare["props"]) {
     super(props);
     this.state = { ...this.state, hasMiniProgram: false };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {
@@ -81,8 +81,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
     const { success: isReady } = await this.askServer(this.#getReady);
     const { share } = this.#code;
     if (!isReady || !(await this.sharePicture(this.#copy.current, name))) return;
-    const subject = { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": this.state.user?.entId };
-    void share.record(name, { ...subject, title: "线索达人榜" });
+    void share.record(name, { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": this.state.user?.entId, title: "线索达人榜" });
     // The next share has a code of its own. It is made now: phones take a share only shortly after a tap.
     if (this.state.hasMiniProgram) void this.#code.refresh();
   });

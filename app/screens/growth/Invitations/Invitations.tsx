@@ -10,6 +10,8 @@ import { PartnerList } from "./PartnerList";
 
 /** Invites advisers from outside to cooperate, and lists those who do. Either of its pages can be opened alone. */
 export class Invitations extends Screen<{}, { canShare: boolean }> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #holder = new CardHolder(({ success, msg }) => success || this.showToast(msg || global.NTB_SERVER_ERROR));
 
   readonly #partners = createRef<FlatListHandle>();
@@ -17,7 +19,6 @@ export class Invitations extends Screen<{}, { canShare: boolean }> {
   constructor(props: Invitations["props"]) {
     super(props);
     this.state = { ...this.state, canShare: false };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

@@ -24,10 +24,7 @@ const explanation = [
 
 /** Which visitors know whom, and how far the adviser's influence reaches. */
 export class RelationGraph extends Screen<{}, State> {
-  constructor(props: RelationGraph["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #takeRoot = (root: AtlasRoot | undefined) => this.setState({ hasVisitors: Boolean(root?.children.length) });
 

@@ -45,6 +45,8 @@ const report = (what: "praise" | "headline" | "desc") => track.point({ config: {
 
 /** Who had the most visitors on a day. A thumb that is held cheers; one that is let go praises. */
 export class TalentBoard extends Screen<TalentBoardParams, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   /** Where the cheers are measured from. */
   readonly #corner = createRef<HTMLDivElement>();
   readonly #bangs = createRef<BangContainerHandle>();
@@ -54,7 +56,6 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   constructor(props: TalentBoard["props"]) {
     super(props);
     this.state = { ...this.state, praised: [] };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

@@ -9,10 +9,7 @@ export type TalentMessagesParams = Partial<SignInContext>;
 
 /** What the talent board brought the adviser: praises, and days that were won. */
 export class TalentMessages extends Screen<TalentMessagesParams> {
-  constructor(props: TalentMessages["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false, showFooter: true });
-  }
+  static override readonly frame = { scrollEnabled: false, showFooter: true };
 
   override componentDidMount(): void {
     super.componentDidMount();

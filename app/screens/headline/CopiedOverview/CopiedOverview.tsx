@@ -10,10 +10,7 @@ export interface CopiedOverviewParams {
 
 /** Confirms that the paper's overview has been copied. */
 export class CopiedOverview extends Screen<CopiedOverviewParams> {
-  constructor(props: CopiedOverview["props"]) {
-    super(props);
-    this.inital({ showHeader: false });
-  }
+  static override readonly frame = { showHeader: false };
 
   override renderHeader() {
     return null;

@@ -33,14 +33,11 @@ interface State {
 
 /** The day's financial news, as the adviser shapes and forwards them. */
 export class MorningPaper extends Screen<MorningPaperParams, State> {
+  static override readonly frame = { showFooter: true };
+
   /** Missing until the paper stands. */
   #services?: PageServices;
   readonly #calendar = createRef<SharedCalendar>();
-
-  constructor(props: MorningPaper["props"]) {
-    super(props);
-    this.inital({ showFooter: true });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();

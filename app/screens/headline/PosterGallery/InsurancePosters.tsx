@@ -12,10 +12,7 @@ interface State {
 
 /** The posters about insurance. To share one is a task of the insurance helper, which opens them. */
 export class InsurancePosters extends Screen<{}, State> {
-  constructor(props: InsurancePosters["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -14,10 +14,7 @@ const recommended: Tab = { name: "推荐", query: { recommendation: "RECOMMENDAT
 
 /** The enterprise's posters, by category. */
 export class PosterGallery extends Screen<{}, { tabs?: Tab[] }> {
-  constructor(props: PosterGallery["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override componentDidMount(): void {
     super.componentDidMount();

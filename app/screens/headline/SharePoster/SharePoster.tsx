@@ -32,14 +32,10 @@ const MARGINS = 86;
 /** Makes a picture of a block of the paper, or of a picture from the moments, and hands it to WeChat. */
 export class SharePoster extends Screen<SharePosterParams, State> {
   static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "dark" } as const;
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #code = new CurrentCode(this, (share) => posterCode(this.props.data, share, this.state.user!));
   readonly #copy = createRef<HTMLDivElement>();
-
-  constructor(props: SharePoster["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();

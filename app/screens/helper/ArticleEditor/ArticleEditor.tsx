@@ -28,6 +28,8 @@ interface State {
 
 /** Makes an article a page of the adviser's own, and forwards that. */
 export class ArticleEditor extends Screen<ArticleSource, State> {
+  static override readonly frame = { title: "编辑文章", showFooter: true };
+
   readonly #page = createRef<WebViewHandle>();
   /** What the page knows of the text, as it is by now. */
   #seen: Pick<Article, "summary" | "avatar"> = {};
@@ -36,7 +38,6 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
     super(props);
     this.state = { ...this.state, isDrawn: false, hidesCard: false };
     // Its `title` is the article's.
-    this.inital({ title: "编辑文章", showFooter: true });
   }
 
   override componentDidMount(): void {

@@ -9,12 +9,9 @@ import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 /** The articles that the adviser has made pages of their own of, with how many have read each. */
 export class ForwardingHistory extends Screen {
-  readonly #list = createRef<FlatListHandle>();
+  static override readonly frame = { scrollEnabled: false };
 
-  constructor(props: ForwardingHistory["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  readonly #list = createRef<FlatListHandle>();
 
   readonly #openReaders = ({ id }: OwnerContent) => this.pushModal(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id } });
 

@@ -19,10 +19,11 @@ interface State {
 
 /** Ready-made posts, which advisers forward to their moments with one tap. */
 export class MomentsHelper extends Screen<{}, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   constructor(props: MomentsHelper["props"]) {
     super(props);
     this.state = { ...this.state, showWechat: false, hasText: false };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

@@ -22,6 +22,8 @@ const MOST_BANNERS = 3;
 
 /** The day's ready-made posts, a tab for each category. One tap forwards an entry. */
 export class TodaysMoments extends Screen<{}, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   /** The open tab, for the events. */
   #selected = 0;
   readonly #host = feedHost(this);
@@ -33,7 +35,6 @@ export class TodaysMoments extends Screen<{}, State> {
   constructor(props: TodaysMoments["props"]) {
     super(props);
     this.state = { ...this.state, categories: [all] };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

@@ -33,13 +33,14 @@ const counted = (name: string, unreadNum: number) => (unreadNum > 0 ? `${name}($
 
 /** Everybody the adviser writes with, and what was said last. */
 export class ConversationList extends Screen<ConversationListParams, State> {
+  static override readonly frame = { scrollEnabled: false, showIMOfflineAlert: true };
+
   /** Groups that the adviser has left, until the phone doesn't list them any longer either. */
   #leftGroups: string[] = [];
 
   constructor(props: ConversationList["props"]) {
     super(props);
     this.state = { ...this.state, unreadNum: 0 };
-    this.inital({ scrollEnabled: false, showIMOfflineAlert: true });
   }
 
   override componentDidMount(): void {

@@ -11,12 +11,13 @@ export interface GroupEditNameParams {
 
 /** The owner of a group gives it another name. */
 export class GroupEditName extends Screen<GroupEditNameParams, { name: string }> {
+  static override readonly frame = { title: "编辑群名称" };
+
   readonly #oldName = this.props.groupInfo.name ?? "";
 
   constructor(props: GroupEditName["props"]) {
     super(props);
     this.state = { ...this.state, name: this.#oldName };
-    this.inital({ title: "编辑群名称" });
   }
 
   readonly #save = this.once(async () => {

@@ -11,12 +11,13 @@ const READING_TIME = 1000;
 
 /** Tells the platform of somebody's bad manners in a chat. */
 export class Report extends Screen<{}, { content: string }> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #pictures = new Attachments<string>(this, { most: 4, upload: storeReportPicture });
 
   constructor(props: Report["props"]) {
     super(props);
     this.state = { ...this.state, content: "" };
-    this.inital({ scrollEnabled: false });
   }
 
   get #fault(): string | undefined {

@@ -14,10 +14,7 @@ const askWechat = async (question: { userId: number }) => {
 
 /** Keeps the WeChat id that the adviser can send in a chat with one tap. */
 export class SetWechat extends Screen<{}, { wechat?: string }> {
-  constructor(props: SetWechat["props"]) {
-    super(props);
-    this.inital({ title: "设置微信号" });
-  }
+  static override readonly frame = { title: "设置微信号" };
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -16,10 +16,7 @@ const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode
 
 /** The enterprise's bank deposits: one long picture. */
 export class Bank extends Screen<{}, { picture?: string }> {
-  constructor(props: Bank["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override componentDidMount(): void {
     super.componentDidMount();

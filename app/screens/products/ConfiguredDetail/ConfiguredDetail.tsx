@@ -29,10 +29,11 @@ const TIME_TO_READ_MS = 500;
 
 /** An investment product whose page the enterprise has laid out. */
 export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredDetailState> {
+  static override readonly frame = { scrollEnabled: false, showFooter: true, showWatermark: true };
+
   constructor(props: ConfiguredDetail["props"]) {
     super(props);
     this.state = { ...this.state, reservations: 0 };
-    this.inital({ scrollEnabled: false, showFooter: true, showWatermark: true });
   }
 
   override componentDidMount(): void {

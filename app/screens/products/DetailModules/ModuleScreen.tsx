@@ -9,10 +9,7 @@ const cards: readonly ModuleCode[] = ["receive", "detail", "value"];
 
 /** One module alone; the name that the screen was opened under tells which. */
 export class ModuleScreen extends Screen<DetailModuleProps> {
-  constructor(props: ModuleScreen["props"]) {
-    super(props);
-    this.inital({ showWatermark: true });
-  }
+  static override readonly frame = { showWatermark: true };
 
   override renderBody() {
     const { no, templateId, moduleTypeId, productName, advisorShareConfig, showWatermark } = this.props;

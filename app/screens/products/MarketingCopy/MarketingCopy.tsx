@@ -29,10 +29,7 @@ const targets = [
 
 /** What the enterprise suggests to write about a product, to be changed and sent. */
 export class MarketingCopy extends Screen<MarketingCopyParams, State> {
-  constructor(props: MarketingCopy["props"]) {
-    super(props);
-    this.inital({ title: "营销文案", scrollEnabled: false });
-  }
+  static override readonly frame = { title: "营销文案", scrollEnabled: false };
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -20,10 +20,7 @@ async function materialsFor(params: FormRecord): Promise<ApiResult<AffairsMateri
 
 /** The materials of an affairs service. */
 export class Materials extends Screen<MaterialsParams, { attachmentVoList?: AffairsMaterial[] }> {
-  constructor(props: Materials["props"]) {
-    super(props);
-    this.inital({ title: "资料" });
-  }
+  static override readonly frame = { title: "资料" };
 
   override componentDidMount(): void {
     super.componentDidMount();

@@ -8,10 +8,7 @@ export interface NetValueHistoryParams {
 
 /** All net values of a fund. */
 export class NetValueHistory extends Screen<NetValueHistoryParams> {
-  constructor(props: NetValueHistory["props"]) {
-    super(props);
-    this.inital({ showWatermark: true });
-  }
+  static override readonly frame = { showWatermark: true };
 
   override renderBody() {
     return <NetValues netValues={this.props.netValueList} />;

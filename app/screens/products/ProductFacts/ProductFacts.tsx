@@ -7,10 +7,7 @@ export interface ProductFactsParams {
 
 /** What there is to know of a product, on a page of its own. */
 export class ProductFacts extends Screen<ProductFactsParams> {
-  constructor(props: ProductFacts["props"]) {
-    super(props);
-    this.inital({ showWatermark: true });
-  }
+  static override readonly frame = { showWatermark: true };
 
   override renderBody() {
     const { detailFields = [] } = this.props.productDetail;

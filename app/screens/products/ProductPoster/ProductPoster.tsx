@@ -16,16 +16,12 @@ export type ProductPosterParams = Poster & SharedProduct;
 /** A product's poster with the adviser's name and a code, to be saved or sent. */
 export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: number }> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #codes = new PosterCodes(this, this.props);
   readonly #copy = createRef<HTMLDivElement>();
   /** Settles once the adviser's options are drawn, or can't be had. */
   #options: Promise<void> | undefined;
-
-  constructor(props: ProductPoster["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();

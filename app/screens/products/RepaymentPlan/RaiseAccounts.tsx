@@ -11,12 +11,9 @@ const SAMPLE = 1000;
 
 /** The plan of a sample amount that is paid today, under the title of the raise accounts. */
 export class RaiseAccounts extends Screen<RaiseAccountsParams> {
-  readonly #today = new DateX().format("YYYY-MM-DD");
+  static override readonly frame = { title: "募集账号", scrollEnabled: false };
 
-  constructor(props: RaiseAccounts["props"]) {
-    super(props);
-    this.inital({ title: "募集账号", scrollEnabled: false });
-  }
+  readonly #today = new DateX().format("YYYY-MM-DD");
 
   override renderBody() {
     return <RepaymentTable productId={this.props.product.id} payDate={this.#today} signAmount={SAMPLE} />;

@@ -8,10 +8,7 @@ export interface RepaymentPlanParams {
 
 /** When a product pays back how much of a reservation. */
 export class RepaymentPlan extends Screen<RepaymentPlanParams> {
-  constructor(props: RepaymentPlan["props"]) {
-    super(props);
-    this.inital({ title: "回款计划", scrollEnabled: false });
-  }
+  static override readonly frame = { title: "回款计划", scrollEnabled: false };
 
   override renderBody() {
     const { productId, reservationDate, reservationAmount } = this.props.product;

@@ -34,10 +34,11 @@ async function shownCategories(): Promise<ApiResult<ProductCategory[]>> {
 
 /** The enterprise's services, one tab for each category. */
 export class ServiceList extends Screen<ServiceListParams, State> {
+  static override readonly frame = { title: "服务", scrollEnabled: false };
+
   constructor(props: ServiceList["props"]) {
     super(props);
     this.state = { ...this.state, page: 0, showRate: true };
-    this.inital({ title: "服务", scrollEnabled: false });
   }
 
   override componentDidMount(): void {

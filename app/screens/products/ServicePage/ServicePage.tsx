@@ -7,9 +7,7 @@ import { SitePage } from "@/uiKit";
 
 /** A service that one of the enterprise's sites shows. */
 export abstract class ServicePage<Params extends { uri: string }> extends SitePage<Params> {
-  constructor(props: ServicePage<Params>["props"]) {
-    super(props, { showWatermark: true });
-  }
+  static override readonly frame = { ...SitePage.frame, showWatermark: true };
 
   protected override address(): string {
     return this.props.uri;

@@ -28,10 +28,11 @@ const { SharePage, shareRegisterSource } = enumType;
 
 /** An article on wealth, to be read and forwarded with the adviser's card. */
 export class WealthDetail extends Screen<WealthDetailParams, State> {
+  static override readonly frame = { title: "资讯详情" };
+
   constructor(props: WealthDetail["props"]) {
     super(props);
     this.state = { ...this.state, hidesCard: false };
-    this.inital({ title: "资讯详情" });
   }
 
   override componentDidMount(): void {

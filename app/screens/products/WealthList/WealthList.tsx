@@ -4,10 +4,7 @@ import { FirstArticle, ListedArticle } from "./ListedArticle";
 
 /** Short articles on wealth, the newest first. */
 export class WealthList extends Screen {
-  constructor(props: WealthList["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override renderBody() {
     return (

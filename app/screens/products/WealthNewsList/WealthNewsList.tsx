@@ -4,10 +4,7 @@ import { sampleArticles } from "./sampleArticles";
 
 /** Sample articles on wealth, to read the titles of. */
 export class WealthNewsList extends Screen {
-  constructor(props: WealthNewsList["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -43,6 +43,7 @@ const noResults = { source: image.blank.article, title: "暂无数据" };
 /** Finds what the adviser works with: everything, kind by kind, or one kind as a list. */
 export class Search extends Screen<SearchParams, SearchState> {
   static override navigatorStyle: NavigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" };
+  static override readonly frame = { scrollEnabled: false, showHeader: false };
 
   readonly #list = createRef<FlatListHandle>();
   readonly #area = createRef<HTMLDivElement>();
@@ -52,7 +53,6 @@ export class Search extends Screen<SearchParams, SearchState> {
     super(props);
     const { queryString = "", onSubmit = false } = props;
     this.state = { ...this.state, keyword: queryString, searched: onSubmit ? queryString : undefined };
-    this.inital({ scrollEnabled: false, showHeader: false });
   }
 
   override componentDidMount(): void {

@@ -8,10 +8,7 @@ import { noticeTarget } from "./noticeTarget";
 
 /** Customers who have asked for a consultation, and through what. */
 export class Notices extends Screen {
-  constructor(props: Notices["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   get #context(): SignedIn {
     return { user: this.state.user!, token: this.token! };

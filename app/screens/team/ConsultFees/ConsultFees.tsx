@@ -19,10 +19,7 @@ const amountStyle = { color: "var(--color-main)" };
 
 /** The adviser's consulting fees, month by month. */
 export class ConsultFees extends Screen {
-  constructor(props: ConsultFees["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   #openMonth({ statisticsMonth }: ConsultFeeMonth, paid: number): void {
     const title = `${monthText(statisticsMonth)}${enumType.consult.paidEnum[paid]}费用`;

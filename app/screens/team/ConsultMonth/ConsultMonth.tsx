@@ -30,12 +30,13 @@ const tabNames = { [FEES]: "咨询服务费", [BONUSES]: "绩效" };
 
 /** What the adviser has earned in a month: the fees for contracts and the bonuses, each with their sum. */
 export class ConsultMonth extends Screen<ConsultMonthParams, { tab: string }> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #list = createRef<FlatListHandle>();
 
   constructor(props: ConsultMonth["props"]) {
     super(props);
     this.state = { ...this.state, tab: FEES };
-    this.inital({ scrollEnabled: false });
   }
 
   #show(tab: string): void {

@@ -19,12 +19,13 @@ type Side = keyof typeof sides;
 
 /** What the employees of a department have signed this month, or the departments below it. */
 export class DepartmentDetail extends Screen<DepartmentDetailParams, { cur: Side }> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #list = createRef<FlatListHandle>();
 
   constructor(props: DepartmentDetail["props"]) {
     super(props);
     this.state = { ...this.state, cur: "empList" };
-    this.inital({ scrollEnabled: false });
   }
 
   /** Each side has a list of its own, so that none shows what belongs to the other. */

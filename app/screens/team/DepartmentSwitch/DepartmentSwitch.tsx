@@ -19,10 +19,11 @@ interface State {
 
 /** All departments that the manager may see. The chosen one is remembered for the next time. */
 export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   constructor(props: DepartmentSwitch["props"]) {
     super(props);
     this.state = { ...this.state, currentCode: props.currentDept?.code, folded: new Set() };
-    this.inital({ scrollEnabled: false });
   }
 
   override async componentDidMount(): Promise<void> {

@@ -16,10 +16,7 @@ export interface MemberDetailParams {
 
 /** Who a member of the manager's departments is, and what this month has brought. */
 export class MemberDetail extends Screen<MemberDetailParams, Partial<LoadedMember>> {
-  constructor(props: MemberDetail["props"]) {
-    super(props);
-    this.inital({ title: "成员详情" });
-  }
+  static override readonly frame = { title: "成员详情" };
 
   override componentDidMount(): void {
     super.componentDidMount();

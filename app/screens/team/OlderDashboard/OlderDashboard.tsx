@@ -22,16 +22,13 @@ interface State {
 
 /** This month's figures of one department at a time, for whoever manages several: the dashboard's earlier form. */
 export class OlderDashboard extends Screen<{}, State> {
+  static override readonly frame = { drawerLeft: true, scrollEnabled: false };
+
   readonly #drawer = new DrawerMenu(
     this,
     () => this.#menu(),
     ({ index }) => this.#choose(index),
   );
-
-  constructor(props: OlderDashboard["props"]) {
-    super(props);
-    this.inital({ drawerLeft: true, scrollEnabled: false });
-  }
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();

@@ -7,10 +7,7 @@ import { MonthCard } from "./MonthCard";
 
 /** What the adviser has signed and achieved, month by month, beside what was to be reached. */
 export class PerformanceHistory extends Screen {
-  constructor(props: PerformanceHistory["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   #openSigned({ statisticsMonth }: PerformanceMonth): void {
     this.pushModal(screenName.STUDIO_APPOINT, {

@@ -14,10 +14,7 @@ export interface ProductSalesParams {
 
 /** What was sold of each product, as whoever opens it has it. */
 export class ProductSales extends Screen<ProductSalesParams> {
-  constructor(props: ProductSales["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override renderBody() {
     return (

@@ -24,10 +24,11 @@ interface State {
 
 /** What a department and its members have reached this month, for whoever manages them. */
 export class TeamDashboard extends Screen<TeamDashboardParams, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   constructor(props: TeamDashboard["props"]) {
     super(props);
     this.state = { ...this.state, currentDept: props.currentDept };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

@@ -9,10 +9,7 @@ export interface DisclosureProductParams {
 
 /** All that was disclosed of one product. */
 export class DisclosureProduct extends Screen<DisclosureProductParams> {
-  constructor(props: DisclosureProduct["props"]) {
-    super(props);
-    this.inital({ title: "信息披露" });
-  }
+  static override readonly frame = { title: "信息披露" };
 
   override renderBody() {
     return (

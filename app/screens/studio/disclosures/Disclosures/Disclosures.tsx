@@ -5,10 +5,7 @@ import { disclosureTarget, investorsTarget } from "../disclosureTargets";
 
 /** What the enterprise has told of its products since they were sold. */
 export class Disclosures extends Screen {
-  constructor(props: Disclosures["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   override renderHeader() {
     const search = () => this.showModal(screenName.SEARCH, { searchDisclosure: true });

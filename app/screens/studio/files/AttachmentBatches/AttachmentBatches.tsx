@@ -31,12 +31,9 @@ export type AttachmentBatchesParams = (ReservationFiles | CustomerFiles) & { tit
 
 /** The files of a reservation, or of one kind of a customer's, as they were added. */
 export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
-  readonly #list = createRef<FlatListHandle>();
+  static override readonly frame = { scrollEnabled: false };
 
-  constructor(props: AttachmentBatches["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  readonly #list = createRef<FlatListHandle>();
 
   /** The screens beneath count the files, too. */
   readonly #onChange = (): void => {

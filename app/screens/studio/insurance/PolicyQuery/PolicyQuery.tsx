@@ -21,11 +21,13 @@ const { ACTION_TYPE_ONLINE_PAY } = enumType.reservationType.insActionType;
 
 /** All policies that the adviser has sold, on the insurance site. The report on one that was paid online can be shared. */
 export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
+  static override readonly frame = { ...SitePage.frame, showWatermark: true };
+
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;
 
   constructor(props: PolicyQuery["props"]) {
-    super(props, { showWatermark: true });
+    super(props);
     this.state = { ...this.state, policy: {} };
   }
 

@@ -24,13 +24,10 @@ interface UnderwritingFilesState {
 
 /** What the underwriter of an insurance has, and what the adviser adds to it. Pictures are sent at once, their list with "保存". */
 export class UnderwritingFiles extends Screen<UnderwritingFilesParams, UnderwritingFilesState> {
+  static override readonly frame = { title: "上传资料" };
+
   /** Goes back as it came. */
   #ofOtherCategories: UnderwritingFile[] = [];
-
-  constructor(props: UnderwritingFiles["props"]) {
-    super(props);
-    this.inital({ title: "上传资料" });
-  }
 
   override componentDidMount(): void {
     super.componentDidMount();

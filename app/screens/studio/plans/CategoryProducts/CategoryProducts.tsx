@@ -20,10 +20,11 @@ interface State {
 
 /** Picks a category's products. */
 export class CategoryProducts extends Screen<CategoryProductsParams, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   constructor(props: CategoryProducts["props"]) {
     super(props);
     this.state = { ...this.state, added: [], kept: props.products };
-    this.inital({ scrollEnabled: false });
   }
 
   #isTicked({ id }: Product): boolean {

@@ -36,13 +36,14 @@ interface State {
 
 /** Writes a plan: what it is called, how much there is, and which categories and products take it. */
 export class PlanEditor<Params = {}> extends Screen<Params, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #task: Task;
 
   constructor(props: ScreenProps & Params, task: Task) {
     super(props);
     this.#task = task;
     this.state = { ...this.state, draft: task.draft };
-    this.inital({ scrollEnabled: false });
   }
 
   #change(changes: Partial<PlanDraft>): void {

@@ -23,12 +23,13 @@ const sides = { base: "基础资产配置", own: "我的资产配置" };
 
 /** Asset plans: the enterprise's and the adviser's own, or those of one customer. */
 export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides }> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #list = createRef<FlatListHandle>();
 
   constructor(props: PlanList["props"]) {
     super(props);
     this.state = { ...this.state, side: "base" };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {

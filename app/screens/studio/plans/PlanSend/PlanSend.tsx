@@ -21,10 +21,11 @@ interface PlanSendState {
 
 /** Sends an asset plan to customers, with a remark. */
 export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
+  static override readonly frame = { scrollEnabled: false };
+
   constructor(props: PlanSend["props"]) {
     super(props);
     this.state = { ...this.state, customers: [] };
-    this.inital({ scrollEnabled: false });
   }
 
   #askRemark(): void {

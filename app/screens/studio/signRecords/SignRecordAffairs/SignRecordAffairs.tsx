@@ -10,10 +10,7 @@ const card = { margin: "0 12px 12px", borderRadius: 8, overflow: "hidden" };
 
 /** The affairs services that the adviser has signed. */
 export class SignRecordAffairs extends Screen {
-  constructor(props: SignRecordAffairs["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   readonly #drawOrder = ({ item }: { item: Reservation }) => {
     const { customerInfo = {} } = readReservation(item);

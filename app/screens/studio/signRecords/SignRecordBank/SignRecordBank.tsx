@@ -12,10 +12,7 @@ const getRecords = () => api.getBankSignRecord();
 
 /** What the adviser's customers hold at the bank. */
 export class SignRecordBank extends Screen {
-  constructor(props: SignRecordBank["props"]) {
-    super(props);
-    this.inital({ scrollEnabled: false });
-  }
+  static override readonly frame = { scrollEnabled: false };
 
   #open(record: BankSignRecord): void {
     const { user } = this.state;

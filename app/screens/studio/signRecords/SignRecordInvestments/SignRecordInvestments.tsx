@@ -21,12 +21,13 @@ const all = { name: "全部" };
 
 /** The investments that the adviser has signed, held and ended. */
 export class SignRecordInvestments extends Screen<{}, State> {
+  static override readonly frame = { scrollEnabled: false };
+
   readonly #list = createRef<FlatListHandle>();
 
   constructor(props: SignRecordInvestments["props"]) {
     super(props);
     this.state = { ...this.state, choice: { isOver: "0" }, categories: [], labels: sideNames };
-    this.inital({ scrollEnabled: false });
   }
 
   override componentDidMount(): void {
