@@ -46,7 +46,8 @@ const examples: Partial<Record<keyof typeof functions, Example[]>> = {
   ],
   autoConvertTime: [
     ["3725", true, "01小时02分05秒"],
-    ["59", "00:59"],
+    [59.9, "00:59"],
+    [3599, "59:59"],
     ["5", true, "05秒"],
     ["3600", "01:00:00"],
     ["65", true, "01分05秒"],

@@ -1,5 +1,5 @@
-import { image, objectUtils } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { image } from "@/common";
+import { autoConvertTime, convertDate } from "@/common/displayText";
 import type { EducationVisitRecord } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";
 import styles from "./EducationRecord.module.css";
@@ -21,7 +21,7 @@ export function EducationRecord({ data, index }: EducationRecordProps) {
       </div>
       {investorName && <div>客户姓名: {investorName}</div>}
       <div>访问时间: {convertDate(visitTime, "yyyymmddhhmm") ?? "-"}</div>
-      <div>播放时长: {objectUtils.formatSeconds(playDuration)}</div>
+      <div>播放时长: {autoConvertTime(playDuration)}</div>
     </div>
   );
 }

@@ -7,13 +7,6 @@ export function retainedSignificantDecimal(text: string): string {
   return text.replace(/\.(\d*?)0*$/, (_tail, kept: string) => (kept ? `.${kept}` : ""));
 }
 
-/** "01:05", and from an hour on "01:02:05". */
-export function formatSeconds(seconds: number): string {
-  const parts = [Math.floor(seconds / 60) % 60, Math.floor(seconds % 60)];
-  if (seconds >= 3600) parts.unshift(Math.floor(seconds / 3600));
-  return parts.map((part) => String(part).padStart(2, "0")).join(":");
-}
-
 /** The unit that a reservation's amount is shown with. */
 export function formatUnit({ unit, currency }: { unit?: unknown; currency?: number | string }): string {
   if (unit === units.WAN_YUAN) return "万元";

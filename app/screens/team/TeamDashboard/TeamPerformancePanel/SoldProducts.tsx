@@ -1,9 +1,9 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { listOf } from "@/common/listOf";
+import { splitNumAndUnit } from "@/common/splitNumAndUnit";
 import { textOf } from "@/common/textOf";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
-import { splitNumAndUnit } from "./splitNumAndUnit";
 import styles from "./TeamPerformancePanel.module.css";
 
 /** What the team has sold and reserved this month, by product. */

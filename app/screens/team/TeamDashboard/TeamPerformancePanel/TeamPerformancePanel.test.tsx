@@ -3,7 +3,6 @@ import { afterEach, expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
 import { api } from "@/net/api";
 import type { TeamSummary, TeamTargetComplete } from "@/net/records/TeamSummary";
-import { splitNumAndUnit } from "./splitNumAndUnit";
 import { TeamPerformancePanel } from "./TeamPerformancePanel";
 
 const { KRO, KRO_MARKET } = enumType.systemType;
@@ -47,10 +46,3 @@ it("tells what several currencies come to", async () => {
   await show({}, { signAmountStr: "300万元+50万美元", signAmount: 655 });
   expect(block("本月团队签约统计")).toContain("300万元+50万美元折合人民币655万元");
 });
-
-it.each([
-  ["84.25万元", { number: "84.25", unit: "万元" }],
-  ["120", { number: "120", unit: "" }],
-  ["暂无", undefined],
-  [undefined, undefined],
-])("splits %s into its number and its unit", (text, parts) => expect(splitNumAndUnit(text)).toEqual(parts));
