@@ -119,6 +119,7 @@ const examples: Partial<Record<keyof typeof objectUtils, Example[]>> = {
     ["1\ufe0f\u20e3", ""],
     ["1\u20e3", "1\u20e3"],
     ["©", "©"],
+    ["🥱", "🥱"],
     ["©\ufe0f", ""],
     ["\u{1f600}\ufe0f", "\ufe0f"],
     ["", ""],
