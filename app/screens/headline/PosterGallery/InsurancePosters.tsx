@@ -14,12 +14,8 @@ interface State {
 export class InsurancePosters extends Screen<{}, State> {
   static override readonly frame = { scrollEnabled: false };
 
-  override componentDidMount(): void {
+  override async componentDidMount(): Promise<void> {
     super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
     const { data: categories } = await this.untilLoaded(getPosterCategories);
     const category = categories.findLast(({ realm }) => realm === "INS");
     this.setState({ query: category ? { categoryId: category.id } : null });

@@ -16,12 +16,8 @@ const recommended: Tab = { name: "推荐", query: { recommendation: "RECOMMENDAT
 export class PosterGallery extends Screen<{}, { tabs?: Tab[] }> {
   static override readonly frame = { scrollEnabled: false };
 
-  override componentDidMount(): void {
+  override async componentDidMount(): Promise<void> {
     super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
     const { data: categories } = await this.untilLoaded(getPosterCategories);
     this.setState({ tabs: [recommended, ...categories.map(({ id, name }) => ({ name, query: { categoryId: id } }))] });
   }
