@@ -1,6 +1,8 @@
+import { chatWith, say } from "./changes/chats";
+import { sign } from "./changes/reservations";
 import { storedText } from "./figures/chatNews";
-import { chatWith, groupWith, personBehind, say } from "./figures/chats";
-import { isOpen, sign } from "./figures/reservationStates";
+import { groupWith, personBehind } from "./figures/chats";
+import { isOpen } from "./figures/reservationStates";
 import type { Origins } from "./http/origins";
 import { lookAtChats } from "./pages/chat/lookAtChats";
 import type { Platform } from "./platform/Platform";

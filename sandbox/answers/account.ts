@@ -4,10 +4,10 @@ import type { AnswerRequest } from "../platform/AnswerRequest";
 import { refuse } from "../platform/Refusal";
 import { BareReply } from "../platform/replyForms";
 import { newAdviser, type Adviser } from "../seed/advisers";
+import { agreementOf } from "../seed/agreement";
 import { nextId } from "../seed/nextId";
 import { expectEmail } from "./adviser/expectEmail";
 import { userRecord } from "./adviser/userRecord";
-import { agreementOf } from "./agreement";
 import { answersFor } from "./answersFor";
 import { storePicture } from "./storePicture";
 

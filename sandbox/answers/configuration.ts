@@ -1,6 +1,6 @@
 import { homeTabType } from "@/common/enumType/navigation";
 import type { configuration as calls } from "@/net/calls/configuration";
-import { listedActivities } from "../figures/marketActivities";
+import { listedActivities } from "../figures/activities";
 import { pictureOf } from "../seed/pictureOf";
 import { activityRecord } from "./activities/activities";
 import { answersFor } from "./answersFor";

@@ -3,17 +3,18 @@ import type { headline as calls } from "@/net/calls/headline";
 import type { Headline as HeadlineRecord, HeadlineBanner } from "@/net/records/Headline";
 import { dayOf, marketingTimeText } from "../dates";
 import { headlineBlocks } from "../figures/headlineBlocks";
-import { choiceOf, itemsOf, keepChoice, latestPaper, leadBlockOf, leadOf, paperBy } from "../figures/papers";
+import { choiceOf, itemsOf, latestPaper, leadBlockOf, leadOf, paperBy } from "../figures/papers";
 import { quotesOf } from "../figures/quotes";
 import { forwardsOf, sharesOf } from "../figures/shares";
 import { looksAt, visitorsIn } from "../figures/visits";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { isTrue } from "../platform/isTrue";
 import { refuse } from "../platform/Refusal";
+import type { State } from "../seed";
 import { platformCourseOf } from "../seed/education";
-import type { Headline, PaperBanner } from "../seed/headlines";
+import type { Headline, PaperBanner, PaperChoice } from "../seed/headlines";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
-import { isTrue } from "./isTrue";
 
 export const headline = answersFor<typeof calls>({
   getLatestHeadline: (_sent, request) => ({ headline: recordOf(latestPaper(request.state), request) }),
@@ -51,6 +52,11 @@ export const headline = answersFor<typeof calls>({
     return { comment };
   },
 });
+
+function keepChoice(state: State, choice: PaperChoice): void {
+  const others = state.paperChoices.filter((one) => one.headlineId !== choice.headlineId || one.adviserId !== choice.adviserId);
+  state.paperChoices = [...others, choice];
+}
 
 const paperWith = (papers: readonly Headline[], itemId: unknown): Headline =>
   papers.find((paper) => itemsOf(paper).some(({ id }) => id === itemId)) ?? refuse("内容不存在");

@@ -5,6 +5,7 @@ import { marketingTimeText } from "../dates";
 import { articleBy } from "../figures/articles";
 import { forwardedBy } from "../figures/forwardings";
 import type { AnswerRequest } from "../platform/AnswerRequest";
+import { isTrue } from "../platform/isTrue";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { firstId } from "../seed/examples";
@@ -12,7 +13,6 @@ import { nextId } from "../seed/nextId";
 import type { OwnerEntry } from "../seed/ownerEntries";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor, type Sent } from "./answersFor";
-import { isTrue } from "./isTrue";
 import { forwardedRecord } from "./moments/forwardings";
 
 type SentEntry = Sent<{ position: string; entity: EntityRef; positionEntity: EntityRef; realmVersion: string }>;

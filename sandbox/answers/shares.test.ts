@@ -1,10 +1,10 @@
 // @vitest-environment node
 import { beforeEach, expect, it } from "vitest";
 import type { ShareRecord } from "@/net/records/ShareRecord";
+import { noteForward } from "../changes/noteForward";
 import { noteVisit } from "../changes/noteVisit";
 import { sendingsOf } from "../figures/shares";
 import { roadOf, visitorsOf } from "../figures/visits";
-import { noteForward } from "../http/forwards";
 import { requestBy } from "../platform/requestBy";
 import { example } from "../seed/examples";
 import { businessCard } from "./businessCard";

@@ -2,8 +2,8 @@
 import dayjs from "dayjs";
 import { expect, it } from "vitest";
 import type { ClueSource, DailyCounts } from "@/net/records/MarketingStatistics";
+import { noteForward } from "../changes/noteForward";
 import { noteVisit } from "../changes/noteVisit";
-import { noteForward } from "../http/forwards";
 import { requestBy } from "../platform/requestBy";
 import { shares } from "./shares";
 import { statistics } from "./statistics";

@@ -1,8 +1,7 @@
 import type { statistics as calls } from "@/net/calls/statistics";
 import type { ClueSource, DailyCounts, Period } from "@/net/records/MarketingStatistics";
 import { dayOf, daysBetween } from "../dates";
-import { friendsForwardsOf, ownSharesOf } from "../figures/activities";
-import { subjectBehind } from "../figures/shares";
+import { friendsForwardsOf, ownSharesOf, subjectBehind } from "../figures/shares";
 import { allVisitorsOf } from "../figures/visitors";
 import { visitorsIn, visitorsOf, visitsBy, visitsOf } from "../figures/visits";
 import { refuse } from "../platform/Refusal";

@@ -24,7 +24,7 @@ export function storedText(text: string, pages: string): string {
 }
 
 /** A line's text as somebody reads it. */
-export function textFor({ text, type, picture }: ChatLine, pages: string): string {
+export function textFor({ text, type, picture }: Pick<ChatLine, "text" | "type" | "picture">, pages: string): string {
   if (picture) return imgMsgText(pages + picture);
   return type === "Audio" ? "[音频]" : text.replaceAll(pagesAddress, pages);
 }

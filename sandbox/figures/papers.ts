@@ -11,11 +11,6 @@ export const paperBy = ({ headlines }: State, id: unknown): Headline =>
 export const choiceOf = ({ paperChoices }: State, headlineId: number, adviserId = 0): PaperChoice =>
   paperChoices.find((one) => one.headlineId === headlineId && one.adviserId === adviserId) ?? { headlineId, adviserId, hidden: [] };
 
-export function keepChoice(state: State, choice: PaperChoice): void {
-  const others = state.paperChoices.filter((one) => one.headlineId !== choice.headlineId || one.adviserId !== choice.adviserId);
-  state.paperChoices = [...others, choice];
-}
-
 export const leadBlockOf = ({ blocks }: Headline): PaperBlock => blocks.find(({ type }) => type === "FINANCE")!;
 
 export const itemsOf = ({ blocks }: Headline): PaperItem[] => blocks.flatMap(({ items }) => items);

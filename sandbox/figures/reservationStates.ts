@@ -1,5 +1,4 @@
 import { enumType } from "@/common/enumType";
-import { refuse } from "../platform/Refusal";
 import type { Reservation } from "../seed/reservations";
 
 const { UNTREATED, PROCESSING, WAITING_FOR_SIGN, SIGNED, APPOINT_FAIL } = enumType.invest.statusEnum;
@@ -16,21 +15,6 @@ export function overallStatusOf({ status }: Reservation): number {
 }
 
 export const isOpen = (reservation: Reservation): boolean => overallStatusOf(reservation) === PROCESSING;
-
-export const accept = (reservation: Reservation): void => void (reservation.status = PROCESSING);
-
-/** Insurances are refused without a reason. */
-export function reject(reservation: Reservation, rejectReason?: string): void {
-  if (reservation.category !== INSURANCE && !rejectReason) refuse("请填写拒绝原因");
-  Object.assign(reservation, { status: APPOINT_FAIL, rejectReason });
-}
-
-export const remove = (reservation: Reservation): void => void (reservation.deleted = true);
-
-/** Makes it a contract, today and for the amount that was reserved. */
-export function sign(reservation: Reservation): void {
-  Object.assign(reservation, { status: SIGNED, signDate: Date.now(), signAmount: reservation.reservationAmount });
-}
 
 /** What the services for affairs and insurances call the states; that for investments has no words of its own. */
 const ownStatuses: Readonly<Record<number, Readonly<Record<number, number>>>> = {
@@ -66,14 +50,4 @@ export function statesOf(reservation: Reservation) {
     businessStatusName: lacksFiles ? "核保未通过" : enumType.invest.status[status],
     policyState: category === INSURANCE ? (lacksFiles ? POLICY_UNDERWRITING_FAIL : policyStates[status]) : undefined,
   };
-}
-
-/** The order has been filled in: from now on the insurance waits for its signature. */
-export function takeOrder(reservation: Reservation, names: Pick<Reservation, "ownerName" | "insuredName">): void {
-  Object.assign(reservation, names, { status: WAITING_FOR_SIGN });
-}
-
-/** The underwriter has got what was missing. */
-export function passUnderwriting(reservation: Reservation): void {
-  delete reservation.underwritingFailed;
 }

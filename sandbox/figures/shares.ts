@@ -22,3 +22,25 @@ export function sharesOf({ shares }: State, realm: string, entityId: number | st
 /** Those that advisers have sent themselves: what a visitor passes on counts for nobody's forwarding. */
 export const forwardsOf = (...subject: Parameters<typeof sharesOf>): Share[] =>
   sharesOf(...subject).filter(({ visitorId }) => visitorId === undefined);
+
+/** The adviser's own shares, one for each time that something went out: on one day ("YYYY-MM-DD") or ever, newest first. */
+export const ownSharesOf = (state: State, adviserId: number, day?: string): Share[] =>
+  sentOut(state, adviserId, day).filter(({ visitorId }) => visitorId === undefined);
+
+/** The same of what visitors have passed on. */
+export const friendsForwardsOf = (state: State, adviserId: number, day?: string): Share[] =>
+  sentOut(state, adviserId, day).filter(({ visitorId }) => visitorId !== undefined);
+
+function sentOut({ shares }: State, adviserId: number, day?: string): Share[] {
+  return shares
+    .filter((share) => share.adviserId === adviserId)
+    .flatMap((share) => sendingsOf(share).map((sending) => ({ ...share, ...sending })))
+    .filter(({ time }) => day === undefined || dayOf(time) === day)
+    .toSorted((a, b) => b.time - a.time);
+}
+
+/** A share and all that came of it: what friends passed on of it, and their friends of that. */
+export function sharesUnder(state: State, share: Share): Share[] {
+  const below = state.shares.filter(({ from }) => from === share.id);
+  return [share, ...below.flatMap((one) => sharesUnder(state, one))];
+}

@@ -3,11 +3,15 @@ import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 import type { Visitor } from "../seed/visitors";
 import type { Visit } from "../seed/visits";
+import { sharesUnder } from "./shares";
 
 export function looksAt({ visits }: State, shares: Share[]): Visit[] {
   const ids = new Set(shares.map(({ id }) => id));
   return visits.filter(({ shareId }) => ids.has(shareId));
 }
+
+/** The looks at a share, those by way of friends included: whom it has brought. */
+export const looksThrough = (state: State, share: Share): Visit[] => looksAt(state, sharesUnder(state, share));
 
 /** The looks at what an adviser shared, on one day ("YYYY-MM-DD") or ever. */
 export function visitsOf(state: State, adviserId: number, day?: string): Visit[] {

@@ -1,9 +1,7 @@
-import { randomUUID } from "node:crypto";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { untrusted } from "@/common/untrusted";
+import { noteForward } from "../changes/noteForward";
 import type { Platform } from "../platform/Platform";
-import type { State } from "../seed";
-import type { Share } from "../seed/shares";
 import type { Visit } from "../seed/visits";
 import { readMessage } from "./Message";
 import { sendJson } from "./sendJson";
@@ -23,16 +21,4 @@ export async function handleForward({ state }: Platform, request: IncomingMessag
   const share = noteForward(state, Number(sent?.viewId));
   if (share) sendJson(response, { shareId: share.id });
   else sendJson(response, { msg: "页面已过期" }, 404);
-}
-
-/** Whoever opens the new share came by this visitor. */
-export function noteForward({ shares, visits, sharesWithoutBanner }: State, viewId: number): Share | undefined {
-  const visit = visits.find((one) => one.viewId === viewId);
-  const from = shares.find(({ id }) => id === visit?.shareId);
-  if (!visit || !from) return undefined;
-  const { visitorId } = visit;
-  const share: Share = { ...from, id: randomUUID(), time: Date.now(), channel: "SHARE_CHAT", again: undefined, visitorId, from: from.id };
-  shares.push(share);
-  if (sharesWithoutBanner.has(from.id)) sharesWithoutBanner.add(share.id);
-  return share;
 }

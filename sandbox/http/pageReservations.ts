@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { enumType } from "@/common/enumType";
 import { untrusted } from "@/common/untrusted";
 import { ownCustomer } from "../answers/customers/ownCustomer";
-import { addReservation } from "../changes/addReservation";
+import { addReservation } from "../changes/reservations";
 import { productBy } from "../figures/products";
 import type { Platform } from "../platform/Platform";
 import { Refusal, refuse } from "../platform/Refusal";

@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
+import { listedActivity } from "../figures/activities";
 import { adviserOfLink } from "../figures/advisers";
 import { educationItem } from "../figures/education";
 import { sharedLiveShow } from "../figures/liveShows";
-import { listedActivity } from "../figures/marketActivities";
 import type { State } from "../seed";
 import type { Share } from "../seed/shares";
 

@@ -1,6 +1,6 @@
 import { dateTimeText } from "../dates";
+import { listedActivity } from "../figures/activities";
 import { adviserOfLink } from "../figures/advisers";
-import { listedActivity } from "../figures/marketActivities";
 import { shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";

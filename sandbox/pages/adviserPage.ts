@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { monthDayText } from "../dates";
+import { listedActivity } from "../figures/activities";
 import { articleBy } from "../figures/articles";
-import { listedActivity } from "../figures/marketActivities";
 import { inOrder, recommendedBy, shownProducts } from "../figures/recommendations";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";

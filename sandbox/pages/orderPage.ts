@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
+import { takeOrder } from "../changes/reservations";
 import { customerOf, ownReservation, productOf } from "../figures/reservations";
-import { statesOf, takeOrder } from "../figures/reservationStates";
+import { statesOf } from "../figures/reservationStates";
 import { escapeText } from "../pictures/svgPicture";
 import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";

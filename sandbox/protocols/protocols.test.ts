@@ -95,7 +95,7 @@ describe("the marketing service", () => {
 
   it("reads addresses with two and three slashes in a row", async () => {
     expect(await ask("/api/mcapi///api/v1/activity/share/uuid", { headers: headers(token) })).toMatchObject({ success: true });
-    const share = { method: "POST", headers: headers(token), body: "type=SHARE" };
+    const share = { method: "POST", headers: headers(token), body: "type=SHARE&respondent.realm=CARD" };
     expect(await ask("/api/mcapi//api/v1/activity", share)).toMatchObject({ success: true });
   });
 

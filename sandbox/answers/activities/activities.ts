@@ -1,7 +1,7 @@
 import type { activities as calls } from "@/net/calls/activities";
 import type { Activity as ActivityRecord } from "@/net/records/Activity";
 import { dateTimeText } from "../../dates";
-import { listedActivities } from "../../figures/marketActivities";
+import { listedActivities } from "../../figures/activities";
 import { inOrder, shownProducts } from "../../figures/recommendations";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";

@@ -4,8 +4,8 @@ import type { ForwardAlarm, ShareAlarm, ShareAlarmDetail, VisitAlarm } from "@/n
 import type { ClueMessage } from "@/net/records/Clue";
 import type { ContentReader, OwnerContent } from "@/net/records/OwnerContent";
 import type { Page } from "@/net/records/Page";
+import { noteForward } from "../../changes/noteForward";
 import { noteVisit } from "../../changes/noteVisit";
-import { noteForward } from "../../http/forwards";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import { forwardings } from "../moments/forwardings";

@@ -1,9 +1,10 @@
 import type { clues as calls } from "@/net/calls/clues";
 import type { ShareAlarmDetail, ShareVisitor } from "@/net/records/Alarm";
 import { marketingTimeText } from "../../dates";
-import { activitiesOf, friendsForwardsOf, looksThrough, ownSharesOf, sharesUnder } from "../../figures/activities";
+import { reactionsOf } from "../../figures/reactions";
+import { friendsForwardsOf, ownSharesOf, sharesUnder } from "../../figures/shares";
 import { visitorBy } from "../../figures/visitors";
-import { guestsOf, secondsOf, visitorsIn } from "../../figures/visits";
+import { guestsOf, looksThrough, secondsOf, visitorsIn } from "../../figures/visits";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
 import type { State } from "../../seed";
@@ -15,7 +16,7 @@ import { headerOf } from "../visitors/activityHeader";
 /** What became of the adviser's shares, newest first. */
 export const alarms = answersFor<typeof calls>({
   getAlarmView(_sent, request) {
-    const { content, ...page } = request.content(activitiesOf(request.state, request.adviser.id));
+    const { content, ...page } = request.content(reactionsOf(request.state, request.adviser.id));
     const rows = content.map(({ type, time, share, visitor, visit }) => ({
       viewId: String(visit?.viewId ?? share.id),
       ...personOf(visitor, request),

@@ -1,12 +1,12 @@
 import type { clues as calls } from "@/net/calls/clues";
 import { dayOf, marketingTimeText } from "../../dates";
-import { type Activity, activitiesOf, looksThrough } from "../../figures/activities";
 import { visitorsBehind } from "../../figures/conversions";
+import { type Reaction, reactionsOf } from "../../figures/reactions";
 import { subjectBehind } from "../../figures/shares";
-import { visitorsIn } from "../../figures/visits";
+import { looksThrough, visitorsIn } from "../../figures/visits";
 import { answersFor } from "../answersFor";
 import { ownCustomer } from "../customers/ownCustomer";
-import { activityText } from "../visitors/activityText";
+import { reactionText } from "../visitors/reactionText";
 
 export const browseRecords = answersFor<typeof calls>({
   /** What one visitor has opened and passed on, or all those who have become a customer: newest first. */
@@ -15,20 +15,20 @@ export const browseRecords = answersFor<typeof calls>({
     const whose = wechatInfoId
       ? [Number(wechatInfoId)]
       : visitorsBehind(state, ownCustomer(state, adviser.id, registerId)).map(({ id }) => id);
-    const activities = activitiesOf(state, adviser.id).filter(({ visitor }) => whose.includes(visitor.id));
-    const days = activities.map(({ time }) => dayOf(time));
-    const openings = countOpenings(activities);
+    const reactions = reactionsOf(state, adviser.id).filter(({ visitor }) => whose.includes(visitor.id));
+    const days = reactions.map(({ time }) => dayOf(time));
+    const openings = countOpenings(reactions);
     return request.content(
-      activities.map((activity, index) => {
-        const { type, time, share, visit } = activity;
+      reactions.map((reaction, index) => {
+        const { type, time, share, visit } = reaction;
         return {
           type,
           realm: share.realm,
           title: share.title,
-          description: activityText(type, share),
+          description: reactionText(type, share),
           accessTime: marketingTimeText(time),
           ...(visit
-            ? { duration: visit.seconds, accessCount: openings.get(thingIn(activity)) }
+            ? { duration: visit.seconds, accessCount: openings.get(thingIn(reaction)) }
             : { accessUserCount: visitorsIn(looksThrough(state, share)).length }),
           timeline: days[index - 1] === days[index] ? undefined : days[index],
           last: days[index + 1] !== days[index],
@@ -39,13 +39,13 @@ export const browseRecords = answersFor<typeof calls>({
 });
 
 /** How often each visitor has opened the same thing, by whichever share. */
-function countOpenings(activities: Activity[]): Map<string, number> {
+function countOpenings(reactions: Reaction[]): Map<string, number> {
   const counts = new Map<string, number>();
-  for (const thing of activities.filter(({ visit }) => visit).map(thingIn)) counts.set(thing, (counts.get(thing) ?? 0) + 1);
+  for (const thing of reactions.filter(({ visit }) => visit).map(thingIn)) counts.set(thing, (counts.get(thing) ?? 0) + 1);
   return counts;
 }
 
-function thingIn({ visitor, share }: Activity): string {
+function thingIn({ visitor, share }: Reaction): string {
   const { realm, entityId } = subjectBehind(share);
   return [visitor.id, realm, entityId].join(" ");
 }

@@ -2,7 +2,7 @@ import { enumType } from "@/common/enumType";
 import type { clues as calls } from "@/net/calls/clues";
 import type { ClueMessage } from "@/net/records/Clue";
 import { marketingTimeText } from "../../dates";
-import { activitiesOf } from "../../figures/activities";
+import { reactionsOf } from "../../figures/reactions";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { answersFor } from "../answersFor";
 
@@ -16,7 +16,7 @@ export const clues = answersFor<typeof calls>({
 
 /** The looks as the alarms list them, to which the home page leads. */
 const latestLooks = (request: AnswerRequest, count: number): ClueMessage[] =>
-  activitiesOf(request.state, request.adviser.id)
+  reactionsOf(request.state, request.adviser.id)
     .filter(({ type }) => type === "VIEW")
     .slice(0, count)
     .map(({ visit, visitor, share, time }) => ({

@@ -5,8 +5,8 @@ import { marketingTimeText } from "../../dates";
 import { clueStandingOf, conversionOf } from "../../figures/conversions";
 import { allVisitorsOf, named, type VisitorFigures } from "../../figures/visitors";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { isTrue } from "../../platform/isTrue";
 import { answersFor, type Sent } from "../answersFor";
-import { isTrue } from "../isTrue";
 
 const conversionWays: Readonly<Record<number, string>> = {
   [enumType.clueTransformType.HANDCRAFT]: "手动转化",

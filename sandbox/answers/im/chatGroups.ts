@@ -1,12 +1,14 @@
 import { listOf } from "@/common/listOf";
 import type { im as calls } from "@/net/calls/im";
-import { chatOf, lastLineId, notice, personBehind } from "../../figures/chats";
+import { notice } from "../../changes/chats";
+import { lastLineId, personBehind } from "../../figures/chats";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
 import { accountOf } from "../../seed/accountOf";
 import type { Chat } from "../../seed/Chat";
 import { firstId } from "../../seed/examples";
 import { answersFor, type Sent } from "../answersFor";
+import { chatOf } from "./chatOf";
 import { checkCaller } from "./checkCaller";
 
 /** As long as the app's field lets it be. */

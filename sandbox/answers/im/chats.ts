@@ -1,14 +1,16 @@
 import { untrusted } from "@/common/untrusted";
 import type { im as calls } from "@/net/calls/im";
 import type { ChatMessage } from "@/net/records/ChatMessage";
+import { chatWith, say } from "../../changes/chats";
 import { randomOfLine, storedText, textFor } from "../../figures/chatNews";
-import { chatOf, chatWith, personBehind, say } from "../../figures/chats";
+import { personBehind } from "../../figures/chats";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
 import { accountOf } from "../../seed/accountOf";
 import type { ChatLine } from "../../seed/Chat";
 import { answersFor } from "../answersFor";
 import { ownVisitor } from "../visitors/ownVisitor";
+import { chatOf } from "./chatOf";
 import { checkCaller } from "./checkCaller";
 
 const PAGE_SIZE = 20;

@@ -1,17 +1,17 @@
 import { enumType } from "@/common/enumType";
 import type { insurance as calls } from "@/net/calls/insurance";
 import type { UnderwritingFile as FileRecord } from "@/net/records/UnderwritingFile";
+import { passUnderwriting } from "../../changes/reservations";
 import { policyIdOf, reservationIdIn } from "../../figures/policies";
 import { ownReservation } from "../../figures/reservations";
-import { passUnderwriting } from "../../figures/reservationStates";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
+import { isTrue } from "../../platform/isTrue";
 import { refuse } from "../../platform/Refusal";
 import { firstId } from "../../seed/examples";
 import { nextId } from "../../seed/nextId";
 import type { Reservation } from "../../seed/reservations";
 import type { UnderwritingFile } from "../../seed/underwritingFiles";
 import { answersFor, type Sent } from "../answersFor";
-import { isTrue } from "../isTrue";
 import { reservationToHandle } from "../reservations/reservationToHandle";
 import { storePicture } from "../storePicture";
 

@@ -1,10 +1,10 @@
 import { enumType } from "@/common/enumType";
 import type { reservations as calls } from "@/net/calls/reservations";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
-import { addReservation } from "../../changes/addReservation";
+import { accept, addReservation, reject, remove } from "../../changes/reservations";
 import { monthOf } from "../../dates";
 import { productOf } from "../../figures/reservations";
-import { accept, overallStatusOf, reject, remove } from "../../figures/reservationStates";
+import { overallStatusOf } from "../../figures/reservationStates";
 import type { State } from "../../seed";
 import type { Reservation } from "../../seed/reservations";
 import { answersFor, type Sent } from "../answersFor";

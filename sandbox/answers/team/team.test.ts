@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { TeamSummary, TeamTargetComplete } from "@/net/records/TeamSummary";
-import { sign } from "../../figures/reservationStates";
+import { sign } from "../../changes/reservations";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import { team } from "./team";

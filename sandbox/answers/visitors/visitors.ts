@@ -1,13 +1,13 @@
 import type { visitors as calls } from "@/net/calls/visitors";
 import type { Visitor } from "@/net/records/Visitor";
 import { dayOf, marketingTimeText } from "../../dates";
-import { activitiesOf } from "../../figures/activities";
+import { reactionsOf } from "../../figures/reactions";
 import { allVisitorsOf, named, newVisitorsOf, visitorBy, type VisitorFigures } from "../../figures/visitors";
 import { roadOf } from "../../figures/visits";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { answersFor } from "../answersFor";
 import { headerOf } from "./activityHeader";
-import { activityText } from "./activityText";
+import { reactionText } from "./reactionText";
 
 /** By what lists of visitors can be ordered: the highest first. */
 const measures: Readonly<Record<string, (figures: VisitorFigures) => number>> = {
@@ -23,13 +23,13 @@ export const visitors = answersFor<typeof calls>({
     const measure = measures[sortBy] ?? measures.latestAccess!;
     const found = named(allVisitorsOf(state, adviser.id), wechatName).toSorted((a, b) => measure(b) - measure(a));
     const { content, ...page } = request.content(found);
-    const activities = activitiesOf(state, adviser.id);
+    const reactions = reactionsOf(state, adviser.id);
     const listed = content.map((figures) => {
-      const { type, share } = activities.find(({ visitor }) => visitor === figures.visitor)!;
+      const { type, share } = reactions.find(({ visitor }) => visitor === figures.visitor)!;
       return {
         ...visitorRecord(figures, request),
         wechatId: String(figures.visitor.id),
-        activityDes: activityText(type, share),
+        activityDes: reactionText(type, share),
         accessCount: figures.looks.length,
         accessTime: figures.seconds,
         trustRank: figures.trust,

@@ -1,8 +1,8 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { EMOTIONS_ZHCN } from "@/common/emotions";
-import { imgAddressOf, isImgMsgText } from "@/common/objectUtils/chatTexts";
 import { webAddress } from "@/common/webAddress";
+import { byKind } from "@/components/IM/messageKinds";
 import { messagePieces } from "@/components/IM/messagePieces";
 import { noticePieces } from "@/components/IM/noticePieces";
 import { hasTimeLabel, timeLabel } from "@/components/IM/timeLabels";
@@ -69,27 +69,29 @@ function lineFor(state: State, line: ChatLine, before: ChatLine | undefined, acc
   const { id, from, time, isWithdrawn } = line;
   const name = from && (personBehind(state, from)?.name ?? from);
   const moment = { createTime: time };
+  const message = { systemNotify: from ? "normal" : "system", msgText: textFor(line, pages) };
   return {
     id,
     isNotice: !from || isWithdrawn === true,
     isOwn: from === account,
     name,
     time: hasTimeLabel(moment, before && { createTime: before.time }) ? timeLabel(moment) : undefined,
-    pieces: isWithdrawn ? [{ text: `${name}撤回了一条消息` }] : piecesOf(textFor(line, pages), !from),
+    pieces: isWithdrawn ? [{ text: `${name}撤回了一条消息` }] : piecesOf(message),
   };
 }
 
-function piecesOf(text: string, isNotice: boolean): Piece[] {
+const piecesOf = byKind<Piece[]>({
+  text: ({ text }) =>
+    messagePieces(text).map(({ type, content }) => ({
+      text: content,
+      ...(type === "emotion" && { emotion: emotionPicture(EMOTIONS_ZHCN[content]!) }),
+      ...(type === "link" && { link: content }),
+    })),
+  picture: ({ address }) => [{ text: "图片", photo: webAddress(address) }],
   // Where a notice leads only the app can go.
-  if (isNotice) return noticePieces(text).map(({ title }) => ({ text: title }));
-  const photo = isImgMsgText(text) ? webAddress(imgAddressOf(text)) : undefined;
-  if (photo) return [{ text: "图片", photo }];
-  return messagePieces(text).map(({ type, content }) => ({
-    text: content,
-    ...(type === "emotion" && { emotion: emotionPicture(EMOTIONS_ZHCN[content]!) }),
-    ...(type === "link" && { link: content }),
-  }));
-}
+  notice: ({ text }) => noticePieces(text).map(({ title }) => ({ text: title })),
+  other: () => [],
+});
 
 /** From the file, since the built app has the picture under a name that nobody here knows. Its size stands behind the path. */
 function emotionPicture(address: string): string {

@@ -3,5 +3,5 @@ import type { VisitKind } from "@/net/records/Visitor";
 import type { Share } from "../../seed/shares";
 
 /** What a visitor did with a share, in a few words. */
-export const activityText = (type: VisitKind, { realm, title }: Share): string =>
+export const reactionText = (type: VisitKind, { realm, title }: Share): string =>
   `${type === "VIEW" ? "浏览" : "转发"}了${enumType.TrackType[realm]}${title && `《${title}》`}`;

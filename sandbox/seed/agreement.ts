@@ -1,4 +1,4 @@
-import type { Enterprise } from "../seed/enterprise";
+import type { Enterprise } from "./enterprise";
 
 /** What an adviser agrees to when registering, as HTML. */
 export const agreementOf = ({ fullName, shortBy, address, phone }: Enterprise) => `

@@ -1,0 +1,52 @@
+import { enumType } from "@/common/enumType";
+import { messageWords } from "@/components/IM/messageWords";
+import { textFor } from "../figures/chatNews";
+import { lastLineId, personBehind, singleChat } from "../figures/chats";
+import type { Platform } from "../platform/Platform";
+import type { State } from "../seed";
+import type { Chat, ChatLine } from "../seed/Chat";
+import { pagesAddress } from "../seed/talk";
+
+/** Finds the chat of the two, or opens it. */
+export function chatWith(state: State, one: string, other: string): Chat {
+  const known = singleChat(state, one, other);
+  if (known) return known;
+  const chat: Chat = { id: `${one}-${other}`, members: [one, other], lines: [], readings: {} };
+  state.chats.push(chat);
+  return chat;
+}
+
+/** What somebody writes, or a notice. */
+type NewLine = Omit<ChatLine, "id" | "time">;
+
+/** Adds the lines and tells all members' phones of them at once. Answers the last one. */
+export function say(platform: Platform, chat: Chat, ...lines: NewLine[]): ChatLine {
+  for (const line of lines) chat.lines.push({ id: lastLineId(platform.state) + 1, time: Date.now(), ...line });
+  tellMembers(platform, chat);
+  for (const line of lines) pushToPartner(platform, chat, line);
+  return chat.lines.at(-1)!;
+}
+
+/** What the service itself says in a chat. */
+export const notice = (platform: Platform, chat: Chat, text: string): ChatLine => say(platform, chat, { text });
+
+/** Says that there is news. The phones then ask for it. */
+function tellMembers({ state, sessions, push }: Platform, { members }: Chat): void {
+  const advisers = members.flatMap((account) => personBehind(state, account)?.adviserId ?? []);
+  for (const { token } of advisers.flatMap((id) => sessions.of(id))) push.send(token, "ConversationRefresh", {});
+}
+
+/** Whoever hasn't the app before them learns of a single chat's message by a push. */
+function pushToPartner({ state, sessions, push }: Platform, { members, group }: Chat, line: NewLine): void {
+  const { from } = line;
+  const writer = from && !group && personBehind(state, from);
+  if (!writer) return;
+  const partner = members.find((account) => account !== from);
+  const adviserId = partner && personBehind(state, partner)?.adviserId;
+  if (!adviserId) return;
+  const words = messageWords({ systemNotify: "normal", msgText: textFor(line, pagesAddress) });
+  const extra = { noticeType: enumType.pushType.IM_MESSAGE, identifier: from, nickName: writer.name, content: `${writer.name}：${words}` };
+  for (const { token, isInBackground } of sessions.of(adviserId)) {
+    if (isInBackground) push.send(token, "DidReceiveMessage", { extra });
+  }
+}

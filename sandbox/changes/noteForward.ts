@@ -1,0 +1,15 @@
+import { randomUUID } from "node:crypto";
+import type { State } from "../seed";
+import type { Share } from "../seed/shares";
+
+/** Somebody passes on what they have looked at. Whoever opens the new share came by them. */
+export function noteForward({ shares, visits, sharesWithoutBanner }: State, viewId: number): Share | undefined {
+  const visit = visits.find((one) => one.viewId === viewId);
+  const from = shares.find(({ id }) => id === visit?.shareId);
+  if (!visit || !from) return undefined;
+  const { visitorId } = visit;
+  const share: Share = { ...from, id: randomUUID(), time: Date.now(), channel: "SHARE_CHAT", again: undefined, visitorId, from: from.id };
+  shares.push(share);
+  if (sharesWithoutBanner.has(from.id)) sharesWithoutBanner.add(share.id);
+  return share;
+}

@@ -1,0 +1,33 @@
+import type { VisitKind } from "@/net/records/Visitor";
+import type { State } from "../seed";
+import type { Share } from "../seed/shares";
+import type { Visitor } from "../seed/visitors";
+import type { Visit } from "../seed/visits";
+import { friendsForwardsOf } from "./shares";
+import { visitsOf } from "./visits";
+
+/** Somebody has looked at something of the adviser's, or has passed it on. */
+export interface Reaction {
+  type: VisitKind;
+  time: number;
+  /** What was looked at, or the friend's forward itself. */
+  share: Share;
+  visitor: Visitor;
+  /** The look, if it was one. */
+  visit?: Visit;
+}
+
+/** What happened to the adviser's shares, newest first. */
+export function reactionsOf(state: State, adviserId: number): Reaction[] {
+  const shares = new Map(state.shares.map((share) => [share.id, share]));
+  const visitors = new Map(state.visitors.map((visitor) => [visitor.id, visitor]));
+  const seen = visitsOf(state, adviserId).map((visit): Reaction => {
+    const { time, shareId, visitorId } = visit;
+    return { type: "VIEW", time, share: shares.get(shareId)!, visitor: visitors.get(visitorId)!, visit };
+  });
+  const passedOn = friendsForwardsOf(state, adviserId).map((share): Reaction => {
+    const { channel, time, visitorId } = share;
+    return { type: channel, time, share, visitor: visitors.get(visitorId!)! };
+  });
+  return [...seen, ...passedOn].toSorted((a, b) => b.time - a.time);
+}
