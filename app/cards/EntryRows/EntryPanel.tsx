@@ -22,7 +22,7 @@ interface Props extends EntryActions {
 export const EntryPanel = ({ title, status, onEdit, onShow, children }: Props) => (
   <div className={styles.panel}>
     <div className={styles.heading}>
-      <BaseTouchable className={styles.title} data-lines={1} activeOpacity={1} onPress={() => onShow()}>
+      <BaseTouchable className={styles.title} data-lines={1} fillsPanel onPress={() => onShow()}>
         {title || "-"}
       </BaseTouchable>
       {status && <TagLabel value={status} {...labelLooks.outlined} />}

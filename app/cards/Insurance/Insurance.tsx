@@ -28,7 +28,7 @@ export function Insurance({ insurance, onPress, style, screen }: InsuranceProps)
     <div className={styles.card} style={style}>
       <Image source={{ uri: minPic }} className={styles.picture} />
       <div className={styles.texts}>
-        <BaseTouchable className={styles.name} data-lines={1} activeOpacity={1} onPress={() => onPress(insurance)}>
+        <BaseTouchable className={styles.name} data-lines={1} fillsPanel onPress={() => onPress(insurance)}>
           {productName}
         </BaseTouchable>
         <div className={styles.marks}>

@@ -28,7 +28,7 @@ export const PersonPanel = ({ onPress, isLast, style, avatar, name, mark, note, 
       <div className={styles.texts}>
         <div className={styles.heading}>
           {onPress ? (
-            <BaseTouchable className={styles.name} data-lines={2} activeOpacity={1} onPress={() => onPress()}>
+            <BaseTouchable className={styles.name} data-lines={2} fillsPanel onPress={() => onPress()}>
               {name || "-"}
             </BaseTouchable>
           ) : (

@@ -10,6 +10,8 @@ export interface BaseTouchableProps extends Omit<ComponentProps<"button">, "onCl
   activeOpacity?: number;
   /** Darkens while it is pressed, in place of fading. The rows of the kit's lists do so without being told. */
   isRow?: boolean;
+  /** Is pressed, and darkens, all over the panel that it stands on: the nearest element around it with a position. */
+  fillsPanel?: boolean;
   /** Presses that follow an accepted one within this time are ignored. Tabs take every press. */
   debounceMillisecond?: number;
 }
@@ -20,6 +22,7 @@ export function BaseTouchable(props: BaseTouchableProps) {
     onLongPress,
     activeOpacity = 0.6,
     isRow = false,
+    fillsPanel = false,
     debounceMillisecond = props.role === "tab" ? 0 : TWO_QUICK_TAPS,
     className = "",
     style,
@@ -39,7 +42,7 @@ export function BaseTouchable(props: BaseTouchableProps) {
       {...others}
       {...holding}
       type="button"
-      className={`${styles.touchable} ${isRow ? styles.row : ""} ${className}`}
+      className={`${styles.touchable} ${isRow ? styles.row : ""} ${fillsPanel ? styles.filling : ""} ${className}`}
       style={{ "--pressed": activeOpacity, ...style } as CSSProperties}
       onClick={press}
     >
