@@ -9,7 +9,6 @@ import { nextId } from "../seed/nextId";
 import { expectEmail } from "./adviser/expectEmail";
 import { userRecord } from "./adviser/userRecord";
 import { answersFor } from "./answersFor";
-import { storePicture } from "./storePicture";
 
 const { FIND_PASSWORD, REGISTER, UPDATE_MOBILE_CONFIRM_OLD_PHONE, UPDATE_MOBILE_CONFIRM_NEW_PHONE, SMSCODE_LOGIN } = enumType.sendCodeType;
 
@@ -112,7 +111,7 @@ export const account = answersFor<typeof calls>({
 
   async uploadHeadPortrait(_sent, request) {
     const { adviser, files } = request;
-    adviser.picture = await storePicture(files[0] ?? refuse("请上传图片"), "avatar", request);
+    adviser.picture = await request.storePicture(files[0] ?? refuse("请上传图片"), "avatar");
     return request.picture(adviser.picture);
   },
 });

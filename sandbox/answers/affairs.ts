@@ -1,5 +1,6 @@
 import { enumType } from "@/common/enumType";
 import type { affairs as calls } from "@/net/calls/affairs";
+import type { AffairsMaterial } from "@/net/records/AffairsMaterial";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
 import { mostWanted } from "../figures/mostWanted";
 import { listedProducts, productBy } from "../figures/products";
@@ -9,7 +10,6 @@ import { refuse } from "../platform/Refusal";
 import { affairsKindOf } from "../seed/affairsKinds";
 import { pictureOf } from "../seed/pictureOf";
 import type { Product } from "../seed/products";
-import { affairsMaterials } from "./affairsMaterials";
 import { answersFor } from "./answersFor";
 
 const { PRD_ING, PRD_END } = enumType.transactionProductStatus;
@@ -27,7 +27,7 @@ export const affairs = answersFor<typeof calls>({
 
   getBusinessProductDetail: ({ id }, request) => affairsRow(affairsProduct(request, id), request),
   queryLmDetailByOutId: ({ outId }, request) => affairsRow(affairsProduct(request, outId), request),
-  selectByProductId: ({ productId }, request) => ({ attachmentVoList: affairsMaterials(affairsProduct(request, productId), request) }),
+  selectByProductId: ({ productId }, request) => ({ attachmentVoList: materialsOf(affairsProduct(request, productId), request) }),
 });
 
 /** Also one that has been withdrawn: its page tells. */
@@ -51,3 +51,13 @@ export function affairsRow({ id, outId, name, categoryId, price, state }: Produc
     productLabelVoList: labels.map((label) => ({ name: label })),
   };
 }
+
+/** One of each kind that the app opens, and one that it can't. */
+const materialsOf = ({ outId, name }: Product, { origins: { pages } }: AnswerRequest): AffairsMaterial[] =>
+  [
+    ["服务手册.pdf", `/media/product/${outId}.pdf`],
+    ["办理流程.jpg", pictureOf("poster", name)],
+    ["专家讲解.mp4", "/media/market-review.mp4"],
+    ["客户问答录音.mp3", "/media/morning-broadcast.mp3"],
+    ["费用测算表.xlsx", `/media/product/${outId}.xlsx`],
+  ].map(([file, path]) => ({ name: file!, linkUrl: pages + path }));

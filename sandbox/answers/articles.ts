@@ -1,5 +1,6 @@
+import { enumType } from "@/common/enumType";
 import type { articles as calls } from "@/net/calls/articles";
-import type { Article as ArticleRecord, ArticleRow } from "@/net/records/Article";
+import type { ArticleProduct, Article as ArticleRecord, ArticleRow } from "@/net/records/Article";
 import { dateTimeText, dayOf, marketingTimeText } from "../dates";
 import { articleBy, publishedArticles } from "../figures/articles";
 import type { AnswerRequest } from "../platform/AnswerRequest";
@@ -7,8 +8,9 @@ import { refuse } from "../platform/Refusal";
 import type { Article } from "../seed/articles";
 import { pictureOf } from "../seed/pictureOf";
 import { answersFor } from "./answersFor";
-import { articleProducts } from "./articleProducts";
-import { fullAddresses } from "./fullAddresses";
+import { relatedProducts } from "./products/relatedProducts";
+
+const { TRANSACTION_SERVICE, INS_SERVICE, INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 export const articles = answersFor<typeof calls>({
   listArticleCategory: (_sent, { state }) => state.articleCategories,
@@ -75,7 +77,7 @@ function articleRecord(article: Article, request: AnswerRequest): ArticleRecord 
     releaseTime: dateTimeText(time),
     summary: summaryOf(content),
     pictureUrl: request.picture(picture),
-    content: escape(fullAddresses(content, request)),
+    content: escape(request.html(content)),
     status: isWithdrawn ? WITHDRAWN : VALID,
     shareCfg: isForCustomers ? 1 : 0,
     shareConfigValue: 3,
@@ -87,3 +89,18 @@ function articleRecord(article: Article, request: AnswerRequest): ArticleRecord 
 const SUMMARY = 60;
 
 const summaryOf = (content: string) => (/<p>(.*?)<\/p>/.exec(content)?.[1] ?? "").replaceAll(/<[^>]*>/g, "").slice(0, SUMMARY);
+
+/** What an article recommends, all families in one list. */
+function articleProducts(named: readonly unknown[], request: AnswerRequest): ArticleProduct[] {
+  const wanted = named.map((prdId) => ({ prdId }));
+  const { investList = [], instList = [], lmList = [] } = relatedProducts(wanted, request);
+  return [
+    ...investList.map(({ firstProperty = INVEST_SERVICE, ...product }) =>
+      firstProperty === INVEST_SERVICE_NEW
+        ? { firstProperty, prdId: product.prdId, name: product.name, npdcVo: product }
+        : { firstProperty, ...product },
+    ),
+    ...instList.map((product) => ({ firstProperty: INS_SERVICE, ...product })),
+    ...lmList.map((product) => ({ firstProperty: TRANSACTION_SERVICE, ...product })),
+  ];
+}

@@ -10,7 +10,6 @@ import { type Attachment, attachmentClasses } from "../seed/attachments";
 import { nextId } from "../seed/nextId";
 import { answersFor } from "./answersFor";
 import { ownCustomer } from "./customers/ownCustomer";
-import { storePicture } from "./storePicture";
 
 const { KRO } = enumType.reservationType.reservationCategory;
 
@@ -85,7 +84,7 @@ const isPartners = ({ reservationId: id }: Attachment, { state, adviser }: Answe
 async function add(owner: Owner, memo: unknown, request: AnswerRequest): Promise<void> {
   const { state, adviser, files } = request;
   if (files.length === 0) refuse("请选择要上传的文件");
-  const paths = await Promise.all(files.map((file) => storePicture(file, "attachment", request)));
+  const paths = await Promise.all(files.map((file) => request.storePicture(file, "attachment")));
   state.attachments.push({
     ...owner,
     id: nextId(state.attachments),

@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import { textOf } from "@/common/textOf";
 import type { communication as calls } from "@/net/calls/communication";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import { bookOf } from "../figures/customers";
@@ -9,7 +10,6 @@ import type { Communication } from "../seed/communications";
 import { nextId } from "../seed/nextId";
 import { answersFor } from "./answersFor";
 import { ownCustomer } from "./customers/ownCustomer";
-import { talkText } from "./talkText";
 
 export const communication = answersFor<typeof calls>({
   getComRecord({ value }, { state, adviser }) {
@@ -65,3 +65,13 @@ const record = ({ id, customerId, content, time, remindTime, source }: Communica
 });
 
 const timeOf = (value: unknown) => (value ? Number(value) : undefined);
+
+const MOST_CHARACTERS = 200;
+
+/** What an adviser notes down of a talk, if it can be stored. */
+export function talkText(sent: unknown): string {
+  const text = textOf(sent) ?? "";
+  if (!text.trim()) refuse("请输入沟通内容");
+  if (text.length > MOST_CHARACTERS) refuse(`沟通内容不能超过${MOST_CHARACTERS}字`);
+  return text;
+}

@@ -70,4 +70,12 @@ export const configuration = answersFor<typeof calls>({
   },
 
   getMicroMarketing: () => ({ MICRO_MARKETING: "true", HEADLINE: "true", POSTER: "true", CONTENT: "true", OWNER_CONTENT: "true" }),
+
+  getListSupport: (_sent, { state }) => state.supportDesks.map(({ name, phone }) => ({ deptName: name, mobile: phone })),
+
+  getListQuestion: (_sent, { state }) =>
+    state.questionTypes.map(({ name, questions }, type) => ({
+      typeName: name,
+      commonQuestionList: questions.map(({ text, answer }, index) => ({ id: 100 * (type + 1) + index, question: text, answer })),
+    })),
 });

@@ -1,8 +1,10 @@
+import { randomUUID } from "node:crypto";
 import { isApproved } from "../figures/advisers";
 import type { Origins } from "../http/origins";
 import type { Question } from "../protocols/Protocol";
 import type { Adviser } from "../seed/advisers";
 import type { Enterprise } from "../seed/enterprise";
+import { uploadsPath } from "../seed/storage";
 import type { Platform } from "./Platform";
 import { refusalCode, refuse } from "./Refusal";
 import { Rows } from "./replyForms";
@@ -46,6 +48,19 @@ export class AnswerRequest {
   /** A picture's full address. Pictures lie where the pages for customers do. */
   picture(path: string): string {
     return path && this.origins.pages + path;
+  }
+
+  /** HTML is kept with paths for the enterprise's own addresses, which would lead nowhere in the app. */
+  html(kept: string): string {
+    return kept.replaceAll(/(?<=(src|href)=")(?=\/)/g, this.origins.pages);
+  }
+
+  /** Keeps an uploaded picture under an address that nobody can guess, and answers its path. */
+  async storePicture(file: File, folder: string): Promise<string> {
+    if (!file.type.startsWith("image/") || file.type.includes("svg")) refuse("请上传图片");
+    const path = `${uploadsPath}/${folder}/${randomUUID()}`;
+    this.platform.objects.set(path, { type: file.type, content: Buffer.from(await file.arrayBuffer()) });
+    return path;
   }
 
   /** The page that was asked for, for the form and gateway services. */

@@ -8,7 +8,6 @@ import { refuse } from "../../platform/Refusal";
 import type { State } from "../../seed";
 import type { Activity } from "../../seed/activities";
 import { answersFor } from "../answersFor";
-import { fullAddresses } from "../fullAddresses";
 
 export const activities = answersFor<typeof calls>({
   /** All that are still to come. */
@@ -77,7 +76,7 @@ function activityDetail(activity: Activity, request: AnswerRequest): ActivityRec
   const files = (listed: Activity["documents"]) => listed.map(({ name, path }) => ({ fileName: name, fileUrl: pages + path }));
   return {
     ...activityRecord(activity, request),
-    content: fullAddresses(content, request),
+    content: request.html(content),
     fileUrl: files(documents),
     videoUrl: files(videos),
     relatedProduct: shownProducts(request.state, products).map(({ id, family }) => ({ id, firstProperty: family })),

@@ -13,7 +13,6 @@ import type { Reservation } from "../../seed/reservations";
 import type { UnderwritingFile } from "../../seed/underwritingFiles";
 import { answersFor, type Sent } from "../answersFor";
 import { reservationToHandle } from "../reservations/reservationToHandle";
-import { storePicture } from "../storePicture";
 
 const { INSURANCE } = enumType.reservationType.reservationCategory;
 
@@ -38,7 +37,7 @@ export const underwriting = answersFor<typeof calls>({
   async insUploadFile(_sent, request) {
     const [file] = request.files;
     if (!file) return refuse("请选择要上传的文件");
-    return { [file.name]: request.picture(await storePicture(file, "underwriting", request)) };
+    return { [file.name]: request.picture(await request.storePicture(file, "underwriting")) };
   },
 
   /** Takes all of them or none. */

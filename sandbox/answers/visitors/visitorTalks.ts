@@ -5,7 +5,7 @@ import { marketingTimeText } from "../../dates";
 import { refuse } from "../../platform/Refusal";
 import { nextId } from "../../seed/nextId";
 import { answersFor } from "../answersFor";
-import { talkText } from "../talkText";
+import { talkText } from "../communication";
 import { ownVisitor } from "./ownVisitor";
 
 export const visitorTalks = answersFor<typeof calls>({
