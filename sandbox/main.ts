@@ -2,12 +2,12 @@ import { example } from "./seed/examples";
 import { serve } from "./serve";
 import type { Edition } from "./settings";
 
-/** Serves the built app with everything that it needs, and tells how to get in. */
-export async function main(): Promise<void> {
+/** Serves the app that was built to this folder with everything that it needs, and tells how to get in. */
+export async function main([appFolder]: string[]): Promise<void> {
   const { PORT = "4173", HOST, EDITION } = process.env;
   const edition: Edition = EDITION === "plexa" ? "plexa" : "kro";
   try {
-    const { address } = await serve({ port: Number(PORT), host: HOST, edition, appFolder: "dist" });
+    const { address } = await serve({ port: Number(PORT), host: HOST, edition, appFolder });
     console.log(greeting(address, edition));
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== "EADDRINUSE") throw error;

@@ -2,7 +2,10 @@
 // PORT (4173), HOST (this machine only) and EDITION (plexa) change what is served.
 import { run, setUp } from "./setup.mjs";
 
+/** `dist/` is for what goes into service. */
+const folder = "node_modules/.cache/app";
+
 setUp();
-run("npx", ["vite", "build", "--logLevel", "warn"]);
-process.argv[2] = "sandbox/main.ts";
+run("npx", ["vite", "build", "--logLevel", "warn", "--outDir", folder]);
+process.argv.splice(2, 0, "sandbox/main.ts", folder);
 await import("./run.mjs");

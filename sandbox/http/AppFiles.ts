@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { extname, join, relative, sep } from "node:path";
 import { gzipSync } from "node:zlib";
-import type { Build } from "@/native/build/downloadBuild";
+import { describeBuild } from "../../scripts/build/describeBuild";
 
 const types: Record<string, string> = {
   ".css": "text/css;charset=utf-8",
@@ -52,7 +52,8 @@ export class AppFiles {
     this.#files = new Map(
       paths.filter((path) => path !== "index.html").map((path) => [`/${path}`, read(path, readFileSync(join(folder, path)))]),
     );
-    const build = this.#describe();
+    const assets = [...this.#files].filter(([path]) => isMade(path)).map(([path, { content }]) => ({ path: path.slice(1), content }));
+    const build = describeBuild(this.index, assets);
     this.commitId = build.commitId;
     this.#files.set("/build.json", read("build.json", Buffer.from(JSON.stringify(build))));
   }
@@ -74,19 +75,6 @@ export class AppFiles {
     response.writeHead(200, { "Content-Type": file.type, "Content-Length": content.length });
     response.end(request.method === "HEAD" ? undefined : content);
     return true;
-  }
-
-  /** What the app learns of a newer build by, and checks its files against. */
-  #describe(): Build {
-    const files = [...this.#files]
-      .filter(([path]) => isMade(path))
-      .map(([path, { content }]) => ({
-        path: path.slice(1),
-        size: content.length,
-        integrity: `sha256-${createHash("sha256").update(content).digest("base64")}`,
-      }));
-    const digest = createHash("sha256").update(this.index).update(JSON.stringify(files)).digest("hex");
-    return { commitId: digest.slice(0, 12), files };
   }
 }
 

@@ -1,0 +1,34 @@
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import type { BuildSettings } from "@/common/buildConfig";
+import { withSettings } from "@/native/build/appPage";
+import { run } from "../setup.mjs";
+import { describeBuild } from "./describeBuild";
+import { readSettings } from "./readSettings";
+
+const usage = `A build needs to know whom it talks to: npm run build -- enterprise.json
+enterprise.example.json shows what such a file names. To try Tavix without one: npm start`;
+
+export function main([file]: string[]): void {
+  const { settings, faults } = file ? readSettings(file) : { settings: undefined, faults: [usage] };
+  if (!settings) {
+    console.error(faults.join("\n"));
+    process.exitCode = 1;
+    return;
+  }
+  buildFor(settings, "dist");
+  console.log('dist/ is ready. "In service" in README.md tells how to serve it.');
+}
+
+/** Makes a folder that any static server can serve. */
+export function buildFor(settings: BuildSettings, folder: string): void {
+  const env = { ...process.env, NODE_ENV: "production" };
+  run("npx", ["vite", "build", "--logLevel", "warn", "--outDir", folder, "--emptyOutDir"], { env });
+  const page = readFileSync(`${folder}/index.html`, "utf8");
+  const assets = readdirSync(`${folder}/assets`).map((name) => `assets/${name}`);
+  const build = describeBuild(
+    page,
+    assets.map((path) => ({ path, content: readFileSync(`${folder}/${path}`) })),
+  );
+  writeFileSync(`${folder}/build.json`, JSON.stringify(build));
+  writeFileSync(`${folder}/index.html`, withSettings(page, { ...settings, app: { ...settings.app, commitId: build.commitId } }));
+}

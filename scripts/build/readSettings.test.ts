@@ -1,0 +1,47 @@
+// @vitest-environment node
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterAll, expect, it } from "vitest";
+import { readSettings } from "./readSettings";
+
+const folder = mkdtempSync(join(tmpdir(), "tavix-"));
+const file = join(folder, "enterprise.json");
+
+const example = JSON.parse(readFileSync("enterprise.example.json", "utf8"));
+const keys = { appKey: "app", secret: "123456" };
+const settings = { ...example, config: keys, openApiConfig: keys };
+
+afterAll(() => rmSync(folder, { recursive: true }));
+
+function read(content: object | string) {
+  writeFileSync(file, typeof content === "string" ? content : JSON.stringify(content));
+  return readSettings(file);
+}
+
+it("takes the example as soon as there are keys in it", () => {
+  const missing = ["config.appKey", "config.secret", "openApiConfig.appKey", "openApiConfig.secret"];
+  expect(read(example).faults.slice(1)).toEqual(missing.map((name) => `  ${name} should be a text that isn't empty`));
+  expect(read(settings)).toEqual({ settings, faults: [] });
+});
+
+it("tells of each fault where it is", () => {
+  const { articleRelay: _, ...others } = settings;
+  const { baseH5 } = settings.domain;
+  const domain = { ...settings.domain, baseService: "platform.example.com", baseH5: `${baseH5}/`, baseServise: baseH5 };
+  const { faults } = read({ ...others, domain, app: { isPlexa: "yes" }, oss: "tavix", trustedHosts: [baseH5], constructor: {} });
+  expect(faults.map((fault) => fault.split(",")[0])).toEqual([
+    `${file} can't be built with:`,
+    "  constructor is no setting",
+    "  app.isPlexa should be true or false",
+    "  domain.baseServise is no setting",
+    "  domain.baseService should be an address without a slash at its end",
+    "  domain.baseH5 should be an address without a slash at its end",
+    "  oss should be a group of settings",
+    "  articleRelay is missing",
+    "  trustedHosts should be a list of hosts",
+  ]);
+  expect(read("[]").faults[1]).toContain("should be a group");
+  expect(read("{ domain: {} }").faults[0]).toContain("is no JSON");
+  expect(readSettings(`${file}.txt`).faults[0]).toContain("can't be read");
+});
