@@ -51,7 +51,7 @@ it("turns the pages of the moments, and names whoever has forwarded an entry", a
   expect(new Set([...first, ...second].map(({ id }) => id)).size).toBe(20 + second.length);
 
   const { id, mediaId } = first.find(({ media, userName }) => media === "HEADLINE" && !userName)!;
-  const association = { "association.realm": "HEADLINE", "association.entityId": mediaId };
+  const association = { "association.realm": "HEADLINE", "association.entityId": mediaId } as const;
   await api.momentForward({ type: "SHARE_CHAT", "respondent.realm": "CONTENT", "respondent.entityId": id, ...association });
   expect((await pageOf(0)).find((entry) => entry.id === id)).toMatchObject({ userName: "林晓峰" });
 });

@@ -5,6 +5,7 @@ import * as customers from "./enumType/customers";
 import * as messages from "./enumType/messages";
 import * as navigation from "./enumType/navigation";
 import * as products from "./enumType/products";
+import * as realms from "./enumType/realms";
 import * as reservations from "./enumType/reservations";
 import * as sharing from "./enumType/sharing";
 import * as visitors from "./enumType/visitors";
@@ -17,6 +18,7 @@ export const enumType = {
   ...navigation,
   ...banners,
   ...sharing,
+  ...realms,
   ...visitors,
   ...products,
   ...reservations,

@@ -57,7 +57,7 @@ export function seedPostShares(posts: Post[], advisers: Adviser[], calendar: Cal
       adviserId,
       time: Math.min(post.time + random.int(1, 20) * 600_000, calendar.now),
       channel: "SHARE" as const,
-      realm: "CONTENT",
+      realm: "CONTENT" as const,
       entityId: String(post.id),
       title: post.article?.title ?? "",
     }));

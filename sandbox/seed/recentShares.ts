@@ -1,3 +1,4 @@
+import type { Realm } from "@/common/enumType/realms";
 import type { Activity } from "./activities";
 import type { Article } from "./articles";
 import type { AssetPlan } from "./assetPlans";
@@ -33,8 +34,8 @@ type Shared = Omit<Share, "id" | "adviserId" | "time" | "channel">;
 
 /** Something of every kind that advisers share, and of what comes out daily nothing that wasn't there yet. */
 function oneOfEach(records: Records): Shared[] {
-  const of = (realm: string, { id, title }: { id: number | string; title: string }, more?: Partial<Shared>): Shared => ({
-    realm,
+  type Thing = Omit<Shared, "realm">;
+  const of = ({ id, title }: { id: number | string; title: string }, more?: Partial<Thing>): Thing => ({
     entityId: String(id),
     title,
     ...more,
@@ -43,35 +44,33 @@ function oneOfEach(records: Records): Shared[] {
   const product = (wanted: number) => productSubject(records.products.find(({ id }) => id === wanted)!);
   const { no, name } = activities[0]!;
   const article = articles.at(-1)!;
+  const topic = education.findLast(({ type }) => type === "TOPIC")!;
+  const item = education.findLast(({ type }) => type !== "TOPIC")!;
   const paper = feed.findLast(({ media }) => media === "HEADLINE")!;
   const pictures = feed.findLast(({ media }) => media === "PICTURE")!;
-  return [
-    of("HEADLINE", headlines[1]!),
-    { realm: "MICROMARKETING", title: "" },
-    of("ARTICLE", { id: article.outId, title: article.title }),
-    of("ARTICLE", wealthArticles.at(-1)!, { realmVersion: "ARTICLE_GENE_WEALTH" }),
-    product(example.investmentProduct.id),
-    product(firstId.layoutProduct),
-    product(example.affairsProduct.id),
-    product(example.insuranceProduct.productId),
-    of("ACTIVITY", { id: no, title: name }),
-    of("OWNER_CONTENT", ownerContents[0]!),
-    of(
-      "TEACH",
-      education.findLast(({ type }) => type === "TOPIC")!,
-    ),
-    of(
-      "TEACH",
-      education.findLast(({ type }) => type !== "TOPIC")!,
-    ),
-    { realm: "TEACHSERIES", title: "投资者教育" },
-    of("LIVE", liveShows[0]!, { association: { realm: "CONTENT" } }),
-    of("LIVE", liveShows[1]!),
-    of("ASSET", { id: assetPlans[0]!.id, title: assetPlans[0]!.name }),
-    of("CONTENT", paper, { association: { realm: "HEADLINE", entityId: String(paper.mediaId) } }),
-    of("CONTENT", { id: pictures.id, title: "" }, { association: { realm: "PICTURE" } }),
-    of("POSTER", { id: posters[0]!.id, title: "" }),
-  ];
+  const things: Record<Realm, Thing[]> = {
+    HEADLINE: [of(headlines[1]!)],
+    MICROMARKETING: [{ title: "" }],
+    ARTICLE: [of({ id: article.outId, title: article.title }), of(wealthArticles.at(-1)!, { realmVersion: "ARTICLE_GENE_WEALTH" })],
+    PRODUCT: [product(example.investmentProduct.id), product(firstId.layoutProduct)],
+    LM: [product(example.affairsProduct.id)],
+    INS: [product(example.insuranceProduct.productId)],
+    ACTIVITY: [of({ id: no, title: name })],
+    OWNER_CONTENT: [of(ownerContents[0]!)],
+    TEACH: [of(topic), of(item)],
+    TEACHSERIES: [{ title: "投资者教育" }],
+    LIVE: [of(liveShows[0]!, { association: { realm: "CONTENT" } }), of(liveShows[1]!)],
+    ASSET: [of({ id: assetPlans[0]!.id, title: assetPlans[0]!.name })],
+    CONTENT: [
+      of(paper, { association: { realm: "HEADLINE", entityId: String(paper.mediaId) } }),
+      of({ id: pictures.id, title: "" }, { association: { realm: "PICTURE" } }),
+    ],
+    POSTER: [of({ id: posters[0]!.id, title: "" })],
+    // Pictures go out with an entry of the moments, and cards as "MICROMARKETING".
+    PICTURE: [],
+    CARD: [],
+  };
+  return Object.entries(things).flatMap(([realm, ofKind]) => ofKind.map((thing) => ({ ...thing, realm: realm as Realm })));
 }
 
 /** How many friends a share has gone through before somebody new opened it. */

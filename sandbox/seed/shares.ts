@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import type { Realm } from "@/common/enumType/realms";
 import type { Adviser } from "./advisers";
 import type { Calendar } from "./calendar";
 import { example, firstId } from "./examples";
@@ -14,8 +15,7 @@ export interface Sending {
 
 /** What was shared. */
 export interface Subject {
-  /** A key of `TrackType`. */
-  realm: string;
+  realm: Realm;
   /** The record within the realm. An adviser's card, "MICROMARKETING", has none. */
   entityId?: string;
 }
@@ -44,7 +44,7 @@ const DAYS = 30;
 const { TRANSACTION_SERVICE, INS_SERVICE } = enumType.productFirstProperty;
 
 /** Those of the other families are called products. */
-const realms: Readonly<Record<number, string>> = { [TRANSACTION_SERVICE]: "LM", [INS_SERVICE]: "INS" };
+const realms: Readonly<Record<number, Realm>> = { [TRANSACTION_SERVICE]: "LM", [INS_SERVICE]: "INS" };
 
 export function seedShares(
   advisers: Adviser[],
@@ -75,7 +75,7 @@ export function seedShares(
 
 function share(adviserId: number, days: number, products: Product[], random: Random, calendar: Calendar): Omit<Share, "id"> {
   const product = random.pick(products.filter(({ state }) => state === "on sale"));
-  const subject = random.chance(0.5) ? productSubject(product) : { realm: "MICROMARKETING", title: "" };
+  const subject = random.chance(0.5) ? productSubject(product) : { realm: "MICROMARKETING" as const, title: "" };
   const channel = random.pick(["SHARE_CHAT", "SHARE_MOMENTS"] as const);
   return { adviserId, time: calendar.daysAgo(days, random.int(7, 20), random.int(0, 59)), channel, ...subject };
 }

@@ -1,10 +1,9 @@
 import { autoConvertTime } from "@/common/displayText";
 import { enumType } from "@/common/enumType";
-import { byCode } from "@/common/enumType/byCode";
-import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
 import type { ActivityHeader } from "@/net/records/Visitor";
 import { contentName } from "../contentName";
+import { contentTitle } from "../contentTitle";
 
 export const countText = (count: unknown): string => String(untrusted.number(count) ?? 0);
 
@@ -25,8 +24,5 @@ export function sharedName({ respondent, association, title }: ActivityHeader = 
   return association?.realm ? contentName(association.realm, title) : contentName(respondent?.realm);
 }
 
-/** What is shared under one name, whatever title it had. */
-const shareTitles = byCode({ MICROMARKETING: "营销主页", CONTENT: "今日朋友圈", POSTER: "精品海报" });
-
 export const shareTitle = ({ respondent, title }: ActivityHeader = {}): string =>
-  shareTitles[respondent?.realm ?? ""] ?? (textOf(title) || "-");
+  contentTitle("ownShares", respondent?.realm, title) || "-";

@@ -4,7 +4,7 @@ import type { VisitKind } from "./Visitor";
 /** One visit or share of a customer, a clue or a visitor. */
 export interface BrowseRecord {
   type?: VisitKind;
-  /** A key of `TrackType`. */
+  /** A `Realm`, or one that only a newer platform knows. */
   realm?: string;
   title?: string;
   description?: string;

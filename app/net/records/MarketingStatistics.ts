@@ -19,7 +19,7 @@ export interface Period {
 
 /** Where the visits came from. */
 export interface ClueSource {
-  /** A key of `TrackType`. */
+  /** A `Realm`, or one that only a newer platform knows. */
   realm: string;
   accessCount?: number;
   userCount?: number;

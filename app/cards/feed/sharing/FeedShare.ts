@@ -1,3 +1,4 @@
+import type { Realm } from "@/common/enumType/realms";
 import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { EntityRef } from "@/net/records/EntityRef";
@@ -16,7 +17,7 @@ export interface ShareWish {
 /** The card that goes out, and what its record says. */
 export interface FeedShare extends SharedCard {
   /** What is shared by way of the entry. */
-  association?: EntityRef;
+  association?: EntityRef<Realm>;
 }
 
 /** A word about why there is nothing to share. */

@@ -1,3 +1,4 @@
+import type { Realm } from "@/common/enumType/realms";
 import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { EntityRef } from "@/net/records/EntityRef";
@@ -9,7 +10,7 @@ interface Details {
   share: StartedShare;
   shareType: WechatTarget;
   title: string;
-  association?: { realm: string; entityId?: EntityRef["entityId"] };
+  association?: EntityRef<Realm>;
 }
 
 /** Notes the share down as soon as it has been handed over: WeChat doesn't tell how it ended. Answers who has shared. */

@@ -36,9 +36,9 @@ export class VisitorPath extends Screen<VisitorPathParams, { path: RelayPath }> 
   }
 
   readonly #openSource = async () => {
-    const { path, user } = this.state;
-    if (!path.header || !user) return;
-    const { data: target } = await this.askServer(sourceTarget, path.header, { user, token: user.token });
+    const { path } = this.state;
+    if (!path.header) return;
+    const { data: target } = await this.askServer(sourceTarget, path.header, this.signedIn);
     if (this.isInFront) this.follow(target);
   };
 

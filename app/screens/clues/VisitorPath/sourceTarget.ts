@@ -1,8 +1,10 @@
 import { api, screenName } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
+import type { Realm } from "@/common/enumType/realms";
 import { isSameId } from "@/common/isSameId";
 import { listOf } from "@/common/listOf";
 import { untrusted } from "@/common/untrusted";
+import type { SignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";
 import { educationTarget } from "@/links/educationTarget";
@@ -11,7 +13,6 @@ import { affairsTarget, classicTarget, configuredTarget, namedInsuranceTarget } 
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { ApiResult } from "@/net/call";
-import type { SignedIn } from "@/net/links";
 import { sourceType } from "@/net/records/sourceType";
 import type { ActivityHeader } from "@/net/records/Visitor";
 
@@ -26,7 +27,8 @@ interface Source {
 type Found = ApiResult<ScreenToOpen>;
 type Target = (source: Source, context: SignedIn) => ScreenToOpen | undefined | Promise<Found>;
 
-const targets = byCode<Readonly<Record<string, Target>>>({
+/** What has no screen of its own has no target. */
+const targets = byCode<Readonly<Record<Realm, Target | undefined>>>({
   ARTICLE: ({ id, version }, context) =>
     version === "ARTICLE_GENE_WEALTH"
       ? screenToOpen(screenName.SERVICE_WEALTH_DETAIL, { id, context })
@@ -54,6 +56,10 @@ const targets = byCode<Readonly<Record<string, Target>>>({
   },
   MICROMARKETING: (_source, context) => screenToOpen(screenName.LEADS_CARD, context),
   TEACHSERIES: (_source, context) => screenToOpen(screenName.EDUCATION_LIST, { context }),
+  CARD: undefined,
+  CONTENT: undefined,
+  POSTER: undefined,
+  PICTURE: undefined,
 });
 
 /** Asks for the record that a screen needs, and says why when it can't be had. */
@@ -71,10 +77,10 @@ async function found<Detail>(
 const gone = { success: false, msg: "内容已失效" };
 
 /** Of some kinds the adviser has one for all customers, which needs no id. */
-const single = new Set(["MICROMARKETING", "TEACHSERIES"]);
+const single = new Set<string>(["MICROMARKETING", "TEACHSERIES"] satisfies Realm[]);
 
 /** Whether what was shared has a screen of its own. */
-export const hasTarget = ({ respondent }: ActivityHeader): boolean => Object.hasOwn(targets, respondent?.realm ?? "");
+export const hasTarget = ({ respondent }: ActivityHeader): boolean => targets[respondent?.realm ?? ""] !== undefined;
 
 /** The screen that shows what was shared, or why there is none. */
 export async function sourceTarget({ respondent, field, association }: ActivityHeader, context: SignedIn): Promise<Found> {

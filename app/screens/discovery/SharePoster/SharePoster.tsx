@@ -2,7 +2,7 @@ import type { User } from "@/common/User";
 import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import type { PosterParts } from "@/screen/PosterScreen/PosterScreen";
 import { sceneOrigin, shareOrigin } from "@/screen/services/shareOrigin";
-import type { StartedShare } from "@/screen/services/StartedShare";
+import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";
 import { PosterScreen } from "@/uiKit";
 import { ComposedPoster } from "./ComposedPoster";
 import { type PosterSubject, subjectOf } from "./posterSubject";
@@ -13,7 +13,7 @@ export type SharePosterParams = PosterSubject;
 export class SharePoster extends PosterScreen<SharePosterParams> {
   readonly #subject = subjectOf(this.props);
   protected override readonly picture = undefined;
-  protected override readonly shared = {
+  protected override readonly shared: ShareDetails = {
     "respondent.realm": this.#subject.realm,
     "respondent.entityId": this.#subject.id,
     title: this.#subject.title,

@@ -1,5 +1,6 @@
 import { educationPage } from "@/cards/sharing/educationPages";
 import { enumType } from "@/common";
+import type { Realm } from "@/common/enumType/realms";
 import type { Activity } from "@/net/records/Activity";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { Id } from "@/net/records/Id";
@@ -13,8 +14,7 @@ interface SharedSubject {
   title?: string;
   /** What its code is said to lead to. */
   word: string;
-  /** The platform's word for such records. */
-  realm: string;
+  realm: Realm;
   /** A `shareRegisterSource`. */
   source: number;
   miniProgramPage: string;

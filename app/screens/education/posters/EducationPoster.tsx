@@ -5,7 +5,7 @@ import type { User } from "@/common/User";
 import { linkCode } from "@/components/Share/linkCode";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { PosterParts } from "@/screen/PosterScreen/PosterScreen";
-import type { StartedShare } from "@/screen/services/StartedShare";
+import type { ShareDetails, StartedShare } from "@/screen/services/StartedShare";
 import { PosterScreen } from "@/uiKit";
 import { ReadyPoster } from "./ReadyPoster";
 
@@ -24,7 +24,7 @@ const NO_MINI_PROGRAM_CODE = 140014;
 /** Invites customers to an investor-education item, or to all of them. */
 export class EducationPoster extends PosterScreen<EducationPosterParams> {
   protected override readonly picture = this.props.data.poster;
-  protected override readonly shared = {
+  protected override readonly shared: ShareDetails = {
     "respondent.realm": this.props.course ? "TEACH" : "TEACHSERIES",
     "respondent.entityId": this.props.course?.id,
     title: this.props.data.title,

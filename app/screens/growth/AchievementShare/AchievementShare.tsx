@@ -41,7 +41,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
   static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "light" } as const;
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.state.user!));
+  readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
   /** Settles once it is known whether the card gets a code. */
   #preparation: Promise<void> | undefined;
@@ -81,7 +81,11 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
     const { success: isReady } = await this.askServer(this.#getReady);
     const { share } = this.#code;
     if (!isReady || !(await this.sharePicture(this.#copy.current, name))) return;
-    void share.record(name, { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": this.state.user?.entId, title: "线索达人榜" });
+    void share.record(name, {
+      "respondent.realm": "MICRO_MARKETING",
+      "respondent.entityId": this.signedIn.user.entId,
+      title: "线索达人榜",
+    });
     // The next share has a code of its own. It is made now: phones take a share only shortly after a tap.
     if (this.state.hasMiniProgram) void this.#code.refresh();
   });

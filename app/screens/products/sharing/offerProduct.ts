@@ -1,4 +1,5 @@
 import { enumType, global } from "@/common";
+import type { Realm } from "@/common/enumType/realms";
 import { inCardSize, shareMiniProgram } from "@/components/Share/shareMiniProgram";
 import type { Id } from "@/net/records/Id";
 import { shareOrigin } from "@/screen/services/shareOrigin";
@@ -6,7 +7,7 @@ import type { Screen } from "@/uiKit";
 
 const { SharePage, shareRegisterSource, enterSource, productFirstProperty, systemType } = enumType;
 
-/** By the key of `TrackType` that records name the family by: its page for customers, and the mini-program's. */
+/** By the `Realm` of the family: its page for customers, and the mini-program's. */
 const families = {
   PRODUCT: {
     page: SharePage.PRODUCT,
@@ -26,7 +27,7 @@ const families = {
     source: shareRegisterSource.INS,
     firstProperty: productFirstProperty.INS_SERVICE,
   },
-};
+} satisfies Partial<Record<Realm, object>>;
 
 interface OfferedProduct {
   family: keyof typeof families;

@@ -2,6 +2,7 @@ import { createRef } from "react";
 import type { CardHolder } from "@/cards/cardLibrary";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { CurrentCode } from "@/screen/services/CurrentCode";
+import type { ShareDetails } from "@/screen/services/StartedShare";
 import type { Screen } from "@/uiKit";
 import { cardFace } from "./cardFace";
 
@@ -9,7 +10,7 @@ import { cardFace } from "./cardFace";
 export type CardTarget = WechatTarget | "保存图片";
 
 /** An adviser's card has no id. */
-const subject = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
+const subject: ShareDetails = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
 
 /** Sends the business card out: each time as a share of its own, to which whoever opens it is counted. */
 export class CardShares {
@@ -26,7 +27,7 @@ export class CardShares {
 
   constructor(host: Screen) {
     this.#host = host;
-    this.#code = new CurrentCode(host, (share) => share.adviserCode(host.state.user!));
+    this.#code = new CurrentCode(host, (share) => share.adviserCode(host.signedIn.user));
     this.share = host.oneAtATime((target: CardTarget) => (target === "微信好友" ? this.#sendCard() : this.#handOver(target)));
   }
 
@@ -38,7 +39,7 @@ export class CardShares {
   /** The enterprise may have changed the card meanwhile; that of an independent adviser is their own. */
   prepare(holder: CardHolder): void {
     const draw = async () => {
-      if (!this.#host.state.user?.independent) await holder.load().then(() => this.#host.getUser());
+      if (!this.#host.signedIn.user.independent) await holder.load().then(() => this.#host.getUser());
       return { success: true };
     };
     // Who shares at once sees what that waits for.
@@ -62,7 +63,7 @@ export class CardShares {
     const code = this.#code.isFresh ? this.#code.current : undefined;
     const share = code?.share ?? (await host.startShare());
     if (!share.id) return;
-    const { data: page } = await host.askServer(() => share.adviserPath(host.state.user!));
+    const { data: page } = await host.askServer(() => share.adviserPath(host.signedIn.user));
     if (page) host.shareCard({ share, page, code: code?.picture, ...face }, "微信好友", subject);
   }
 

@@ -1,7 +1,6 @@
+import { contentTitle } from "@/cards/contentTitle";
 import { visitWords } from "@/cards/visitWords";
-import { enumType } from "@/common";
 import { convertDate } from "@/common/displayText";
-import { textOf } from "@/common/textOf";
 import type { RelayStep } from "@/net/records/RelayPath";
 import { Explanation } from "@/uiKit";
 import { PathStep } from "../../parts/PathStep";
@@ -31,24 +30,12 @@ function Deed({ step }: { step: RelayStep }) {
       <p className={styles.deed}>
         <span>{did}</span>
         {way}
-        {contentAt(step)}
+        {contentTitle("pathDialog", step.realm, step.title)}
       </p>
       <time className={styles.time}>{timeOf(step)}</time>
     </>
   );
 }
-
-const { PIE_TYPE_ENUMS: kind, TrackType } = enumType;
-
-/** What goes by the name of its kind; anything else by its title. */
-const names: Readonly<Record<string, string | undefined>> = {
-  MICROMARKETING: kind.MICROMARKETING,
-  CARD: kind.CARD,
-  POSTER: TrackType.POSTER,
-  TEACHSERIES: kind.TEACHSERIES,
-};
-
-const contentAt = ({ realm = "", title }: RelayStep) => (Object.hasOwn(names, realm) ? names[realm] : textOf(title));
 
 function timeOf({ time }: RelayStep): string | undefined {
   const isToday = convertDate(time, "yyyymmdd") === convertDate(Date.now(), "yyyymmdd");

@@ -1,0 +1,35 @@
+import { byCode } from "./byCode";
+
+/** What can be shared, by the platform's word for it, with the name that looks and forwards tell it by. */
+const names = {
+  MICROMARKETING: "智能名片",
+  ARTICLE: "资讯",
+  HEADLINE: "财经早报",
+  OWNER_CONTENT: "转发助手",
+  ACTIVITY: "活动",
+  PRODUCT: "产品",
+  CARD: "名片",
+  ASSET: "资产配置",
+  INS: "保险服务",
+  LM: "事务服务",
+  TEACH: "投教内容",
+  CONTENT: "今日朋友圈",
+  POSTER: "精品海报",
+  LIVE: "直播内容",
+  PICTURE: "图片内容",
+  TEACHSERIES: "投教列表",
+};
+
+/** A newer platform may send others: what comes from there is a text to look up. */
+export type Realm = keyof typeof names;
+
+export const TrackType = byCode(names);
+
+/** The same in charts, where some have no name. */
+export const PIE_TYPE_ENUMS = byCode({
+  ...names,
+  MICROMARKETING: "营销主页",
+  CONTENT: "",
+  POSTER: "",
+  PICTURE: "",
+} satisfies Record<Realm, string>);
