@@ -1,7 +1,6 @@
 import { chatWith, say } from "./changes/chats";
 import { sign } from "./changes/reservations";
-import { storedText } from "./figures/chatNews";
-import { groupWith, personBehind } from "./figures/chats";
+import { groupWith, personBehind, storedText } from "./figures/chats";
 import { isOpen } from "./figures/reservationStates";
 import type { Origins } from "./http/origins";
 import { lookAtChats } from "./pages/chat/lookAtChats";

@@ -1,7 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { messageWords } from "@/components/IM/messageWords";
-import { textFor } from "../figures/chatNews";
-import { lastLineId, personBehind, singleChat } from "../figures/chats";
+import { lastLineId, personBehind, singleChat, textFor } from "../figures/chats";
 import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import type { Chat, ChatLine } from "../seed/Chat";

@@ -1,6 +1,10 @@
+import { LONGEST_CHAT_TEXT } from "@/common/LONGEST_CHAT_TEXT";
+import { imgMsgText } from "@/common/objectUtils/chatTexts";
+import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { accountOf } from "../seed/accountOf";
-import type { Chat } from "../seed/Chat";
+import type { Chat, ChatLine } from "../seed/Chat";
+import { pagesAddress } from "../seed/talk";
 
 /** Whoever stands behind an account. */
 export interface ChatPerson {
@@ -31,9 +35,31 @@ export const singleChat = ({ chats }: State, one: string, other: string): Chat |
 export const groupWith = ({ chats }: State, account: string, groupId: unknown): Chat | undefined =>
   chats.find(({ id, group, members }) => group && id === groupId && members.includes(account));
 
+export const chatsOf = ({ chats }: State, account: string): Chat[] =>
+  chats.filter(({ members, lines }) => members.includes(account) && lines.length > 0);
+
+/** How the account's phone knows the chat: by the partner, or by the group's id. */
+export const conversationId = ({ id, group, members }: Chat, account: string): string =>
+  group ? id : members.find((member) => member !== account)!;
+
 /** What others have written since the account's last reading. */
 export const unreadOf = ({ lines, readings }: Chat, account: string): number =>
   lines.filter(({ id, from }) => from && from !== account && id > (readings[account] ?? 0)).length;
 
 /** Of the newest line in any chat. */
 export const lastLineId = ({ chats }: State): number => Math.max(...chats.map(({ lines }) => lines.at(-1)?.id ?? 0));
+
+/** The message's id for phones: that of a notice ends in 0, no other does. */
+export const randomOfLine = ({ id, from }: ChatLine): number => id * 10 + (from ? 1 : 0);
+
+/** A text as it is kept, if it can be. Whoever writes it reaches the enterprise's pages by an address that others may not. */
+export function storedText(text: string, pages: string): string {
+  if (text.length > LONGEST_CHAT_TEXT) refuse(`消息不能超过${LONGEST_CHAT_TEXT}字`);
+  return text.replaceAll(pages, pagesAddress);
+}
+
+/** A line's text as somebody reads it. */
+export function textFor({ text, type, picture }: Pick<ChatLine, "text" | "type" | "picture">, pages: string): string {
+  if (picture) return imgMsgText(pages + picture);
+  return type === "Audio" ? "[音频]" : text.replaceAll(pagesAddress, pages);
+}

@@ -46,7 +46,7 @@ export function queried(state: State, customers: Customer[], query: CustomerQuer
 }
 
 /** Keywords are looked for in the name and in the mobile number. */
-export function matches({ name, mobile }: Customer, keyWord: unknown): boolean {
+function matches({ name, mobile }: Customer, keyWord: unknown): boolean {
   const word = isGiven(keyWord) ? String(keyWord).trim() : "";
   return name.includes(word) || mobile.includes(word);
 }

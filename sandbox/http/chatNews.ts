@@ -1,14 +1,16 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
 import { untrusted } from "@/common/untrusted";
-import type { ImAnswer } from "@/native/chat/ImNews";
-import { chatsOf, conversationFor, conversationId, newMessages, peopleIn } from "../figures/chatNews";
-import { lastLineId } from "../figures/chats";
+import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
+import type { ImAnswer, ImNewsConversation, ImPerson } from "@/native/chat/ImNews";
+import { chatsOf, conversationId, lastLineId, personBehind, randomOfLine, textFor, unreadOf } from "../figures/chats";
 import type { Platform } from "../platform/Platform";
 import { Refusal, refusalCode } from "../platform/Refusal";
 import type { Session } from "../platform/Sessions";
 import { bearerOf, recordOf } from "../protocols/reading";
+import type { State } from "../seed";
 import { accountOf } from "../seed/accountOf";
 import type { Chat, ChatLine } from "../seed/Chat";
+import { serviceAccount } from "../seed/talk";
 import { readMessage } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
@@ -17,6 +19,12 @@ export const chatNewsPath = "/push/chats";
 
 /** Whoever opens a chat at once after the first sign-in has its history before the phone asks for news. */
 const FIRST_REACH_MS = 60_000;
+
+/** Whose phone asks, and by which address it reaches the enterprise's pages. */
+interface Reader {
+  account: string;
+  pages: string;
+}
 
 /** A phone has heard that there is news, and asks what. */
 export async function sendChatNews(platform: Platform, { pages }: Origins, request: IncomingMessage, response: ServerResponse) {
@@ -56,4 +64,55 @@ function noteReading(chat: Chat, account: string, read: Record<string, unknown>)
   const readUpTo = Math.max(before, Math.min(number, chat.lines.at(-1)!.id));
   chat.readings[account] = readUpTo;
   return readUpTo > before;
+}
+
+function conversationType({ group, members }: Chat): number {
+  if (group) return 2;
+  return members.includes(serviceAccount) ? 3 : 1;
+}
+
+function conversationFor(chat: Chat, reader: Reader): ImNewsConversation {
+  const last = chat.lines.at(-1)!;
+  return {
+    conversationId: conversationId(chat, reader.account),
+    conversationType: conversationType(chat),
+    unreadNum: unreadOf(chat, reader.account),
+    lastNumber: last.id,
+    lastMessage: messageFor(chat, last, reader),
+    groupName: chat.group?.name,
+  };
+}
+
+/** The chats' new lines, in their order. */
+const newMessages = (chats: Chat[], isNew: (line: ChatLine) => boolean, reader: Reader): ImNativeMessage[] =>
+  chats
+    .flatMap((chat) => chat.lines.filter(isNew).map((line) => ({ chat, line })))
+    .toSorted((a, b) => a.line.id - b.line.id)
+    .map(({ chat, line }) => messageFor(chat, line, reader));
+
+function messageFor(chat: Chat, line: ChatLine, { account, pages }: Reader): ImNativeMessage {
+  const { from, time, isWithdrawn, picture, type = picture ? "Image" : "Text" } = line;
+  const text = textFor(line, pages);
+  const groupId = chat.group && chat.id;
+  return {
+    isSelf: from === account,
+    timestamp: time,
+    sender: from ?? serviceAccount,
+    // Nobody reads any longer what was withdrawn.
+    msg: isWithdrawn ? [] : [{ type, content: text, data: text, groupId }],
+    conversationType: conversationType(chat),
+    conversationId: conversationId(chat, account),
+    groupId,
+    tMsgId: String(randomOfLine(line)),
+    ...(isWithdrawn && { status: 6 }),
+  };
+}
+
+/** Members and writers, also those who have left. */
+function peopleIn(state: State, chats: Chat[], pages: string): ImPerson[] {
+  const accounts = new Set(chats.flatMap(({ members, lines }) => [...members, ...lines.flatMap(({ from }) => from ?? [])]));
+  return [...accounts].flatMap((account) => {
+    const person = personBehind(state, account);
+    return person ? { identifier: account, nickname: person.name, faceURL: person.picture && pages + person.picture } : [];
+  });
 }

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
-import { mediaAt } from "../pages/mediaAt";
+import { mediaAt } from "../media/mediaAt";
 import { Platform } from "../platform/Platform";
 import { recordingOf } from "./recordings";
 

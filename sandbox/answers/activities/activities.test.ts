@@ -4,7 +4,7 @@ import type { Activity } from "@/net/records/Activity";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 import type { RelatedProducts } from "@/net/records/RelatedProducts";
 import { dayOf } from "../../dates";
-import { mediaAt } from "../../pages/mediaAt";
+import { mediaAt } from "../../media/mediaAt";
 import type { Rows } from "../../platform/replyForms";
 import { requestBy } from "../../platform/requestBy";
 import { example, firstId } from "../../seed/examples";

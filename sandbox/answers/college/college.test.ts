@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { expect, it } from "vitest";
 import type { Course } from "@/net/records/Course";
-import { mediaAt } from "../../pages/mediaAt";
+import { mediaAt } from "../../media/mediaAt";
 import { requestBy } from "../../platform/requestBy";
 import { example } from "../../seed/examples";
 import { college } from "./college";

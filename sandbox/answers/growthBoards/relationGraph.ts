@@ -1,12 +1,13 @@
+import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { growthBoards as calls } from "@/net/calls/growthBoards";
 import type { GraphInvestor, GraphInvestorDetail } from "@/net/records/GraphInvestor";
 import { dateTimeText } from "../../dates";
-import { friendsOf, guestsWithin, influenceOf, influenceRank } from "../../figures/relationGraph";
-import type { Guest } from "../../figures/visits";
+import { type Guest, guestsOf, looksAt, visitorsIn, visitsOf } from "../../figures/visits";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
 import { BareReply } from "../../platform/replyForms";
+import type { State } from "../../seed";
 import { answersFor } from "../answersFor";
 import { ownVisitor } from "../visitors/ownVisitor";
 
@@ -67,3 +68,30 @@ const investorOf = ({ visitor }: Guest, request: AnswerRequest) =>
     avatar: request.picture(visitor.picture),
     touchNum: friendsOf(request.state, request.adviser.id, visitor.id).length,
   }) satisfies GraphInvestor;
+
+/** Who has looked within so many days, today's included, or ever: -1. Whoever looked last comes first. */
+function guestsWithin(state: State, adviserId: number, days: number): Guest[] {
+  const today = dayjs().startOf("day");
+  const start = days < 0 ? 0 : today.subtract(days - 1, "day").valueOf();
+  const looks = visitsOf(state, adviserId).filter(({ time }) => time >= start);
+  return guestsOf(state, looks);
+}
+
+/** Who has looked at what a visitor passed on of the adviser's. */
+function friendsOf(state: State, adviserId: number, visitorId: number): Guest[] {
+  const passedOn = state.shares.filter((share) => share.adviserId === adviserId && share.visitorId === visitorId);
+  return guestsOf(state, looksAt(state, passedOn)).filter(({ visitor }) => visitor.id !== visitorId);
+}
+
+/** Everybody who comes adds to an adviser's influence, and so does every look. */
+function influenceOf(state: State, adviserId: number): number {
+  const looks = visitsOf(state, adviserId);
+  return visitorsIn(looks).length + looks.length;
+}
+
+/** How many percent of the colleagues have less influence. Only who is ahead of them all gets 100. */
+function influenceRank(state: State, adviserId: number): number {
+  const colleagues = state.advisers.filter(({ id, independent }) => id !== adviserId && !independent);
+  const own = influenceOf(state, adviserId);
+  return Math.floor((100 * colleagues.filter(({ id }) => influenceOf(state, id) < own).length) / colleagues.length);
+}

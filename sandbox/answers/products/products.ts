@@ -4,7 +4,6 @@ import type { products as calls } from "@/net/calls/products";
 import type { Product } from "@/net/records/Product";
 import { mostWanted } from "../../figures/mostWanted";
 import { categoryOf, isListed, kindOf, listedProducts, netValuesOf, productBy, remainingAmount } from "../../figures/products";
-import { expectedIncome, repaymentsOf } from "../../figures/repayments";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { refuse } from "../../platform/Refusal";
 import type { Product as SeededProduct } from "../../seed/products";
@@ -13,6 +12,7 @@ import { answersFor } from "../answersFor";
 import { investmentRow, newTemplateDetail, olderDetail } from "./investmentRecord";
 import { announcementsOf, productFiles } from "./productFiles";
 import { relatedProducts } from "./relatedProducts";
+import { expectedIncome, repaymentsOf } from "./repayments";
 
 const { INVEST_SERVICE, INVEST_SERVICE_NEW, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 

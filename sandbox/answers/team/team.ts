@@ -1,14 +1,14 @@
 import type { team as calls } from "@/net/calls/team";
 import type { EmployeeSales, TeamDept } from "@/net/records/TeamDept";
 import { amountText, percentOf, rateText } from "../../figures/amounts";
-import { clienteleOf } from "../../figures/clientele";
 import { joinedThisMonth, membersOf } from "../../figures/departments";
 import { monthResult } from "../../figures/performance";
-import { completesOf, productSales, reservedTotal } from "../../figures/teamMonth";
 import type { State } from "../../seed";
 import type { Adviser } from "../../seed/advisers";
 import { answersFor } from "../answersFor";
+import { clienteleOf } from "./clientele";
 import { managedDepartment } from "./managed";
+import { completesOf, productSales, reservedTotal } from "./teamMonth";
 
 export const team = answersFor<typeof calls>({
   getMyDeptList: (_sent, { state, adviser }) => adviser.manages.map((code) => departmentTree(state, code)),

@@ -1,12 +1,12 @@
 import type { team as calls } from "@/net/calls/team";
 import type { TeamMember } from "@/net/records/TeamMember";
 import { amountText, percentOf } from "../../figures/amounts";
-import { clienteleOf } from "../../figures/clientele";
 import { departmentOf, joinedThisMonth, membersOf } from "../../figures/departments";
 import { monthResult } from "../../figures/performance";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import type { Adviser } from "../../seed/advisers";
 import { answersFor } from "../answersFor";
+import { clienteleOf } from "./clientele";
 import { managedDepartment, managedMember } from "./managed";
 
 export const teamMembers = answersFor<typeof calls>({

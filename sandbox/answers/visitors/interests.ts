@@ -1,8 +1,8 @@
 import type { visitors as calls } from "@/net/calls/visitors";
-import { commonInterests, interestsOf, likedProducts } from "../../figures/interests";
 import { allVisitorsOf, type VisitorFigures } from "../../figures/visitors";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { answersFor } from "../answersFor";
+import { commonInterests, interestsOf, likedProducts } from "./interestsOf";
 
 /** How long somebody has looked at a product, in seconds, that likes it so much. */
 const levels = [

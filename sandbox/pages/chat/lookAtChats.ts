@@ -6,8 +6,7 @@ import { byKind } from "@/components/IM/messageKinds";
 import { messagePieces } from "@/components/IM/messagePieces";
 import { noticePieces } from "@/components/IM/noticePieces";
 import { hasTimeLabel, timeLabel } from "@/components/IM/timeLabels";
-import { chatsOf, conversationId, textFor } from "../../figures/chatNews";
-import { personBehind, unreadOf } from "../../figures/chats";
+import { chatsOf, conversationId, personBehind, textFor, unreadOf } from "../../figures/chats";
 import type { State } from "../../seed";
 import type { Chat, ChatLine } from "../../seed/Chat";
 

@@ -1,11 +1,11 @@
 import type { Realm } from "@/common/enumType/realms";
-import type { State } from "../seed";
-import type { Product } from "../seed/products";
-import type { Share, Subject } from "../seed/shares";
-import type { Visit } from "../seed/visits";
-import { categoryOf, productBy } from "./products";
-import { subjectBehind } from "./shares";
-import { allVisitorsOf, type VisitorFigures } from "./visitors";
+import { categoryOf, productBy } from "../../figures/products";
+import { subjectBehind } from "../../figures/shares";
+import { allVisitorsOf, type VisitorFigures } from "../../figures/visitors";
+import type { State } from "../../seed";
+import type { Product } from "../../seed/products";
+import type { Share, Subject } from "../../seed/shares";
+import type { Visit } from "../../seed/visits";
 
 interface Weighed {
   name: string;

@@ -1,11 +1,11 @@
-import { monthOf } from "../dates";
-import type { State } from "../seed";
-import type { Adviser } from "../seed/advisers";
-import type { Reservation } from "../seed/reservations";
-import { percentOf, totalOf } from "./amounts";
-import { monthResult } from "./performance";
-import { productOf, reservedIn } from "./reservations";
-import { signed, signTotal } from "./signings";
+import { monthOf } from "../../dates";
+import { percentOf, totalOf } from "../../figures/amounts";
+import { monthResult } from "../../figures/performance";
+import { productOf, reservedIn } from "../../figures/reservations";
+import { signed, signTotal } from "../../figures/signings";
+import type { State } from "../../seed";
+import type { Adviser } from "../../seed/advisers";
+import type { Reservation } from "../../seed/reservations";
 
 /** From how many percent of the sign target on a member belongs to a group. */
 const levels = [

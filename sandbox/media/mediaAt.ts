@@ -22,6 +22,6 @@ export function mediaAt({ state }: Platform, path: string, mark?: string): Store
 }
 
 function recording(name: string, type: string): StoredObject | undefined {
-  const file = join(import.meta.dirname, "media", name);
+  const file = join(import.meta.dirname, name);
   return existsSync(file) ? { type, content: readFileSync(file) } : undefined;
 }

@@ -1,6 +1,6 @@
+import { factsOf, figuresOf, highlights } from "../pages/productFacts";
 import type { Product } from "../seed/products";
 import { PdfPage, pdfFile, sheet } from "./PdfPage";
-import { factsOf, figuresOf, highlights } from "./productFacts";
 
 const blue = [0.17, 0.43, 0.9] as const;
 const pale = [0.95, 0.97, 1] as const;

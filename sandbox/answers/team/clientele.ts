@@ -1,9 +1,9 @@
-import { monthOf } from "../dates";
-import type { State } from "../seed";
-import type { Adviser } from "../seed/advisers";
-import type { Reservation } from "../seed/reservations";
-import { bookOf } from "./customers";
-import { signed } from "./signings";
+import { monthOf } from "../../dates";
+import { bookOf } from "../../figures/customers";
+import { signed } from "../../figures/signings";
+import type { State } from "../../seed";
+import type { Adviser } from "../../seed/advisers";
+import type { Reservation } from "../../seed/reservations";
 
 /** How many customers these advisers serve, how many of them have signed, and how many of both this month has brought. */
 export function clienteleOf(state: State, advisers: Adviser[]) {

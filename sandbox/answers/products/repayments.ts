@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { enumType } from "@/common/enumType";
 import type { Repayment } from "@/net/records/Repayment";
-import type { Product } from "../seed/products";
+import type { Product } from "../../seed/products";
 
 const { PERIODIC } = enumType.product.termType;
 
