@@ -13,7 +13,7 @@ export const isImgMsgText = (value: unknown) => /^\[![^]+\]$/.test(String(value)
 export const imgMsgText = (address: string) => `[!${address}]`;
 
 /** Of the picture that such a text stands for. */
-export const imgAddressOf = (text: string) => text.slice(2, -1);
+export const imgAddressOf = (value: unknown) => String(value).slice(2, -1);
 
 /** Ends with "[label](target)". Searched by hand, since a long hostile message would hold up a regular expression. */
 export function isActionEvent(value: unknown): boolean {

@@ -1,10 +1,8 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { localFiles } from "@/native/files/localFiles";
-import { Event } from "./Event";
-import { Message } from "./Message";
-import { MessageTextContent } from "./MessageTextContent";
-import type { RowProps } from "./RowProps";
+import type { ChatMessage } from "@/net/records/ChatMessage";
+import { MessageRow } from "./MessageRow";
 
 const heard = vi.fn<(what: string, message?: unknown) => void>();
 const hears = (what: string) => (message: unknown) => heard(what, message);
@@ -14,16 +12,16 @@ const callbacks = {
   onMsgContentClick: hears("content"),
   onMsgContentLongClick: hears("held"),
   onStatusViewClick: hears("state"),
+  onLinkTextClick: hears("link"),
+  onActionEventClick: hears("action"),
 };
 
-const message = (msgText: string, settings: Partial<RowProps> = {}) => (
-  <Message
-    id="1"
-    msgText={msgText}
+const message = (msgText: string, more: Partial<ChatMessage> = {}) => (
+  <MessageRow
+    message={{ id: "1", systemNotify: "normal", msgText, ...more }}
     {...callbacks}
-    {...settings}
+    showUserName
     avatarContent={() => <img alt="头像" />}
-    messageContent={(row) => <MessageTextContent {...row} onLinkTextClick={hears("link")} />}
   />
 );
 const whatWasHeard = () => heard.mock.calls.splice(0).map(([what]) => what);
@@ -80,10 +78,18 @@ it("shows a picture from the web in its small size, and one of the phone from wh
   expect(screen.getByAltText("图片上传失败")).toBeTruthy();
 });
 
+it("shows a picture that comes by its address whole, with nothing beside it to read or to press", () => {
+  const mediaPath = "https://oss.example/im/1.png";
+  const { container } = render(message("", { msgType: "image", mediaPath, fromNick: "海阔天空", createTime: "2026-01-10 09:05:00" }));
+  fireEvent.click(screen.getByAltText("图片"));
+  expect(whatWasHeard()).toEqual([]);
+  expect(container.textContent).toBe("");
+});
+
 it("names who wrote, where it is asked to, and leads on from a notice", () => {
-  const { rerender } = render(message("好", { showUserName: true, fromNick: "" }));
+  const { rerender } = render(message("好", { fromNick: "" }));
   expect(screen.getByText("-")).toBeTruthy();
-  rerender(<Event id="2" msgText="快去看看[查看](action://customer/list)" onActionEventClick={hears("action")} />);
+  rerender(message("快去看看[查看](action://customer/list)", { systemNotify: "system" }));
   fireEvent.click(screen.getByRole("button", { name: "查看" }));
   expect(heard).toHaveBeenLastCalledWith("action", { type: "action", title: "查看", action: "action://customer/list" });
 });

@@ -1,21 +1,22 @@
 import { type CSSProperties, memo, type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
+import type { ChatMessage } from "@/net/records/ChatMessage";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
 import { useResize } from "../scrolling/useResize";
-import { type MessageListItem, MessageRow, type MessageRowProps } from "./MessageRow";
+import { MessageRow, type MessageRowProps } from "./MessageRow";
 import styles from "./MessageList.module.css";
 
 export interface MessageListHandle {
   scrollToIndex(index: number, animated?: boolean): void;
-  scrollToItem(item: MessageListItem): void;
+  scrollToItem(item: ChatMessage): void;
   scrollToTop(animated?: boolean): void;
   scrollToEnd(animated?: boolean): void;
   /** Both are counted from the top left corner of the first row. */
   scrollToOffset(x: number, y: number): void;
 }
 
-export interface MessageListProps extends Omit<MessageRowProps, "item" | "before"> {
+export interface MessageListProps extends Omit<MessageRowProps, "message" | "before"> {
   /** The oldest first. */
-  messageList: readonly MessageListItem[];
+  messageList: readonly ChatMessage[];
   /** Pulled down at its top. The indicator stays until the promise is settled. */
   onPullToRefresh?: () => Promise<void> | void;
   /** A finger has come down anywhere within the list. Told once it lifts or scrolls: what closes then moves nothing from under it. */
@@ -41,8 +42,8 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
         onPointerCancel={onListContainerClick}
       >
         <div ref={rows} className={styles.rows} style={messageListStyle}>
-          {messageList.map((item, index) => (
-            <MessageRow key={item.values.id} {...settings} item={item} before={messageList[index - 1]} />
+          {messageList.map((message, index) => (
+            <MessageRow key={message.id} {...settings} message={message} before={messageList[index - 1]} />
           ))}
         </div>
       </div>
@@ -50,7 +51,7 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
   );
 });
 
-function useScrolling(items: readonly MessageListItem[], initialOffset?: number, ref?: Ref<MessageListHandle>) {
+function useScrolling(items: readonly ChatMessage[], initialOffset?: number, ref?: Ref<MessageListHandle>) {
   const area = useRef<HTMLDivElement>(null);
   const rows = useRef<HTMLDivElement>(null);
   const [isAtTop, setAtTop] = useState(true);

@@ -1,5 +1,5 @@
 import { screenPictures } from "@/common/images/screenPictures";
-import { imgAddressOf, isLinkMsgText } from "@/common/objectUtils/chatTexts";
+import { isLinkMsgText } from "@/common/objectUtils/chatTexts";
 import { oss } from "@/common/oss";
 import { RemotePicture } from "../Image/RemotePicture";
 import type { RowProps } from "./RowProps";
@@ -8,21 +8,21 @@ import styles from "./PictureText.module.css";
 
 const SIDE = 100;
 
-function smallPicture(text: string): string {
-  const uri = imgAddressOf(text);
-  return isLinkMsgText(uri) ? oss.resize({ uri, h: SIDE, w: SIDE }) : uri;
+interface Props extends Pick<RowProps, "imageUploadStatus"> {
+  /** On the web, or of the phone's own copy. */
+  address: string;
 }
 
-/** The picture that a text such as "[!address]" names. */
-export function PictureText(row: RowProps) {
-  const address = useAddressToShow(smallPicture(row.msgText));
+/** A picture that came as a text such as "[!address]", cut to a small square. */
+export function PictureText({ address: uri, imageUploadStatus }: Props) {
+  const address = useAddressToShow(isLinkMsgText(uri) ? oss.resize({ uri, h: SIDE, w: SIDE }) : uri);
   return (
     <div className={styles.picture}>
       {/* Its press is the bubble's. */}
       <button type="button" aria-label="查看图片">
         <RemotePicture uri={address} />
       </button>
-      {row.imageUploadStatus === "failed" && <img src={screenPictures.chat.fail} alt="图片上传失败" />}
+      {imageUploadStatus === "failed" && <img src={screenPictures.chat.fail} alt="图片上传失败" />}
     </div>
   );
 }

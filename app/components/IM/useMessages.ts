@@ -3,7 +3,6 @@ import { isSameId } from "@/common/isSameId";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { Id } from "@/net/records/Id";
 import type { MessageListHandle } from "./MessageList";
-import type { MessageListItem } from "./MessageRow";
 
 /** What changes the rows of a chat window. An `id` that none of them has changes nothing. */
 export interface MessageOperations {
@@ -19,13 +18,11 @@ export interface MessageOperations {
   sortMessages(messages: readonly Pick<ChatMessage, "id">[]): void;
 }
 
-type ChangeItems = (change: (items: readonly MessageListItem[]) => readonly MessageListItem[]) => void;
-
-const itemOf = (message: ChatMessage): MessageListItem => ({ type: message.systemNotify, values: { ...message } });
+type ChangeItems = (change: (items: readonly ChatMessage[]) => readonly ChatMessage[]) => void;
 
 /** The operations stay the same from drawing to drawing. */
 export function useMessages(initial: readonly ChatMessage[] = [], userId: Id | undefined, list: RefObject<MessageListHandle | null>) {
-  const [messageList, change] = useState<readonly MessageListItem[]>(() => initial.map(itemOf));
+  const [messageList, change] = useState(initial);
   const [arrival, setArrival] = useState<readonly ChatMessage[]>();
   const [operations] = useState(() => operationsOn(change, setArrival));
 
@@ -41,16 +38,16 @@ export function useMessages(initial: readonly ChatMessage[] = [], userId: Id | u
 }
 
 const operationsOn = (change: ChangeItems, tellArrival: (messages: readonly ChatMessage[]) => void): MessageOperations => ({
-  insertMessagesToTop: (messages = []) => change((items) => [...messages.map(itemOf), ...items]),
+  insertMessagesToTop: (messages = []) => change((items) => [...messages, ...items]),
   appendMessages: (messages = []) => {
-    change((items) => [...items, ...messages.map(itemOf)]);
+    change((items) => [...items, ...messages]);
     tellArrival([...messages]);
   },
-  updateMessage: (message) => change((items) => items.map((item) => (item.values.id === message.id ? itemOf(message) : item))),
-  removeMessage: ({ id }) => change((items) => items.filter((item) => item.values.id !== id)),
+  updateMessage: (message) => change((items) => items.map((item) => (item.id === message.id ? message : item))),
+  removeMessage: ({ id }) => change((items) => items.filter((item) => item.id !== id)),
   removeAllMessage: () => change(() => []),
   sortMessages: (messages) => {
     const places = new Map(messages.map(({ id }, place) => [id, place]));
-    change((items) => items.toSorted((a, b) => places.get(a.values.id)! - places.get(b.values.id)!));
+    change((items) => items.toSorted((a, b) => places.get(a.id)! - places.get(b.id)!));
   },
 });

@@ -1,7 +1,7 @@
 import type { DateValue } from "./DateValue";
 import type { Id } from "./Id";
 
-/** A message of a chat, as the history brings it and as a chat window shows it. */
+/** A message of a chat, as the history brings it and as a chat window shows it. Of which kind it is, `contentOf` tells. */
 export interface ChatMessage {
   /** The server's; a message made on the phone has one that begins with "custom-". */
   id: string;

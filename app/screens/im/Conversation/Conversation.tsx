@@ -8,9 +8,9 @@ import type { ImPartner } from "@/net/records/ImConversation";
 import { IM, Screen } from "@/uiKit";
 import { groupRenamed } from "../parts/groupRenamed";
 import { NOT_A_MEMBER } from "../parts/NOT_A_MEMBER";
+import { avatarContent } from "./avatarContent";
 import { ChatActions } from "./ChatActions";
 import { ChatPanels, type OpenPanel } from "./ChatPanels";
-import { avatarContent, customRowFor } from "./chatRowParts";
 import { messagePresses } from "./messagePresses";
 import type { ChatRow } from "./messages/chatRows";
 import { OpenChat } from "./messages/OpenChat";
@@ -33,7 +33,7 @@ interface State {
 export class Conversation extends Screen<ConversationParams, State> {
   readonly #partner = this.props.data;
   readonly #isGroup = isGroup(this.#partner);
-  readonly #chat = new OpenChat(this.#partner, this.state.user!, (rows) => this.#show(rows));
+  readonly #chat = new OpenChat(this.#partner, this.signedIn.user, (rows) => this.#show(rows));
   readonly #actions = new ChatActions(this, this.#partner, this.#chat.outgoing);
   #window: ZVIMUIHandle | null = null;
   /** What the window shows. */
@@ -117,7 +117,6 @@ export class Conversation extends Screen<ConversationParams, State> {
     ref: this.#takeWindow,
     user: this.state.user,
     showUserName: this.#isGroup,
-    renderRow: customRowFor(this.state.user),
     avatarContent,
     textInputProps: { placeholder: "" },
     onPullToRefresh: () => this.#loadHistoryMessage(),

@@ -1,18 +1,23 @@
-import { imgAddressOf, isImgMsgText } from "@/common/objectUtils/chatTexts";
 import { screenName } from "@/common/screenName";
+import { byKind } from "@/components/IM/messageKinds";
 import type { ZVIMUIProps } from "@/components/IM/ZVIMUI";
 import { act } from "@/links/act";
 import { clipboard } from "@/native/clipboard";
 import type { Screen } from "@/uiKit";
 
-type Host = Pick<Screen, "showModal" | "showToast" | "follow" | "state" | "token">;
+type Host = Pick<Screen, "showModal" | "showToast" | "follow" | "signedIn">;
 type Presses = Pick<ZVIMUIProps, "onMsgContentClick" | "onMsgContentLongClick" | "onLinkTextClick" | "onActionEventClick">;
+
+const nothing = () => {};
 
 /** What follows when something in a chat is pressed. */
 export const messagePresses = (host: Host): Presses => ({
-  onMsgContentClick({ msgText }) {
-    if (isImgMsgText(msgText)) host.showModal(screenName.GALLERY, { index: 0, images: [imgAddressOf(msgText)] });
-  },
+  onMsgContentClick: byKind<void>({
+    text: nothing,
+    picture: ({ address }) => host.showModal(screenName.GALLERY, { index: 0, images: [address] }),
+    notice: nothing,
+    other: nothing,
+  }),
 
   async onMsgContentLongClick({ msgText }) {
     host.showToast((await clipboard.setString(msgText)) ? "内容已复制" : "复制失败");
@@ -21,12 +26,11 @@ export const messagePresses = (host: Host): Presses => ({
   onLinkTextClick: (uri) => host.showModal(screenName.H5SCREEN, { source: { uri }, title: "" }),
 
   onActionEventClick({ action }) {
-    const { user } = host.state;
     void act({
       action,
       pushModal: (target) => host.follow(target),
       showToast: (msg) => host.showToast(msg),
-      params: { context: { user: user!, token: host.token! } },
+      params: { context: host.signedIn },
     });
   },
 });

@@ -1,0 +1,16 @@
+import { isActionEvent } from "@/common/objectUtils/chatTexts";
+import { shownChatText } from "@/common/shownChatText";
+import { byKind } from "./messageKinds";
+
+/** What a message says in one line, without the codes that only the open chat draws. */
+export const messageWords = byKind<string>({
+  text: ({ text }) => withoutAction(shownChatText(text)),
+  picture: () => "[图片]",
+  notice: ({ text }) => withoutAction(shownChatText(text)),
+  other: () => "",
+});
+
+function withoutAction(text: string): string {
+  if (!isActionEvent(text)) return text;
+  return (text.slice(0, text.indexOf("(")) + text.slice(text.lastIndexOf(")") + 1)).replace(/[[\]]/g, "");
+}
