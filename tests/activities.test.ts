@@ -1,5 +1,6 @@
 import { afterEach, expect, it } from "vitest";
-import { dayText, dayTitle } from "@/components/Agenda/dayText";
+import { dayText } from "@/common/displayText";
+import { dayTitle } from "@/components/Agenda/days";
 import { Platform } from "@sandbox/platform/Platform";
 import { example } from "@sandbox/seed/examples";
 import { addressInCode } from "./support/addressInCode";

@@ -24,6 +24,13 @@ const examples: Partial<Record<keyof typeof functions, Example[]>> = {
     ["2020-03-05T17:55:00", "cnhhmm", undefined],
     [null, "yyyymmdd", undefined],
   ],
+  dayText: [["2020-03-05"], [new Date(2020, 1, 29, 0, 30), "2020-02-29"]],
+  isToday: [
+    ["2020-03-05T00:00:00", true],
+    [new Date(2020, 2, 4, 23, 59).getTime(), false],
+    ["2019-03-05", false],
+    [null, false],
+  ],
   autoYMDhm: [
     ["2020-03-05T08:05:00", "08:05"],
     ["2020-03-04T08:05:00", "03-04 08:05"],

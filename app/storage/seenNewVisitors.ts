@@ -1,4 +1,4 @@
-import { DateX } from "@/common/DateX";
+import { dayText } from "@/common/displayText";
 import { global } from "@/common/global";
 import { storage } from "./storage";
 
@@ -10,7 +10,7 @@ export interface NewVisitorCount {
 
 const key = global.STORAGE_GLOBAL_TODAYNEW_ADD;
 
-export const newToday = (newAdds: number): NewVisitorCount => ({ date: new DateX().format("YYYY-MM-DD"), newAdds });
+export const newToday = (newAdds: number): NewVisitorCount => ({ date: dayText(), newAdds });
 
 /** Remembers that the adviser has been shown these. */
 export const saveSeenNewVisitors = (count: NewVisitorCount) => storage.keep(key, count);

@@ -45,14 +45,17 @@ export function convertDate(text: ServerTime, kind: keyof typeof patterns | "cnh
   return kind === "cnhhmm" ? relativeTime(time) : time.format(patterns[kind]);
 }
 
+/** A day in the phone's time zone, "YYYY-MM-DD": days compare as their texts do. */
+export const dayText = (time: number | Date = Date.now()): string => new DateX(time.valueOf()).format("YYYY-MM-DD");
+
+export const isToday = (time: ServerTime): boolean => convertDate(time, "yyyymmdd") === dayText();
+
 /** Only the time for today, without the year in this year. The server writes a missing time as "null". */
 export function autoYMDhm(text: ServerTime): string {
   const time = new DateX(text ?? "");
   if (Number.isNaN(time.$timestamp)) return " -";
-  const now = new DateX();
-  if (time.$parse.fullYear !== now.$parse.fullYear) return time.format("YYYY-MM-DD HH:mm");
-  const isToday = time.format("MM-DD") === now.format("MM-DD");
-  return time.format(isToday ? "HH:mm" : "MM-DD HH:mm");
+  if (isToday(text)) return time.format("HH:mm");
+  return time.format(time.$parse.fullYear === new DateX().$parse.fullYear ? "MM-DD HH:mm" : "YYYY-MM-DD HH:mm");
 }
 
 /** Writes a date with the letters y, M, d, h (24 hours), m, s, q (quarter) and S; "yyyy-MM-ddThh:mm:ss" is the server's form. */

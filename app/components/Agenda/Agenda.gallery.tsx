@@ -1,6 +1,7 @@
 import { useState } from "react";
+import { dayText } from "@/common/displayText";
 import { Agenda } from "./Agenda";
-import { dayText, shiftDay } from "./dayText";
+import { shiftDay } from "./days";
 
 const today = dayText();
 const items = [0, 0, 1, 4, 9, 9, 16, 33].map((days, index) => ({ day: shiftDay(today, days), memo: `第 ${index + 1} 件事` }));

@@ -1,7 +1,7 @@
 import { type ReactNode, startTransition, useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
 import { type RowsHandle, VirtualRows } from "../VirtualRows/VirtualRows";
-import { dayTitle } from "./dayText";
+import { dayTitle } from "./days";
 import { Month, type MonthProps } from "./Month";
 import styles from "./Agenda.module.css";
 

@@ -1,8 +1,9 @@
 import { Calendar, type CalendarRef } from "antd-mobile";
 import { cloneElement, memo, type ReactElement, useEffect, useRef, useState } from "react";
 import { image } from "@/common";
+import { dayText } from "@/common/displayText";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
-import { dayText, dayTitle, shiftDay, weekOf, weekOnPage } from "./dayText";
+import { dayTitle, shiftDay, weekOf, weekOnPage } from "./days";
 import { MonthKnob } from "./MonthKnob";
 import styles from "./Month.module.css";
 

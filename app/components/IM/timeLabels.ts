@@ -1,4 +1,5 @@
 import { DateX } from "@/common/DateX";
+import { isToday } from "@/common/displayText";
 import type { DateValue } from "@/net/records/DateValue";
 
 const MINUTE = 60_000;
@@ -18,6 +19,5 @@ export function hasTimeLabel(message: Timed, before: Timed | undefined): boolean
 export function timeLabel(message: Timed): string {
   const moment = momentOf(message);
   if (Number.isNaN(moment.$timestamp)) return "";
-  const isToday = moment.format("YYYY.MM.DD") === new DateX().format("YYYY.MM.DD");
-  return moment.format(isToday ? "HH:mm" : "YYYY年MM月DD日 HH:mm");
+  return moment.format(isToday(message.createTime) ? "HH:mm" : "YYYY年MM月DD日 HH:mm");
 }

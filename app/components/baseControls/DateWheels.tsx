@@ -1,5 +1,5 @@
-import dayjs from "dayjs";
 import { lazy, Suspense, useEffect } from "react";
+import { DateX } from "@/common/DateX";
 import type { DateWheelsProps } from "./ReadyDateWheels";
 
 const HEIGHT = 240;
@@ -30,8 +30,8 @@ function PhoneDateField({ mode, date, onPick }: DateWheelsProps) {
       type={type}
       aria-label="日期"
       style={{ display: "block", width: "100%", height: 48 }}
-      value={dayjs(date).format(format)}
-      onChange={({ target }) => target.value && onPick(dayjs(target.value).toDate())}
+      value={new DateX(date.getTime()).format(format)}
+      onChange={({ target }) => target.value && onPick(new DateX(target.value).$date)}
     />
   );
 }

@@ -1,16 +1,12 @@
-import { DateX } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, isToday } from "@/common/displayText";
 import type { MessageItem } from "@/net/calls/messages";
 
 type Dated = Pick<MessageItem, "remindDate" | "remindDateStr">;
 
 const clockOf = ({ remindDate }: Dated) => convertDate(remindDate, "hhmm") ?? "";
 
-/** The server writes a day without the month's leading zero: "3-08". */
-const isToday = (day: string) => day === new DateX().format("M-DD");
-
 /** The time of a message of today, the day of any other. */
-export const shortTime = (message: Dated) => (isToday(message.remindDateStr) && clockOf(message)) || message.remindDateStr;
+export const shortTime = (message: Dated) => (isToday(message.remindDate) ? clockOf(message) : message.remindDateStr);
 
 /** The same with the time for every day. */
 export function fullTime(message: Dated): string {

@@ -1,4 +1,4 @@
-import dayjs from "dayjs";
+import { DateX } from "@/common/DateX";
 import { env, postV2Api } from "@/common/env";
 import { md5Utils } from "@/common/md5Utils";
 import { objectUtils } from "@/common/objectUtils";
@@ -26,7 +26,7 @@ export function gatewayEnvelope(prefix: string, { interfaceName, ...record }: Fo
     name: String(interfaceName),
     app_key: appKey,
     data: encodeURIComponent(JSON.stringify(data)),
-    timestamp: dayjs().format("YYYY-MM-DD HH:mm:ss"),
+    timestamp: new DateX().format("YYYY-MM-DD HH:mm:ss"),
     version: "",
     access_token: "",
   };

@@ -1,4 +1,4 @@
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { quotesAge, quoteTexts } from "./quoteTexts";
 
 it.each([
@@ -12,5 +12,7 @@ it.each([
 });
 
 it("tells today's quotes from those of an earlier day", () => {
-  expect(["2019-05-10", "2019-05-09"].map((date) => quotesAge(date, "2019-05-10"))).toEqual(["今日实时数据", "05月09日 24点数据"]);
+  vi.useFakeTimers({ now: new Date(2019, 4, 10, 9) });
+  expect(["2019-05-10", "2019-05-09"].map(quotesAge)).toEqual(["今日实时数据", "05月09日 24点数据"]);
+  vi.useRealTimers();
 });

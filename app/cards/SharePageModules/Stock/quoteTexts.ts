@@ -1,4 +1,4 @@
-import { convertDate } from "@/common/displayText";
+import { isToday } from "@/common/displayText";
 import type { StockQuote } from "@/net/records/Headline";
 
 export interface QuoteTexts {
@@ -17,8 +17,8 @@ export function quoteTexts({ now, change, pct_change: fraction }: Omit<StockQuot
 }
 
 /** How old the quotes of a day, "YYYY-MM-DD", are. */
-export function quotesAge(date: string, today = convertDate(Date.now(), "yyyymmdd")): string {
-  if (date === today) return "今日实时数据";
+export function quotesAge(date: string): string {
+  if (isToday(date)) return "今日实时数据";
   const [, month, day] = date.split("-");
   return `${month}月${day}日 24点数据`;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
-import { api, DateX, screenName, track } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { api, screenName, track } from "@/common";
+import { isToday } from "@/common/displayText";
 import { appState, type AppState } from "@/native/appState";
 import { answerOf } from "@/net/answerOf";
 import type { Headline } from "@/net/records/Headline";
@@ -28,7 +28,7 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
 
     // Every day has a paper of its own.
     const renew = useEffectEvent((state: AppState) => {
-      if (state === "active" && !isOfToday(headline)) void refresh();
+      if (state === "active" && !isToday(headline?.timeLastUpdated)) void refresh();
     });
     useEffect(() => appState.onChange((state) => renew(state)), []);
 
@@ -39,6 +39,3 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
     );
   };
 };
-
-const isOfToday = (headline: Headline | undefined) =>
-  convertDate(headline?.timeLastUpdated, "yyyymmdd") === new DateX().format("YYYY-MM-DD");

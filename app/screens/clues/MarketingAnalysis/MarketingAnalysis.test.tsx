@@ -1,9 +1,11 @@
 import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
 import dayjs from "dayjs";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { DailyCounts, Period } from "@/net/records/MarketingStatistics";
+import { userStorage } from "@/storage/userStorage";
 import { MarketingAnalysis } from "./MarketingAnalysis";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -15,7 +17,8 @@ function countDays({ startDate, endDate }: Period) {
   return { success: true, param: Object.fromEntries(days.map((day) => [day, length])) as DailyCounts };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  await userStorage.saveUser({ id: 101, token: "t" } as User);
   tapUnhurried();
   vi.useFakeTimers({ now: new Date(2026, 2, 8, 9), toFake: ["Date"] });
   vi.spyOn(api, "getStatisticToday").mockResolvedValue(busy);

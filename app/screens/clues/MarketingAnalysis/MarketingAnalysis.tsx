@@ -23,7 +23,7 @@ export class MarketingAnalysis extends Screen {
         {HSpaceing}
         <VisitSources />
         {HSpaceing}
-        <Preferences ownerId={this.state.user?.id ?? ""} />
+        <Preferences ownerId={this.signedIn.user.id} />
       </>
     );
   }

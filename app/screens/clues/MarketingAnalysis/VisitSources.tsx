@@ -1,7 +1,7 @@
-import dayjs from "dayjs";
 import { useState } from "react";
 import { Chart, LineTab } from "@/cards/cardLibrary";
 import { api } from "@/common";
+import { dayText } from "@/common/displayText";
 import { useAnswer } from "@/screen/useAnswer";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
 import { PieLegend } from "../parts/PieLegend";
@@ -21,7 +21,7 @@ const EVER = "2018-01-01";
 /** What people looked at, of all that the adviser has ever shared. */
 export function VisitSources() {
   const [count, setCount] = useState<SourceCount>("accessCount");
-  const { isPending, data } = useAnswer(() => api.getStatisticClue({ startDate: EVER, endDate: dayjs().format("YYYY-MM-DD") }));
+  const { isPending, data } = useAnswer(() => api.getStatisticClue({ startDate: EVER, endDate: dayText() }));
   const slices = sourceSlices(data, count);
 
   return (

@@ -1,6 +1,7 @@
-import dayjs from "dayjs";
 import { useRef, useState } from "react";
 import { api } from "@/common";
+import { DateX } from "@/common/DateX";
+import { dayText } from "@/common/displayText";
 import { Latest } from "@/common/Latest";
 import { untrusted } from "@/common/untrusted";
 import type { LineChartPoint } from "@/components/Chart/lineScales";
@@ -40,9 +41,7 @@ export function useCurves({ ticks }: Period) {
   return { curveOf, load };
 }
 
-const dayText = (time: number) => dayjs(time).format("YYYY-MM-DD");
-
 const pointsOf = (counts: DailyCounts): LineChartPoint[] =>
   Object.entries(counts)
-    .map(([day, count]) => ({ time: dayjs(day).valueOf(), value: untrusted.number(count) ?? 0 }))
+    .map(([day, count]) => ({ time: new DateX(day).$timestamp, value: untrusted.number(count) ?? 0 }))
     .filter(({ time }) => Number.isFinite(time));

@@ -1,5 +1,5 @@
-import dayjs from "dayjs";
-import { api, enumType, GlobalNotification, screenName } from "@/common";
+import { api, DateX, enumType, GlobalNotification, screenName } from "@/common";
+import { convertDate } from "@/common/displayText";
 import type { CalendarReminderForm } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
 import { telling } from "@/net/telling";
@@ -71,7 +71,7 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
     (reminder) => {
       const { props } = this;
       if (props.type === "update") props.onUpdate?.(reminder);
-      else props.onAdd?.(dayjs(this.state.form.reminderDate).toDate());
+      else props.onAdd?.(new DateX(this.state.form.reminderDate).$date);
       GlobalNotification.updateReceiveMessageListeners();
     },
   );
@@ -113,8 +113,8 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
           isNeeded
           dateTimeFormatter="YYYY-MM-DD HH:mm:ss"
           indicator={{ visible: true }}
-          item={{ name: "提醒时间", value: form.reminderDate && timeText(form.reminderDate), placeholder: "请选择" }}
-          onChangeDate={(date) => this.#change({ reminderDate: date ? timeText(date) : "" })}
+          item={{ name: "提醒时间", value: convertDate(form.reminderDate, "yyyymmddhhmmss"), placeholder: "请选择" }}
+          onChangeDate={(date) => this.#change({ reminderDate: date ? new DateX(date.getTime()).format() : "" })}
         />
         <Setting
           type="areaInput"
@@ -125,5 +125,3 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
     );
   }
 }
-
-const timeText = (time: number | string | Date) => dayjs(time).format("YYYY-MM-DD HH:mm:ss");

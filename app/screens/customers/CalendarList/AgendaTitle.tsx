@@ -1,12 +1,12 @@
-import dayjs from "dayjs";
-import { dayText } from "@/components/Agenda/dayText";
+import { DateX } from "@/common";
+import { isToday } from "@/common/displayText";
 import { BaseTouchable } from "@/components/baseControls";
 import styles from "./AgendaTitle.module.css";
 
 /** The day on top of the agenda. From any other a press leads back to today. */
 export function AgendaTitle({ day, onShowToday }: { day: string; onShowToday: () => void }) {
-  const date = dayjs(day).format("YYYY年M月D日");
-  if (day === dayText()) return date;
+  const date = new DateX(day).format("YYYY年M月D日");
+  if (isToday(day)) return date;
   return (
     <BaseTouchable className={styles.title} onPress={onShowToday}>
       {date}

@@ -1,6 +1,7 @@
 import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
 import { api, GlobalNotification, image, screenName } from "@/common";
-import { dayText, shiftDay } from "@/components/Agenda/dayText";
+import { dayText } from "@/common/displayText";
+import { shiftDay } from "@/components/Agenda/days";
 import { reminderTarget } from "@/links/reminderTarget";
 import { telling } from "@/net/telling";
 import { HeaderTools, Screen } from "@/uiKit";
@@ -113,8 +114,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   readonly #showToday = () => void this.chooseDay(dayText());
 
   #targetOf(entry: AgendaEntry) {
-    const { user } = this.state;
-    return user && reminderTarget(entry, { user, token: user.token }, this.#showToday);
+    return reminderTarget(entry, this.signedIn, this.#showToday);
   }
 
   readonly #leadsOn = (entry: AgendaEntry) => this.#targetOf(entry) !== undefined;

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { dayText } from "@/components/Agenda/dayText";
+import { dayText } from "@/common/displayText";
 import { agendaEntries, markedDays, wantedDay } from "./agendaEntries";
 
 const at = (day: number, hour: number) => ({ id: day * 100 + hour, reminderType: 1, reminderDate: new Date(2026, 2, day, hour).getTime() });

@@ -1,8 +1,6 @@
-import dayjs from "dayjs";
 import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
-import { convertDate } from "@/common/displayText";
+import { convertDate, dayText } from "@/common/displayText";
 import { listOf } from "@/common/listOf";
-import { dayText } from "@/components/Agenda/dayText";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 
 /** The rows of the agenda from a day on. It always begins with that day, even if there is nothing to do. */
@@ -18,7 +16,7 @@ const dated = (reminders: readonly CalendarReminder[]) => listOf(reminders).filt
 
 const entryOf = (reminder: CalendarReminder): AgendaEntry => ({
   day: dayText(reminder.reminderDate),
-  date: dayjs(reminder.reminderDate).format("YYYY-MM-DD HH:mm"),
+  date: convertDate(reminder.reminderDate, "yyyymmddhhmm")!,
   type: reminder.reminderType,
   ...reminder,
 });
@@ -33,6 +31,5 @@ export function markedDays(known: ReadonlySet<string>, reminders: readonly Calen
 /** The day that a link asks for, as a time in milliseconds or as the server's text; today when it says none. */
 export function wantedDay(selected: unknown): string {
   const isTime = typeof selected === "number" || /^\d{12,}$/.test(String(selected));
-  const date = dayjs(isTime ? Number(selected) : String(selected));
-  return date.isValid() ? dayText(date.toDate()) : dayText();
+  return convertDate(isTime ? Number(selected) : String(selected), "yyyymmdd") ?? dayText();
 }

@@ -1,4 +1,5 @@
-import { DateX, image } from "@/common";
+import { image } from "@/common";
+import { dayText } from "@/common/displayText";
 import { Card, HSpaceing, Setting } from "@/uiKit";
 import type { ReservationDraft } from "./reservationFault";
 import type { ReservationTerms } from "./reservationTerms";
@@ -47,7 +48,7 @@ export function ReservationFields({ draft, terms, expectIncome, onPickCustomer, 
         type="date"
         isNeeded
         item={{ name: "预购日期", icon: icons.expireTime, value: reservationDate, placeholder: "请选择" }}
-        onChangeDate={(date) => props.onChangeDate(date ? new DateX(date.getTime()).format("YYYY-MM-DD") : "")}
+        onChangeDate={(date) => props.onChangeDate(date ? dayText(date) : "")}
       />
       {terms.showsPlan && <Setting type="button" item={{ name: "回款计划", icon: icons.repaymentPlan }} onPress={onShowPlan} />}
       {HSpaceing}

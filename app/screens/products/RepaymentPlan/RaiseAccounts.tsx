@@ -1,4 +1,4 @@
-import { DateX } from "@/common";
+import { dayText } from "@/common/displayText";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
 import { RepaymentTable } from "./RepaymentTable";
@@ -13,7 +13,7 @@ const SAMPLE = 1000;
 export class RaiseAccounts extends Screen<RaiseAccountsParams> {
   static override readonly frame = { title: "募集账号", scrollEnabled: false };
 
-  readonly #today = new DateX().format("YYYY-MM-DD");
+  readonly #today = dayText();
 
   override renderBody() {
     return <RepaymentTable productId={this.props.product.id} payDate={this.#today} signAmount={SAMPLE} />;

@@ -1,6 +1,6 @@
 import { contentTitle } from "@/cards/contentTitle";
 import { visitWords } from "@/cards/visitWords";
-import { convertDate } from "@/common/displayText";
+import { convertDate, isToday } from "@/common/displayText";
 import type { RelayStep } from "@/net/records/RelayPath";
 import { Explanation } from "@/uiKit";
 import { PathStep } from "../../parts/PathStep";
@@ -37,7 +37,4 @@ function Deed({ step }: { step: RelayStep }) {
   );
 }
 
-function timeOf({ time }: RelayStep): string | undefined {
-  const isToday = convertDate(time, "yyyymmdd") === convertDate(Date.now(), "yyyymmdd");
-  return convertDate(time, isToday ? "hhmm" : "mmddhhmm");
-}
+const timeOf = ({ time }: RelayStep) => convertDate(time, isToday(time) ? "hhmm" : "mmddhhmm");

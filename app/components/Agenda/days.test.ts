@@ -1,8 +1,7 @@
 import { expect, it } from "vitest";
-import { dayText, dayTitle, weekOf, weekOnPage } from "./dayText";
+import { dayTitle, weekOf, weekOnPage } from "./days";
 
-it("names a day in the phone's time zone, with its year where that isn't this one", () => {
-  expect(dayText(new Date(2026, 2, 8, 0, 30))).toBe("2026-03-08");
+it("names a day, with its year where that isn't this one", () => {
   expect(dayTitle("2026-03-08", "2026-03-08")).toBe("3月8日 周日 今天");
   expect(dayTitle("2027-01-02", "2026-03-08")).toBe("2027年1月2日 周六");
 });

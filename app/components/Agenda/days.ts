@@ -1,7 +1,5 @@
 import dayjs from "dayjs";
-
-/** A day in the phone's time zone, "YYYY-MM-DD": days compare as their texts do. */
-export const dayText = (time?: number | Date) => dayjs(time).format("YYYY-MM-DD");
+import { dayText } from "@/common/displayText";
 
 /** So many days later, or earlier when negative. */
 export const shiftDay = (day: string, days: number) => dayText(dayjs(day).add(days, "day").toDate());
