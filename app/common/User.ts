@@ -53,6 +53,12 @@ export interface UserDepartment {
   manager: boolean | number;
 }
 
+/** The signed-in adviser, with the token that calls and addresses carry. */
+export interface SignedIn {
+  user: User;
+  token: string;
+}
+
 /** The pair that the start-up hands to every screen. Both are null while nobody is signed in. */
 export interface SignInContext {
   token: string | null;

@@ -1,5 +1,5 @@
 import type { ScreenName } from "@/common/screenName";
-import type { SignInContext, User } from "@/common/User";
+import type { SignedIn, SignInContext } from "@/common/User";
 import type { OpeningProps } from "@/navigation/screenToOpen";
 
 /** What a screen that a link opens is made from: what the opener handed over, and what the link says itself. */
@@ -13,7 +13,7 @@ export interface LinkInput {
 
 /** The same, opened by somebody who is signed in. */
 export interface AdviserInput extends LinkInput {
-  context: { user: User; token: string };
+  context: SignedIn;
 }
 
 type Prepared<Props> = Props | LinkRefusal | Promise<Props | LinkRefusal>;

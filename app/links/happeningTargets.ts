@@ -1,10 +1,11 @@
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import { untrusted } from "@/common/untrusted";
+import type { SignedIn } from "@/common/User";
 import { DeviceModule } from "@/native/DeviceModule";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
-import { insurancePage, type SignedIn } from "@/net/links";
+import { insurancePage } from "@/net/links";
 import { activityTarget } from "./activityTarget";
 import { consultedContent } from "./consultedContent";
 import { customerTarget } from "./customerTarget";
@@ -47,7 +48,7 @@ const product: Target = ({ params }, context) => {
 
 const consultation: Target = ({ params }, context) => {
   const source = Number(params.source);
-  if (source === noticeSource.financial) return screenToOpen(screenName.LEADS_CARD, { user: context.user, token: context.token });
+  if (source === noticeSource.financial) return screenToOpen(screenName.LEADS_CARD, context);
   if (source === noticeSource.service) return noticedProduct({ id: params.objId }, context);
   return consultedContent[source]?.(params, context);
 };

@@ -1,7 +1,7 @@
 import { untrusted } from "@/common/untrusted";
+import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { MessageItem } from "@/net/calls/messages";
-import type { SignedIn } from "@/net/links";
 import { happeningTargets } from "./happeningTargets";
 
 /** The screen that a message is about; nothing for one that only says something. */

@@ -1,7 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { untrusted } from "@/common/untrusted";
+import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
-import type { SignedIn } from "@/net/links";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 import { happeningTargets } from "./happeningTargets";
 

@@ -1,6 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
-import type { User } from "@/common/User";
+import type { SignedIn, User } from "@/common/User";
 import { userStorage } from "@/storage/userStorage";
 import { formEncoding } from "./http/formEncoding";
 import type { Id } from "./records/Id";
@@ -119,12 +119,6 @@ export function marketingHomeLink({ outId, name1 }: User): string {
 /** The scene of a mini-program code. The Plexa edition's enterprises share one mini-program, so theirs names the enterprise. */
 export async function getPlexaScence(scene: string): Promise<string> {
   return env.isPlexa ? `${(await userStorage.getUser())?.entId}_${scene}` : scene;
-}
-
-/** Who opens a product's page: it is made for this adviser. */
-export interface SignedIn {
-  user: User;
-  token: string;
 }
 
 const query = (fields: Record<string, unknown>) =>

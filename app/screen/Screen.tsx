@@ -5,6 +5,7 @@ import { screenName } from "@/common/screenName";
 import { style as common } from "@/common/style";
 import type { TabProps } from "@/common/tabModel";
 import { theme } from "@/common/theme";
+import type { SignedIn } from "@/common/User";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import { display } from "@/native/display";
@@ -83,10 +84,15 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   /** Loads the screen's data again. */
   refreshContent?(): void;
 
-  /** Takes what has been stored of the adviser since. */
+  /** Takes what has been stored of the adviser since. A sign-out takes nobody from a screen that is about to go. */
   async getUser(): Promise<void> {
-    const user = (await userStorage.getUser()) ?? undefined;
-    if (user !== this.state.user) this.setBaseState({ user });
+    const user = await userStorage.getUser();
+    if (user && user !== this.state.user) this.setBaseState({ user });
+  }
+
+  /** On the screens that nobody opens without signing in. On others `state.user` may be missing. */
+  get signedIn(): SignedIn {
+    return { user: this.state.user!, token: this.token! };
   }
 
   get token(): string | null {

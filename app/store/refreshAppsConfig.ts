@@ -1,16 +1,11 @@
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
 import { Latest } from "@/common/Latest";
-import type { SignInContext, User } from "@/common/User";
+import type { SignedIn, SignInContext } from "@/common/User";
 import { type AnyReply, answerOf, type Brought } from "@/net/answerOf";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { tellEnterpriseNews } from "./enterpriseNews";
-
-interface SignedIn {
-  token: string;
-  user: User;
-}
 
 /** A reply about an earlier adviser must not hold for the next one. */
 const newest = new Latest<SignedIn>();

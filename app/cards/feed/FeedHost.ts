@@ -1,6 +1,6 @@
 import type { ScreenName } from "@/common/screenName";
+import type { SignedIn } from "@/common/User";
 import type { OpeningProps } from "@/navigation/screenToOpen";
-import type { SignedIn } from "@/net/links";
 import type { Screen } from "@/screen/Screen";
 import type { ShareChoice } from "../subscription/CardAction";
 import { type Press, pressing } from "../subscription/pressing";
@@ -20,11 +20,10 @@ export interface FeedHost {
 
 /** For a screen that shows the moments to its adviser by itself. */
 export function feedHost<Params, State>(screen: Screen<Params, State>): FeedHost {
-  const user = screen.state.user!;
   let isClosed = false;
   screen.until(() => void (isClosed = true));
   return {
-    context: { user, token: user.token },
+    context: screen.signedIn,
     pushModal: (name: ScreenName, params: object) => screen.follow({ screen: name, props: { ...params } }),
     showModal: (name, params) => screen.showModal(name, params),
     showToast: (msg) => screen.showToast(msg),

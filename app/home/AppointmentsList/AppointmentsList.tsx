@@ -18,9 +18,7 @@ export class AppointmentsList extends Screen<AppointmentsListParams> {
   static override readonly frame = { scrollEnabled: false };
 
   renderDetailList(item: MessageItem, last: boolean) {
-    const { user } = this.state;
-    if (!user) return null;
-    const context = { user, token: user.token };
+    const context = this.signedIn;
     const opener = (target: ScreenToOpen | undefined) => target && (() => this.follow(target));
     return (
       <MessageCard

@@ -54,9 +54,7 @@ export class OlderHome extends CardHost<Partial<TabProps>, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { user } = this.state;
-    if (!user) return;
-    this.#page = cardPage({ user, token: user.token }, this.subscriber, "");
+    this.#page = cardPage(this.signedIn, this.subscriber, "");
     this.until(followPopUps((link) => void this.onHandleGTouchWindowClick(link)));
     navigation.afterTransition(() => {
       void lookForVersion().then((refusal) => this.#tell(refusal));
@@ -120,9 +118,9 @@ export class OlderHome extends CardHost<Partial<TabProps>, State> {
     this.goToTab(PRODUCTS_TAB);
   };
 
-  readonly #openClues = ({ context: { user, token }, pushModal }: CardPage): void => {
+  readonly #openClues = ({ context, pushModal }: CardPage): void => {
     this.setState(({ clue }) => ({ clue: { ...clue, itemNews: false } }));
-    pushModal(screenName.LEADS_MARKETING_CLUE_ALARM, { user, token });
+    pushModal(screenName.LEADS_MARKETING_CLUE_ALARM, context);
   };
 
   override renderHeader() {

@@ -1,5 +1,6 @@
 import { api } from "@/common";
 import { listOf } from "@/common/listOf";
+import type { SignedIn } from "@/common/User";
 import { answerOf, type AnyReply, type Brought } from "@/net/answerOf";
 import type { HomeIndex } from "@/net/calls/configuration";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
@@ -7,7 +8,6 @@ import type { ArticleRow } from "@/net/records/Article";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { LiveShow } from "@/net/records/LiveShow";
-import type { CardContext } from "../engine/CardPage";
 
 /** What stands below the banners. A list whose call has failed is empty. */
 export interface HomeContent extends HomeIndex {
@@ -24,7 +24,7 @@ const ROWS = 3;
 type Tell = (msg?: string) => void;
 
 /** Everything at once: the page changes when the last of it has come. `tell` hears why something is missing. */
-export async function loadContent({ user: { entId, id: userId }, token }: CardContext, tell: Tell): Promise<HomeContent> {
+export async function loadContent({ user: { entId, id: userId }, token }: SignedIn, tell: Tell): Promise<HomeContent> {
   const page = { pageNo: 1, pageSize: ROWS };
   const [index, insuranceList, transactionList, contentList, investorEducationList, recommendLiveShow] = await Promise.all([
     brought(api.index({ token }), tell),

@@ -1,9 +1,9 @@
 import { enumType, image, screenName } from "@/common";
+import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { HomeIndex } from "@/net/calls/configuration";
 import { insurancePage } from "@/net/links";
-import type { CardContext } from "../engine/CardPage";
 
 export interface MenuEntry {
   title: string;
@@ -20,24 +20,22 @@ const ROOM = 8;
 const UNEVEN = [6, 7];
 
 /** The enterprise's own entries, those that every enterprise has, and what fills up the rows. */
-export function menuEntries({ tabList = [], showIns }: HomeIndex, context: CardContext): MenuEntry[] {
-  const { user, token } = context;
-  const flat = { user, token };
+export function menuEntries({ tabList = [], showIns }: HomeIndex, context: SignedIn): MenuEntry[] {
   const own: Readonly<Record<number, MenuEntry>> = {
     [WX_CIRCLE_HELPER]: entry("朋友圈助手", image.discovery.wxCircleHelper, screenToOpen(screenName.LEADS_HELPER_WX)),
     [POSTER]: entry("精品海报", image.discovery.poster, screenToOpen(screenName.LEADS_POSTER, { context })),
     [OWNER_CONTENT]: entry("转发助手", image.discovery.shareHelper, screenToOpen(screenName.LEADS_HELPER_TRANSMIT)),
   };
   const fixed = [
-    entry("实时资讯", image.discovery.content, screenToOpen(screenName.DISCOVERY_CONTENT_LIST, flat)),
-    entry("精选活动", image.discovery.activity, screenToOpen(screenName.DISCOVERY_ACTIVITY_LIST, flat)),
-    entry("营销主页", image.discovery.marketing, screenToOpen(screenName.LEADS_CARD, flat)),
+    entry("实时资讯", image.discovery.content, screenToOpen(screenName.DISCOVERY_CONTENT_LIST, context)),
+    entry("精选活动", image.discovery.activity, screenToOpen(screenName.DISCOVERY_ACTIVITY_LIST, context)),
+    entry("营销主页", image.discovery.marketing, screenToOpen(screenName.LEADS_CARD, context)),
     entry("营销线索", image.discovery.marketClue, screenToOpen(screenName.LEADS_TRACK_LIST)),
   ];
   const all = [...tabList.flatMap((type) => own[type] ?? []), ...fixed];
   const entries = all.length > ROOM ? [...all.slice(0, ROOM - 1), ...all.slice(-1)] : all;
   if (showIns) {
-    const uri = insurancePage("/insurance", { token });
+    const uri = insurancePage("/insurance", { token: context.token });
     const helper = entry("保险助手", image.discovery.insuranceHelper, screenToOpen(screenName.INSURANCE_HELPER, { context, uri }));
     entries.splice(-fixed.length, 0, helper);
   }

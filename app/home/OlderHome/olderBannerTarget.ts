@@ -1,10 +1,10 @@
 import { enumType, screenName } from "@/common";
+import type { SignedIn } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import type { BannerTarget } from "@/home/cards/Carousel/bannerRoutes";
 import { bannerTarget } from "@/home/cards/Carousel/bannerTarget";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { BannerRecord } from "@/net/calls/configuration";
-import type { CardContext } from "../engine/CardPage";
 
 const { INVESTOR_TRAINING, LIVE_SHOW } = enumType.BannerType;
 
@@ -13,7 +13,7 @@ const unknownKinds: readonly unknown[] = [INVESTOR_TRAINING, LIVE_SHOW];
 const unknownPaths = /^\/(liveshow|bankChannel|productDetailInvestTech|productDetailLive)(\?|$)/;
 
 /** As the banners of the other home pages, but for what came after this one. */
-export function olderBannerTarget(banner: BannerRecord, context: CardContext): BannerTarget | undefined {
+export function olderBannerTarget(banner: BannerRecord, context: SignedIn): BannerTarget | undefined {
   const { inputType, category, url } = banner;
   if (inputType === enumType.InputType.SELECT) return unknownKinds.includes(category) ? undefined : bannerTarget(banner, context);
   const uri = webAddress(url);

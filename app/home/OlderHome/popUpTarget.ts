@@ -1,17 +1,17 @@
 import { api, screenName } from "@/common";
+import type { SignedIn } from "@/common/User";
 import { parseLegacyAction } from "@/links/parseLegacyAction";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { answerOf, type AnyReply } from "@/net/answerOf";
-import type { CardContext } from "../engine/CardPage";
 
 /** What a window of the analytics service leads to, or a word about why not. */
 export type PopUpTarget = { screen: ScreenToOpen; isModal?: true } | { tab: number } | { refusal?: string };
 
-type Route = (context: CardContext) => PopUpTarget | Promise<PopUpTarget>;
+type Route = (context: SignedIn) => PopUpTarget | Promise<PopUpTarget>;
 
 /** Nothing for a link that leads nowhere. */
-export async function popUpTarget(link: string, context: CardContext): Promise<PopUpTarget | undefined> {
+export async function popUpTarget(link: string, context: SignedIn): Promise<PopUpTarget | undefined> {
   const action = parseLegacyAction(link);
   if (!action) return undefined;
   if (action.isOut) return { screen: screenToOpen(screenName.H5SCREEN, { source: { uri: link } }), isModal: true };
@@ -67,7 +67,7 @@ function switched(feature: "HEADLINE" | "POSTER" | "CONTENT" | "OWNER_CONTENT", 
 }
 
 /** Only where there is something to see. */
-function published(name: string, ask: (context: CardContext) => Promise<AnyReply>, screen: (context: CardContext) => ScreenToOpen): Route {
+function published(name: string, ask: (context: SignedIn) => Promise<AnyReply>, screen: (context: SignedIn) => ScreenToOpen): Route {
   return async (context) => {
     const { success, msg, data } = answerOf(await ask(context));
     if (!success) return { refusal: msg };

@@ -2,20 +2,15 @@ import type { CardAction, ShareChoice } from "@/cards/subscription/CardAction";
 import { type Press, pressing } from "@/cards/subscription/pressing";
 import type { Subscription } from "@/cards/subscription/subscription";
 import type { ScreenName } from "@/common/screenName";
-import type { User } from "@/common/User";
+import type { SignedIn } from "@/common/User";
 import { act, type LinkParams } from "@/links/act";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { OpeningProps, OpensAlone } from "@/navigation/screenToOpen";
 
-/** Who looks at the page. */
-export interface CardContext {
-  user: User;
-  token: string;
-}
-
 /** What a page offers its cards; every card is given the same. */
 export interface CardPage {
-  readonly context: CardContext;
+  /** Who looks at the page. */
+  readonly context: SignedIn;
   /** A picture of the description's by its path; nothing without one. */
   pictureAt(path: string | undefined): string | undefined;
   pushModal<Name extends ScreenName>(screen: OpensAlone<Name>): void;
@@ -32,7 +27,7 @@ export interface CardPage {
   press: Press;
 }
 
-export function cardPage(context: CardContext, { dispatch }: Subscription, assets: string): CardPage {
+export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: string): CardPage {
   const send = (action: CardAction) => void dispatch(action);
   const showToast = (msg?: string, callback?: () => void) => send({ type: "SHOW_TOAST", data: { msg, callback } });
   const showLoading = () => send({ type: "SHOW_LOADING", data: {} });

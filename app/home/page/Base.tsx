@@ -27,9 +27,7 @@ export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
 
   /** Loads the page. Its cards are made here, once. */
   async reset(): Promise<void> {
-    const { user } = this.state;
-    if (!user) return;
-    const page = await loadPage(this.section, { user, token: user.token }, this.subscriber);
+    const page = await loadPage(this.section, this.signedIn, this.subscriber);
     if (!this.lifetime.isOver) this.setState({ page });
   }
 

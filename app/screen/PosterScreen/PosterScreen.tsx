@@ -30,7 +30,7 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #code = new CurrentCode(this, (share) => this.makeCode(share, this.state.user!));
+  readonly #code = new CurrentCode(this, (share) => this.makeCode(share, this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
 
   protected abstract makeCode(share: StartedShare, user: User): Promise<ApiResult<string>>;

@@ -15,7 +15,7 @@ export interface ServicePlace {
   picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };
 }
 
-type Host = Pick<Screen, "askServer" | "follow" | "showModal" | "showToast" | "state">;
+type Host = Pick<Screen, "askServer" | "follow" | "showModal" | "showToast" | "signedIn">;
 
 const MOST = 3;
 
@@ -50,7 +50,7 @@ export class PageServices {
   /** Those that show stay until the new ones have been read. */
   readonly #attach = async (picked: readonly PickedProduct[]) => {
     this.#picked = picked;
-    const services = await attachedServices(picked, this.#screen.state.user!, (msg) => this.#screen.showToast(msg));
+    const services = await attachedServices(picked, this.#screen.signedIn.user, (msg) => this.#screen.showToast(msg));
     if (this.#picked === picked) this.#show(services);
     return { success: true };
   };
@@ -75,7 +75,6 @@ export class PageServices {
   }
 
   readonly open = (service: PressedService): void => {
-    const { user } = this.#screen.state;
-    if (user) this.#screen.follow(attachedTarget(service, { user, token: user.token }));
+    this.#screen.follow(attachedTarget(service, this.#screen.signedIn));
   };
 }

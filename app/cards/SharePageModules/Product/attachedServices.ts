@@ -1,10 +1,9 @@
 import { api, enumType } from "@/common";
-import type { User } from "@/common/User";
+import type { SignedIn, User } from "@/common/User";
 import { affairsTarget, classicTarget, configuredTarget, namedInsuranceTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { answerOf, type AnyReply } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
-import type { SignedIn } from "@/net/links";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";

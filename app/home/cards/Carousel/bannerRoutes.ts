@@ -1,6 +1,7 @@
 import { enumType, screenName } from "@/common";
 import { decodeEscapes } from "@/common/decodeEscapes";
 import { untrusted } from "@/common/untrusted";
+import type { SignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";
 import { courseTarget } from "@/links/courseTarget";
@@ -11,7 +12,6 @@ import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import { insuranceProductUrl } from "@/net/links";
 import type { Id } from "@/net/records/Id";
-import type { CardContext } from "../../engine/CardPage";
 import type { productChecks } from "./productChecks";
 
 const { BannerType, productFirstProperty } = enumType;
@@ -29,7 +29,7 @@ export interface BannerObject {
   [detail: string]: unknown;
 }
 
-type Route = (object: BannerObject, context: CardContext) => BannerTarget | undefined;
+type Route = (object: BannerObject, context: SignedIn) => BannerTarget | undefined;
 
 const product: Route = ({ id, name, firstProperty, property, newTemplate: template }, context) => {
   // A typed link says it as text.
@@ -50,7 +50,7 @@ const affairs: Route = ({ id, name }, context) => ({ screen: affairsTarget({ id,
 
 /** For what opens without a check. */
 const leadsTo =
-  (targetOf: (object: BannerObject, context: CardContext) => ScreenToOpen | undefined): Route =>
+  (targetOf: (object: BannerObject, context: SignedIn) => ScreenToOpen | undefined): Route =>
   (object, context) => {
     const screen = targetOf(object, context);
     return screen && { screen };

@@ -1,14 +1,14 @@
 import { enumType, screenName } from "@/common";
+import type { SignedIn } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import { screenToOpen } from "@/navigation/screenToOpen";
 import type { BannerRecord } from "@/net/calls/configuration";
-import type { CardContext } from "../../engine/CardPage";
 import { chosenObjects, typedLinks, type BannerObject, type BannerTarget } from "./bannerRoutes";
 
 const { SELECT, INPUT } = enumType.InputType;
 
 /** Nothing where a banner doesn't say where it leads. */
-export function bannerTarget(banner: BannerRecord, context: CardContext): BannerTarget | undefined {
+export function bannerTarget(banner: BannerRecord, context: SignedIn): BannerTarget | undefined {
   const { inputType, category, objId, objName, objParams, otherParams, url } = banner;
   if (inputType === SELECT) {
     const object = { id: objId, name: objName, objParams, otherParams } as BannerObject;

@@ -28,7 +28,7 @@ export class Profile extends Screen {
   }
 
   async onChangeAvatar(from: PictureSource): Promise<void> {
-    const pictureUrl = await changePortrait(this, this.state.user!, from);
+    const pictureUrl = await changePortrait(this, this.signedIn.user, from);
     if (pictureUrl) this.setState(({ user }) => ({ user: { ...user!, pictureUrl } }));
   }
 

@@ -57,7 +57,7 @@ export class CardEditor extends Screen<CardEditorParams, State> {
   }
 
   async #changePortrait(from: PictureSource): Promise<void> {
-    const pictureUrl = await changePortrait(this, this.state.user!, from);
+    const pictureUrl = await changePortrait(this, this.signedIn.user, from);
     if (pictureUrl) this.#edit({ pictureUrl });
   }
 
@@ -73,7 +73,7 @@ export class CardEditor extends Screen<CardEditorParams, State> {
   readonly #send = async (card: CardRecord) => {
     const reply = await orSay(api.updateMyCard, "保存失败")(card);
     // The portrait was kept once it had been uploaded, which may have been a moment ago.
-    if (reply.success) await keepCard({ ...card, id: this.state.user!.id, pictureUrl: undefined });
+    if (reply.success) await keepCard({ ...card, id: this.signedIn.user.id, pictureUrl: undefined });
     else if (reply.unsaved === "maybe") await renewCard();
     return reply;
   };

@@ -25,7 +25,7 @@ export class CardStyles extends Screen<{}, State> {
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
     const { data: options } = await this.untilLoaded(loadStyles);
-    const current = options.find(({ code }) => String(code) === String(this.state.user?.style));
+    const current = options.find(({ code }) => String(code) === String(this.signedIn.user.style));
     this.setState({ options, chosen: (current ?? options[0])?.code });
   }
 
@@ -39,7 +39,7 @@ export class CardStyles extends Screen<{}, State> {
   readonly #send = async (style: number) => {
     const reply = await orSay(api.updateCardStyle, "更换样式失败")({ style });
     if (reply.success) {
-      await store.dispatch(globalActions.userActions.reset({ id: this.state.user!.id, style }));
+      await store.dispatch(globalActions.userActions.reset({ id: this.signedIn.user.id, style }));
       deviceEvents.emit(global.CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: style });
     } else if (reply.unsaved === "maybe") {
       await renewCard();

@@ -48,9 +48,8 @@ export class MarketingHome extends Screen<{}, { clueCount: number }> {
   }
 
   override renderBody() {
-    const { user, clueCount } = this.state;
-    if (!user) return null;
-    const context = { user, token: user.token };
+    const { clueCount } = this.state;
+    const context = this.signedIn;
     return (
       <ParallaxScrollTabView
         locked

@@ -1,9 +1,9 @@
 import { screenName } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
+import type { SignedIn } from "@/common/User";
 import { articleTarget } from "@/links/articleTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
-import type { SignedIn } from "@/net/links";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
 
 type Target = (entry: OwnerEntry, context: SignedIn) => ScreenToOpen | undefined;

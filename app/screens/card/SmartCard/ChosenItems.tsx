@@ -1,5 +1,5 @@
+import type { SignedIn } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
-import type { SignedIn } from "@/net/links";
 import { SwipeRow, Swiper } from "@/uiKit";
 import type { Recommended } from "./readSection";
 import { SectionFrame } from "./SectionFrame";

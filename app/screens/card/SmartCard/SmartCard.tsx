@@ -26,9 +26,8 @@ export class SmartCard extends Screen<SmartCardParams> {
   readonly #changeCardStyle = (): void => this.pushModal(screenName.LEADS_MARKETING_PAGE_CHANGE_CARD);
 
   override renderBody() {
-    const { user } = this.state;
-    if (!user) return null;
-    const place = { context: { user, token: user.token }, host: this };
+    const context = this.signedIn;
+    const place = { context, host: this };
     return (
       <div className={styles.page}>
         <div className={styles.band} />
@@ -52,7 +51,7 @@ export class SmartCard extends Screen<SmartCardParams> {
           )}
           <ChosenItems section={activities} {...place} />
           <RecommendedArticles {...place} />
-          <div className={styles.footer}>{user.shortBy || "-"}</div>
+          <div className={styles.footer}>{context.user.shortBy || "-"}</div>
         </div>
         <ShareCover ref={this.#cover} host={this} holder={this.#holder} />
       </div>

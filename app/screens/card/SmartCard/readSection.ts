@@ -1,9 +1,9 @@
 import { api } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { listOf } from "@/common/listOf";
+import type { SignedIn } from "@/common/User";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
-import type { SignedIn } from "@/net/links";
 import type { Id } from "@/net/records/Id";
 import type { Section } from "./sections";
 

@@ -1,10 +1,10 @@
 import type { ComponentType } from "react";
 import { api, enumType } from "@/common";
+import type { SignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { affairsTarget, classicTarget, configuredTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { ApiResult } from "@/net/call";
-import type { SignedIn } from "@/net/links";
 import type { Activity } from "@/net/records/Activity";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";
 import type { ArticleRow } from "@/net/records/Article";

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { api, screenName } from "@/common";
+import type { SignedIn } from "@/common/User";
 import type { ApiResult } from "@/net/call";
-import type { SignedIn } from "@/net/links";
 import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { Screen } from "@/uiKit";

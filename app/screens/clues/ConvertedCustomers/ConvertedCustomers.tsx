@@ -18,15 +18,12 @@ export class ConvertedCustomers extends Screen {
   }
 
   override renderBody() {
-    const { user = null } = this.state;
     return (
       <FlatList
         ref={this.#list}
         api={api.searchMarketClue}
         formatData={({ list }) => listOf(list)}
-        renderItem={({ item }) => (
-          <Investor data={item} onPress={(investor) => this.follow(customerTarget(investor, { user, token: this.token }))} />
-        )}
+        renderItem={({ item }) => <Investor data={item} onPress={(investor) => this.follow(customerTarget(investor, this.signedIn))} />}
         empty={{ source: image.marketing.empty, title: "暂无已转化客户" }}
       />
     );

@@ -57,7 +57,7 @@ export class LessonDownloads extends Screen<LessonDownloadsParams, State> {
 
   async #read(): Promise<void> {
     const media = await getOrmCourseMedia();
-    const criter = { courseId: this.props.course.id, userId: this.state.user?.id };
+    const criter = { courseId: this.props.course.id, userId: this.signedIn.user.id };
     const { success, param } = await media.listAllBy({ criter });
     if (success) this.setState({ transfers: Object.fromEntries(param.content.map((row) => [row.id, row])) });
   }

@@ -15,8 +15,7 @@ export class ActivitySignUps extends Screen<ActivitySignUpsParams> {
   static override readonly frame = { scrollEnabled: false };
 
   #openActivity(activity: Activity): void {
-    const { user = null } = this.state;
-    this.pushModal(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity, context: { user, token: this.token } });
+    this.pushModal(screenName.DISCOVERY_ACTIVITY_DETAIL, { activity, context: this.signedIn });
   }
 
   override renderBody() {

@@ -40,7 +40,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
   static override readonly frame = { scrollEnabled: false };
 
   readonly #addressBook = new AddressBook();
-  readonly #historyKey = `${this.state.user?.id}${this.props.type}`;
+  readonly #historyKey = `${this.signedIn.user.id}${this.props.type}`;
   #wasRefused = false;
 
   constructor(props: ContactsImport["props"]) {

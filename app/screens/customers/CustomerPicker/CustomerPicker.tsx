@@ -90,11 +90,11 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
   }
 
   readonly #send = this.once(async (assetsTemplateId: Id) => {
-    const { user, itemArray, memo } = this.state;
+    const { itemArray, memo } = this.state;
     this.setState({ showSendDialog: false });
     const { success } = await this.askServer(api.sendAssets, {
       customerMessage: memo || undefined,
-      faId: user!.id,
+      faId: this.signedIn.user.id,
       assetsTemplateId,
       investors: itemArray.flatMap(({ investorId }) => investorId ?? []),
     });

@@ -133,8 +133,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   // Other screens.
 
   goDetail(investor: Customer): void {
-    const { user = null } = this.state;
-    this.follow(customerTarget(investor, { user, token: this.token }));
+    this.follow(customerTarget(investor, this.signedIn));
   }
 
   onSearch(): void {
@@ -142,12 +141,11 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   }
 
   onShowAdd(): void {
-    const own = { token: this.token, user: this.state.user };
     this.showActionSheet({
       title: "选择添加方式",
       choices: [
-        { name: "手动添加", onPress: () => this.pushModal(screenName.INVESTOR_ADD, own) },
-        { name: "通讯录导入", onPress: () => this.pushModal(screenName.INVESTOR_BATCH, { ...own, type: "Batch" }) },
+        { name: "手动添加", onPress: () => this.pushModal(screenName.INVESTOR_ADD, this.signedIn) },
+        { name: "通讯录导入", onPress: () => this.pushModal(screenName.INVESTOR_BATCH, { ...this.signedIn, type: "Batch" }) },
       ],
     });
   }

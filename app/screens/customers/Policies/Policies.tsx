@@ -12,10 +12,8 @@ export interface PoliciesParams {
 export class Policies extends SitePage<PoliciesParams> {
   protected override readonly site = env.kro.insH5;
 
-  protected override address(): string | undefined {
-    const { user } = this.state;
-    if (!user) return undefined;
-    const { entId, token, name1 } = user;
+  protected override address(): string {
+    const { entId, token, name1 } = this.signedIn.user;
     return insurancePage("/policylist", { isrn: 1, tab: "investor", adviserId: this.props.adviserId, entId, tokens: token, appkey: name1 });
   }
 }

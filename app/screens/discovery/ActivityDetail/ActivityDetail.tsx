@@ -3,7 +3,6 @@ import { api, DateX, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
-import type { SignedIn } from "@/net/links";
 import type { Activity } from "@/net/records/Activity";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
@@ -43,11 +42,6 @@ export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedA
     return "活动详情";
   }
 
-  get #context(): SignedIn {
-    const { user } = this.state;
-    return { user: user!, token: user!.token };
-  }
-
   // The calendars: the adviser's on the platform, and the phone's.
 
   readonly #offerCalendar = () => {
@@ -72,7 +66,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedA
     const { hasMiniProgram = false } = this.state;
     const activity = this.state.activity!;
     const share = await this.startShare();
-    const wish = { user: this.#context.user, share, isForMiniProgram: hasMiniProgram && target === "微信好友" };
+    const wish = { user: this.signedIn.user, share, isForMiniProgram: hasMiniProgram && target === "微信好友" };
     const { data: card } = await this.askServer(activityCard, activity, wish);
     const { no, name: title } = activity;
     if (card) this.shareCard(card, target, { "respondent.realm": "ACTIVITY", "respondent.entityId": no, title });
@@ -96,7 +90,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedA
         onPressCalendar={this.#offerCalendar}
         onOpenDocument={(title, uri) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri, showWatermark: true })}
         onOpenVideo={(title, videoUrl) => this.pushModal(screenName.PLAINVIDEO, { title, videoUrl })}
-        onOpenService={(service) => this.follow(attachedTarget(service, this.#context))}
+        onOpenService={(service) => this.follow(attachedTarget(service, this.signedIn))}
       />
     );
   }

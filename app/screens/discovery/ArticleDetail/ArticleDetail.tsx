@@ -76,7 +76,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   }
 
   async #load(): Promise<void> {
-    const ownServices = this.#isInsurance && this.askServer(ownInsurances, this.state.user!.entId);
+    const ownServices = this.#isInsurance && this.askServer(ownInsurances, this.signedIn.user.entId);
     const { data } = await this.untilLoaded(loadArticle, this.#id, this.props.type);
     const { article, hidesCard = false } = data;
     if (!article) return this.showToast("内容已失效！", () => this.back());
@@ -99,9 +99,9 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   }
 
   readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {
-    const { cardEntry, user } = this.state;
+    const { cardEntry } = this.state;
     const entry = this.#isEntryUnsure ? undefined : cardEntry;
-    const change = { article: this.#id, entry, isWanted, user: user!, onChange: this.props.callback };
+    const change = { article: this.#id, entry, isWanted, user: this.signedIn.user, onChange: this.props.callback };
     const reply = await this.askServer(changeCardEntry, change);
     this.#isEntryUnsure = isUnanswered(reply);
     // The switch shows what has become of a change that got lost, where that can be told.

@@ -37,8 +37,7 @@ export class ArticleList extends Screen<ArticleListParams, { categories?: Articl
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.news, singleSearch: true });
 
   #open(article: Pick<ArticleRow, "id" | "subscribeCategory">, type: number): void {
-    const { user } = this.state;
-    if (user) this.follow(articleTarget(article, { user, token: this.token }, type));
+    this.follow(articleTarget(article, this.signedIn, type));
   }
 
   readonly #renderNews = ({ item, last }: ListEntry<ArticleRow>) => {

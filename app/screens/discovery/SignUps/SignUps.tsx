@@ -48,7 +48,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
 
   async #load(): Promise<void> {
     const { activityId: acNo } = this.props;
-    const { data: hasPartners } = await this.untilLoaded(api.outsideadvisorIsExist, { acNo, innerAdvisorId: this.state.user!.id });
+    const { data: hasPartners } = await this.untilLoaded(api.outsideadvisorIsExist, { acNo, innerAdvisorId: this.signedIn.user.id });
     this.setState({ hasPartners });
   }
 
@@ -61,7 +61,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
     const { success, data: isFormer } = await this.askServer(api.checkOnceCustomer, { value: customerId });
     if (!success) return;
     if (isFormer) this.pushModal(screenName.DISCOVERY_ACTIVITY_APPLY_INVESTOR_INVALID);
-    else this.follow(customerTarget({ id: customerId }, { user: this.state.user!, token: this.token }));
+    else this.follow(customerTarget({ id: customerId }, this.signedIn));
   });
 
   readonly #openEnrollment = ({ id }: SignupRecord): void => {
@@ -84,7 +84,8 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
   }
 
   override renderBody() {
-    const { filter, hasPartners, user } = this.state;
+    const { filter, hasPartners } = this.state;
+    const { user } = this.signedIn;
     const { activityId: acNo } = this.props;
     // The customers are asked for at once. They show when it is known whether tabs stand above them.
     const isKnown = hasPartners !== undefined;
@@ -99,7 +100,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
             // Rows of another filter must not stay when the reply fails.
             key={filter.call}
             acNo={acNo}
-            adviser={user!}
+            adviser={user}
             filter={filter}
             onPress={(signUp) => void this.#openCustomer(signUp)}
             onPressInfo={this.#openEnrollment}
@@ -107,7 +108,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
         </TabPage>
         {hasPartners && (
           <TabPage key="partners" tabLabel="外部顾问客户">
-            <Partners acNo={acNo} adviser={user!} onPress={this.#openPartner} />
+            <Partners acNo={acNo} adviser={user} onPress={this.#openPartner} />
           </TabPage>
         )}
       </TabPages>

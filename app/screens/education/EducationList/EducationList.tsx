@@ -81,7 +81,7 @@ export class EducationList extends Screen<EducationListParams, State> {
     const { center, fromMarketing } = this.props;
     const title = this.#title;
     const fields = {
-      faOutId: this.state.user?.outId,
+      faOutId: this.signedIn.user.outId,
       shareRegisterSource: enumType.shareRegisterSource.TEACHSERIES,
       shareRegisterSourceTitle: title,
       fromMark: center || fromMarketing || undefined,
@@ -107,14 +107,14 @@ export class EducationList extends Screen<EducationListParams, State> {
   }
 
   override renderBody() {
-    const { user, order, isMenuOpen } = this.state;
+    const { order, isMenuOpen } = this.state;
     const menu = <OrderMenu options={orders} current={order} onChoose={this.#sort} onDismiss={this.#closeMenu} />;
     return (
       <MenuArea menu={isMenuOpen && menu}>
         <FlatList
           ref={this.#list}
           api={api.investorEducationList}
-          param={{ entId: user!.entId, field: order.field, direction: "desc" }}
+          param={{ entId: this.signedIn.user.entId, field: order.field, direction: "desc" }}
           scrollToTop
           renderHeader={() => HSpaceing}
           renderItem={({ item }) => <Education data={item} onPress={this.#open} />}

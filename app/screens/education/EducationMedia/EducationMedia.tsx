@@ -73,7 +73,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   async #find(course: EducationCourse | undefined): Promise<Found> {
     const { center, course: opened } = this.props;
     if (!course) return { isGone: true };
-    if (center && course.id === opened.id) return findItemOfCenter(this.state.user!.entId, opened);
+    if (center && course.id === opened.id) return findItemOfCenter(this.signedIn.user.entId, opened);
     return findItem(course.id, this.isFromCenter);
   }
 

@@ -50,7 +50,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
   async #load(): Promise<void> {
     const { course: opened } = this.props;
     const course = await this.#topicQuestion.ask(
-      () => (this.isFromCenter ? findItemOfCenter(this.state.user!.entId, opened) : findItem(opened.id, true)),
+      () => (this.isFromCenter ? findItemOfCenter(this.signedIn.user.entId, opened) : findItem(opened.id, true)),
       (msg) => this.showFailure(msg, () => void this.#load()),
     );
     // With an introduction the catalogue is the second page, and opens all the same.

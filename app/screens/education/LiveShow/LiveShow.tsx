@@ -27,7 +27,7 @@ export class LiveShow extends Screen<LiveShowParams, State> {
     super.componentDidMount();
     const { id } = this.props;
     if (id === undefined) return this.showToast("直播id为空");
-    void api.liveShowViewRecordAdd({ kroContentId: id, advisorId: this.state.user!.id });
+    void api.liveShowViewRecordAdd({ kroContentId: id, advisorId: this.signedIn.user.id });
     this.untilHad(() => this.#loadDocuments(id));
     const { data: show } = await this.untilLoaded(this.#load, id);
     if (show.releaseStatus === enumType.LiveShowReleaseStatus.Release) this.setState({ show });
@@ -56,9 +56,10 @@ export class LiveShow extends Screen<LiveShowParams, State> {
   };
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { show, user } = this.state;
+    const { show } = this.state;
+    const { user } = this.signedIn;
     const share = await this.startShare();
-    this.shareCard(liveShowCard(show!, { user: user!, share, isFromCenter: this.props.center }), target, shareDetails(show!));
+    this.shareCard(liveShowCard(show!, { user, share, isFromCenter: this.props.center }), target, shareDetails(show!));
   });
 
   override onShareWechat(target: WechatTarget): void {

@@ -89,8 +89,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   }
 
   #openProduct(product: Parameters<typeof videoProductTarget>[0]): void {
-    const { user } = this.state;
-    if (user) this.follow(videoProductTarget(product, { user, token: user.token }));
+    this.follow(videoProductTarget(product, this.signedIn));
   }
 
   #addProduct(video: VideoRecord): void {

@@ -1,8 +1,8 @@
 import { textOf } from "@/common/textOf";
 import { untrusted } from "@/common/untrusted";
+import type { SignedIn } from "@/common/User";
 import { productTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
-import type { SignedIn } from "@/net/links";
 import type { Id } from "@/net/records/Id";
 import type { Service } from "@/net/records/Service";
 import type { ShortVideo } from "@/net/records/ShortVideo";

@@ -29,7 +29,7 @@ export class RelationGraph extends Screen<{}, State> {
   readonly #takeRoot = (root: AtlasRoot | undefined) => this.setState({ hasVisitors: Boolean(root?.children.length) });
 
   readonly #showVisitor = async ({ nodeId }: GraphInvestor) => {
-    const { data: visitor } = await this.askServer(loadGraphVisitor, this.state.user!, nodeId);
+    const { data: visitor } = await this.askServer(loadGraphVisitor, this.signedIn.user, nodeId);
     // Whatever the adviser reads by now stays.
     if (visitor) this.setState(({ dialog }) => (dialog ? null : { dialog: "visitor", visitor }));
   };

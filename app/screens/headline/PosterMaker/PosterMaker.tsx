@@ -41,7 +41,7 @@ const AROUND_SHEET = 126;
 
 /** Puts the adviser's card below a picture, to be saved or sent. */
 export class PosterMaker extends Screen<PosterMakerParams, State> {
-  readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.state.user!));
+  readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
 
   constructor(props: PosterMaker["props"]) {
@@ -65,7 +65,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   /** An adviser of whom it isn't known whether they are independent has no card to lead to. */
   async #refreshCode(): Promise<void> {
-    if (this.state.user?.independent != null) await this.#code.refresh();
+    if (this.signedIn.user.independent != null) await this.#code.refresh();
   }
 
   /** What the poster shows, once that is settled. */

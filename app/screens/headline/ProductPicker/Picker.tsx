@@ -28,13 +28,13 @@ export class Picker<Params> extends Screen<Params, PickerState> {
   }
 
   readonly #list = async (query: ChoiceQuery) => {
-    const reply = await this.#caller.list(query, this.state.user!);
+    const reply = await this.#caller.list(query, this.signedIn.user);
     // Also when the adviser searches by now: what is saved depends on it.
     if (reply.success) this.#takeList(reply.data ?? []);
     return reply;
   };
 
-  readonly #search = (query: ChoiceQuery) => this.#caller.search!(query, this.state.user!);
+  readonly #search = (query: ChoiceQuery) => this.#caller.search!(query, this.signedIn.user);
 
   #takeList(rows: readonly PickerRow[]): void {
     const listed = choicesIn(rows);
@@ -83,7 +83,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
   }
 
   readonly #save = telling(
-    orSay((chosen: readonly Choice[]) => this.#caller.save(chosen, this.props, this.state.user!), "添加失败"),
+    orSay((chosen: readonly Choice[]) => this.#caller.save(chosen, this.props, this.signedIn.user), "添加失败"),
     (chosen) => this.#caller.answer(chosen, this.props),
   );
 

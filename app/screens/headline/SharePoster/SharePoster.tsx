@@ -34,7 +34,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
   static override navigatorStyle = { statusBarColor: GROUND, statusBarTextColorScheme: "dark" } as const;
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #code = new CurrentCode(this, (share) => posterCode(this.props.data, share, this.state.user!));
+  readonly #code = new CurrentCode(this, (share) => posterCode(this.props.data, share, this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
 
   override componentDidMount(): void {
@@ -53,7 +53,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
     if (!(await this.sharePicture(this.#copy.current, target))) return;
     const { data, shareSuccess } = this.props;
     void share.record(target, posterRecord(data));
-    shareSuccess?.({ userName: this.state.user?.name ?? "" });
+    shareSuccess?.({ userName: this.signedIn.user.name });
   });
 
   #poster(code: SharedCode | undefined) {

@@ -91,7 +91,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   });
 
   async #forward(share: StartedShare, saved: SavedArticle, target: WechatTarget): Promise<void> {
-    const card = await articleCard(share, saved, this.state.user!);
+    const card = await articleCard(share, saved, this.signedIn.user);
     this.shareCard(card, target, {
       "respondent.realm": "OWNER_CONTENT",
       "respondent.entityId": saved.content.id,

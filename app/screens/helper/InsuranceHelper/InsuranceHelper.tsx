@@ -46,7 +46,6 @@ export class InsuranceHelper extends SitePage<InsuranceHelperParams> {
   }
 
   #open(name: keyof typeof pageTargets, sent: Record<string, unknown>): void {
-    const { user } = this.state;
-    if (user) this.follow(pageTargets[name](sent, { user, token: user.token }));
+    this.follow(pageTargets[name](sent, this.signedIn));
   }
 }

@@ -64,7 +64,7 @@ export class ChatActions {
   async #onSendWechatClick(): Promise<void> {
     const screen = this.#screen;
     screen.showLoading();
-    const reply = await api.getWechat({ userId: screen.state.user!.id });
+    const reply = await api.getWechat({ userId: screen.signedIn.user.id });
     screen.hideLoading();
     if (reply.data?.wechat) this.#outgoing.sendText(reply.data.wechat);
     // Without a network nobody knows whether there is one.

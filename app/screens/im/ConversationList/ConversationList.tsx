@@ -76,7 +76,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
 
   /** The sign-in that belongs to the app's start may have failed, or still be on its way. */
   async #askForAccount(): Promise<ImInfo | undefined> {
-    const { data } = await api.getImUserInfo({ userId: this.state.user!.id });
+    const { data } = await api.getImUserInfo({ userId: this.signedIn.user.id });
     // Whoever has signed out meanwhile isn't signed in again.
     if (this.lifetime.isOver) return undefined;
     await imInfoStorage.saveImInfo(data);

@@ -24,7 +24,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
-    const { data } = await this.untilLoaded(loadExperts, this.state.user!, this.props);
+    const { data } = await this.untilLoaded(loadExperts, this.signedIn.user, this.props);
     this.setState(data);
   }
 
@@ -49,7 +49,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
   });
 
   async #openGroup(identifier: string, user: Invited): Promise<boolean> {
-    const sent = { userId: this.state.user!.id, identifier, user };
+    const sent = { userId: this.signedIn.user.id, identifier, user };
     const { success, data } = await this.askServer(orSay(api.addChatGroup, "添加群聊失败"), sent);
     const group = { title: data?.name || "群聊", convType: ImModule.TIM_GROUP, sender: data?.groupId };
     if (success) this.showModal(screenName.IM_CONVERSATION_DETAIL, { data: group });
@@ -57,7 +57,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
   }
 
   async #invite(groupId: string, user: Invited): Promise<boolean> {
-    const sent = { groupId, userId: this.state.user!.id, user };
+    const sent = { groupId, userId: this.signedIn.user.id, user };
     const { success } = await this.askServer(orSay(api.inviteChatGroup, "邀请失败"), sent);
     if (success) this.back();
     return success;

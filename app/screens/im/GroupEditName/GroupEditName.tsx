@@ -21,11 +21,11 @@ export class GroupEditName extends Screen<GroupEditNameParams, { name: string }>
   }
 
   readonly #save = this.once(async () => {
-    const { name, user } = this.state;
+    const { name } = this.state;
     if (name !== this.#oldName) {
       // When no reply has come, a notice in the group tells of the new name.
       const rename = telling(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => renamed && groupRenamed.tell(renamed));
-      const { success } = await this.askServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: user!.id });
+      const { success } = await this.askServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: this.signedIn.user.id });
       if (!success) return false;
     }
     this.back();

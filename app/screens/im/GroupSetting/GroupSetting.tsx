@@ -27,13 +27,13 @@ export class GroupSetting extends Screen<GroupSettingParams, GroupSettingState> 
     const { groupId } = this.props;
     this.until(groupRenamed.on(groupId, (name) => this.setState(({ group }) => ({ group: group && { ...group, name } }))));
     this.until(onGroupNotice(groupId, () => void this.#renew()));
-    const { data } = await this.untilLoaded(loadGroup, groupId, this.state.user!);
+    const { data } = await this.untilLoaded(loadGroup, groupId, this.signedIn.user);
     this.setState({ ...data, account: (await imInfoStorage.getImInfo())?.identifier });
   }
 
   /** Somebody came, left or renamed it. What shows stays until there is something newer. */
   async #renew(): Promise<void> {
-    const reply = await this.#newest.ask(undefined, () => loadGroup(this.props.groupId, this.state.user!));
+    const reply = await this.#newest.ask(undefined, () => loadGroup(this.props.groupId, this.signedIn.user));
     if (reply?.data) this.setState(reply.data);
   }
 
@@ -46,7 +46,7 @@ export class GroupSetting extends Screen<GroupSettingParams, GroupSettingState> 
     ]);
 
   readonly #leave = this.once(async () => {
-    const { success } = await this.askServer(leaveGroup, { userId: this.state.user!.id, groupId: this.props.groupId });
+    const { success } = await this.askServer(leaveGroup, { userId: this.signedIn.user.id, groupId: this.props.groupId });
     if (success) this.backToRoot();
     return success;
   });

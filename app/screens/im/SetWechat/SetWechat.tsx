@@ -22,18 +22,18 @@ export class SetWechat extends Screen<{}, { wechat?: string }> {
   }
 
   async #load(): Promise<void> {
-    const { data } = await this.askServer(askWechat, { userId: this.state.user!.id });
+    const { data } = await this.askServer(askWechat, { userId: this.signedIn.user.id });
     // On a slow line the adviser has begun to write meanwhile.
     if (data) this.setState(({ wechat = objectUtils.removeEmojis(data.wechat) }) => ({ wechat }));
   }
 
   readonly #save = this.once(async () => {
-    const { wechat, user } = this.state;
+    const { wechat } = this.state;
     if (!wechat) {
       this.showToast("请填写微信号");
       return false;
     }
-    const { success } = await this.askServer(orSay(api.setWechat, "设置微信号失败"), { wechat, userId: user!.id });
+    const { success } = await this.askServer(orSay(api.setWechat, "设置微信号失败"), { wechat, userId: this.signedIn.user.id });
     if (success) this.showToast("设置微信号成功", () => this.back());
     return success;
   });

@@ -35,7 +35,7 @@ export class Bank extends Screen<{}, { picture?: string }> {
   readonly #share = this.oneAtATime(async () => {
     const { data: picture, success } = await this.askServer(cardPicture);
     if (!success) return;
-    const { data: page } = await this.askServer(miniProgramPath, "pages/bank/index", { faOutId: this.state.user?.outId });
+    const { data: page } = await this.askServer(miniProgramPath, "pages/bank/index", { faOutId: this.signedIn.user.outId });
     if (!page) return;
     shareMiniProgram({
       title: "银行存款产品 安全灵活可靠",

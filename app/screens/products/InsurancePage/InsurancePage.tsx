@@ -87,23 +87,20 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     const productId = untrusted.id(named);
     if (productId === undefined) return;
     const folder = actionType === ACTION_TYPE_ONLINE_PAY ? "/policy/product/" : "/product/";
-    const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.state.user?.name1 };
+    const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.signedIn.user.name1 };
     const uri = insurancePage(folder + encodeURIComponent(productId), query);
     this.pushModal(screenName.SERVICE_ONLINEINS, { uri });
   }
 
   /** The header's share: the page that the product is paid on, which reads from its address who recommends it. */
   #share(insurance: InsuranceProduct): void {
-    const { user } = this.state;
-    if (!user) return;
     const { productName: title, productLightSpot: text = "", minPic: img } = insurance;
-    void this.showShare({ title, text, img, url: onlinePaymentUrl(insurance, { user, token: user.token }), options: 1 });
+    void this.showShare({ title, text, img, url: onlinePaymentUrl(insurance, this.signedIn), options: 1 });
   }
 
   async #compare({ productId }: InsuranceProduct): Promise<void> {
-    const { user } = this.state;
-    if (!user) return;
-    const { data } = await this.askServer(api.comparisonAvailableProducts, { productId, entId: user.entId });
+    const { entId } = this.signedIn.user;
+    const { data } = await this.askServer(api.comparisonAvailableProducts, { productId, entId });
     if (!data) return;
     const component = <ComparisonSheet groups={data} onCompare={(others) => this.#openComparison(productId, others)} />;
     this.selector?.showOnBottom({ component, cancelable: true });
@@ -112,7 +109,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
   #openComparison(productId: Id, others: Id[]): void {
     this.selector?.hide();
     if (others.length === 0) return;
-    const query = { productIds: others.join(","), entId: this.state.user?.entId, tokens: this.token };
+    const query = { productIds: others.join(","), entId: this.signedIn.user.entId, tokens: this.token };
     this.showModal(screenName.H5SCREEN, { title: "产品对比", source: { uri: insurancePage(`/product/${productId}/compare`, query) } });
   }
 

@@ -69,7 +69,7 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
       outId,
       name,
       property,
-      text: productReview || `${this.state.user?.name ?? ""}为您推荐了一款产品，点击查看！`,
+      text: productReview || `${this.signedIn.user.name}为您推荐了一款产品，点击查看！`,
       img: smallPic,
       options: newTemplate === 1 ? shareConfigValue || 1 : undefined,
     });

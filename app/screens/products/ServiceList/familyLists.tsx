@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { InsuranceKro, InsuranceList, Product, ProductNew, Transaction } from "@/cards/cardLibrary";
 import { api, enumType, image, productItemModel } from "@/common";
+import type { SignedIn } from "@/common/User";
 import { affairsTarget, classicTarget, configuredTarget, insuranceTarget } from "@/links/productTarget";
-import type { SignedIn } from "@/net/links";
 import type { Product as ClassicProduct } from "@/net/records/Product";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 import { FlatList, type Screen } from "@/uiKit";

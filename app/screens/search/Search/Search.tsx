@@ -124,8 +124,7 @@ export class Search extends Screen<SearchParams, SearchState> {
   };
 
   onGoToDetail<Kind extends ResultKind>(kind: Kind, result: Results[Kind]): void {
-    const { user } = this.state;
-    if (user) this.follow(resultTargets[kind](result, { user, token: user.token }));
+    this.follow(resultTargets[kind](result, this.signedIn));
   }
 
   #openAll({ type }: SearchSection): void {
@@ -193,7 +192,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     return (
       <FlatList<ListCall, Results[ResultKind]>
         ref={this.#list}
-        {...resultCalls[kind](keyword, this.state.user?.entId ?? 0)}
+        {...resultCalls[kind](keyword, this.signedIn.user.entId)}
         renderItem={({ item }) => this.#renderResult(kind, item)}
         scrollToTop
         empty={noResults}

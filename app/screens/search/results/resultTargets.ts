@@ -1,4 +1,5 @@
 import { enumType, screenName } from "@/common";
+import type { SignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";
 import { courseTarget } from "@/links/courseTarget";
@@ -8,7 +9,6 @@ import { liveShowTarget } from "@/links/liveShowTarget";
 import { productTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import { screenToOpen } from "@/navigation/screenToOpen";
-import type { SignedIn } from "@/net/links";
 import type { ResultKind, Results } from "./Results";
 
 const { service, education, liveshow, activity, customer, news, study } = enumType.globalSearchType;

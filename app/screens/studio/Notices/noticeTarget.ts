@@ -1,8 +1,8 @@
 import { enumType } from "@/common/enumType";
+import type { SignedIn } from "@/common/User";
 import { consultedContent } from "@/links/consultedContent";
 import { affairsTarget, classicTarget, namedInsuranceTarget } from "@/links/productTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
-import type { SignedIn } from "@/net/links";
 import type { Notice } from "@/net/records/Notice";
 
 const { noticeSource, productFirstProperty } = enumType;

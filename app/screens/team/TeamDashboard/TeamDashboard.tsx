@@ -69,7 +69,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
     if (!success) return;
     const url = textOf(data);
     if (!url) return this.showToast("暂无下载链接");
-    const { name = "", entId } = this.state.user!;
+    const { name = "", entId } = this.signedIn.user;
     this.showShareSheet({
       title: `${env.name}客户端`,
       text: `${name}邀请您使用理财顾问客户端，一站式学习、获客、工作平台。`,

@@ -74,7 +74,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   readonly #handle = this.oneAtATime(async (step: "accept" | "reject" | "remove", name: string, appoint: ReadReservation) => {
     if (!(await this.confirm(`确认${name}该预约单吗?`))) return;
     const send = tellingHowItStands(orSay(handlingOf(appoint)[step], `${name}失败`), this.#renew);
-    const { success } = await this.askServer(send, appoint, this.state.user!);
+    const { success } = await this.askServer(send, appoint, this.signedIn.user);
     if (success) this.showToast(`${name}成功`);
   });
 

@@ -26,8 +26,8 @@ export class Rejection extends Screen<RejectionParams, { content: string }> {
 
   readonly #reject = this.onceConfirmed("确定要拒绝该预约单吗?", async () => {
     const { data, refreshList } = this.props;
-    const { user, content } = this.state;
-    const send = () => handlingOf(data).reject(data, user!, content);
+    const { content } = this.state;
+    const send = () => handlingOf(data).reject(data, this.signedIn.user, content);
     const { success } = await this.askServer(tellingHowItStands(send, () => refreshList?.()));
     if (success) {
       this.showToast("拒绝成功");

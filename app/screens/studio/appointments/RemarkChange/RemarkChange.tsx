@@ -21,8 +21,8 @@ export class RemarkChange extends Screen<RemarkChangeParams, { memo: string }> {
 
   readonly #save = this.onceConfirmed("确定要修改该预约单吗?", async () => {
     const { appoint, callback } = this.props;
-    const { user, memo } = this.state;
-    const { entId, id: userId } = user!;
+    const { memo } = this.state;
+    const { entId, id: userId } = this.signedIn.user;
     const send = tellingHowItStands(orSay(api.modifyBusinessAppoint, "修改失败"), () => callback?.());
     const { success } = await this.askServer(send, { no: appoint?.no ?? "", comments: memo, entId, userId });
     if (success) this.showToast("修改成功", () => this.back());

@@ -23,10 +23,8 @@ export class OrderPage extends SitePage<OrderPageParams> {
     this.until(() => this.props.callback?.());
   }
 
-  protected override address(): string | undefined {
-    const { user } = this.state;
-    if (!user) return undefined;
-    const { deptCode: departmentCode, entId, token: tokens, name1: appkey } = user;
+  protected override address(): string {
+    const { deptCode: departmentCode, entId, token: tokens, name1: appkey } = this.signedIn.user;
     return insurancePage("/order", { isrn: 1, departmentCode, reservationId: this.props.reservationId, entId, tokens, appkey });
   }
 

@@ -31,10 +31,8 @@ export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
     this.state = { ...this.state, policy: {} };
   }
 
-  protected override address(): string | undefined {
-    const { user } = this.state;
-    if (!user) return undefined;
-    const { id: adviserId, token: tokens, entId, name1: appkey } = user;
+  protected override address(): string {
+    const { id: adviserId, token: tokens, entId, name1: appkey } = this.signedIn.user;
     return insurancePage("/policylist", { tab: "advisor", adviserId, tokens, isrn: 1, entId, appkey });
   }
 
@@ -47,7 +45,7 @@ export class PolicyQuery extends SitePage<PolicyQueryParams, PolicyQueryState> {
   }
 
   readonly #share = (): void => {
-    const card = policyCard(this.state.policy, this.state.user?.entId);
+    const card = policyCard(this.state.policy, this.signedIn.user.entId);
     void this.showShare({ ...card, options: 1, shareStyle: { bottom: 0 } });
   };
 

@@ -35,7 +35,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
   }
 
   get #entId(): number {
-    return this.state.user?.entId ?? 0;
+    return this.signedIn.user.entId;
   }
 
   async #load(): Promise<void> {

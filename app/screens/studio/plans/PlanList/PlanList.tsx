@@ -45,14 +45,13 @@ export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides 
   #author(): Id | undefined {
     const { api: source, value } = this.props;
     if (source !== api.getAssetsList) return value;
-    return this.state.side === "own" ? this.state.user?.id : ENTERPRISE;
+    return this.state.side === "own" ? this.signedIn.user.id : ENTERPRISE;
   }
 
   #open({ id: value, outId }: AssetsPlan): void {
-    const { user = null, side } = this.state;
+    const { side } = this.state;
     this.pushModal(screenName.STRATEGY_DETAIL, {
-      user,
-      token: this.token,
+      ...this.signedIn,
       value,
       outId,
       api: this.props.hideMiniBar ? api.getReservationAssetsDetail : api.getAssetsDetail,
@@ -66,7 +65,7 @@ export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides 
     return this.headerWith({
       rightIcon: image.strategy.add,
       rightLabel: "添加资产配置方案",
-      onPressRight: () => this.showModal(screenName.STRATEGY_ADD, { user: this.state.user, token: this.token }),
+      onPressRight: () => this.showModal(screenName.STRATEGY_ADD, this.signedIn),
     });
   }
 

@@ -37,9 +37,9 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
   }
 
   readonly #send = this.once(async (customerMessage: string) => {
-    const { user, customers } = this.state;
+    const { customers } = this.state;
     const { success } = await this.askServer(orSay(api.sendAssets, "发送失败"), {
-      faId: user!.id,
+      faId: this.signedIn.user.id,
       investors: customers.flatMap(({ investorId }) => investorId ?? []),
       assetsTemplateId: this.props.data.id,
       customerMessage,

@@ -34,9 +34,7 @@ export class SignRecord extends Screen<{}, State> {
   }
 
   readonly #openPolicies = (): void => {
-    const { user } = this.state;
-    if (!user) return;
-    const { id, entId, name1 } = user;
+    const { id, entId, name1 } = this.signedIn.user;
     const query = { isrn: 1, isSearchSuccess: 1, tab: "advisor", adviserId: id, entId, tokens: this.token, appkey: name1 };
     this.pushModal(screenName.H5SCREEN, { source: { uri: insurancePage("/policylist", query) }, title: "我的保险" });
   };

@@ -15,8 +15,7 @@ export class SignRecordBank extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
   #open(record: BankSignRecord): void {
-    const { user } = this.state;
-    this.follow(customerTarget({ ...record, id: record.customerId }, { user: user ?? null, token: this.token }));
+    this.follow(customerTarget({ ...record, id: record.customerId }, this.signedIn));
   }
 
   override renderBody() {
