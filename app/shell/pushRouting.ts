@@ -43,7 +43,6 @@ export function operationPage({ noticeType, url }: PushNotice): ScreenToOpen | u
 /** Where a notice leads a signed-in adviser; nothing for a type that opens no screen. */
 export function pushRouting(notice: PushNotice, context: SignInContext): PushTarget | undefined {
   const { id, name, no } = notice;
-  const { user, token } = context;
   switch (notice.noticeType) {
     case pushType.IM_MESSAGE:
       return screenToOpen(screenName.IM_CONVERSATION_DETAIL, { data: { title: notice.nickName, convType: 1, sender: notice.identifier } });
@@ -53,11 +52,11 @@ export function pushRouting(notice: PushNotice, context: SignInContext): PushTar
     case pushType.OTHERS:
       return screenToOpen(screenName.CALENDAR_LIST, {});
     case pushType.NOTICE:
-      return screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id, user) }, title: "通知" });
+      return screenToOpen(screenName.H5SCREEN, { source: { uri: noticePage(id, context.user) }, title: "通知" });
     case pushType.PRODUCT_REMIND:
       return noticedProduct(notice, context);
     case pushType.RESERVATION_REMIND:
-      return screenToOpen(screenName.STUDIO_APPOINT, { user, token });
+      return screenToOpen(screenName.STUDIO_APPOINT, context);
     case pushType.BIRTHDAY_REMIND:
     case pushType.CUSTOM_CHANGE_REMIND:
     case pushType.INVITE_CUSTOMER:

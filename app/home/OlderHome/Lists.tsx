@@ -23,7 +23,6 @@ interface Props {
 /** The six lists at the page's foot. */
 export function Lists({ content, page, openFamily, openCollege }: Props) {
   const { context, pushModal, follow } = page;
-  const { user, token } = context;
   const openProduct = (product: ProductRecord) => follow(classicTarget(product, context));
 
   return (
@@ -51,7 +50,7 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
       <Block
         title="精选活动"
         rows={content.activityList?.length ? [content.activityList] : []}
-        onMore={() => pushModal(screenName.DISCOVERY_ACTIVITY_LIST, { user, token })}
+        onMore={() => pushModal(screenName.DISCOVERY_ACTIVITY_LIST, context)}
         renderRow={(activities) => (
           <ActivitySlides key="slides" activities={activities} onPress={(activity) => follow(activityTarget(activity, context))} />
         )}
@@ -68,7 +67,7 @@ export function Lists({ content, page, openFamily, openCollege }: Props) {
       <Block
         title="实时资讯"
         rows={content.contentList}
-        onMore={() => pushModal(screenName.DISCOVERY_CONTENT_LIST, { user, token })}
+        onMore={() => pushModal(screenName.DISCOVERY_CONTENT_LIST, context)}
         renderRow={(article) => (
           <Content key={article.id} content={article} onPress={(pressed) => follow(articleTarget(pressed, context))} />
         )}

@@ -13,14 +13,13 @@ const HEIGHT = "calc(138px + 135 * var(--unit))";
 
 /** The activities that the enterprise recommends. */
 export const ActivityCard: CardFactory = (config, { context, pushModal, follow }) => {
-  const { user, token } = context;
   const load = async () => {
     const { success, data } = await api.getRecommendActivity();
     return { success: success && Boolean(data), data };
   };
   const openAll = () => {
     track.point({ config }, "more");
-    pushModal(screenName.DISCOVERY_ACTIVITY_LIST, { title: "活动", user, token });
+    pushModal(screenName.DISCOVERY_ACTIVITY_LIST, { title: "活动", ...context });
   };
   const open = (activity: Activity) => {
     track.point({ config, item: activity });

@@ -10,7 +10,7 @@ const POLLING_MS = 120_000;
 const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
 
 /** The latest looks at what the adviser has shared. */
-export const ActivityNotificationCard: CardFactory = (config, { context: { user, token }, pictureAt, pushModal }) => {
+export const ActivityNotificationCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
   const load = async () => {
     const { success, data: messages } = answerOf(await api.getActivityMessage());
     if (!success || !Array.isArray(messages)) return { success: false };
@@ -39,7 +39,7 @@ export const ActivityNotificationCard: CardFactory = (config, { context: { user,
     const open = () => {
       setPressed(data);
       track.point({ config, messages: data?.messages, isNew });
-      pushModal(screenName.LEADS_MARKETING_CLUE_ALARM, { user, token });
+      pushModal(screenName.LEADS_MARKETING_CLUE_ALARM, context);
     };
     return <ClueMessages icon={pictureAt(config.icon)} messages={data?.messages} isPending={isPending} isNew={isNew} onPress={open} />;
   };

@@ -1,9 +1,11 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { User } from "@/common/User";
 import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
+import { userStorage } from "@/storage/userStorage";
 import { UnderwritingFiles } from "./UnderwritingFiles";
 
 const file = (id: string, fileAttribute: string): UnderwritingFile => ({
@@ -26,7 +28,10 @@ const add = async (name: string) => {
   await press("从照片库选择");
 };
 
-beforeEach(tapUnhurried);
+beforeEach(async () => {
+  tapUnhurried();
+  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+});
 afterEach(cleanup);
 
 it("saves nothing before the files are known, and then all of them with what was taken out and added", async () => {
