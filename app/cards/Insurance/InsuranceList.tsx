@@ -1,6 +1,7 @@
 import { compact, image, style } from "@/common";
 import type { ListCall, RecordOf } from "@/components/paging/ListCall";
 import type { api } from "@/net/api";
+import type { InsuranceReply } from "@/net/call";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import { FlatList, type Screen } from "@/uiKit";
 import { Insurance } from "./Insurance";
@@ -19,6 +20,8 @@ type Props = (Source<typeof api.productAvailable> | Source<typeof api.openAvaila
   onPress: (insurance: InsuranceProduct) => void;
 };
 
+type InsuranceCall = (query: never) => Promise<InsuranceReply>;
+
 /** Stands below the products. */
 const notice = { type: "Footer" } as const;
 
@@ -33,7 +36,7 @@ export function InsuranceList({ api: call, param, showRate, screen, onPress }: P
     />
   );
   return (
-    <FlatList<ListCall, InsuranceProduct | typeof notice>
+    <FlatList<InsuranceCall, InsuranceProduct | typeof notice>
       insurance
       api={call}
       param={param}

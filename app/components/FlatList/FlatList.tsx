@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useMemo, useReducer, useRef, useState, useSyncExternalStore } from "react";
 import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
-import type { AnyList, FlatListProps } from "./FlatListProps";
+import type { AnyList, FlatListProps, ServiceForm } from "./FlatListProps";
 import { ListRequests } from "./ListRequests";
 import { ListView } from "./ListView";
 
@@ -8,7 +8,7 @@ export type { FlatListHandle, ListEntry, ListPageQuery } from "./FlatListProps";
 
 /** A list bound to one server call: its first page at once, the others while the adviser scrolls. */
 export function FlatList<Call extends ListCall = ListCall, Row = PageRowOf<Call>, Columns extends number = 1>(
-  props: FlatListProps<Call, Row, Columns> & ListParam<NoInfer<Call>>,
+  props: FlatListProps<Call, Row, Columns> & ListParam<NoInfer<Call>> & ServiceForm<NoInfer<Call>>,
 ) {
   return <PagedList {...props} />;
 }

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactElement, ReactNode, Ref } from "react";
-import type { ListCall, ListParam, PayloadOf } from "../paging/ListCall";
+import type { ListCall, ListParam, PayloadOf, ReplyOf } from "../paging/ListCall";
 
 /** What `api` is asked with. Its page number stands under `page`, from 0, in the leads form and under `pageNo`, from 1, otherwise. */
 export interface ListPageQuery {
@@ -27,10 +27,6 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   ref?: Ref<FlatListHandle<NoInfer<EntryOf<Row, Columns>>>>;
   /** The server call. Another function asks afresh, so it must not be made anew at every drawing. */
   api?: Call | false;
-  /** The marketing service's form: pages counted from 0, rows under `param`. */
-  leads?: boolean;
-  /** The insurance service's form: success is `statusCode` 0. */
-  insurance?: boolean;
   /** Takes the rows out of what the server answers, where that is neither the rows themselves nor a page record. */
   formatData?(payload: PayloadOf<Call>, api: ListCall): Row[] | null | undefined;
   /** Stands in front of the rows of every reply. */
@@ -45,7 +41,7 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   onLoad?(rows?: NoInfer<Row>[]): void;
   /** Called just before a request. Whoever shows that work is under way does it here. */
   beginLoading?(): void;
-  endLoading?(reply: Awaited<ReturnType<Call>>): void;
+  endLoading?(reply: ReplyOf<Call>): void;
   renderItem?(entry: ListEntry<NoInfer<EntryOf<Row, Columns>>>): ReactNode;
   /** Belongs to the rows: without any it doesn't show. */
   renderHeader?(payload: PayloadOf<Call> | null): ReactNode;
@@ -76,8 +72,24 @@ export interface FlatListProps<Call extends ListCall, Row, Columns extends numbe
   indices?: number;
 }
 
+interface ServiceForms {
+  /** The marketing service's: pages counted from 0, rows under `param`. */
+  leads?: boolean;
+  /** The insurance service's: success is `statusCode` 0. */
+  insurance?: boolean;
+}
+
+/** Which service's form the call has. The list must be told, or it finds no rows; what is told wrongly doesn't compile. */
+export type ServiceForm<Call extends ListCall> = ListCall extends Call
+  ? ServiceForms
+  : "param" extends keyof ReplyOf<Call>
+    ? { leads: true; insurance?: false }
+    : "statusCode" extends keyof ReplyOf<Call>
+      ? { leads?: false; insurance: true }
+      : { leads?: false; insurance?: false };
+
 /** The list as its own parts see it, whatever its rows are. */
-export type AnyList = FlatListProps<ListCall, unknown, number> & ListParam<ListCall>;
+export type AnyList = FlatListProps<ListCall, unknown, number> & ListParam<ListCall> & ServiceForms;
 
 /** `createRef<FlatListHandle>()` serves who only refreshes; who hands rows over names their type. */
 export interface FlatListHandle<Item = never> {

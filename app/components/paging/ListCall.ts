@@ -25,8 +25,10 @@ export type RecordOf<Call extends ListCall> = [Parameters<Call>[0]] extends [nev
 /** May be left out when the call needs nothing. It is read at every refresh; further pages repeat what the first was asked with. */
 export type ListParam<Call extends ListCall> = {} extends RecordOf<Call> ? { param?: RecordOf<Call> } : { param: RecordOf<Call> };
 
+export type ReplyOf<Call extends ListCall> = Call extends (query: never) => Promise<infer Reply> ? Reply : never;
+
 /** What a call's replies bring: under `param` from the marketing service, under `data` from the others. */
-export type PayloadOf<Call extends ListCall> = PayloadIn<Awaited<ReturnType<Call>>>;
+export type PayloadOf<Call extends ListCall> = PayloadIn<ReplyOf<Call>>;
 
 type PayloadIn<Reply> = Reply extends { param?: infer Param } ? Param : Reply extends { data?: infer Data } ? Data : unknown;
 

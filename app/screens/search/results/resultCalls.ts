@@ -1,20 +1,24 @@
 import { api, enumType } from "@/common";
-import type { ListCall, RecordOf } from "@/components/paging/ListCall";
+import type { RecordOf } from "@/components/paging/ListCall";
+import type { ApiResult } from "@/net/call";
 import type { SearchType } from "@/net/records/SearchSection";
 import type { ResultKind } from "./Results";
 
 const { service, education, liveshow, activity, customer, news, study } = enumType.globalSearchType;
 
+/** A list would find no rows in the replies of another service. */
+type PlatformCall = (query: never) => Promise<ApiResult>;
+
 /** What a list is given to bring the matches page by page. */
 interface ListSettings {
-  api: ListCall;
+  api: PlatformCall;
   param: object;
   canRefresh?: boolean;
   shouldLoadMore?: boolean;
 }
 
 /** Checks the query against the call. */
-const asking = <Call extends ListCall>(call: Call, param: RecordOf<Call>): ListSettings => ({ api: call, param });
+const asking = <Call extends PlatformCall>(call: Call, param: RecordOf<Call>): ListSettings => ({ api: call, param });
 
 const single = (type: SearchType) => (queryString: string) => asking(api.searchSingle, { queryString, type });
 
