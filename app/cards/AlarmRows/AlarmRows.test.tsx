@@ -45,6 +45,7 @@ it.each([
   [about("CONTENT"), "今日朋友圈", "今日朋友圈"],
   [about("MICROMARKETING"), "营销主页", "智能名片"],
   [about("PRODUCT"), "稳盈一号", "产品"],
+  [about("UNHEARD_OF"), "稳盈一号", "-"],
   [{ ...about("CONTENT"), association: { realm: "HEADLINE" } }, "今日朋友圈", "财经早报：稳盈一号"],
   [undefined, "-", "-"],
 ])("names what the adviser shared: %j", (header, title, kind) => {

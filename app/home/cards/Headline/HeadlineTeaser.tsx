@@ -18,7 +18,7 @@ export function HeadlineTeaser({ headline, cover, onPress }: Props) {
     <BaseTouchable className={styles.teaser} onPress={onPress}>
       <span className={styles.head}>
         {cover && <img src={cover} alt="财经早报" />}
-        {dayText(timeLastUpdated)}
+        {dayOf(timeLastUpdated)}
       </span>
       <strong className={styles.title}>{title}</strong>
       <span className={styles.counts}>
@@ -33,7 +33,7 @@ export function HeadlineTeaser({ headline, cover, onPress }: Props) {
   );
 }
 
-function dayText(time: string | undefined): string | undefined {
+function dayOf(time: string | undefined): string | undefined {
   const day = convertDate(time, "mmdd");
   return day && `${day} ${new DateX(time!).$date.toLocaleDateString("zh-CN", { weekday: "long" })}`;
 }
