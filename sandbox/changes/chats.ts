@@ -4,7 +4,7 @@ import { lastLineId, personBehind, singleChat, textFor } from "../figures/chats"
 import type { Platform } from "../platform/Platform";
 import type { State } from "../seed";
 import type { Chat, ChatLine } from "../seed/Chat";
-import { pagesAddress } from "../seed/talk";
+import { pagesAddress } from "../seed/chatLines";
 
 /** Finds the chat of the two, or opens it. */
 export function chatWith(state: State, one: string, other: string): Chat {

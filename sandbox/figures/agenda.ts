@@ -2,9 +2,9 @@ import { enumType } from "@/common/enumType";
 import type { State } from "../seed";
 import { firstId } from "../seed/examples";
 import type { Reservation } from "../seed/reservations";
+import { talksOf } from "./communications";
 import { customerOf } from "./reservations";
 import { overallStatusOf } from "./reservationStates";
-import { talksOf } from "./talks";
 
 const { CUSTOMER_COMMUNICATION, NOTICE, MARKET_ACTIVITY_REMIND, RESERVATION_REMIND } = enumType.MessageType;
 

@@ -4,7 +4,7 @@ import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import { accountOf } from "../seed/accountOf";
 import type { Chat, ChatLine } from "../seed/Chat";
-import { pagesAddress } from "../seed/talk";
+import { pagesAddress } from "../seed/chatLines";
 
 /** Whoever stands behind an account. */
 export interface ChatPerson {

@@ -3,9 +3,9 @@ import type { SentPlan } from "../seed/assetPlans";
 import type { Attachment } from "../seed/attachments";
 import type { BankCard } from "../seed/bankCards";
 import type { Customer } from "../seed/customers";
+import { talksOf } from "./communications";
 import { visitorsBehind } from "./conversions";
 import { byService, signed, signTotal } from "./signings";
-import { talksOf } from "./talks";
 
 /** The customers whom an adviser serves; former ones have left the book. */
 export function bookOf({ customers }: State, adviserId: number): Customer[] {

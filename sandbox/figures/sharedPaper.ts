@@ -4,7 +4,7 @@ import type { State } from "../seed";
 import type { Adviser } from "../seed/advisers";
 import type { Headline, PaperBanner, PaperBlock, PaperChoice } from "../seed/headlines";
 import type { Product } from "../seed/products";
-import { choiceOf, itemsOf, leadOf } from "./papers";
+import { choiceOf, itemsOf, leadOf } from "./headlines";
 import { quotesOf } from "./quotes";
 import { recommendedBy, shownProducts } from "./recommendations";
 

@@ -27,7 +27,7 @@ export const newVisitorsOf = (state: State, adviserId: number, day: string): Vis
   allVisitorsOf(state, adviserId).filter(({ looks }) => dayOf(looks[0]!.time) === day);
 
 /** Those whose nickname has this in it. */
-export const named = (all: VisitorFigures[], name = ""): VisitorFigures[] =>
+export const visitorsNamed = (all: VisitorFigures[], name = ""): VisitorFigures[] =>
   all.filter(({ visitor }) => visitor.nickName.toLowerCase().includes(name.trim().toLowerCase()));
 
 export const visitorBy = ({ visitors }: State, visitorId?: number): Visitor | undefined => visitors.find(({ id }) => id === visitorId);

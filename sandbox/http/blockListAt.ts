@@ -1,5 +1,5 @@
 import type { HeadlineBlock } from "@/net/records/Headline";
-import { headlineBlocks } from "../figures/headlineBlocks";
+import { headlineBlocks } from "../figures/headlines";
 import type { State } from "../seed";
 import type { Origins } from "./origins";
 

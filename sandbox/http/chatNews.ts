@@ -10,7 +10,7 @@ import { bearerOf, recordOf } from "../protocols/reading";
 import type { State } from "../seed";
 import { accountOf } from "../seed/accountOf";
 import type { Chat, ChatLine } from "../seed/Chat";
-import { serviceAccount } from "../seed/talk";
+import { serviceAccount } from "../seed/chatLines";
 import { readMessage } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";

@@ -1,7 +1,6 @@
 import { enumType } from "@/common/enumType";
 import { adviserOfLink } from "../figures/advisers";
-import { paperItemPath } from "../figures/headlineBlocks";
-import { itemsOf, latestPaper } from "../figures/papers";
+import { itemsOf, latestPaper, paperItemPath } from "../figures/headlines";
 import { sharedPaper } from "../figures/sharedPaper";
 import { paperItemPage } from "../pages/paperItemPage";
 import { paperPage, withdrawnPaper } from "../pages/paperPage";

@@ -9,7 +9,7 @@ import type { Reservation } from "../seed/reservations";
 import { appRequests } from "./appRequests";
 import { formField, formStyle, hiddenFields } from "./formParts";
 import orderScript from "./order.js?raw";
-import { signedInAdviser } from "./signedInAdviser";
+import { signedInAdviserId } from "./signedInAdviserId";
 import { sitePage } from "./sitePage";
 
 const { PROCESSING } = enumType.invest.statusEnum;
@@ -18,7 +18,7 @@ const { INSURANCE } = enumType.reservationType.reservationCategory;
 /** Where an accepted reservation becomes an order. The form leads to the same address, with what was filled in. */
 export function orderPage(query: URLSearchParams, platform: Platform): string {
   const { state } = platform;
-  const reservation = ownReservation(state, signedInAdviser(query, platform), INSURANCE, query.get("reservationId"));
+  const reservation = ownReservation(state, signedInAdviserId(query, platform), INSURANCE, query.get("reservationId"));
   if (!reservation) return page("<section><p>预约单不存在或已不在您的名下</p></section>");
   const [ownerName, insuredName] = fields.map(([name]) => query.get(name)?.trim());
   if (reservation.status === PROCESSING && ownerName && insuredName) takeOrder(reservation, { ownerName, insuredName });

@@ -1,5 +1,5 @@
 import { enumType } from "@/common/enumType";
-import { paperItemPath } from "../figures/headlineBlocks";
+import { paperItemPath } from "../figures/headlines";
 import type { SharedPaper } from "../figures/sharedPaper";
 import type { Origins } from "../http/origins";
 import { escapeText } from "../pictures/svgPicture";

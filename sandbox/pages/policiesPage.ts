@@ -9,7 +9,7 @@ import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
 import { policyAddress } from "./policyPage";
-import { signedInAdviser } from "./signedInAdviser";
+import { signedInAdviserId } from "./signedInAdviserId";
 import { sitePage } from "./sitePage";
 
 interface Policies {
@@ -24,7 +24,7 @@ export function policiesPage(query: URLSearchParams, platform: Platform, { pages
   const { state } = platform;
   const isOfAdviser = query.get("tab") === "advisor";
   const read = isOfAdviser ? ofAdviser : ofCustomer;
-  const { title, policies, addressOf } = read(query, state, signedInAdviser(query, platform));
+  const { title, policies, addressOf } = read(query, state, signedInAdviserId(query, platform));
 
   const row = (policy: Reservation) => {
     const { no, signDate, signAmount } = policy;

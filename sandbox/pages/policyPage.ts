@@ -9,7 +9,7 @@ import type { State } from "../seed";
 import { pictureOf } from "../seed/pictureOf";
 import type { Reservation } from "../seed/reservations";
 import { factTable } from "./factTable";
-import { signedInAdviser } from "./signedInAdviser";
+import { signedInAdviserId } from "./signedInAdviserId";
 import { sitePage } from "./sitePage";
 
 export const policyAddress = (policy: Reservation, token: string | null): string =>
@@ -18,7 +18,7 @@ export const policyAddress = (policy: Reservation, token: string | null): string
 /** One of the adviser's policies. The app hears which, so that the report on it can be shared. */
 export function policyPage(query: URLSearchParams, platform: Platform, origins: Origins): string {
   const { state } = platform;
-  const policy = soldPolicies(state, signedInAdviser(query, platform)).find((one) => policyIdOf(one) === query.get("policyId"));
+  const policy = soldPolicies(state, signedInAdviserId(query, platform)).find((one) => policyIdOf(one) === query.get("policyId"));
   if (!policy) return missing;
   const { name, ownerName } = factsOf(policy, state);
   const data = {

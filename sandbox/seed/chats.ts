@@ -1,8 +1,8 @@
 import type { Calendar } from "./calendar";
 import type { Chat } from "./Chat";
+import { linesOf } from "./chatLines";
+import { seededTalks } from "./chatTexts";
 import { firstId } from "./examples";
-import { linesOf } from "./talk";
-import { seededTalks } from "./talks";
 
 export function seedChats(calendar: Calendar): Chat[] {
   const chats = seededTalks.map(({ talk, ...chat }) => ({ ...chat, lines: linesOf(talk, calendar) }));

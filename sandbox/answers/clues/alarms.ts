@@ -11,7 +11,7 @@ import type { State } from "../../seed";
 import type { Share } from "../../seed/shares";
 import type { Visitor } from "../../seed/visitors";
 import { answersFor } from "../answersFor";
-import { headerOf } from "../visitors/activityHeader";
+import { headerOf } from "../visitors/headerOf";
 
 /** What became of the adviser's shares, newest first. */
 export const alarms = answersFor<typeof calls>({

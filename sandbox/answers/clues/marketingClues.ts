@@ -3,7 +3,7 @@ import type { ClueQuery, clues as calls } from "@/net/calls/clues";
 import type { Clue } from "@/net/records/Clue";
 import { marketingTimeText } from "../../dates";
 import { clueStandingOf, conversionOf } from "../../figures/conversions";
-import { allVisitorsOf, named, type VisitorFigures } from "../../figures/visitors";
+import { allVisitorsOf, visitorsNamed, type VisitorFigures } from "../../figures/visitors";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { isTrue } from "../../platform/isTrue";
 import { answersFor, type Sent } from "../answersFor";
@@ -17,7 +17,7 @@ export const marketingClues = answersFor<typeof calls>({
   /** Whoever looked last comes first. */
   getRelatedMarketClueList(query, request) {
     const { state, adviser } = request;
-    const clues = named(allVisitorsOf(state, adviser.id), query.wechatName).filter((figures) => isWanted(query, figures, request));
+    const clues = visitorsNamed(allVisitorsOf(state, adviser.id), query.wechatName).filter((figures) => isWanted(query, figures, request));
     return request.content(clues.map((figures) => clueRecord(figures, request)));
   },
 });

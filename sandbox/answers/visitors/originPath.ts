@@ -8,7 +8,7 @@ import type { AnswerRequest } from "../../platform/AnswerRequest";
 import type { Share } from "../../seed/shares";
 import type { Visitor } from "../../seed/visitors";
 import { answersFor } from "../answersFor";
-import { headerOf } from "./activityHeader";
+import { headerOf } from "./headerOf";
 import { ownVisitor } from "./ownVisitor";
 
 export const originPath = answersFor<typeof calls>({

@@ -2,11 +2,11 @@ import type { visitors as calls } from "@/net/calls/visitors";
 import type { Visitor } from "@/net/records/Visitor";
 import { dayOf, marketingTimeText } from "../../dates";
 import { reactionsOf } from "../../figures/reactions";
-import { allVisitorsOf, named, newVisitorsOf, visitorBy, type VisitorFigures } from "../../figures/visitors";
+import { allVisitorsOf, visitorsNamed, newVisitorsOf, visitorBy, type VisitorFigures } from "../../figures/visitors";
 import { roadOf } from "../../figures/visits";
 import type { AnswerRequest } from "../../platform/AnswerRequest";
 import { answersFor } from "../answersFor";
-import { headerOf } from "./activityHeader";
+import { headerOf } from "./headerOf";
 import { reactionText } from "./reactionText";
 
 /** By what lists of visitors can be ordered: the highest first. */
@@ -21,7 +21,7 @@ export const visitors = answersFor<typeof calls>({
   getInvestorList({ wechatName, sortBy = "latestAccess" }, request) {
     const { state, adviser } = request;
     const measure = measures[sortBy] ?? measures.latestAccess!;
-    const found = named(allVisitorsOf(state, adviser.id), wechatName).toSorted((a, b) => measure(b) - measure(a));
+    const found = visitorsNamed(allVisitorsOf(state, adviser.id), wechatName).toSorted((a, b) => measure(b) - measure(a));
     const { content, ...page } = request.content(found);
     const reactions = reactionsOf(state, adviser.id);
     const listed = content.map((figures) => {
@@ -40,7 +40,7 @@ export const visitors = answersFor<typeof calls>({
 
   getTodayNew({ wechatName }, request) {
     const { state, adviser } = request;
-    const { content, ...page } = request.content(named(newVisitorsOf(state, adviser.id, dayOf(Date.now())), wechatName));
+    const { content, ...page } = request.content(visitorsNamed(newVisitorsOf(state, adviser.id, dayOf(Date.now())), wechatName));
     const listed = content.map((figures) => {
       const share = roadOf(state, adviser.id, figures.visitor.id).at(-1)!;
       const sender = visitorBy(state, share.visitorId);

@@ -1,9 +1,9 @@
 import { accountOf } from "./accountOf";
 import type { Chat } from "./Chat";
+import { by, notice, serviceAccount, type Talk } from "./chatLines";
+import { chatWithVisitor } from "./chatWithVisitor";
 import { example } from "./examples";
 import { pictureOf } from "./pictureOf";
-import { by, notice, serviceAccount, type Talk } from "./talk";
-import { talkWithVisitor } from "./talkWithVisitor";
 
 interface SeededChat extends Pick<Chat, "members" | "group"> {
   /** Of a group. */
@@ -72,7 +72,7 @@ const groups: SeededChat[] = [
 ];
 
 const singleChats: SeededChat[] = [
-  { members: [adviser, example.visitorsChat.sender], talk: talkWithVisitor },
+  { members: [adviser, example.visitorsChat.sender], talk: chatWithVisitor },
   {
     members: [adviser, colleague],
     talk: [

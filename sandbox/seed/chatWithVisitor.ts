@@ -1,8 +1,8 @@
 import { imgMsgText } from "@/common/objectUtils/chatTexts";
 import { accountOf } from "./accountOf";
+import { by, notice, pagesAddress, type Talk } from "./chatLines";
 import { example } from "./examples";
 import { pictureOf } from "./pictureOf";
-import { by, notice, pagesAddress, type Talk } from "./talk";
 
 const own = by(accountOf(example.adviser));
 const visitor = by(example.visitorsChat.sender);
@@ -11,7 +11,7 @@ const visitor = by(example.visitorsChat.sender);
 const article = `${pagesAddress}/share/discoverNews?value=article-12&faId=${example.adviser.outId}`;
 
 /** Three pages, with all that a message can hold. */
-export const talkWithVisitor: Talk = [
+export const chatWithVisitor: Talk = [
   {
     at: [22, 11, 5],
     lines: [

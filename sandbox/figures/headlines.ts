@@ -1,3 +1,4 @@
+import type { HeadlineBlock } from "@/net/records/Headline";
 import { refuse } from "../platform/Refusal";
 import type { State } from "../seed";
 import type { Headline, PaperBlock, PaperChoice, PaperItem } from "../seed/headlines";
@@ -18,3 +19,27 @@ export const itemsOf = ({ blocks }: Headline): PaperItem[] => blocks.flatMap(({ 
 /** The item in the headline's place. */
 export const leadOf = (paper: Headline, { itemId }: PaperChoice): PaperItem =>
   itemsOf(paper).find(({ id }) => id === itemId) ?? leadBlockOf(paper).items[0]!;
+
+/** Where an item of the paper has its whole article, on the site for customers. */
+export const paperItemPath = "/app/headlineItem.html";
+
+/** The paper as it is written for everybody. */
+export function headlineBlocks(paper: Headline, pages: string): HeadlineBlock[] {
+  const news = itemsOf(paper).filter(({ home }) => home);
+  return paper.blocks.map(({ items, ...block }) => ({
+    ...block,
+    items:
+      items.length === 0
+        ? undefined
+        : items.map(({ isShort, home, ...item }) => ({
+            ...item,
+            ...(home && {
+              uriId: block.id,
+              templateIdRelated: home,
+              // The paper's own headline comes before the others of its home block.
+              ordinal: news.findIndex(({ id }) => id === item.id) + 1,
+              url: isShort ? undefined : `${pages}${paperItemPath}?id=${item.id}`,
+            }),
+          })),
+  }));
+}
