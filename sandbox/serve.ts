@@ -12,6 +12,8 @@ export interface ServeOptions extends Partial<SandboxOptions> {
 export interface RunningSandbox {
   /** Where the app is, without a slash at its end. */
   address: string;
+  /** The same for the pages for customers. */
+  pages: string;
   close(): Promise<void>;
 }
 
@@ -23,6 +25,7 @@ export async function serve({ port, host = "127.0.0.1", ...options }: ServeOptio
 
   return {
     address: addressOf(host, sandbox.ports.app),
+    pages: addressOf(host, sandbox.ports.pages),
     async close() {
       sandbox.end();
       await Promise.all(servers.map(close));

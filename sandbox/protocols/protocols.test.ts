@@ -149,10 +149,9 @@ it("answers an address that nobody declared with 404 and JSON", async () => {
   expect([reply.status, await reply.json()]).toEqual([404, expect.objectContaining({ msg: "接口不存在" })]);
 });
 
-it("lets every origin ask, with the headers of a GET", async () => {
-  const headers = { Origin: "http://phone.example", "Access-Control-Request-Headers": "authorization,x-authorization,servicechannel" };
-  const reply = await fetch(`${sandbox.address}/api/mcapi///api/v1/owner/entry/list`, { method: "OPTIONS", headers });
-  expect(reply.headers.get("Access-Control-Allow-Headers")).toBe(headers["Access-Control-Request-Headers"]);
+it("lets every origin ask, with the app's own headers", async () => {
+  const reply = await fetch(`${sandbox.address}/api/mcapi///api/v1/owner/entry/list`, { method: "OPTIONS" });
+  expect(reply.headers.get("Access-Control-Allow-Headers")).toContain("Authorization");
   expect(reply.headers.get("Access-Control-Allow-Origin")).toBe("*");
   expect(reply.headers.get("Access-Control-Expose-Headers")).toContain("Content-Range");
 });

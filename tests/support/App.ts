@@ -96,6 +96,11 @@ export class App {
     return this.#sandbox.address;
   }
 
+  /** Where the pages for customers are. */
+  get pages(): string {
+    return this.#sandbox.pages;
+  }
+
   /** Opens the app as an adviser does, or opens it again. */
   async open(): Promise<void> {
     await this.page.goto(this.#sandbox.address);
