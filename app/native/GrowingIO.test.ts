@@ -40,3 +40,12 @@ it("sends in batches once it may and knows where to, and loses nothing while the
   expect(sent[0]).toMatchObject([{ id: "home", properties: { pageName: "主页" }, userId: "7" }, { id: "login" }]);
   expect(sent[0]![1]).not.toHaveProperty("userId");
 });
+
+it("sends at once what happened when the adviser leaves", async () => {
+  GrowingIO.collect();
+  GrowingIO.configure({ address: "https://platform.example" });
+  GrowingIO.track("last");
+  window.dispatchEvent(new Event("pagehide"));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(sent.at(-1)).toMatchObject([{ id: "last" }]);
+});

@@ -59,24 +59,18 @@ function schedule(): void {
   if (address && waiting.length > 0) timer ??= setTimeout(send, SEND_AFTER_MS);
 }
 
-function takeBatch(): { url: string; events: string[]; body: Blob } {
+async function send(outlivesPage = false): Promise<void> {
   clearTimeout(timer);
   timer = undefined;
   const events = waiting;
   waiting = [];
-  return { url: `${address}/analytics/events`, events, body: new Blob([`{"events":[${events.join()}]}`], { type: "application/json" }) };
-}
-
-async function send(): Promise<void> {
-  const { url, events, body } = takeBatch();
-  const reply = await fetch(url, { method: "POST", body }).catch(() => undefined);
+  const body = new Blob([`{"events":[${events.join()}]}`], { type: "application/json" });
+  const reply = await fetch(`${address}/analytics/events`, { method: "POST", body, keepalive: outlivesPage }).catch(() => undefined);
   // The platform was out of reach: they go along with what happens next. What it refuses it would refuse again.
   if (!reply) keep([...events, ...waiting]);
 }
 
-/** A page that may be closed has no time left for a request of its own. */
+/** Not by a beacon: that takes cookies along, which a platform at another address would have to allow. */
 function sendOnLeaving(): void {
-  if (!address || waiting.length === 0) return;
-  const { url, events, body } = takeBatch();
-  if (!navigator.sendBeacon(url, body)) keep([...events, ...waiting]);
+  if (address && waiting.length > 0) void send(true);
 }
