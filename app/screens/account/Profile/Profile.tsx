@@ -29,7 +29,7 @@ export class Profile extends Screen {
 
   async onChangeAvatar(from: PictureSource): Promise<void> {
     const pictureUrl = await changePortrait(this, this.signedIn.user, from);
-    if (pictureUrl) this.setState(({ user }) => ({ user: { ...user!, pictureUrl } }));
+    if (pictureUrl) this.setState({ user: { ...this.signedIn.user, pictureUrl } });
   }
 
   onChangeEmail({ email }: User): void {
@@ -48,8 +48,7 @@ export class Profile extends Screen {
     const { success, unsaved } = await this.askServer(api.updateEmail, { value: email });
     this.#refusedEmail = success ? undefined : email;
     if (unsaved === "maybe") void this.getInfo();
-    const { user } = this.state;
-    if (success && user) this.setState({ user: { ...user, email } });
+    if (success) this.setState({ user: { ...this.signedIn.user, email } });
   }
 
   readonly #onLogout = this.once(async () => {
@@ -74,11 +73,11 @@ export class Profile extends Screen {
   }
 
   override renderBody() {
-    const { user } = this.state;
+    const { user } = this.signedIn;
     return (
       <>
         {HSpaceing}
-        {user && <Card type="setting" data={{ data: profileRows(user, this.#presses(user)) }} />}
+        <Card type="setting" data={{ data: profileRows(user, this.#presses(user)) }} />
         <Button full theme="light" danger onPress={this.#onLogout}>
           退出当前账号
         </Button>

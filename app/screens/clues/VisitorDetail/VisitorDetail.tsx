@@ -82,8 +82,7 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
   }
 
   readonly #forwardPaper = async () => {
-    const { user } = this.state;
-    const { data: paper } = await this.askServer(latestPaper, user?.entId);
+    const { data: paper } = await this.askServer(latestPaper, this.signedIn.user.entId);
     if (paper && this.isInFront) this.pushModal(screenName.LEADS_HEADLINE, { id: paper.id });
   };
 
@@ -105,13 +104,13 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
 
   override renderModal() {
     // The enterprise's switch is known since the start: the buttons needn't change places when it is read again.
-    const { user, hasChats = global.appUserConfig.showIm } = this.state;
+    const { hasChats = global.appUserConfig.showIm } = this.state;
     const id = this.#id;
     return (
       <VisitorActions
         hasChats={hasChats === true}
         onAddTalk={id ? () => this.#addTalk(id) : undefined}
-        onChat={id && user ? () => void this.#chat(id, user) : undefined}
+        onChat={id ? () => void this.#chat(id, this.signedIn.user) : undefined}
       />
     );
   }

@@ -112,9 +112,10 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   // How it goes out.
 
   readonly #share = this.oneAtATime(async () => {
-    const { article, hidesCard, user } = this.state;
+    const { article, hidesCard } = this.state;
+    const { user } = this.signedIn;
     const share = await this.startShare();
-    if (!article || !user || !share.id) return;
+    if (!article || !share.id) return;
     const { outId, title, summary, pictureUrl: img, shareConfigValue: options } = article;
     const origin = shareOrigin(outId, shareRegisterSource.INFORMATION, user);
     const url = await share.link(SharePage.DISCOVER_NEWS, { ...origin, hideCard: hidesCard, articleId: this.#id });

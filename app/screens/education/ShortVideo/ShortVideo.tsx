@@ -114,8 +114,9 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { video, user } = this.state;
-    if (!video || !user) return;
+    const { video } = this.state;
+    const { user } = this.signedIn;
+    if (!video) return;
     const { id, title = "" } = video;
     const share = await this.startShare();
     const url = await share.link(SharePage.SHORT_VIDEO, {

@@ -74,9 +74,9 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   }
 
   protected readonly favour = this.oneAtATime(async () => {
-    const { course, user } = this.state;
-    if (!course || !user) return;
-    const { success } = await this.askServer(this.turnFavour, course, user);
+    const { course } = this.state;
+    if (!course) return;
+    const { success } = await this.askServer(this.turnFavour, course, this.signedIn.user);
     if (success) this.changeCourse((now) => (now.id === course.id ? withFavourTurned(now) : now));
   });
 
@@ -90,8 +90,9 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { course, user } = this.state;
-    if (!course || !user) return;
+    const { course } = this.state;
+    const { user } = this.signedIn;
+    if (!course) return;
     const wish = { target, user, share: this.startShare(), img: this.pictureToShare(course), isFromCenter: this.isFromCenter };
     const { data: card } = await this.askServer(educationCard, course, wish);
     if (card?.share.id) this.shareCard(card, target, { "respondent.realm": "TEACH", "respondent.entityId": course.id, title: card.title });

@@ -95,7 +95,8 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
   }
 
   override renderBody() {
-    const { hasMiniProgram, logo, user } = this.state;
+    const { hasMiniProgram, logo } = this.state;
+    const { user } = this.signedIn;
     const card = (
       <AchievementCard tier={this.props.card} user={user} logo={logo} hasCode={hasMiniProgram} code={this.#code.current?.picture} />
     );

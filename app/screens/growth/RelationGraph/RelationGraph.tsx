@@ -49,11 +49,16 @@ export class RelationGraph extends Screen<{}, State> {
   }
 
   override renderBody() {
-    const { user, hasVisitors = false, isLeaving } = this.state;
+    const { hasVisitors = false, isLeaving } = this.state;
     return (
       <>
-        {user && !isLeaving && (
-          <RelationGraphView user={user} onDataLoadEnd={this.#takeRoot} onUserPress={this.#showVisitor} toHeadline={this.#openPaper} />
+        {!isLeaving && (
+          <RelationGraphView
+            user={this.signedIn.user}
+            onDataLoadEnd={this.#takeRoot}
+            onUserPress={this.#showVisitor}
+            toHeadline={this.#openPaper}
+          />
         )}
         <ScoreBar isVisible={hasVisitors} onExplain={() => this.setState({ dialog: "influence" })} />
       </>

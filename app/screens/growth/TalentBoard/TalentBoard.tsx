@@ -134,7 +134,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
   }
 
   override renderModal() {
-    const { medal, user, isExplained = false } = this.state;
+    const { medal, isExplained = false } = this.state;
     return (
       <>
         {/* Not in the body: who is at its top is cheered beyond the header. */}
@@ -144,7 +144,7 @@ export class TalentBoard extends Screen<TalentBoardParams, State> {
         <Explanation {...rankDesc} isOpen={isExplained} onClose={() => this.setState({ isExplained: false })} />
         <MedalDialog
           tier={medal}
-          onShare={(card) => this.showModal(screenName.TALENTSHARE, { card, user })}
+          onShare={(card) => this.showModal(screenName.TALENTSHARE, { card, user: this.signedIn.user })}
           onClose={() => this.setState({ medal: undefined })}
         />
       </>

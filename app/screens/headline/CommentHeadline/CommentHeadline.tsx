@@ -50,13 +50,13 @@ export class CommentHeadline extends Screen<CommentHeadlineParams, { text: strin
   override renderBody() {
     if (!this.#item) return null;
     const { title, content } = this.#item;
-    const { text, user } = this.state;
+    const { text } = this.state;
     return (
       <article className={styles.page}>
         <h2>{title}</h2>
         <p>{content}</p>
         <div className={styles.opinion}>
-          <AdviserName user={user} />
+          <AdviserName user={this.signedIn.user} />
           <BaseTextInput
             ref={this.#field}
             multiline

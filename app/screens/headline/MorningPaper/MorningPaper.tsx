@@ -112,10 +112,10 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { parts, user } = this.state;
-    if (!parts || !user) return;
+    const { parts } = this.state;
+    if (!parts) return;
     const { id, title } = parts.headline;
-    const { data: card } = await this.askServer(linkCard, { parts, user, start: () => this.startShare() });
+    const { data: card } = await this.askServer(linkCard, { parts, user: this.signedIn.user, start: () => this.startShare() });
     if (card) this.shareCard(card, target, { "respondent.realm": "HEADLINE", "respondent.entityId": id, title });
   });
 
@@ -152,7 +152,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   };
 
   override renderBody() {
-    const { user } = this.state;
+    const { user } = this.signedIn;
     const blocks = this.#blocks;
     const calendar = blocks.find((block) => block.type === "CALENDAR");
     return (
@@ -162,7 +162,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
             <PaperModule key={"id" in block ? block.id : block.type} block={block} user={user} actions={this.#actions} />
           ))}
         </div>
-        {calendar && user && <SharedCalendar ref={this.#calendar} calendar={calendar} adviser={user} screen={this} />}
+        {calendar && <SharedCalendar ref={this.#calendar} calendar={calendar} adviser={user} screen={this} />}
       </>
     );
   }

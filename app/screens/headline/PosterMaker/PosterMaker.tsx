@@ -140,9 +140,9 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
   }
 
   override renderBody() {
-    const { photo, showCard, showShare, user } = this.state;
+    const { photo, showCard, showShare } = this.state;
     const picture = this.#picture;
-    const card = (picture ?? photo) && showCard && user ? { adviser: user, code: this.#code.current } : undefined;
+    const card = (picture ?? photo) && showCard ? { adviser: this.signedIn.user, code: this.#code.current } : undefined;
     const unit = Math.min(display.width / screenUtil.uiWidth, (this.bodyHeight() - AROUND_SHEET) / sheetSize.height);
     return (
       <>

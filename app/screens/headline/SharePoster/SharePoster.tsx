@@ -58,7 +58,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
 
   #poster(code: SharedCode | undefined) {
     const { data } = this.props;
-    const poster = { width: display.width - MARGINS, user: this.state.user, code: code?.picture };
+    const poster = { width: display.width - MARGINS, user: this.signedIn.user, code: code?.picture };
     return data.posterType ? <PicturePoster picture={data.item.avatar} {...poster} /> : <PaperPoster {...data} {...poster} />;
   }
 

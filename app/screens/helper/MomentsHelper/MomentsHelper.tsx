@@ -44,8 +44,7 @@ export class MomentsHelper extends Screen<{}, State> {
 
   async #record({ id }: MomentsPost): Promise<void> {
     const { success } = await api.momentForward({ type: "SHARE", "respondent.realm": "CONTENT", "respondent.entityId": id });
-    const { user } = this.state;
-    if (success && user) noteShared(id, { userName: user.name });
+    if (success) noteShared(id, { userName: this.signedIn.user.name });
   }
 
   protected forward(post: MomentsPost): void {

@@ -31,12 +31,11 @@ export class ChatActions {
 
   get items(): PanelItem[] {
     const screen = this.#screen;
-    const { user } = screen.state;
     const invite = { name: isGroup(this.#partner) ? "邀请专家" : "邀请群聊", icon: icons.invite, onPress: () => this.#onInviteClick() };
     return [
       { name: "发送图片", icon: icons.picture, onPress: () => screen.showActionSheet(askPictureSource(this.#sendPictures)) },
       { name: "发送微信号", icon: icons.wechat, onPress: this.#sendWechat },
-      ...(user && !user.independent ? [invite] : []),
+      ...(screen.signedIn.user.independent ? [] : [invite]),
       { name: "举报", icon: icons.report, onPress: () => screen.showModal(screenName.IM_REPORT) },
     ];
   }

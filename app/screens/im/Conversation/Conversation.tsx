@@ -115,7 +115,7 @@ export class Conversation extends Screen<ConversationParams, State> {
   /** The same at every drawing, so that the rows needn't be drawn anew. */
   readonly #settings: ZVIMUIProps = {
     ref: this.#takeWindow,
-    user: this.state.user,
+    user: this.signedIn.user,
     showUserName: this.#isGroup,
     avatarContent,
     textInputProps: { placeholder: "" },

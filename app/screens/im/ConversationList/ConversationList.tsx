@@ -159,7 +159,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       <TabPages renderTabBar={HeaderTabs}>
         <TabPage tabLabel={counted("消息", this.state.unreadNum)}>{this.#renderRows()}</TabPage>
         <TabPage tabLabel="专家库">
-          <ExpertLibrary user={this.state.user} onPress={this.#askExpert} />
+          <ExpertLibrary user={this.signedIn.user} onPress={this.#askExpert} />
         </TabPage>
       </TabPages>
     );

@@ -44,8 +44,8 @@ export class AffairsPage extends ServicePage<AffairsPageParams> {
   }
 
   async #offer(content: Record<string, unknown>): Promise<void> {
-    const { user } = this.state;
-    if (!user || Object.keys(content).length === 0) return;
+    const { user } = this.signedIn;
+    if (Object.keys(content).length === 0) return;
     const product = await this.#productFor(user);
     if (!product) return;
     const title = textOf(content.title);

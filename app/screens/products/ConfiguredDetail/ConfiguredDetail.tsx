@@ -84,13 +84,13 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
   }
 
   readonly #send = this.oneAtATime(async () => {
-    const { user, detail } = this.state;
-    if (!user || !detail) return;
+    const { detail } = this.state;
+    if (!detail) return;
     const share = await this.startShare();
     this.showLoading();
     const product = { ...this.props.product, productName: detail.product.name ?? "" };
     // Whoever has left meanwhile no longer wants to send it.
-    if (!this.lifetime.isOver) await sendProduct({ product, user, share, onSent: () => this.showToast("分享成功") });
+    if (!this.lifetime.isOver) await sendProduct({ product, user: this.signedIn.user, share, onSent: () => this.showToast("分享成功") });
     this.hideLoading();
   });
 

@@ -51,7 +51,7 @@ export class PosterSettings extends Screen<PosterSettingsParams, { posterSet?: n
   }
 
   override renderBody() {
-    const { posterSet, user } = this.state;
+    const { posterSet } = this.state;
     if (posterSet === undefined) return null;
     return (
       <>
@@ -61,7 +61,7 @@ export class PosterSettings extends Screen<PosterSettingsParams, { posterSet?: n
         {parts.map(([name, option]) => this.#row(posterSet, name, option))}
         <section className={styles.preview}>
           <h2>海报预览</h2>
-          <PosterImageView poster={this.props} posterSet={posterSet} codes={this.#codes} user={user} />
+          <PosterImageView poster={this.props} posterSet={posterSet} codes={this.#codes} user={this.signedIn.user} />
         </section>
       </>
     );

@@ -7,7 +7,7 @@ import type { Screen } from "@/uiKit";
 import { cardFields, linkFields, MINI_PROGRAM_PAGE, miniProgramFields, type SharedProduct } from "../sharing/configuredShare";
 import type { CodeTarget } from "./posterOptions";
 
-type Host = Pick<Screen, "state" | "startShare" | "askServer" | "forceUpdate">;
+type Host = Pick<Screen, "signedIn" | "startShare" | "askServer" | "forceUpdate">;
 
 /** The codes that a screen's poster may carry. Each is fetched once, with a share of its own. */
 export class PosterCodes {
@@ -35,11 +35,9 @@ export class PosterCodes {
   }
 
   async #fetch(target: CodeTarget): Promise<void> {
-    const { user } = this.#host.state;
-    if (!user) return;
     const { data: code } = await this.#host.askServer(async () => {
       const share = await this.#host.startShare();
-      const { data: picture, ...reply } = await this.#make(target, share, user);
+      const { data: picture, ...reply } = await this.#make(target, share, this.#host.signedIn.user);
       return { ...reply, data: picture && { picture, share } };
     });
     if (!code) return;

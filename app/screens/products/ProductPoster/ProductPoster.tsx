@@ -89,8 +89,8 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
   }
 
   override renderBody() {
-    const { posterSet = 0, user } = this.state;
-    const poster = { poster: this.props, posterSet, codes: this.#codes, user };
+    const { posterSet = 0 } = this.state;
+    const poster = { poster: this.props, posterSet, codes: this.#codes, user: this.signedIn.user };
     return (
       <div className={styles.body}>
         <PosterImageView {...poster} />

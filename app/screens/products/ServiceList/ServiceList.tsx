@@ -62,14 +62,14 @@ export class ServiceList extends Screen<ServiceListParams, State> {
   }
 
   override renderBody() {
-    const { categories, page, showRate, user } = this.state;
-    if (!categories || !user) return null;
+    const { categories, page, showRate } = this.state;
+    if (!categories) return null;
     if (categories.length === 0) return <ServiceEmptyView title="暂无服务分类" />;
     return (
       <TabPages page={page} onChangeTab={({ i }) => this.setState({ page: i })} renderTabBar={HeaderTabs}>
         {categories.map((category) => (
           <TabPage key={category.id} tabLabel={category.name || "投资服务"}>
-            <CategoryList category={category} user={user} showRate={showRate && isInsurance(category)} screen={this} />
+            <CategoryList category={category} user={this.signedIn.user} showRate={showRate && isInsurance(category)} screen={this} />
           </TabPage>
         ))}
       </TabPages>

@@ -56,8 +56,9 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { article, user } = this.state;
-    if (!article || !user) return;
+    const { article } = this.state;
+    const { user } = this.signedIn;
+    if (!article) return;
     const { id } = this.props;
     const { title, summary, avatar: img } = article;
     const share = await this.startShare();

@@ -69,9 +69,9 @@ export class CardShares {
 
   async #drawFace() {
     await this.#drawing;
-    const { user } = this.#host.state;
+    const { user } = this.#host.signedIn;
     const view = this.thumbnail.current;
-    if (!user || !view) return undefined;
+    if (!view) return undefined;
     return (await this.#host.askServer(cardFace, { user, view, showToast: (text) => this.#host.showToast(text) })).data;
   }
 }

@@ -61,7 +61,7 @@ export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> 
   async #share(plan: AssetsPlan): Promise<void> {
     const { name: title, introduction: text, shareConfigValue } = plan;
     const { my, outId = plan.outId ?? "" } = this.props;
-    const url = await api.getH5Strategy({ outId, user: this.state.user });
+    const url = await api.getH5Strategy({ outId, user: this.signedIn.user });
     const options = my ? undefined : shareConfigValue;
     void this.showShare({ title, text, url, img: env.share.image.strategy, options }, (platform) => void this.#record(platform, plan));
   }
@@ -80,13 +80,13 @@ export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> 
   });
 
   override renderHeader() {
-    const { plan, user } = this.state;
+    const { plan } = this.state;
     if (!this.props.my) return this.header;
     return this.headerWith({
       rightIcon: image.icon.edit,
       rightLabel: "编辑方案",
       rightState: Boolean(plan),
-      onPressRight: () => plan && this.showModal(screenName.STRATEGY_EDIT, { data: plan, user }),
+      onPressRight: () => plan && this.showModal(screenName.STRATEGY_EDIT, { data: plan, user: this.signedIn.user }),
     });
   }
 
