@@ -24,11 +24,11 @@ export function buildFor(settings: BuildSettings, folder: string): void {
   const env = { ...process.env, NODE_ENV: "production" };
   run("npx", ["vite", "build", "--logLevel", "warn", "--outDir", folder, "--emptyOutDir"], { env });
   const page = readFileSync(`${folder}/index.html`, "utf8");
-  const assets = readdirSync(`${folder}/assets`).map((name) => `assets/${name}`);
-  const build = describeBuild(
-    page,
-    assets.map((path) => ({ path, content: readFileSync(`${folder}/${path}`) })),
-  );
+  const assets = readdirSync(`${folder}/assets`).map((name) => {
+    const path = `assets/${name}`;
+    return { path, content: readFileSync(`${folder}/${path}`) };
+  });
+  const build = describeBuild(page, assets);
   writeFileSync(`${folder}/build.json`, JSON.stringify(build));
   writeFileSync(`${folder}/index.html`, withSettings(page, { ...settings, app: { ...settings.app, commitId: build.commitId } }));
 }
