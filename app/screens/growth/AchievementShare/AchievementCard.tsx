@@ -7,7 +7,7 @@ import styles from "./AchievementCard.module.css";
 
 interface Props {
   tier: MedalTier;
-  user?: User;
+  user: User;
   /** The enterprise's; without one the app's own. */
   logo?: string;
   /** Keeps the code's place until it is there. */
@@ -21,8 +21,8 @@ export const AchievementCard = ({ tier, user, logo, hasCode, code }: Props) => (
   <div className={styles.card}>
     <div className={styles.achievement}>
       <div className={styles.adviser}>
-        <RoundPicture uri={user?.pictureUrl} size={32} pixels={64} />
-        <strong data-lines={1}>{user?.name}</strong>
+        <RoundPicture uri={user.pictureUrl} size={32} pixels={64} />
+        <strong data-lines={1}>{user.name}</strong>
         <img src={logo || image.icon.logo} alt="" />
       </div>
       <img className={styles.medal} src={tier.icon} alt={tier.title} />

@@ -23,7 +23,7 @@ export interface PaperActions {
 
 interface Props {
   block: PageBlock;
-  user?: User;
+  user: User;
   actions: PaperActions;
 }
 
@@ -36,7 +36,7 @@ export function PaperModule({ block, user, actions }: Props) {
       return <Audio data={block.data} />;
     case "CARD":
       // Those who work for themselves have no card of the enterprise's.
-      return user?.independent ? null : <Card data={block} toast={actions.showToast} onHideAction={() => actions.toggle(block)} />;
+      return user.independent ? null : <Card data={block} toast={actions.showToast} onHideAction={() => actions.toggle(block)} />;
     case "ADSHOW":
       return <ADShow data={block} onPress={() => actions.followBanner(block)} onHideAction={() => actions.toggle(block)} />;
     case "PRODUCT":

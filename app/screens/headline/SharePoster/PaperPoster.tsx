@@ -7,7 +7,7 @@ import styles from "./PaperPoster.module.css";
 
 interface Props extends Pick<BlockPoster, "item" | "index"> {
   width: number;
-  user?: User;
+  user: User;
   /** Leads to the whole paper. Its place stays empty until it has come. */
   code?: string;
 }

@@ -6,7 +6,7 @@ interface Props {
   /** Its address. */
   picture: string;
   width: number;
-  user?: Pick<User, "name" | "mobile">;
+  user: Pick<User, "name" | "mobile">;
   /** Leads to the adviser's page. Its place stays empty until it has come. */
   code?: string;
 }
@@ -18,8 +18,8 @@ export const PicturePoster = ({ picture, width, user, code }: Props) => (
     <footer className={styles.footer}>
       {code ? <img src={code} alt="我的小程序码" /> : <i />}
       <div>
-        <b>{user?.name}</b>
-        <span>{user?.mobile}</span>
+        <b>{user.name}</b>
+        <span>{user.mobile}</span>
         <span style={{ visibility: code ? undefined : "hidden" }}>点击识别 我的名片</span>
       </div>
     </footer>

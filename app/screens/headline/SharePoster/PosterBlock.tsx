@@ -5,7 +5,7 @@ import styles from "./PosterBlock.module.css";
 
 interface Props extends Pick<BlockPoster, "item" | "index"> {
   width: number;
-  user?: User;
+  user: User;
 }
 
 /** What of the paper stands on the poster: a whole block, or one item of a common block. */

@@ -15,7 +15,7 @@ interface Category {
 
 interface Props {
   /** Whose colleagues they are. */
-  user?: User;
+  user: User;
   onPress: (expert: ImExpert) => void;
 }
 
@@ -26,8 +26,8 @@ export function ExpertLibrary({ user, onPress }: Props) {
   const toggle = ({ isOwn }: Category) => setOpen(open.includes(isOwn) ? open.filter((one) => one !== isOwn) : [...open, isOwn]);
   return (
     <FlatList
-      api={user && api.getExpertList}
-      param={{ currentEmployeeId: user?.id ?? 0 }}
+      api={api.getExpertList}
+      param={{ currentEmployeeId: user.id }}
       formatData={({ expertList, zvExpertList }): Category[] => [
         ...(expertList ? [{ isOwn: true, list: listOf(expertList) }] : []),
         ...(zvExpertList ? [{ isOwn: false, list: listOf(zvExpertList) }] : []),
@@ -36,7 +36,7 @@ export function ExpertLibrary({ user, onPress }: Props) {
         <>
           <BaseTouchable isRow className={styles.category} aria-expanded={isOpen(item)} onPress={() => toggle(item)}>
             <img src={isOpen(item) ? image.studio.im.professorExpand : image.studio.im.professorCollapse} alt="" />
-            {item.isOwn ? `${user?.shortBy || "-"}专家` : "Zorvane专家"}
+            {item.isOwn ? `${user.shortBy || "-"}专家` : "Zorvane专家"}
           </BaseTouchable>
           <Collapsible collapsed={!isOpen(item)}>
             {item.list.map((expert, index) => (

@@ -22,7 +22,7 @@ interface PosterImageViewProps {
   /** What stands below the picture: the bits of `posterOption`. */
   posterSet: number;
   codes: PosterCodes;
-  user?: User;
+  user: User;
   /** In its full height, to be saved. Otherwise a tall picture scrolls. */
   isShotView?: boolean;
 }
