@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from "react";
+import { leaveCoveredPage } from "@/native/pageFocus";
 import { DrawerLayer } from "./DrawerLayer";
 import { layers } from "./layers";
 import { LightBoxLayer } from "./LightBoxLayer";
@@ -14,6 +15,7 @@ import "./motion.css";
 export function NavigationView() {
   const state = useSyncExternalStore(stage.watch, stage.getState);
   useEffect(() => stage.drawn());
+  useEffect(leaveCoveredPage, [state]);
   useStatusBarColor(frontScreen(state)?.style.statusBarColor);
   useCover(isLocked(state));
   return (

@@ -1,3 +1,4 @@
+import { leaveCoveredPage } from "@/native/pageFocus";
 import { layerChanged } from "@/native/quickTaps";
 
 /** A dialog, a sheet or a picker: lies over a screen, as its neighbour in the screen's layer. */
@@ -29,6 +30,7 @@ export function openOverlay(element: HTMLElement, onBack: () => void): () => voi
 function leaveFrontInReach(layer: HTMLElement): void {
   const front = open.findLast(({ element }) => element.parentElement === layer)?.element;
   for (const child of layer.children) child.toggleAttribute("inert", front !== undefined && child !== front);
+  leaveCoveredPage();
 }
 
 /** Something comes to lie over the screens. Answers how to end that: the focus returns, unless something else has it by then. */

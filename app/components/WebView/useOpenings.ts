@@ -1,4 +1,5 @@
 import { useEffect, useRef, type RefObject } from "react";
+import { leavePage } from "@/native/pageFocus";
 import { isTappingApp, tappedInPage } from "@/native/quickTaps";
 import { isTapFresh, reserveTap, spendTap } from "@/native/spendTap";
 import type { AppToPageMessage, PageToAppMessage } from "./messages";
@@ -28,7 +29,7 @@ export function useOpenings(frame: RefObject<HTMLIFrameElement | null>, isForeig
         tappedInPage();
       }
       awaited.current = undefined;
-      frame.current?.blur();
+      leavePage();
       // Whoever opens it may need the tap for that.
       if (isForeign) queueMicrotask(spendTap);
       return true;
