@@ -31,7 +31,7 @@ export interface InsurancePageParams {
 const { shareEntityType, navRouterType, reservationType } = enumType;
 const { ACTION_TYPE_ONLINE_PAY } = reservationType.insActionType;
 
-/** A page of the insurance site, with what it asks of the app. */
+/** A page of the insurance site, with what it asks of the app. Products can be looked at without signing in. */
 export class InsurancePage extends ServicePage<InsurancePageParams> {
   protected override readonly site = env.kro.insH5;
   protected override readonly keyStepsBack = true;
@@ -87,7 +87,7 @@ export class InsurancePage extends ServicePage<InsurancePageParams> {
     const productId = untrusted.id(named);
     if (productId === undefined) return;
     const folder = actionType === ACTION_TYPE_ONLINE_PAY ? "/policy/product/" : "/product/";
-    const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.signedIn.user.name1 };
+    const query = { version: DeviceModule.version, id, tokens: this.token, faid, name1: this.state.user?.name1 };
     const uri = insurancePage(folder + encodeURIComponent(productId), query);
     this.pushModal(screenName.SERVICE_ONLINEINS, { uri });
   }

@@ -132,6 +132,17 @@ it("opens files and further products of the insurance site, with each value enco
   ]);
 });
 
+it("shows further products also to whoever hasn't signed in, and has nobody offer them", async () => {
+  await userStorage.deleteUser();
+  const say = await openInsurance();
+  await say({ type: "getNewWebview", data: { productId: 7 } });
+  await say({ type: "getShare", data: { productId: 7, policyId: 8 } });
+  expect(screens.push).toHaveBeenCalledExactlyOnceWith(screenName.SERVICE_ONLINEINS, {
+    uri: `${site}/product/7?version=3.2.7&id=&tokens=&faid=&name1=`,
+  });
+  expect(screens.share).not.toHaveBeenCalled();
+});
+
 it("compares the products that the adviser chooses, in the order of the list", async () => {
   const group = [2, 3, 4].map((productId) => ({ productId, productName: `产品${productId}` }));
   vi.spyOn(api, "comparisonAvailableProducts").mockResolvedValue({ statusCode: 0, data: { 年金: group } });

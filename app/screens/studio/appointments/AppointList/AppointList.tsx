@@ -114,8 +114,8 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   override renderBody() {
     const { api: source = api.getMyReservation, param, formatData, showMiniBar = true } = this.props;
     const { showAttachment = true, isDisclosure, isInvatations } = this.props;
-    const { tab } = this.state;
-    const card = { showAttachment, isDisclosure, isInvatations, independent: Boolean(this.signedIn.user.independent), ...this.#actions };
+    const { tab, user } = this.state;
+    const card = { showAttachment, isDisclosure, isInvatations, independent: Boolean(user?.independent), ...this.#actions };
     return (
       <div className={styles.page}>
         {showMiniBar ? (
