@@ -77,7 +77,7 @@ const pictureAddresses: Plugin = {
 
 export default defineConfig({
   plugins: [react({ jsxImportSource: "@/common/jsx" }), stylesLast, pictureAddresses],
-  resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox") } },
+  resolve: { alias: { "@": folder("app"), "@sandbox": folder("sandbox"), "@tests": folder("tests") } },
   build: {
     chunkSizeWarningLimit: 4000,
     // Any other picture is fetched when it shows; inlined, hundreds of them would weigh on every start.

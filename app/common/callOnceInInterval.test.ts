@@ -8,5 +8,4 @@ it("lets one press through, whoever asks, until the interval is over", () => {
   expect(callOnceInInterval(() => "second")).toBeUndefined();
   vi.advanceTimersByTime(1);
   expect(callOnceInInterval(() => "third")).toBe("third");
-  vi.useRealTimers();
 });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import * as displayText from "./displayText";
 
 /** Each row: the arguments, then what comes out. */
@@ -95,10 +95,6 @@ const examples: Partial<Record<keyof typeof functions, Example[]>> = {
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2020, 2, 5, 17, 50) });
-});
-
-afterEach(() => {
-  vi.useRealTimers();
 });
 
 describe.each(Object.entries(examples))("%s", (name, rows) => {

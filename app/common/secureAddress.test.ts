@@ -1,7 +1,5 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { secureAddress } from "./secureAddress";
-
-afterEach(() => void vi.unstubAllGlobals());
 
 const picture = "http://192.168.1.5:4173/oss/1.png";
 const elsewhere = "http://192.168.1.50/1.png";

@@ -4,7 +4,7 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { dotSourceOf } from "./detectActionDot";
 import { isActionEnabled } from "./detectActionEnable";
 
@@ -33,7 +33,7 @@ describe("news of the talents", () => {
     GlobalNotification.updateTalentRefreshListeners(0);
   };
   beforeEach(async () => {
-    await userStorage.saveUser({ id: 101, token: "t" } as User);
+    await signIn();
     vi.spyOn(api, "getRankMessageNews").mockImplementation(ask.mockReset().mockResolvedValue({ success: true, param: false }));
   });
 
@@ -41,9 +41,9 @@ describe("news of the talents", () => {
     expect(await source.request()).toBeNull();
     ask.mockResolvedValueOnce({ success: true, param: true });
     expect([await source.request(), await source.request()]).toEqual([true, true]);
-    await userStorage.saveUser({ id: 102, token: "next" } as User);
+    await signIn({ id: 102, token: "next" });
     expect(await source.request()).toBe(false);
-    await userStorage.saveUser({ id: 101, token: "t" } as User);
+    await signIn();
     expect(await source.request()).toBe(true);
     await openBoard();
     expect(await source.request()).toBe(false);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GrowingIO } from "./GrowingIO";
 
 const sent: { id: string; properties: object; userId?: string }[][] = [];
@@ -11,11 +11,6 @@ beforeEach(() => {
     sent.push((JSON.parse(await body.text()) as { events: (typeof sent)[number] }).events);
     return new Response();
   });
-});
-
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 it("sends in batches once it may and knows where to, and loses nothing while the platform is out of reach", async () => {

@@ -7,5 +7,4 @@ it("reports a full storage as a failure", async () => {
   };
   vi.stubGlobal("localStorage", { setItem });
   await expect(keyValueStore.set("key", "new")).rejects.toThrow("手机存储空间不足");
-  vi.unstubAllGlobals();
 });

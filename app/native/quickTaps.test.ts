@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from "vitest";
 import { dropAstrayTaps, isTappingApp, layerChanged, tappedInPage } from "./quickTaps";
 
 const pressed = vi.fn<() => void>();
@@ -7,15 +7,15 @@ const tap = (x: number, y: number) => {
   document.body.dispatchEvent(new MouseEvent("click", { clientX: x, clientY: y, detail: 1, bubbles: true }));
 };
 
+let now = 0;
+const pass = (ms: number) => void (now += ms);
+
 beforeAll(() => {
-  vi.useFakeTimers({ toFake: ["performance"] });
   dropAstrayTaps();
   document.body.addEventListener("click", pressed);
 });
-afterAll(() => {
-  document.body.removeEventListener("click", pressed);
-  vi.useRealTimers();
-});
+afterAll(() => document.body.removeEventListener("click", pressed));
+beforeEach(() => void vi.spyOn(performance, "now").mockImplementation(() => now));
 
 it.each([
   { second: "at the same place after a layer has come or gone", changes: true, wait: 200, x: 105, counts: 1 },
@@ -23,41 +23,41 @@ it.each([
   { second: "elsewhere on the new layer", changes: true, wait: 200, x: 160, counts: 2 },
   { second: "after somebody has had a look", changes: true, wait: 600, x: 105, counts: 2 },
 ])("counts $counts of two taps, the second $second", ({ changes, wait, x, counts }) => {
-  vi.advanceTimersByTime(10_000);
+  pass(10_000);
   pressed.mockClear();
   tap(100, 300);
-  vi.advanceTimersByTime(1);
+  pass(1);
   if (changes) layerChanged();
-  vi.advanceTimersByTime(wait);
+  pass(wait);
   tap(x, 300);
   expect(pressed).toHaveBeenCalledTimes(counts);
 });
 
 it("counts none of the taps that follow an astray one at once", () => {
-  vi.advanceTimersByTime(10_000);
+  pass(10_000);
   pressed.mockClear();
   tap(100, 300);
-  vi.advanceTimersByTime(1);
+  pass(1);
   layerChanged();
   for (const wait of [200, 200, 200]) {
-    vi.advanceTimersByTime(wait);
+    pass(wait);
     tap(105, 300);
   }
   expect(pressed).toHaveBeenCalledOnce();
-  vi.advanceTimersByTime(600);
+  pass(600);
   tap(105, 300);
   expect(pressed).toHaveBeenCalledTimes(2);
 });
 
 it("counts no second tap on what a page has opened, wherever it was tapped", () => {
-  vi.advanceTimersByTime(10_000);
+  pass(10_000);
   pressed.mockClear();
   tappedInPage();
   layerChanged();
-  vi.advanceTimersByTime(200);
+  pass(200);
   tap(100, 300);
   expect(pressed).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(600);
+  pass(600);
   tap(100, 300);
   expect(pressed).toHaveBeenCalledOnce();
 });

@@ -1,8 +1,8 @@
 import { configureStore } from "@reduxjs/toolkit";
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { useEffect, useState } from "react";
 import { Provider, useSelector } from "react-redux";
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { navigation } from "./navigation";
 import { NavigationView } from "./NavigationView";
@@ -42,7 +42,6 @@ beforeEach(async () => {
   await run(() => navigation.startTabs({ tabs: [{ screen: screenName.HOME, props: { label: "主页" } }, page("客户")] }));
   heard = [];
 });
-afterEach(cleanup);
 
 it("has a stand-in for a screen whose code is still to come, and tells the screen itself when it comes into view", async () => {
   const load = vi.fn<() => Promise<typeof Page>>().mockRejectedValueOnce(new Error("offline"));

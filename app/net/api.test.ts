@@ -1,8 +1,7 @@
 import { createHash } from "node:crypto";
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it } from "vitest";
 import { env } from "@/common/env";
-import type { User } from "@/common/User";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { api } from "./api";
 import { fakeFetch } from "./fakeFetch";
 
@@ -15,12 +14,9 @@ const dataOf = (body: unknown) => JSON.parse(decodeURIComponent(JSON.parse(Strin
 
 beforeEach(async () => {
   env.kro = { ...original, service: "https://host/http", v2Service: "https://host", leadsApi: "https://host/api/mcapi/" };
-  await userStorage.saveUser({ token: "t", name1: btoa("key") } as User);
+  await signIn({ name1: btoa("key") });
 });
-afterEach(() => {
-  env.kro = original;
-  vi.unstubAllGlobals();
-});
+afterEach(() => void (env.kro = original));
 
 describe("a declared call", () => {
   it("goes to its service with the caller's record, which stays as it was", async () => {

@@ -1,17 +1,17 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
-import type { User } from "@/common/User";
 import { userStorage } from "@/storage/userStorage";
+import { adviser, signIn } from "@tests/support/screens";
 import { getH5Strategy, getMarketingH5Url, getPlexaScence, h5, liveShowLink, marketingHomeLink } from "./links";
 import type { LiveShow } from "./records/LiveShow";
 
 const { SharePage } = enumType;
-const user = { token: "t", name1: "a+b=", mobile: "138", enterpirseName: "财富 & 管理", outId: "f1", entId: 7 } as User;
+const user = { ...adviser, name1: "a+b=", mobile: "138", enterpirseName: "财富 & 管理", outId: "f1", entId: 7 };
 
 beforeEach(async () => {
   env.kro = { ...env.kro, baseH5: "https://h5", h5: "https://h5/app/" };
-  await userStorage.saveUser(user);
+  await signIn(user);
 });
 
 describe("a page of the investor site", () => {

@@ -1,11 +1,9 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
+import { beforeEach, expect, it, vi } from "vitest";
 import { storage } from "@/storage/storage";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { momentForward, sendOpenShareRecords } from "./momentForward";
 
 const record = { type: "SHARE_CHAT", "respondent.realm": "ARTICLE" } as const;
-const signIn = (id: number) => userStorage.saveUser({ id, token: `t${id}` } as User);
 
 /** What left, and what becomes of it: null when the line breaks. */
 const line = vi.fn<(body: string) => object | null>();
@@ -19,11 +17,7 @@ beforeEach(async () => {
     if (reply) return Response.json(reply);
     throw new TypeError("Failed to fetch");
   });
-  await signIn(101);
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
+  await signIn();
 });
 
 it("sends a record until the platform has it, and several without losing one", async () => {
@@ -46,10 +40,10 @@ it("sends a record again also on a phone that has no room for it", async () => {
 it("leaves a record to the adviser who has shared, for a week", async () => {
   line.mockReturnValue(null);
   await momentForward({ ...record, id: "s1" });
-  await signIn(102);
+  await signIn({ id: 102, token: "t102" });
   await vi.advanceTimersByTimeAsync(60_000);
   expect(sentIds()).toEqual(["s1"]);
-  await signIn(101);
+  await signIn();
   await sendOpenShareRecords();
   expect(sentIds()).toEqual(["s1", "s1"]);
   vi.setSystemTime(Date.now() + 8 * 24 * 60 * 60 * 1000);

@@ -1,19 +1,17 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { buildConfig } from "@/common/buildConfig";
-import type { User } from "@/common/User";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { readArticlePage } from "./readArticlePage";
 
 const fetched = vi.fn<typeof fetch>();
 
 beforeEach(async () => {
-  await userStorage.saveUser({ token: "secret" } as User);
+  await signIn({ token: "secret" });
   vi.stubGlobal(
     "fetch",
     fetched.mockReset().mockImplementation(async () => new Response("<p>正文</p>")),
   );
 });
-afterEach(() => vi.unstubAllGlobals());
 
 it("reads WeChat's pages by the relay, which alone learns who asks", async () => {
   const article = "https://mp.weixin.qq.com/s?__biz=a&mid=1#rd";

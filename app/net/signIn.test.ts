@@ -1,12 +1,10 @@
 import { createHash } from "node:crypto";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { DeviceModule } from "@/native/DeviceModule";
 import { fakeFetch } from "./fakeFetch";
 import { authCodeLogin, login } from "./signIn";
 
 const envelopeOf = (body: unknown) => JSON.parse(decodeURIComponent(String(body).replace(/^data=/, "")));
-
-afterEach(() => void vi.unstubAllGlobals());
 
 it("sends the password's digest and the device, without a token", async () => {
   vi.spyOn(DeviceModule, "getDeviceToken").mockResolvedValue("push");

@@ -1,10 +1,8 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { takeAnotherChance } from "@/common/anotherChance";
 import { api } from "./api";
 import { fakeFetch } from "./fakeFetch";
 import { telling } from "./telling";
-
-afterEach(() => void vi.unstubAllGlobals());
 
 it("tells what is saved, and that nobody knows when no reply has come, but nothing of a refusal", async () => {
   const talk = { customerId: 1001, communicationContent: "下周三到访" };

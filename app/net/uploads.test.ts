@@ -1,8 +1,7 @@
 import { createHash } from "node:crypto";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
+import { beforeEach, expect, it, vi } from "vitest";
 import { localFiles } from "@/native/files/localFiles";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { api } from "./api";
 import { fakeFetch } from "./fakeFetch";
 
@@ -10,9 +9,8 @@ const portrait = { files: { img: { uri: "blob:1", name: "a.png" } } };
 
 beforeEach(async () => {
   vi.spyOn(localFiles, "read").mockImplementation(async (address) => new File([address], "picked"));
-  await userStorage.saveUser({ token: "t", name1: btoa("key") } as User);
+  await signIn({ name1: btoa("key") });
 });
-afterEach(() => void vi.unstubAllGlobals());
 
 it("a portrait goes out before its unsigned record", async () => {
   const reply = { success: true, data: "https://cdn/1.png" };
@@ -61,5 +59,4 @@ it("an upload whose reply never comes ends like other saves", async () => {
   const reply = api.uploadAttachment({ customerId: 1, classify: 2 }, []);
   await vi.advanceTimersByTimeAsync(120_000);
   expect(await reply).toEqual({ success: false, msg: expect.stringContaining("请先查看再重试"), unsaved: "maybe" });
-  vi.useRealTimers();
 });

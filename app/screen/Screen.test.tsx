@@ -1,16 +1,15 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { Provider } from "react-redux";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
 import { DeviceModule } from "@/native/DeviceModule";
 import { display } from "@/native/display";
 import { navigation } from "@/navigation/navigation";
 import { NavigationView } from "@/navigation/NavigationView";
 import { pressBack } from "@/navigation/pressBack";
-import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
+import { signIn } from "@tests/support/screens";
 import { Screen } from "./Screen";
 import type { ScreenOptions } from "./ScreenOptions";
 
@@ -59,7 +58,6 @@ beforeEach(async () => {
   render(<NavigationView />);
   await run(() => navigation.startSingleScreen({ screen: screenName.HOME, props: { label: "主页", tabs: [] } }));
 });
-afterEach(cleanup);
 
 it("draws a header with the title and the way back; a tab has none", async () => {
   expect(dom.queryByRole("button", { name: "返回" })).toBeNull();
@@ -140,7 +138,6 @@ it("closes itself once and only while it is in front, also after a toast", async
   });
   await act(() => vi.advanceTimersByTimeAsync(5000));
   expect(inFront()).toBe("主页");
-  vi.useRealTimers();
 });
 
 it("hands the back key to the screen in front, which first closes what lies over its body", async () => {
@@ -191,7 +188,7 @@ it("opens a link from outside once, above the screen in front, and only a web ad
 });
 
 it.each([detail, screenName.INVESTOR_ADD])("knows the adviser soon after it stands: %s", async (name) => {
-  await userStorage.saveUser({ id: 101, name: "林晓峰" } as User);
+  await signIn();
   await run(() => page("主页").pushModal(name, { label: "详情" }));
   expect(page("详情").state.user?.name).toBe("林晓峰");
 });

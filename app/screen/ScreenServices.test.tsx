@@ -7,11 +7,11 @@ import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { AnyReply } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { imInfoStorage } from "@/storage/imInfoStorage";
+import { fakeNavigator } from "@tests/support/screens";
 import { Screen } from "./Screen";
 import type { ScreenOptions } from "./ScreenOptions";
 import { StartedShare } from "./services/StartedShare";
@@ -44,7 +44,6 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(async () => {
   cleanup();
   await vi.runAllTimersAsync();
-  vi.useRealTimers();
 });
 
 it("shows that it loads, also when asked before it stands, until one call ends all", async () => {

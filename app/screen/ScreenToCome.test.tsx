@@ -1,6 +1,6 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { act, render, screen as dom } from "@testing-library/react";
 import { Provider } from "react-redux";
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { screenName } from "@/common/screenName";
 import { navigation } from "@/navigation/navigation";
 import { NavigationView } from "@/navigation/NavigationView";
@@ -11,8 +11,6 @@ import { ScreenToCome } from "./ScreenToCome";
 
 const run = (step: () => void) => act(async () => step());
 const inFront = () => navigation.frontScreen()?.name;
-
-afterEach(cleanup);
 
 it("leads back while the screen's code is on its way, but never past the lock", async () => {
   const code = { onDemand: { load: () => new Promise<never>(() => {}), standIn: ScreenToCome } };

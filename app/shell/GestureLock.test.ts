@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, type MockInstance, vi } from "vitest";
+import { beforeEach, expect, it, type MockInstance, vi } from "vitest";
 import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
 import { ImModule } from "@/native/chat/ImModule";
@@ -6,9 +6,9 @@ import { clipboard } from "@/native/clipboard";
 import { navigation } from "@/navigation/navigation";
 import { HIDE_HOME_GESTURE_PASSWORD } from "@/storage/gestureLock";
 import { storage } from "@/storage/storage";
-import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
+import { signIn } from "@tests/support/screens";
 import { GestureLock } from "./GestureLock";
 
 const MINUTE = 60_000;
@@ -29,11 +29,10 @@ beforeEach(async () => {
   opened = vi.spyOn(navigation, "showModal");
   offered = vi.spyOn(navigation, "showLightBox").mockImplementation(() => {});
   await storage.save(LOCK, { enable: true });
-  await userStorage.saveUser({ id: 7, token: "token" } as never);
+  await signIn({ id: 7, token: "token" });
   store.dispatch(changeAppRoot("after-login"));
   navigation.startSingleScreen({ screen: screenName.HOME });
 });
-afterEach(() => vi.useRealTimers());
 
 it("asks for the pattern after more than five minutes away, of a signed-in adviser only", async () => {
   await returnAfter(5);

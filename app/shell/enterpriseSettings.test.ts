@@ -49,7 +49,6 @@ it("holds up no start for long, whatever the platform does", async () => {
   void gatherSettings(context).then(gathered);
   await vi.advanceTimersByTimeAsync(3000);
   expect(gathered).toHaveBeenCalledOnce();
-  vi.useRealTimers();
 });
 
 it("asks again for what couldn't be had, as soon as it may be, and for nothing else", async () => {

@@ -1,15 +1,14 @@
 import { expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
 import { ImModule } from "@/native/chat/ImModule";
-import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { signIn } from "@tests/support/screens";
 import { followPlatform } from "./platformConnection";
 
 it("takes an adviser's chats along when the platform signs them out", async () => {
   const connected = vi.fn<(url: string) => Promise<Response>>().mockReturnValue(new Promise(() => {}));
   vi.stubGlobal("fetch", connected);
-  await userStorage.saveUser({ id: 101, token: "token" } as User);
+  await signIn({ token: "token" });
   followPlatform(store);
   await expect.poll(() => connected.mock.calls.length).toBe(1);
   await ImModule.login({ identifier: "im101", userSig: "signature" });

@@ -1,12 +1,11 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
 import { navigation } from "@/navigation/navigation";
-import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
+import { signIn } from "@tests/support/screens";
 import { handlePushes } from "./pushHandling";
 
 beforeAll(() => handlePushes(() => {}));
@@ -19,7 +18,7 @@ it("has the reminders read anew when one arrives, but not for a chat", () => {
 });
 
 it("leaves an adviser in the chat whose message they tap on, and opens any other", async () => {
-  await userStorage.saveUser({ id: 7, token: "t" } as User);
+  await signIn({ id: 7 });
   store.dispatch(changeAppRoot("after-login"));
   const front = { name: screenName.IM_CONVERSATION_DETAIL, props: { data: { title: "海阔天空", convType: 1, sender: "wx1" } } };
   vi.spyOn(navigation, "frontScreen").mockReturnValue(front as ReturnType<typeof navigation.frontScreen>);

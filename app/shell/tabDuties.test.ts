@@ -3,24 +3,23 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import { followPopUps } from "@/links/followPopUps";
 import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import { imInfoStorage } from "@/storage/imInfoStorage";
-import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
+import { adviser, signIn } from "@tests/support/screens";
 import { openPopUp } from "./openPopUp";
 import { signInToIm } from "./tabDuties";
 
-const user = { id: 7, token: "token", manager: 0 } as User;
+const user = { ...adviser, id: 7, token: "token", manager: 0 };
 const account = { identifier: "im7", userSig: "signature", sdkAppid: "1400000001" };
 const toast = () => document.querySelector("output")?.textContent;
 
-beforeEach(() => userStorage.saveUser(user));
+beforeEach(() => signIn(user));
 afterEach(async () => {
   cleanup();
   await ImModule.logout();
@@ -55,5 +54,4 @@ it("follows a pop-up window's link where it is offered to the adviser", async ()
   await vi.advanceTimersByTimeAsync(200);
   expect(opened.mock.calls.map(([{ screen }]) => screen)).toEqual([screenName.LEADS_POSTER]);
   stop();
-  vi.useRealTimers();
 });

@@ -1,22 +1,21 @@
 import { beforeEach, expect, it } from "vitest";
+import { signIn } from "@tests/support/screens";
 import { countWrongGesture, deleteGesture, isEnableGesture, saveGesture, verifyGesture } from "./gestureLock";
 import { userStorage } from "./userStorage";
 
-const signIn = (id: number) => userStorage.saveUser({ id, token: "token" } as never);
-
 beforeEach(async () => {
   localStorage.clear();
-  await signIn(7);
+  await signIn({ id: 7 });
   await saveGesture({ enable: true, password: "1258" });
 });
 
 it("belongs to one adviser, outlives the sign-out and doesn't tell the pattern", async () => {
-  await signIn(8);
+  await signIn({ id: 8 });
   expect([await isEnableGesture(), await verifyGesture("7456")]).toEqual([false, true]);
   await userStorage.deleteUser();
   expect(await isEnableGesture()).toBe(false);
   await expect(deleteGesture()).rejects.toThrow("请重新登录");
-  await signIn(7);
+  await signIn({ id: 7 });
   expect([await verifyGesture("7456"), await verifyGesture("1258")]).toEqual([false, true]);
   expect(JSON.stringify(localStorage)).not.toContain("1258");
 });

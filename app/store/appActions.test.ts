@@ -3,6 +3,7 @@ import { global } from "@/common/global";
 import type { User } from "@/common/User";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { appActions } from "./appActions";
 import { ConfigManager } from "./pageDescription";
 import { store } from "./store";
@@ -32,7 +33,7 @@ it.each([
   ["an adviser without authentication", { ...approved, identifiedAuth: 0 }, "login"],
   ["an adviser under review", { ...approved, status: 2 }, "login"],
 ])("starts for %s", async (_who, user, root) => {
-  if (user) await userStorage.saveUser(user as User);
+  if (user) await signIn(user as User);
   expect(await firstRoot()).toBe(root);
 });
 

@@ -1,4 +1,4 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
 import type { SignInContext, User } from "@/common/User";
@@ -6,8 +6,6 @@ import { api } from "@/net/api";
 import { refreshAppsConfig } from "./refreshAppsConfig";
 
 const contextOf = (id: number): SignInContext => ({ token: `token${id}`, user: { id, entId: id } as User });
-
-afterEach(() => void vi.unstubAllGlobals());
 
 it("offers the enterprise's own customer sources in their order, and skips what is none", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));

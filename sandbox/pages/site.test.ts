@@ -1,8 +1,6 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { withForwarding } from "../http/forwards";
 import siteScript from "./site.js?raw";
-
-afterEach(() => vi.unstubAllGlobals());
 
 it("passes a page on whatever its article calls its own parts", async () => {
   const article = `<section class="article"><div class="forward">更多</div><p class="requests">正文</p></section>`;

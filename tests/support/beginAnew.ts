@@ -1,11 +1,9 @@
-import { configure } from "@testing-library/react";
-import { vi } from "vitest";
+import { cleanup, configure } from "@testing-library/react";
+import { afterEach, vi } from "vitest";
 
 // The test files of a worker share one process, in which packages load once. For each of them the app begins
 // anew, with an empty page and nothing stored, as if the file ran alone.
 vi.resetModules();
-vi.unstubAllGlobals();
-vi.useRealTimers();
 if ("document" in globalThis) {
   document.head.replaceChildren();
   document.body.replaceChildren();
@@ -22,3 +20,10 @@ if ("document" in globalThis) {
 
 // Patience for what comes by itself: a machine may be busy with other work.
 configure({ asyncUtilTimeout: 15_000 });
+
+// What a test has drawn, faked or stubbed ends with it, after the file's own hooks.
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});

@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { Activity } from "@/net/records/Activity";
 import { ActivityCard } from "./ActivityCard";
 
 const salon: Activity = { no: "HD1", name: "沙龙", startTime: "2026-12-19 14:00:00", endTime: "2026-12-19 17:00:00", week: "星期六" };
-
-afterEach(cleanup);
 
 const textOf = (changed: Partial<Activity>, isListItem: boolean) =>
   render(<ActivityCard data={{ ...salon, ...changed }} isListItem={isListItem} />).container.textContent;

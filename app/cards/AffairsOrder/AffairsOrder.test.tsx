@@ -1,9 +1,7 @@
-import { cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render } from "@testing-library/react";
+import { expect, it } from "vitest";
 import type { Reservation } from "@/net/records/Reservation";
 import { AffairsOrder } from "./AffairsOrder";
-
-afterEach(cleanup);
 
 const tour = { name: "海外名校夏令营", departureDate: "2026-07-06" };
 

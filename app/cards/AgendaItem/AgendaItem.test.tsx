@@ -1,13 +1,11 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { AgendaEntry } from "./AgendaEntry";
 import { AgendaItem } from "./AgendaItem";
 
 const entry: AgendaEntry = { day: "2026-03-08", date: "2026-03-08 09:30", type: 1, memo: "电话沟通", canDelete: true };
 const onPress = vi.fn<(entry: AgendaEntry) => void>();
 const onChange = vi.fn<(change: { data: AgendaEntry; checked: boolean }) => void>();
-
-afterEach(cleanup);
 
 it("opens at a press, and ticks instead while reminders are being chosen", () => {
   const { rerender } = render(<AgendaItem data={entry} onPress={onPress} onChange={onChange} />);

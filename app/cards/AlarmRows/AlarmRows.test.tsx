@@ -1,14 +1,12 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
 import type { ReactElement } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import type { ForwardAlarm, ShareAlarm } from "@/net/records/Alarm";
 import type { ActivityHeader, VisitKind } from "@/net/records/Visitor";
 import { Record } from "./Record";
 import { Share } from "./Share";
 import { SubRecord } from "./SubRecord";
 import { Transmit } from "./Transmit";
-
-afterEach(cleanup);
 
 const time = "2020-03-08T09:30:00";
 const about = (realm: string, type?: VisitKind): ActivityHeader => ({ type, title: "稳盈一号", respondent: { realm } });

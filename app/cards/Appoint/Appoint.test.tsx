@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import type { Reservation } from "@/net/records/Reservation";
 import { Appoint } from "./Appoint";
@@ -9,8 +9,6 @@ const { KRO, BUSINESS, INSURANCE } = enumType.reservationType.reservationCategor
 const { OVERSEAS_INVEST } = enumType.productType;
 const customerInfo = JSON.stringify({ id: 1, name: "王建国", mobile: "138" });
 const dates = { createTime: "2026-03-05 10:20:30", reservationDate: "2026-03-06 00:00:00", signDate: "2026-03-07 00:00:00" };
-
-afterEach(cleanup);
 
 const textOf = (data: Reservation, mode?: AppointMode) => render(<Appoint data={data} {...mode} />).container.textContent;
 

@@ -1,9 +1,7 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { ProductDisclosure } from "@/net/records/ProductDisclosure";
 import { Disclosure } from "./Disclosure";
-
-afterEach(cleanup);
 
 const withEntries = (count: number): ProductDisclosure => ({
   productId: "NP1",

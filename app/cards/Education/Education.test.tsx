@@ -1,11 +1,9 @@
-import { cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render } from "@testing-library/react";
+import { expect, it } from "vitest";
 import type { EducationCourse, EducationVisitRecord } from "@/net/records/EducationCourse";
 import { EducationHomeItem } from "../EducationHomeItem/EducationHomeItem";
 import { EducationRecord } from "../EducationRecord/EducationRecord";
 import { Education } from "./Education";
-
-afterEach(cleanup);
 
 const thisYear = new Date().getFullYear();
 

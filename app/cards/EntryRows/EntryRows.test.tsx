@@ -1,8 +1,6 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { InsuranceEntryRow } from "./InsuranceEntryRow";
-
-afterEach(cleanup);
 
 it("tells the pencil from the row, and an insurance from the platform's own", () => {
   const [onEdit, onShow] = [vi.fn<() => void>(), vi.fn<() => void>()];

@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/common";
 import type { Headline } from "@/net/records/Headline";
 import { HomeHeadline } from "./HomeHeadline";
 import { paperDay } from "./paperDay";
-
-afterEach(cleanup);
 
 it.each([
   ["2024-12-29T08:00:00", "12月29日 | 星期日"],

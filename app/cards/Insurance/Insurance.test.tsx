@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, userStorage } from "@/common";
 import type { User } from "@/common/User";
 import type { Selector } from "@/components/ModalSelector/Selector";
@@ -8,8 +8,6 @@ import { Screen } from "@/uiKit";
 import { Insurance } from "./Insurance";
 
 const product: InsuranceProduct = { productId: 7, productName: "康佑一生", referencePremiumDisplay: "9 万元/年起", maxRate: 32.5 };
-
-afterEach(cleanup);
 
 it.each<[what: string, changed: Partial<InsuranceProduct>, text: string]>([
   ["no rate unless its list allows it", {}, "康佑一生9 万元/年起"],

@@ -1,13 +1,11 @@
 import { cleanup, fireEvent, render } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import type { Investment } from "@/net/records/Investment";
 import { RecordInvest } from "../RecordInvest/RecordInvest";
 import { Invest } from "./Invest";
 
 const { P2P, TRUST_PLAN, OVERSEAS_INVEST, INSURE } = enumType.productType;
-
-afterEach(cleanup);
 
 const textOf = (data: Partial<Investment>) => render(<Invest data={{ id: 1, ...data }} style={{}} />).container.textContent;
 

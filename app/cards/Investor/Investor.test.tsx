@@ -1,9 +1,7 @@
-import { cleanup, fireEvent, render } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { Customer } from "@/net/records/Customer";
 import { Investor } from "./Investor";
-
-afterEach(cleanup);
 
 it.each<[text: string, customer: Partial<Customer>]>([
   ["王建国已实名平衡型3投资笔数（笔）1.2346投资金额（万元）", { authStatus: 2, riskName: "平衡型", signNum: 3, signAmount: 1.23456 }],

@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import type { ComponentProps } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { InvestorCard } from "./InvestorCard";
 import { InvestorCardTypes } from "./InvestorCardTypes";
 
@@ -16,8 +16,6 @@ const signup = {
 };
 const nobody = { id: 2, customerId: 1002 };
 const adviser = { outsideAdvisorId: 5, outsideAdvisorName: "林晓雯", outsideAdvisorPhone: "139001" };
-
-afterEach(cleanup);
 
 it.each<[props: ComponentProps<typeof InvestorCard>, text: string]>([
   [{ type: INNER_APPLY, item: signup }, "王建国138-0013-6627待审核报名时间: 2026.12.12 09:30查看报名信息"],

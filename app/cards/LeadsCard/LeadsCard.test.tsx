@@ -1,9 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
 import { clipboard } from "@/native/clipboard";
 import type { MyInfo } from "@/net/calls/adviser";
+import { press } from "@tests/support/screens";
 import { LeadsCard } from "./LeadsCard";
 import type { LeadsCardHandle } from "./LeadsCardProps";
 
@@ -19,7 +20,6 @@ beforeEach(() => {
   vi.spyOn(api, "getEnterpriseShortBy").mockResolvedValue({ success: true, data: { shortBy: "天维" } });
   vi.spyOn(api, "getActivityWechatList").mockResolvedValue({ code: 0, success: true, param: { content: [{}], totalElements: 64 } });
 });
-afterEach(cleanup);
 
 const show = (props: Parameters<typeof LeadsCard>[0]) => act(async () => render(<LeadsCard toast={toast} {...props} />));
 const text = () => document.body.textContent;
@@ -41,7 +41,7 @@ it("tells what there is to know of the adviser, with the company's address for a
   const copy = vi.spyOn(clipboard, "setString").mockResolvedValue(true);
   const { rerender } = await show({ expandBusinessCard: true });
   expect(titles()).toEqual(["手机号码", "公司", "公司地址"]);
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "复制公司地址" })));
+  await press("复制公司地址");
   expect([copy.mock.calls, toast.mock.calls]).toEqual([[["世纪大道 88 号"]], [["复制成功"]]]);
 
   expect(toggle().textContent).toBe("收起");

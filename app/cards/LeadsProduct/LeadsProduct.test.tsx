@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { PressedService } from "../RelatedProduct/RelatedServices";
 import { LeadsProduct } from "./LeadsProduct";
-
-afterEach(cleanup);
 
 it("invites to choose services while there are none", () => {
   const onAdd = vi.fn<() => void>();

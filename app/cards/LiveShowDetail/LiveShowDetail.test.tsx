@@ -1,12 +1,10 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import type { LiveShow } from "@/net/records/LiveShow";
 import { LiveShowItem } from "../LiveShowItem/LiveShowItem";
 import { LiveShowDetail } from "./LiveShowDetail";
 
 const show: LiveShow = { id: 1, title: "信托答疑", startTimeStr: "今晚 19:30" };
-
-afterEach(cleanup);
 
 it.each<[changed: Partial<LiveShow>, listed: string, told: string]>([
   [{ liveStatus: 4, liveStatusStr: "可回看" }, "信托答疑回放今晚 19:30", "可回看信托答疑直播时间今晚 19:30"],

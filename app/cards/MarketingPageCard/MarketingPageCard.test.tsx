@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, global, userStorage } from "@/common";
 import type { User } from "@/common/User";
 import { clipboard } from "@/native/clipboard";
@@ -8,6 +8,7 @@ import { linking } from "@/native/linking";
 import type { MyInfo } from "@/net/calls/adviser";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { adviser, press, signIn } from "@tests/support/screens";
 import { CardHolder } from "./CardHolder";
 import { cardInfoOf } from "./cardInfo";
 import { MarketingPageCard } from "./MarketingPageCard";
@@ -15,8 +16,8 @@ import { MarketingPageCard } from "./MarketingPageCard";
 const { Business, Simple, Minimalism } = enumType.MarketingPageCardStyle;
 const { UPDATE_CARD_SUCCESS_NOTIFICATION, CHANGE_CARD_STYLE_NOTIFICATION } = global;
 
-const adviser = { id: 101, outId: "fa101", token: "t1", name: "林晓峰", mobile: "13800138000", positionDesc: "财富顾问" } as User;
-const told = { ...adviser, positionDesc: "资深财富顾问", style: Simple } as MyInfo;
+const own = { ...adviser, token: "t1", positionDesc: "财富顾问" };
+const told = { ...own, positionDesc: "资深财富顾问", style: Simple } as MyInfo;
 const company = { name: "天维财富", phone: "", address: "世纪大道 88 号", pictureUrl: "", introduce: "" };
 
 const onFailure = vi.fn<() => void>();
@@ -28,7 +29,7 @@ const text = () => document.body.textContent.replaceAll("\u00a0", "");
 
 beforeEach(async () => {
   onFailure.mockReset();
-  await userStorage.saveUser(adviser);
+  await signIn(own);
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true, data: company });
   vi.spyOn(api, "getMyInfo").mockReturnValue(
     new Promise((resolve) => {
@@ -36,7 +37,6 @@ beforeEach(async () => {
     }),
   );
 });
-afterEach(cleanup);
 
 it("shows at once what the phone knows, then what the server says, and keeps that", async () => {
   await open();
@@ -51,7 +51,7 @@ it("stores nothing that the server hasn't confirmed", async () => {
   await open();
   await answer({ success: false, msg: "服务繁忙" });
   expect(text()).toBe("林晓峰财富顾问138 0013 8000世纪大道 88 号");
-  expect(await userStorage.getUser()).toEqual(adviser);
+  expect(await userStorage.getUser()).toEqual(own);
   expect(onFailure).toHaveBeenCalledOnce();
 });
 
@@ -59,11 +59,11 @@ it.each<[string, Awaited<ReturnType<typeof api.getMyInfo>>]>([
   ["a dead token", { success: false, msg: "未登录" }],
   ["a late reply", { success: true, data: told }],
 ])("leaves the phone to whoever is signed in after %s", async (_case, reply) => {
-  for (const next of [null, { ...adviser, id: 102, token: "t2", name: "周明远" }]) {
-    await userStorage.saveUser(adviser);
+  for (const next of [null, { ...own, id: 102, token: "t2", name: "周明远" }]) {
+    await signIn(own);
     await open();
     await store.dispatch(globalActions.userActions.logoutSuccess());
-    if (next) await userStorage.saveUser(next);
+    if (next) await signIn(next);
     await answer(reply);
     expect(await userStorage.getUser()).toEqual(next);
     cleanup();
@@ -123,7 +123,7 @@ it("unfolds what is told of the adviser, to dial and to copy", async () => {
   const dial = vi.spyOn(linking, "open").mockReturnValue(undefined as never);
   const copy = vi.spyOn(clipboard, "setString").mockResolvedValueOnce(true).mockResolvedValueOnce(false);
   const toast = vi.fn<(text: string) => void>();
-  await userStorage.saveUser({ ...adviser, weChatID: "old", introduction: "  " });
+  await signIn({ ...own, weChatID: "old", introduction: "  " });
   await open({ showMore: true, toast });
   expect(text()).toMatch(/靠谱编辑名片/);
   // Emptied on another phone.
@@ -134,7 +134,7 @@ it("unfolds what is told of the adviser, to dial and to copy", async () => {
   expect((await userStorage.getUser())?.weChatID).toBe("");
 
   fireEvent.click(dom.getByText("拨打"));
-  for (const button of dom.getAllByText("复制")) await act(async () => void fireEvent.click(button));
+  for (const button of dom.getAllByText("复制")) await press(button);
   expect(dial).toHaveBeenCalledExactlyOnceWith("tel:13800138000");
   expect(copy.mock.calls).toEqual([["lin@tianwei.example"], [company.address]]);
   expect(toast.mock.calls).toEqual([["复制成功"], ["复制失败"]]);

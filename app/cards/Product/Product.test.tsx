@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { Product } from "./Product";
 
 const model = [
@@ -7,8 +7,6 @@ const model = [
   ["收益率", "起投金额", "期限"],
 ] as const;
 const figures = "5%收益率100起投金额12个月期限";
-
-afterEach(cleanup);
 
 it.each<[status: number | undefined, mark: string]>([
   [0, "预热中"],

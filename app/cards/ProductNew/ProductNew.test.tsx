@@ -1,11 +1,9 @@
-import { cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render, screen as dom } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { ProductNew } from "./ProductNew";
 
 const fields = { title: "name", stress_one: "establish", assist_one: "term", assist_three: "risk" };
 const layout = Object.entries(fields).map(([fieldCode, fieldKey]) => ({ fieldCode, fieldKey, fieldName: `[${fieldKey}]`, objNo: "O1" }));
-
-afterEach(cleanup);
 
 it.each<[content: Record<string, unknown>, text: string]>([
   [{ establish: 5000, status: 1, statusStr: "募集中", term: 12, termStr: "12个月", risk: "R2" }, "稳盈募集中[establish]5000元--12个月R2"],

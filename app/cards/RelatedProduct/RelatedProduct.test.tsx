@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { RelatedProduct } from "./RelatedProduct";
 import type { PressedService, RelatedServices } from "./RelatedServices";
 
 const trust = { id: 1, name: "稳盈", annualReturn: "5%", minAmount: 100, currencyUnit: "万元", term: "12个月" };
-
-afterEach(cleanup);
 
 const textOf = (data: RelatedServices) => render(<RelatedProduct data={data} />).container.textContent;
 

@@ -1,5 +1,6 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
+import { press } from "@tests/support/screens";
 import { Calendar, Common, Finance, Overview, Product, Stock } from "./SharePageModules";
 
 const spy = () => vi.fn<(...args: unknown[]) => void>();
@@ -11,21 +12,18 @@ const finance = { type: "FINANCE", id: 2, title: "财经头条", items } as cons
 const quotes = [{ index_name: "000001.SH", now: 1, change: 1, pct_change: 0.1 }];
 
 const buttons = () => dom.queryAllByRole("button").map((button) => button.getAttribute("aria-label") ?? button.textContent);
-const press = (name: string) => fireEvent.click(dom.getByRole("button", { name }));
 
-afterEach(cleanup);
-
-it("offers on the page what can be done with a block", () => {
+it("offers on the page what can be done with a block", async () => {
   const [copy, share, show] = [spy(), spy(), spy()];
   const { rerender } = render(<Overview data={{ type: "OVERVIEW", id: 1, title: "速览", items }} onCopy={copy} onHideAction={spy()} />);
   expect(buttons()).toEqual(["复制", "分享速览", "隐藏模块"]);
-  press("复制");
+  await press("复制");
   expect(copy).toHaveBeenCalledExactlyOnceWith(items);
 
   rerender(<Common data={{ id: 4, title: "要闻", items }} onCardShareAction={share} onShow={show} />);
   expect(buttons()).toEqual(["分享央行", "详情 >", "分享消费"]);
-  press("分享消费");
-  press("详情 >");
+  await press("分享消费");
+  await press("详情 >");
   expect([share.mock.calls, show.mock.calls]).toEqual([[[1]], [[items[0]]]]);
 
   rerender(<Finance data={{ ...finance, items: [...items] }} />);
@@ -48,12 +46,12 @@ it("draws a block alone on a poster", () => {
   expect(buttons()).toEqual([]);
 });
 
-it("leaves a hidden block nothing to press but the toggle, which waits for the page", () => {
+it("leaves a hidden block nothing to press but the toggle, which waits for the page", async () => {
   const toggle = spy();
   const { rerender } = render(<Calendar data={{ type: "CALENDAR", hide: true }} onHideAction={toggle} />);
   expect(dom.getByText("分享后不展示该模块")).toBeTruthy();
   expect(dom.getByLabelText("分享日历").closest("[inert]")).not.toBeNull();
-  press("显示模块");
+  await press("显示模块");
   expect(toggle).toHaveBeenCalledOnce();
   expect(dom.getByText("分享后不展示该模块")).toBeTruthy();
   rerender(<Calendar data={{ type: "CALENDAR", hide: false }} onHideAction={toggle} />);

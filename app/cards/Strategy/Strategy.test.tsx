@@ -1,8 +1,6 @@
-import { cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { Strategy } from "./Strategy";
-
-afterEach(cleanup);
 
 const plan = { id: 1, name: "稳健成长组合", introduction: "固定收益打底", riskName: "稳健型,平衡型", totalAmount: 50 };
 

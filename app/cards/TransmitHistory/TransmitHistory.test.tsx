@@ -1,8 +1,6 @@
-import { cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render, screen as dom } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { TransmitHistory } from "./TransmitHistory";
-
-afterEach(cleanup);
 
 const timeCreated = "2026-03-08T09:35:00";
 

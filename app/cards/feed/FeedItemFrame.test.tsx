@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { FeedItemFrame } from "./FeedItemFrame";
 
@@ -7,10 +7,6 @@ const entry: FeedItem = { id: 1, media: "PICTURE", author: { name: "市场部" }
 const footer = () => document.querySelector("footer")!.textContent;
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ["Date"], now: new Date(2026, 0, 5, 9, 30) }));
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 it.each([
   [{ userName: "林晓峰", timeShared: "2026-01-05T09:25:10" }, "林晓峰 4分钟前 转发过"],

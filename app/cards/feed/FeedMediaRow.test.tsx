@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/common";
 import type { User } from "@/common/User";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { FeedMediaRow } from "./FeedMediaRow";
-
-afterEach(cleanup);
 
 const context = { user: { entId: 11 } as User };
 const article: FeedItem = { id: 1, media: "TEACH", mediaId: 71 };

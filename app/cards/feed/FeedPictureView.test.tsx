@@ -1,13 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { FeedPictureView } from "./FeedPictureView";
 import styles from "./FeedPictureView.module.css";
-
-afterEach(() => {
-  cleanup();
-  vi.unstubAllGlobals();
-});
 
 const entry = (count: number): FeedItem => ({
   id: 1,

@@ -1,13 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import type { Selector } from "@/components/ModalSelector/Selector";
 import { ModalSelector } from "@/uiKit";
 import type { ShareChoice } from "./CardAction";
 import { registor } from "./registor";
 import { subscription } from "./subscription";
-
-afterEach(cleanup);
 
 it("answers how the share sheet was left, also when nothing was chosen", async () => {
   const sheet = createRef<Selector>();

@@ -1,8 +1,6 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { MonthKnob } from "./MonthKnob";
-
-afterEach(cleanup);
 
 it.each<[what: string, isOpen: boolean, way: number, opens: boolean]>([
   ["opens by a press", false, 0, true],

@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { Bang } from "./Bang";
 
 const told = vi.fn<(what: string) => void>();
@@ -14,7 +14,6 @@ beforeEach(() => {
     </Bang>,
   );
 });
-afterEach(cleanup);
 
 it.each<[string, end: (held: Element) => void, heard: string[]]>([
   ["was lifted there", (held) => fireEvent.pointerUp(held), ["in", "out", "press"]],

@@ -1,8 +1,6 @@
-import { cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { Cheer } from "./Cheer";
-
-afterEach(cleanup);
 
 it.each([
   [20, ["2", "0", "reward"]],

@@ -1,6 +1,6 @@
-import { act, cleanup, render, screen } from "@testing-library/react";
+import { act, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { BangContainer, type BangContainerHandle } from "./BangContainer";
 
 const container = createRef<BangContainerHandle>();
@@ -15,10 +15,6 @@ const icons = () => document.querySelectorAll("[style*='--right']").length;
 beforeEach(() => {
   vi.useFakeTimers();
   render(<BangContainer ref={container} />);
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 it("fires one wave for a tap and eleven in little more than a second", () => {

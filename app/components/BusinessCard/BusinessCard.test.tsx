@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import type { ComponentProps } from "react";
-import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
+import { beforeEach, expect, it, vi, type MockInstance } from "vitest";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { userStorage } from "@/storage/userStorage";
@@ -30,7 +30,6 @@ beforeEach(() => {
   getMyInfo = vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: adviser });
   qrCodePic = vi.spyOn(api, "qrCodePic").mockResolvedValue({ success: true, data: "UE5H" });
 });
-afterEach(cleanup);
 
 it("loads the adviser, and the QR code for sharing alone", async () => {
   await show({});

@@ -1,9 +1,7 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { Button, type ButtonHandle } from "./Button";
-
-afterEach(cleanup);
 
 it("can be switched off by its owner's property, or else from code", () => {
   const onPress = vi.fn<() => void>();

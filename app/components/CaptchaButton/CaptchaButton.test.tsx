@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { api } from "@/net/api";
 import { CaptchaButton } from "./CaptchaButton";
@@ -16,10 +16,6 @@ const dismiss = () => {
 };
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 it("counts down from 60 to 0 after a code was sent, and sends no second one meanwhile", async () => {
   const send = vi.spyOn(api, "sendCheckCode").mockResolvedValue({ success: true });

@@ -1,15 +1,14 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
+import { press } from "@tests/support/screens";
 import { CaptchaImage, type CaptchaImageHandle } from "./CaptchaImage";
 
 const picture = () => document.querySelector("img")?.src;
 const image = createRef<CaptchaImageHandle>();
 const refresh = () => act(async () => image.current!.refresh());
-
-afterEach(cleanup);
 
 it("fetches once when it shows and once for two quick requests, and reports each new identifier", async () => {
   const ask = vi.spyOn(api, "captchaByUuid").mockResolvedValueOnce({ success: true, data: { uuid: "a", captcha: "AAAA" } });
@@ -48,7 +47,7 @@ it("says what a missing network means, and shows where to ask for the picture ag
   await act(async () => {});
   expect(screen.getByRole("alertdialog", { name: "网络连接失败，请检查网络后重试" })).toBeTruthy();
   fireEvent.click(screen.getByText("确定"));
-  await act(async () => void fireEvent.click(screen.getByText("点击重试")));
+  await press(screen.getByText("点击重试"));
   expect(picture()).toBe("data:image/png;base64,AAAA");
   expect(screen.queryByText("点击重试")).toBeNull();
 });

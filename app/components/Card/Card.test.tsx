@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { Card } from "./Card";
 import type { CardForm } from "./CardForm";
 import type { FormEntry } from "./FormRows";
@@ -11,10 +11,6 @@ const drawForm = (data: FormEntry[]) => render(<Card ref={form} type="setting" d
 const field = (place: number) => screen.getAllByRole("textbox")[place]!;
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 it("names the first row that keeps a form from being saved, and puts the cursor into it", () => {
   drawForm([{ name: "客户", value: "周雅琴" }, [needed("请填写金额"), needed("请填写期限")], needed("请填写备注")]);

@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { Slide } from "../SliderEntry/SliderEntry";
 import { Carousels } from "./Carousels";
 
@@ -7,8 +7,6 @@ const slides = [
   { title: "客户答谢会", uri: "/a.jpg", no: "HD01" },
   { title: "策略会", uri: "/b.jpg", no: "HD02" },
 ];
-
-afterEach(cleanup);
 
 it("hands back the record of a tapped slide, and shows nothing without slides", () => {
   const itemOnpress = vi.fn<(slide: Slide) => void>();

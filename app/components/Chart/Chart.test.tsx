@@ -1,11 +1,9 @@
-import { cleanup, render, screen } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render, screen } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { barLayout } from "./barLayout";
 import { Chart } from "./Chart";
 import { donutArcs } from "./Donut";
 import { spread } from "./spread";
-
-afterEach(cleanup);
 
 const slices = (...values: number[]) => values.map((value, index) => ({ name: `第${index + 1}类`, value, color: `#00000${index}` }));
 const sizes = { itemWidth: 20, yTicksWidth: 43, xTicksWidth: 58, width: 375, height: 228, paddingTop: 27, paddingRight: 2, yticksNum: 4 };

@@ -1,8 +1,6 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { LineChart } from "./LineChart";
-
-afterEach(cleanup);
 
 const DAY = 86_400_000;
 const visitors = { value: { color: "#007aff", name: "访客人数" } };

@@ -1,12 +1,10 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { Checkbox, type CheckboxHandle } from "./Checkbox";
 
 const box = () => screen.getByRole("checkbox", { name: "全选" });
 const isChecked = () => box().getAttribute("aria-checked") === "true";
-
-afterEach(cleanup);
 
 it("reports presses with its value, but not what it is told", () => {
   const onChange = vi.fn<(change: { data: string | null; checked: boolean }) => void>();

@@ -1,5 +1,5 @@
-import { act, cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, render } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { hotUpdate } from "@/native/build/hotUpdate";
 import { CodePush } from "./CodePush";
 
@@ -8,8 +8,6 @@ const report = (isConnected: boolean) =>
     vi.spyOn(navigator, "onLine", "get").mockReturnValue(isConnected);
     window.dispatchEvent(new Event(isConnected ? "online" : "offline"));
   });
-
-afterEach(cleanup);
 
 it("looks for a new build once, as soon as the phone is connected", async () => {
   const sync = vi.spyOn(hotUpdate, "sync").mockResolvedValue();

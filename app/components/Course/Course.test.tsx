@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import type { ComponentProps } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { Course } from "./Course";
 
 type Props = ComponentProps<typeof Course>;
@@ -9,8 +9,6 @@ const textOf = (props: Props) => {
   cleanup();
   return render(<Course {...props} />).container.textContent;
 };
-
-afterEach(cleanup);
 
 it.each<[what: string, props: Props, text: string]>([
   ["a topic's number of courses", { data: { title: "成长营", type: 4, topicNums: 6, readNum: 9 } }, "总共6门课程成长营9人已学习"],

@@ -1,14 +1,10 @@
-import { act, cleanup, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { BeatDasboard } from "../BeatDasboard/BeatDasboard";
 import { TargetDasboard } from "../TargetDasboard/TargetDasboard";
 import { useSweep } from "./useSweep";
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 function Sweep({ percent }: { percent: number }) {
   const { needle, left, right } = useSweep(percent, 2000);

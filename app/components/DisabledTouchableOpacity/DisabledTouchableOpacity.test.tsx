@@ -1,9 +1,7 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { DisabledTouchableOpacity, type DisabledTouchable } from "./DisabledTouchableOpacity";
-
-afterEach(cleanup);
 
 it("ignores presses until it is enabled again", () => {
   const onPress = vi.fn<() => void>();

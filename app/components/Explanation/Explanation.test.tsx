@@ -1,9 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { isOverlaid, pressBackOnOverlay } from "@/navigation/overlays";
 import { ExplanationButton } from "./ExplanationButton";
-
-afterEach(cleanup);
 
 it("stays until 知道了 is pressed, whatever is tapped beside it", () => {
   const paragraphs = ["按当日访客人数排名", { lead: "访客：", text: "打开过您分享内容的人" }];

@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef, type ReactNode } from "react";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { userStorage } from "@/storage/userStorage";
 import { FlatList, type FlatListHandle, type ListPageQuery } from "./FlatList";
 
@@ -48,7 +48,6 @@ async function scrollToEnd() {
 beforeEach(() => {
   vi.spyOn(userStorage, "getUserToken").mockResolvedValue("token-1");
 });
-afterEach(cleanup);
 
 test("loads the first page, and the next ones near the end, with the first one's parameters", async () => {
   const { api, asked } = scriptedCall();

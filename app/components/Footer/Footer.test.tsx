@@ -1,8 +1,6 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { Footer } from "./Footer";
-
-afterEach(cleanup);
 
 it("offers the wide action first, and lets only those be pressed that do something", () => {
   const [call, addTalk] = [vi.fn<() => void>(), vi.fn<() => void>()];

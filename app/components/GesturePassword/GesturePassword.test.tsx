@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { Profiler, type ComponentProps } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { board } from "./board";
 import { GesturePassword } from "./GesturePassword";
 
@@ -33,10 +33,6 @@ const between = { x: (board.centres[0]!.x + board.centres[1]!.x) / 2, y: board.c
 
 beforeEach(() => {
   told = [];
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 it.each<[way: string, dots: number[], pattern: string, allowCross?: boolean]>([

@@ -1,8 +1,6 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { Grid } from "./Grid";
-
-afterEach(cleanup);
 
 it("shows what is unread, up to 99, and tells which tile was pressed", () => {
   const onItemPress = vi.fn<(tile: object, index: number) => void>();

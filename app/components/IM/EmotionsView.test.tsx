@@ -1,8 +1,6 @@
-import { cleanup, createEvent, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { createEvent, fireEvent, render, screen } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { EmotionsView } from "./EmotionsView";
-
-afterEach(cleanup);
 
 it("takes every press, however quick, and leaves the focus where it is", () => {
   const onSelected = vi.fn<(value: string) => void>();

@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { localFiles } from "@/native/files/localFiles";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { MessageRow } from "./MessageRow";
@@ -27,7 +27,6 @@ const message = (msgText: string, more: Partial<ChatMessage> = {}) => (
 const whatWasHeard = () => heard.mock.calls.splice(0).map(([what]) => what);
 
 beforeEach(() => heard.mockClear());
-afterEach(cleanup);
 
 it("answers a press by the innermost thing that was pressed", () => {
   const { container } = render(message("见https://a.cn/b。", { status: "send_failed" }));
@@ -54,7 +53,6 @@ it("opens no link when it is held, and tells the row nothing of it", () => {
   fireEvent.pointerUp(link);
   fireEvent.click(link);
   expect(whatWasHeard()).toEqual(["link"]);
-  vi.useRealTimers();
 });
 
 it("shows a text from outside as the text that it is", () => {

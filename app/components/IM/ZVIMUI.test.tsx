@@ -1,14 +1,8 @@
-import { act, cleanup, createEvent, fireEvent, render, screen } from "@testing-library/react";
+import { act, createEvent, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { ZVIMUI, type ZVIMUIHandle, type ZVIMUIProps } from "./ZVIMUI";
-
-afterEach(() => {
-  cleanup();
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
-});
 
 const message = (id: string, more?: Partial<ChatMessage>): ChatMessage => ({ id, systemNotify: "normal", msgText: `消息${id}`, ...more });
 

@@ -75,7 +75,6 @@ it("gives the first row a label, and names the day unless it is today", () => {
     timeLabel({ createTime }),
   );
   expect(labels).toEqual(["00:01", "2026年01月10日 23:59", "2020年01月10日 09:05", "", ""]);
-  vi.useRealTimers();
 });
 
 it.each([

@@ -1,5 +1,5 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { takeAnotherChance } from "@/common/anotherChance";
 import { display } from "@/native/display";
 import { Image, type ImageProps } from "./Image";
@@ -15,7 +15,6 @@ beforeEach(() => {
   vi.spyOn(HTMLElement.prototype, "offsetWidth", "get").mockReturnValue(40);
   vi.spyOn(HTMLElement.prototype, "offsetHeight", "get").mockReturnValue(40);
 });
-afterEach(cleanup);
 
 it("asks the object storage for the size in which a picture shows, and nobody else", () => {
   const uri = "https://oss.example/reader.jpg";
@@ -56,5 +55,4 @@ it("asks again for missing pictures, and keeps the sign until one has come", () 
   expect(isMissing()).toBe(true);
   fireEvent.load(asked[1]!);
   expect(isMissing()).toBe(false);
-  vi.unstubAllGlobals();
 });

@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen } from "@testing-library/react";
 import { createRef, useState } from "react";
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { Input, type InputHandle } from "./Input";
 import { findFault, type InputRule } from "./inputRules";
-
-afterEach(cleanup);
 
 it.each<[text: string, rule: InputRule, fault: string | undefined]>([
   ["", { validMinLength: 4 }, undefined],

@@ -1,8 +1,6 @@
-import { cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { KeywordText } from "./KeywordText";
-
-afterEach(cleanup);
 
 it.each<[text: string, keyword: string | undefined, html: string]>([
   ["财商营里学财商", "财商", "[财商]营里学[财商]"],

@@ -1,9 +1,7 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "../baseControls/tapUnhurried";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
+import { tapUnhurried } from "@tests/support/screens";
 import { LineTab } from "./LineTab";
-
-afterEach(cleanup);
 
 it("marks what was pressed last, whatever its owner says later, and tells each press", () => {
   tapUnhurried();

@@ -1,9 +1,10 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { display } from "@/native/display";
 import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
 import { files } from "@/native/files/files";
 import type { NavigatorEvent } from "@/navigation/Navigator";
+import { press } from "@tests/support/screens";
 import { MediaPlayer, type MediaPlayerProps } from "./MediaPlayer";
 import { playbackState } from "./playbackState";
 
@@ -28,7 +29,6 @@ function draw(props: Partial<MediaPlayerProps> = {}) {
 
 const media = () => document.querySelector("video")!;
 const report = (event: string, state?: PlaybackTold) => act(async () => fakePlayback(media(), event, state));
-const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 const turn = (width: number, height: number) => {
   vi.spyOn(display, "width", "get").mockReturnValue(width);
   vi.spyOn(display, "height", "get").mockReturnValue(height);
@@ -39,8 +39,6 @@ beforeEach(() => {
   told = [];
   turn(375, 667);
 });
-
-afterEach(cleanup);
 
 it("tells its host when it plays, rests, goes on and ends, and begins anew after the end", async () => {
   draw({ lastDuration: 20_000 });
@@ -55,7 +53,7 @@ it("tells its host when it plays, rests, goes on and ends, and begins anew after
   expect(player!.mediaInfo()).toEqual({ playInfo: {} });
 
   const play = vi.spyOn(media(), "play");
-  press("播放");
+  await press("播放");
   expect([play.mock.calls.length, media().currentTime]).toEqual([1, 0]);
 });
 
@@ -72,10 +70,10 @@ it("goes on with a downloaded file only at the next start, and with another reco
   expect(source()).toBe(next);
 });
 
-it("waits for a tap where its host wants that", () => {
+it("waits for a tap where its host wants that", async () => {
   draw({ defaultPause: true, lastDuration: 20_000 });
   expect(media().hasAttribute("src")).toBe(false);
-  press("播放");
+  await press("播放");
   expect([media().getAttribute("src"), media().currentTime]).toEqual([lesson, 0]);
 });
 
@@ -88,7 +86,7 @@ it.each([
   await report("error", { duration: 60, currentTime: 25, error: {} });
   expect(told).toEqual(["plays", 2]);
   vi.spyOn(media(), "load").mockImplementation(() => Object.assign(media(), { currentTime: 0, error: null }));
-  press("播放失败，请点击重试");
+  await press("播放失败，请点击重试");
   await report("playing");
   expect([screen.queryByText("播放失败，请点击重试"), media().currentTime]).toEqual([null, 25]);
 });

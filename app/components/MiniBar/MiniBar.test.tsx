@@ -1,8 +1,6 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { MiniBar } from "./MiniBar";
-
-afterEach(cleanup);
 
 const pressed = () => dom.getByRole("button", { pressed: true }).textContent;
 

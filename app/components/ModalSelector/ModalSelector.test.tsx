@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { ModalSelector } from "./ModalSelector";
 import type { Selector, SelectorProps } from "./Selector";
 
@@ -18,10 +18,6 @@ const shown = () => dom.queryByRole("dialog", { hidden: true })?.textContent;
 beforeEach(() => {
   vi.useFakeTimers();
   onCancel.mockClear();
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 it("shows one thing at a time, until it has slid out", async () => {

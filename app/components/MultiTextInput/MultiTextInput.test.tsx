@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { MultiTextInput, type MultiTextInputHandle, type TextSelection } from "./MultiTextInput";
 
 const handle = createRef<MultiTextInputHandle>();
@@ -11,10 +11,6 @@ beforeEach(() => {
   vi.useFakeTimers();
   onChangeText.mockClear();
   onSelectionChange.mockClear();
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 it.each([

@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { useState } from "react";
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { Overlay } from "./Overlay";
 
@@ -33,8 +33,6 @@ const back = () => {
   return isAnswered;
 };
 const inReach = (text: string) => dom.getByText(text).closest("[inert]") === null;
-
-afterEach(cleanup);
 
 it("takes the place of what lies beneath, for keys and the back key too, and gives the focus back", () => {
   render(<Page />);

@@ -1,9 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { ParallaxList, type ParallaxListHandle } from "./ParallaxList";
-
-afterEach(cleanup);
 
 interface Query {
   page: number;

@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef, type Ref, useImperativeHandle } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { PageHandle } from "./ParallaxPage";
 import { ParallaxScrollTabView, type ParallaxScrollTabViewHandle } from "./ParallaxScrollTabView";
 
@@ -28,7 +28,6 @@ beforeEach(() => {
   vi.spyOn(HTMLElement.prototype, "clientHeight", "get").mockReturnValue(VIEW);
   vi.spyOn(HTMLElement.prototype, "scrollHeight", "get").mockReturnValue(PAGE);
 });
-afterEach(cleanup);
 
 function open(handles: (PageHandle | undefined)[], headerStopTop = 0) {
   const view = createRef<ParallaxScrollTabViewHandle>();

@@ -1,6 +1,6 @@
-import { act, cleanup, render, screen } from "@testing-library/react";
+import { act, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { Pie, type PieHandle } from "./Pie";
 import { outerLabels, outlineOf, placeInside, placeSlices } from "./pieLayout";
 
@@ -8,10 +8,6 @@ const style = { width: 375, height: 214 };
 const plan = [20, 50, 30].map((number) => ({ number, name: `${number}号` }));
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 it("grows the selected slice while the former one shrinks", () => {
   const ref = createRef<PieHandle>();

@@ -1,9 +1,7 @@
-import { cleanup, render, screen } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render, screen } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { image } from "@/common/image";
 import { RoundPicture } from "./RoundPicture";
-
-afterEach(cleanup);
 
 it.each([
   ["https://oss/a.png", "https://oss/a.png?x-oss-process=image/resize,m_fill,h_80,w_80/circle,r_40/format,jpeg"],

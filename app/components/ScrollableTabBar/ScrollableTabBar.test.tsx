@@ -1,13 +1,8 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { TabPage } from "../TabPages/TabPage";
 import { TabPages } from "../TabPages/TabPages";
 import { ScrollableTabBar } from "./ScrollableTabBar";
-
-afterEach(() => {
-  cleanup();
-  vi.unstubAllGlobals();
-});
 
 const WIDTH = 375;
 

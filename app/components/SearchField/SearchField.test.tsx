@@ -1,9 +1,7 @@
-import { cleanup, createEvent, fireEvent, render, screen } from "@testing-library/react";
+import { createEvent, fireEvent, render, screen } from "@testing-library/react";
 import { type ComponentProps, useState } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { SearchField } from "./SearchField";
-
-afterEach(cleanup);
 
 function Search(props: Pick<ComponentProps<typeof SearchField>, "onSubmit" | "searchesWhileTyping">) {
   const [text, setText] = useState("");

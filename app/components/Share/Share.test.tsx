@@ -1,6 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi, type MockInstance } from "vitest";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
+import { press } from "@tests/support/screens";
 import { Share } from "./Share";
 import type { ShareContent, SharePanel, ShareResult } from "./SharePanel";
 
@@ -12,13 +13,12 @@ let native: MockInstance<typeof ShareUtil.share>;
 const show = (content: ShareContent) => act(async () => panel.show(content));
 const offered = () => dom.queryAllByRole("button", { hidden: true }).map(({ textContent }) => textContent);
 const isOpen = () => document.querySelector("dialog:not([inert])") !== null;
-const pick = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name, hidden: true })));
+const pick = (name: string) => press(dom.getByRole("button", { name, hidden: true }));
 
 beforeEach(() => {
   native = vi.spyOn(ShareUtil, "share").mockImplementation(() => {});
   render(<Share ref={(handle) => void (panel = handle ?? panel)} />);
 });
-afterEach(cleanup);
 
 it.each([
   [undefined, ["微信好友", "朋友圈"]],

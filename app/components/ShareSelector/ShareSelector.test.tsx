@@ -1,12 +1,10 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { SHARE_ACTIONS } from "./SHARE_ACTIONS";
 import type { ShareAction } from "./ShareAction";
 import { ShareSelector } from "./ShareSelector";
 
 const onAction = vi.fn<(action: ShareAction) => void>();
-
-afterEach(cleanup);
 
 it("reports the chosen entry; the first only names the list", () => {
   render(<ShareSelector onAction={onAction} />);

@@ -1,8 +1,6 @@
-import { cleanup, render, screen } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render, screen } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { Slider } from "./Slider";
-
-afterEach(cleanup);
 
 it.each([
   { type: "normal", height: "5px", color: "var(--color-primary)" },

@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { layerChanged } from "@/native/quickTaps";
 import { SwipeRow } from "./SwipeRow";
 
 vi.mock("@/native/quickTaps", { spy: true });
-
-afterEach(cleanup);
 
 it("deletes once for two quick taps, as a row may have taken the button's place", () => {
   const remove = vi.fn<() => void>();

@@ -1,8 +1,6 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { Table, type TableRow } from "./Table";
-
-afterEach(cleanup);
 
 const customers: TableRow = { cellType: "basic", title: "我的客户", subTitle: "45位" };
 const custom: TableRow = { cellType: "custom", title: "退出登录" };

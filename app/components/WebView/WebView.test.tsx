@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi, type MockInstance } from "vitest";
+import { beforeEach, expect, it, vi, type MockInstance } from "vitest";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { navigation } from "@/navigation/navigation";
@@ -18,8 +18,6 @@ beforeEach(() => {
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   showModal = vi.spyOn(navigation, "showModal").mockImplementation(() => {});
 });
-
-afterEach(cleanup);
 
 /** A frame whose page keeps silent, and what is posted into it. */
 function open(props: WebViewProps, container?: HTMLElement) {

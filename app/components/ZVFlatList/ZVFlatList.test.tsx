@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import type { LeadsReply, Paging } from "@/net/call";
 import type { Page } from "@/net/records/Page";
 import { ZVFlatList, type ZVFlatListHandle } from "./ZVFlatList";
@@ -12,8 +12,6 @@ const call = (...answers: Answer[]) =>
   vi.fn<(query: Paging & { name?: string }) => Promise<Answer>>(async () => answers.shift() ?? { success: false });
 const drawRow = (item: string, index: number) => <div>{`${index + 1} ${item}`}</div>;
 const settle = () => act(async () => {});
-
-afterEach(cleanup);
 
 test("pages follow until the last one, and a pull starts again from page 0", async () => {
   const api = call(pageOf(["甲", "乙"], false), { success: false }, pageOf(["丙"]), pageOf(["丁"]));

@@ -1,9 +1,7 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { useState } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { BaseTextInput } from "./BaseTextInput";
-
-afterEach(cleanup);
 
 it("goes on to the next field that takes text with the return key, which says so, and ends with the last", () => {
   render(

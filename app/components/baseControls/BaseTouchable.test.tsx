@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { BaseTouchable } from "./BaseTouchable";
 
 const onPress = vi.fn<() => void>();
@@ -10,10 +10,6 @@ beforeEach(() => {
   vi.useFakeTimers();
   onPress.mockClear();
   onLongPress.mockClear();
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 it("takes the first press of a burst", () => {

@@ -1,9 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { useRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { useSteadyScroll } from "./useSteadyScroll";
-
-afterEach(cleanup);
 
 /** The heights of the cards in the head; below it comes the list. */
 let heights: Record<string, number>;

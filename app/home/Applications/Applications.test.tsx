@@ -1,16 +1,15 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { Provider } from "react-redux";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
-import type { User } from "@/common/User";
 import { navigation } from "@/navigation/navigation";
 import { NavigationView } from "@/navigation/NavigationView";
 import type { Navigator } from "@/navigation/Navigator";
-import { userStorage } from "@/storage/userStorage";
 import { actions, store } from "@/store";
 import { ConfigManager } from "@/store/pageDescription";
+import { adviser, signIn } from "@tests/support/screens";
 import type { CardFactory } from "../engine/CardFactory";
 import { Applications } from "./Applications";
 
@@ -31,11 +30,9 @@ const Tab = ({ navigator, title }: { navigator: Navigator; title: string }) => {
 const run = (step: () => void) => act(async () => step());
 const inFront = () => document.querySelector(".layer:not([inert])")?.textContent;
 
-afterEach(cleanup);
-
 it("makes way for a tab that one of its links names", async () => {
-  const user = { id: 7, token: "t" } as User;
-  await userStorage.saveUser(user);
+  const user = { ...adviser, id: 7 };
+  await signIn(user);
   const components = [
     { name: "SearchBar", config: { action: "above" } },
     { name: "Grid", config: { action: studio } },

@@ -1,22 +1,19 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { adviser, press, signIn } from "@tests/support/screens";
 import { AppointmentsList } from "./AppointmentsList";
 
-const user = { id: 7, token: "t" } as User;
+const user = { ...adviser, id: 7 };
 
 async function open(remindType: number, params: Record<string, unknown> | undefined) {
   const message = { remindType, params, memo: "请提醒客户续费", remindDate: "2026-03-07 09:30:00", remindDateStr: "3-07" };
   vi.spyOn(api, "getMessageDetailList").mockResolvedValue({ success: true, data: [message] });
   await act(async () => render(<AppointmentsList remindType={remindType} />));
 }
-const press = (name: RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 
-beforeEach(() => userStorage.saveUser(user));
-afterEach(cleanup);
+beforeEach(() => signIn(user));
 
 it("leads from a consultation to the customer and to what the customer had read", async () => {
   const push = vi.spyOn(AppointmentsList.prototype, "pushModal").mockReturnValue();

@@ -1,9 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { MessageCategory } from "@/net/calls/messages";
+import { press } from "@tests/support/screens";
 import { MessageList } from "./MessageList";
 
 const load = vi.fn<typeof api.getMessageList>();
@@ -25,7 +26,6 @@ beforeEach(() => {
   load.mockReset();
   vi.spyOn(api, "getMessageList").mockImplementation(load);
 });
-afterEach(cleanup);
 
 it("counts what is unread, and less of it with each category that is opened", async () => {
   const push = vi.spyOn(MessageList.prototype, "pushModal").mockReturnValue();
@@ -35,7 +35,7 @@ it("counts what is unread, and less of it with each category that is opened", as
   expect(dom.getAllByRole("button", { name: /最近一条/ })).toHaveLength(3);
   dom.getByText("999+");
 
-  await act(async () => void fireEvent.click(row("预约提醒")));
+  await press(row("预约提醒"));
   expect(push).toHaveBeenCalledExactlyOnceWith(screenName.APPOINTMENTSLIST, { remindType: 6, title: "预约提醒" });
   expect(title()).toBe("消息通知(1007)");
   expect(row("预约提醒").textContent).not.toContain("5");
@@ -52,7 +52,7 @@ it("says why there is nothing to see, and asks again", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue(answer(0));
   await open();
   dom.getByText("服务繁忙");
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   dom.getByText("暂无消息通知");
   expect(load).toHaveBeenCalledTimes(2);
 });

@@ -1,7 +1,5 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { fullTime, shortTime } from "./messageTime";
-
-afterEach(() => void vi.useRealTimers());
 
 it.each([
   ["3-08", "2026-03-08 09:05:00", "09:05", "09:05"],

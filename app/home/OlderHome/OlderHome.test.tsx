@@ -1,15 +1,14 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { api, global, storage, userStorage } from "@/common";
-import type { User } from "@/common/User";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
+import { api, global, storage } from "@/common";
+import { signIn } from "@tests/support/screens";
 import { latestClue } from "./latestClue";
 import { OlderHome } from "./OlderHome";
 
 beforeEach(async () => {
-  await userStorage.saveUser({ id: 7, entId: 11, token: "t" } as User);
+  await signIn({ id: 7 });
   vi.spyOn(api, "checkVersion").mockResolvedValue({ success: true });
 });
-afterEach(cleanup);
 
 it("shows what has come, and says why the rest is missing", async () => {
   const refused = { success: false, msg: "服务繁忙" };

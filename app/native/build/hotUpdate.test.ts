@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { hotUpdate, type SyncStatus } from "./hotUpdate";
 
 const build = { commitId: "new", files: [{ path: "assets/app.js", size: 14, integrity: "sha256-abc=" }] };
@@ -13,8 +13,6 @@ beforeEach(() => {
   vi.stubGlobal("location", { origin: "https://app.example", href: "https://app.example/", reload: vi.fn<() => void>() });
   vi.spyOn(document, "baseURI", "get").mockReturnValue("https://app.example/");
 });
-
-afterEach(() => vi.unstubAllGlobals());
 
 /** The browser has no worker here, so that a new build comes with the next page. */
 async function sync(offered: unknown, answer?: string, commitId = "old"): Promise<SyncStatus | undefined> {

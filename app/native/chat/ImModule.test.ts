@@ -63,7 +63,6 @@ afterEach(async () => {
   for (const stop of stops.splice(0)) stop();
   await ImModule.logout();
   disconnectPlatform();
-  vi.unstubAllGlobals();
 });
 
 it("passes each message on once and in order, before it counts them", async () => {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { ImQuestions } from "./ImQuestions";
 
 const replies: { resolve: (answer: string) => void; reject: (reason: Error) => void; signal: AbortSignal }[] = [];
@@ -16,7 +16,6 @@ beforeEach(() => {
     (answer) => taken.push(answer),
   );
 });
-afterEach(() => void vi.useRealTimers());
 
 it("asks one question at a time, and once more for all news that came meanwhile", async () => {
   for (let news = 0; news < 3; news += 1) questions.ask();

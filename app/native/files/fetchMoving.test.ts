@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { fetchMoving } from "./fetchMoving";
 
 let line: ReadableStreamDefaultController<Uint8Array>;
@@ -10,10 +10,6 @@ beforeEach(() => {
     signal!.addEventListener("abort", () => line.error(new Error("aborted")));
     return new Response(body, { headers: { "Content-Type": "application/pdf" } });
   });
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 /** Some of the file comes every ten seconds. Answers what becomes of it. */

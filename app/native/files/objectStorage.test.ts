@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { objectStorage } from "./objectStorage";
 
 /** The line of one upload. It moves when it is told to. */
@@ -33,10 +33,6 @@ beforeEach(async () => {
   const record = { bucketName: "tavix", sourceFile: "blob:picked", ossFile: "im/1.png", type: "image" } as const;
   void objectStorage.upload(record, (part) => done.push(part)).then((answer) => (isStored = answer));
   await vi.advanceTimersByTimeAsync(0);
-});
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 it("waits for an upload as long as it moves", async () => {

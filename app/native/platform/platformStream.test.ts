@@ -15,8 +15,6 @@ beforeEach(() => {
 afterEach(() => {
   disconnectPlatform();
   for (const stop of stops.splice(0)) stop();
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 function answerWith(...replies: (() => Response)[]) {

@@ -1,4 +1,4 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { UMShareModule } from "./UMShareModule";
 
 type Sheet = (data: ShareData) => Promise<void>;
@@ -12,8 +12,6 @@ const share = () =>
   new Promise<number>((resolve) => {
     UMShareModule.share("说明", null, "https://example.com/p", "标题", 2, resolve);
   });
-
-afterEach(() => vi.unstubAllGlobals());
 
 function phoneWith(sheet?: Sheet) {
   vi.stubGlobal("navigator", { share: sheet });

@@ -26,10 +26,7 @@ beforeEach(() => {
   vi.stubGlobal("navigator", { share: sheet, canShare: () => true });
 });
 
-afterEach(() => {
-  button("完成")?.click();
-  vi.unstubAllGlobals();
-});
+afterEach(() => button("完成")?.click());
 
 it("hands the phone a picture with the title and the code, and only that is a success", async () => {
   open();

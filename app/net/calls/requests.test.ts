@@ -1,12 +1,10 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it } from "vitest";
 import { env } from "@/common/env";
-import type { User } from "@/common/User";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { api } from "../api";
 import { fakeFetch } from "../fakeFetch";
 
-beforeEach(() => userStorage.saveUser({ token: "stored-token" } as User));
-afterEach(() => vi.unstubAllGlobals());
+beforeEach(() => signIn({ token: "stored-token" }));
 
 /** The request that a call makes: its address below the service, and the record that travels in its body. */
 async function requestOf(send: () => Promise<unknown>) {

@@ -1,15 +1,15 @@
 import { createHash } from "node:crypto";
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeEach, describe, expect, it, vi } from "vitest";
 import { env } from "@/common/env";
-import type { User } from "@/common/User";
 import { userStorage } from "@/storage/userStorage";
+import { adviser, signIn } from "@tests/support/screens";
 import type { FormRecord } from "../call";
 import { fakeFetch } from "../fakeFetch";
 import { post } from "./post";
 import type { SignType } from "./protocols";
 
 const md5 = (text: string) => createHash("md5").update(text, "utf8").digest("hex");
-const adviser = { token: "stored-token", name1: btoa("app-key") } as User;
+const user = { ...adviser, token: "stored-token", name1: btoa("app-key") };
 const url = { prefix: "https://host/http", path: "/advisor/add.json" };
 
 interface Options {
@@ -27,11 +27,7 @@ async function sent(signType: SignType, param: FormRecord, { path = url.path, ..
 
 const envelopeOf = (body: unknown) => JSON.parse(decodeURIComponent(String(body).replace(/^data=/, "")));
 
-beforeEach(() => userStorage.saveUser(adviser));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
+beforeEach(() => signIn(user));
 
 describe("the form services", () => {
   it("get one encoded field that holds the signed envelope", async () => {

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
 import { GrowingIO } from "@/native/GrowingIO";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { fakeFetch } from "../fakeFetch";
 import { get, getRaw, isSaveSlow, onSignedOut, post, watchSlowSaves } from "./index";
 
@@ -9,11 +8,7 @@ const ask = (signType: "v1" | "v2" | "v3", token?: string) =>
   post({ url: { prefix: "https://host", path: "/x" }, param: { token }, signType });
 const read = (token?: string) => get({ url: { prefix: "https://host", path: "x" }, data: { token }, needServiceChannel: true });
 
-beforeEach(() => userStorage.saveUser({ token: "current" } as User));
-afterEach(() => {
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
+beforeEach(() => signIn({ token: "current" }));
 
 describe("a reply", () => {
   const general = "服务器出错,请稍后再试";

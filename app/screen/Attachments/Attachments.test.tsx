@@ -1,9 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
 import { imagePicker, type PickedPicture } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
+import { press } from "@tests/support/screens";
 import { Screen } from "../Screen";
 import { Attachments } from "./Attachments";
 
@@ -18,7 +19,6 @@ class Report extends Screen {
   }
 }
 
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const choose = async (...names: string[]) => {
   vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue(names.map((name) => new File([], name)));
   await press("添加图片");
@@ -35,7 +35,6 @@ beforeEach(() => {
   upload.mockReset().mockImplementation(async ({ name }) => ({ success: true, data: `stored ${name}` }));
   render(<Report ref={(shown) => void (page = shown ?? page)} />);
 });
-afterEach(cleanup);
 
 it("takes as many pictures as there is room for, and says so", async () => {
   await choose("1.jpg", "2.jpg", "3.jpg", "4.jpg");

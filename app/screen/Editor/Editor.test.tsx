@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
+import { fakeNavigator, press } from "@tests/support/screens";
 import { Editor, type EditorParams } from "./Editor";
 
 const onChangeValue = vi.fn<EditorParams["onChangeValue"]>();
@@ -13,10 +13,9 @@ const edit = (params: Partial<EditorParams>) =>
 const field = () => screen.getByRole<HTMLInputElement>("textbox");
 const done = () => screen.getByRole<HTMLButtonElement>("button", { name: "完成" });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
-const finish = () => act(async () => void fireEvent.click(done()));
+const finish = () => press(done());
 
 beforeEach(() => void vi.clearAllMocks());
-afterEach(cleanup);
 
 it("hands back what was typed, once, and closes", async () => {
   edit({ placeholder: "输入公司名", maxLength: 30 });

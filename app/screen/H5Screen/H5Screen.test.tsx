@@ -1,8 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
+import { press } from "@tests/support/screens";
 import { H5Screen, type H5ScreenParams } from "./H5Screen";
 
 const site = "https://site.example";
@@ -13,7 +14,6 @@ beforeEach(() => {
   // The frames load nothing here, and say so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
 });
-afterEach(cleanup);
 
 function open(params: Partial<H5ScreenParams> = {}) {
   render(<H5Screen ref={(opened) => void (screen = opened ?? screen)} source={{ uri: `${site}/a` }} {...params} />);
@@ -27,7 +27,6 @@ function open(params: Partial<H5ScreenParams> = {}) {
 }
 
 const say = (type: string, data?: object) => act(() => screen.handleMessage({ type, data }));
-const press = (name: string) => fireEvent.click(dom.getByRole("button", { name }));
 const title = () => dom.getByRole("heading").textContent;
 
 it("opens what the page asks for, with nothing in it that only the app may say", () => {
@@ -52,26 +51,26 @@ it("opens what the page asks for, with nothing in it that only the app may say",
   ]);
 });
 
-it("follows the page's titles and history; with none left the opener may have its own way on", () => {
+it("follows the page's titles and history; with none left the opener may have its own way on", async () => {
   const kickOff = vi.fn<() => void>();
   const { back } = open({ title: "活动", kickOff });
   say("navStateChange", { canGoBack: true, title: "第二页" });
   expect(title()).toBe("第二页");
-  press("关闭");
+  await press("关闭");
   expect(back).toHaveBeenCalledOnce();
   say("navStateChange", { canGoBack: false });
   expect([title(), dom.queryByText("关闭")]).toEqual(["活动", null]);
-  press("返回");
+  await press("返回");
   expect([kickOff.mock.calls.length, back.mock.calls.length]).toEqual([1, 1]);
 });
 
-it("shares what the page hands over, and tells it when that has ended", () => {
+it("shares what the page hands over, and tells it when that has ended", async () => {
   vi.useFakeTimers();
   const share = vi.spyOn(ShareUtil, "share").mockImplementation((...args) => args[5]?.(500, "取消"));
   open();
   expect(dom.queryByText("分享")).toBeNull();
   say("shareState", { disableShare: false });
-  press("分享");
+  await press("分享");
   expect(posted).toHaveBeenLastCalledWith("getShareData");
 
   const shareThis = (data?: object) => {
@@ -88,5 +87,4 @@ it("shares what the page hands over, and tells it when that has ended", () => {
     ["", null, "", "", 2],
   ]);
   expect(posted.mock.calls.filter(([event]) => event === "onShareCancel")).toHaveLength(3);
-  vi.useRealTimers();
 });

@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { Navigator as Handle } from "@/navigation/Navigator";
 import { Navigator } from "../Navigator/Navigator";
 import { Header } from "./Header";
-
-afterEach(cleanup);
 
 it("goes back by its own action, else its navigator, else that of the last tab", () => {
   const [own, handed, last] = [vi.fn<() => void>(), vi.fn<() => void>(), vi.fn<() => void>()];

@@ -1,9 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { Navigator } from "@/navigation/Navigator";
+import { fakeNavigator, press } from "@tests/support/screens";
 import { LeftDrawer } from "./LeftDrawer";
 
 const closeDrawer = vi.fn<Navigator["closeDrawer"]>();
@@ -17,7 +17,6 @@ beforeEach(() => {
   const navigator = fakeNavigator({ closeDrawer });
   render(<LeftDrawer navigator={navigator} />);
 });
-afterEach(cleanup);
 
 it("marks what is picked, closes and tells the screen", async () => {
   const picked = vi.fn<(current: LeftDrawerCurrent) => void>();
@@ -26,7 +25,7 @@ it("marks what is picked, closes and tells the screen", async () => {
   await publish({ current: { index: 0, option: options[0] } });
   dom.getByRole("heading", { name: "客户分类" });
   expect(marked()).toEqual(["全部客户"]);
-  await act(async () => void fireEvent.click(dom.getByRole("menuitemradio", { name: "营销线索客户" })));
+  await press("营销线索客户", "menuitemradio");
   expect(marked()).toEqual(["营销线索客户"]);
   expect(closeDrawer).toHaveBeenCalledExactlyOnceWith({ animated: true });
   expect(picked.mock.calls).toEqual([[{ index: 2, option: options[2] }]]);

@@ -1,5 +1,5 @@
-import { cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { render } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import { PdfViewer, type PdfViewerParams } from "./PdfViewer";
@@ -7,8 +7,6 @@ import { PdfViewer, type PdfViewerParams } from "./PdfViewer";
 vi.mock("./PdfPages", () => ({ PdfPages: () => null }));
 
 const uri = "https://site.example/a.pdf";
-
-afterEach(cleanup);
 
 async function share(params: Partial<PdfViewerParams>, answer: Awaited<ReturnType<typeof api.pdfWaterMark>>) {
   const ask = vi.spyOn(api, "pdfWaterMark").mockResolvedValue(answer);

@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, render, screen as page } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as page } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { display } from "@/native/display";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { fakeNavigator } from "@tests/support/screens";
 import { PlainVideo } from "./PlainVideo";
-
-afterEach(cleanup);
 
 it("leaves the video's full screen first, then lets go of the video and closes", () => {
   vi.spyOn(display, "width", "get").mockReturnValue(375);

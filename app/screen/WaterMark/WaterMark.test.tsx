@@ -1,19 +1,16 @@
-import { act, cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { act, render } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { global } from "@/common/global";
-import type { User } from "@/common/User";
 import { storage } from "@/storage/storage";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { WaterMark } from "./WaterMark";
-
-afterEach(cleanup);
 
 it.each([
   ["13800138000", 3, "林晓峰 138****8000", "20px"],
   ["02161234", 4, "林晓峰 02161234", "16px"],
   [undefined, undefined, "林晓峰", "16px"],
 ])("shows whose phone it is, with the mobile %s and the size %s", async (mobile, size, text, fontSize) => {
-  await userStorage.saveUser({ id: 101, name: "林晓峰", mobile } as User);
+  await signIn({ mobile });
   await storage.save(global.WATER_MARK_FONT_SIZE, size);
   const { container } = await act(async () => render(<WaterMark />));
   expect(container.querySelector("span")?.textContent).toBe(text);

@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { env } from "@/common/env";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { StartedShare } from "./StartedShare";
 
 const keep = vi.fn<typeof api.authAddString>();
@@ -11,7 +10,7 @@ let share: StartedShare;
 
 beforeEach(async () => {
   share = new StartedShare("s1");
-  await userStorage.saveUser({ entId: 11, outId: "fa101", token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "authAddString").mockImplementation(keep.mockReset().mockResolvedValue({ success: true, data: "key" }));
   vi.spyOn(api, "getWechatWxacode").mockImplementation(draw.mockReset().mockResolvedValue({ success: true, data: "AAAA" }));
 });

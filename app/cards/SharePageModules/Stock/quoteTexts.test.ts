@@ -14,5 +14,4 @@ it.each([
 it("tells today's quotes from those of an earlier day", () => {
   vi.useFakeTimers({ now: new Date(2019, 4, 10, 9) });
   expect(["2019-05-10", "2019-05-09"].map(quotesAge)).toEqual(["今日实时数据", "05月09日 24点数据"]);
-  vi.useRealTimers();
 });

@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { context, drawCard } from "../../engine/drawCard";
 import { ActivityCard } from "./ActivityCard";
-
-afterEach(cleanup);
 
 it("opens an activity, and all from anywhere in the heading; a failure changes nothing", async () => {
   const activity = { no: "HD1", name: "亲子财商营" };

@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, screenName, storage } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { ClueMessage } from "@/net/records/Clue";
@@ -14,11 +14,6 @@ beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval"] });
   vi.spyOn(api, "getActivityMessage").mockImplementation(ask.mockReset());
   await storage.delete(global.STORAGE_GLOBAL_NEW_CLUE);
-});
-
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 const later = () => act(async () => void (await vi.advanceTimersByTimeAsync(120_000)));

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -36,7 +36,6 @@ const names = () => screen.getAllByRole("button").map((button) => button.getAttr
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 
 beforeEach(() => void dispatch.mockClear());
-afterEach(cleanup);
 
 it("shows the banners that have a picture, and keeps them when the next load fails", async () => {
   const { refresh } = await draw(banners);

@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { drawCard } from "../../engine/drawCard";
 import { CourseCard } from "./CourseCard";
-
-afterEach(cleanup);
 
 it("opens each course on the screen of its kind", async () => {
   // The last kind is unknown, and the fifth course has no place.

@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { screenName, track } from "@/common";
 import type { User } from "@/common/User";
@@ -14,8 +14,6 @@ const covers = ["education/list", "card/detail", "nowhere", "market/list", "post
   cover: `/${index}.png`,
   action: `action://${path}`,
 }));
-
-afterEach(cleanup);
 
 it("names each picture by where it leads, and opens that", async () => {
   const point = vi.spyOn(track, "point");

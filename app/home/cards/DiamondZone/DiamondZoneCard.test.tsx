@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, global, screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -24,7 +24,6 @@ beforeEach(() => {
   vi.spyOn(chat, "countUnread").mockResolvedValue(120);
   vi.spyOn(api, "getRankMessageNews").mockResolvedValue({ success: true, param: true });
 });
-afterEach(cleanup);
 
 it("shows what the adviser may use from the first drawing on, and what is switched on since", async () => {
   const Zone = zone({ apps, activityContent: { icons: ["/red.png", ""] } });

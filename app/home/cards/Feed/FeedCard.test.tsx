@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { FeedItem } from "@/net/records/FeedItem";
@@ -20,8 +20,6 @@ beforeEach(() => {
   );
   vi.spyOn(GrowingIO, "track").mockImplementation(track.mockReset());
 });
-
-afterEach(cleanup);
 
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
 const settled = () => act(async () => {});

@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, global, screenName, track } from "@/common";
 import type { User } from "@/common/User";
@@ -20,7 +20,6 @@ beforeEach(() => {
   dispatch.mockClear();
   global.appUserConfig = {};
 });
-afterEach(cleanup);
 
 it("offers at once what the adviser may use, counted without the rest", async () => {
   const point = vi.spyOn(track, "point");

@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -14,8 +14,6 @@ function show(user: Partial<User>) {
   const Group = GroupCard(cardConfig({ name: "Group", config: { cover: "/team.png", action: "action://poster/list" } }), page);
   render(<Group />);
 }
-
-afterEach(cleanup);
 
 it("leads managers to their team, and nobody else", async () => {
   show({ manager: 0 });

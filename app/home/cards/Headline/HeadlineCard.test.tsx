@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { Headline } from "@/net/records/Headline";
 import { context, drawCard } from "../../engine/drawCard";
@@ -11,11 +11,6 @@ const ask = vi.fn<typeof api.getLatestHeadline>();
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ["Date"], now: new Date(2019, 4, 6, 9) });
   vi.spyOn(api, "getLatestHeadline").mockImplementation(ask.mockReset());
-});
-
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 /** The adviser looks at something else, and comes back. */

@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { drawCard } from "../../engine/drawCard";
 import { LiveShowCard } from "./LiveShowCard";
-
-afterEach(cleanup);
 
 it("shows the recommended show with its state, and keeps it when the next load fails", async () => {
   const ask = vi

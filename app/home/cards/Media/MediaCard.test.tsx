@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { context, drawCard } from "../../engine/drawCard";
 import { MediaCard } from "./MediaCard";
-
-afterEach(cleanup);
 
 const topic: EducationCourse = { id: 1, type: "TOPIC", title: "家庭资产配置十讲", entCourseVos: [{ id: 11, title: "先看清自己" }] };
 const audio: EducationCourse = { id: 2, type: "AUDIO", title: "" };

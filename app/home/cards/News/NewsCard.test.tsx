@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, screen as dom, within } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { fireEvent, screen as dom, within } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
@@ -22,8 +22,6 @@ beforeEach(() => {
   listArticles.mockReset().mockImplementation(async (sent) => ({ success: true, data: articles(counts[sent!.categoryId!]!) }));
   vi.spyOn(api, "getContentList").mockImplementation(listArticles);
 });
-
-afterEach(cleanup);
 
 const draw = () => drawCard(NewsCard, { _name: "News" });
 const openTab = (name: string) => fireEvent.click(dom.getByRole("tab", { name }));

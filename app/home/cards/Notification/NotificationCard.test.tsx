@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { api } from "@/net/api";
 import type { LatestMessage } from "@/net/calls/messages";
@@ -12,8 +12,6 @@ import { NotificationCard } from "./NotificationCard";
 const config = cardConfig({ name: "Notification", config: { title: { text: "最新通知" }, count: 2 } });
 
 const reminder = (memo: string, remindDate: string): LatestMessage => ({ memo, remindDate, remindType: 4, remindDateStr: "5-05" });
-
-afterEach(cleanup);
 
 it("leads to the day of its first reminder, heeds changes, and goes when the next ones can't be had", async () => {
   const open = vi.fn<CardPage["open"]>();

@@ -1,5 +1,5 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { global, screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -15,8 +15,6 @@ function show(user: Partial<User>) {
   render(<Profile />);
   return screen.getByRole("button");
 }
-
-afterEach(cleanup);
 
 it.each([
   [{ positionName: "顾问", deptName: "上海一部" }, "林晓峰顾问·上海一部个人中心"],

@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { fireEvent, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import { drawCard } from "../../engine/drawCard";
@@ -18,7 +18,6 @@ beforeEach(() => {
   insurances.mockResolvedValue({ statusCode: 0, data: ids.map((productId) => ({ productId, productName: `重疾险${productId}` })) });
   affairs.mockResolvedValue({ success: true, data: ids.map((id) => ({ id, name: `留学${id}` })) });
 });
-afterEach(cleanup);
 
 const titles = [
   { id: "INS_SERVICE", text: "保险保障" },

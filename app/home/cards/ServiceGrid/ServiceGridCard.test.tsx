@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import { actions, store } from "@/store";
@@ -8,7 +8,6 @@ import { context, drawCard } from "../../engine/drawCard";
 import { ServiceGridCard } from "./ServiceGridCard";
 
 beforeEach(() => void store.dispatch(actions.setCategoryList([])));
-afterEach(cleanup);
 
 const names = () => dom.getAllByRole("button").map(({ textContent }) => textContent);
 

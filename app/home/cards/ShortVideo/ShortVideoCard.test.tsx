@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { ShortVideo } from "@/net/records/ShortVideo";
 import { drawCard } from "../../engine/drawCard";
 import { ShortVideoCard } from "./ShortVideoCard";
-
-afterEach(cleanup);
 
 const video = (id: number, title: string): ShortVideo => ({ id, title, sVideos: [{ fullUrl: `https://films/${id}.mp4` }] });
 const [first, second, third] = [video(1, "黄金&利率=?"), video(2, "压岁钱"), video(3, "信托")] as const;

@@ -1,5 +1,5 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, global, screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -25,7 +25,6 @@ beforeEach(() => {
   const month = { statisticsMonth: "2026-03", signFinishNum: 2_345_678 };
   vi.spyOn(api, "getPerformanceHistory").mockResolvedValue({ success: true, data: [month] });
 });
-afterEach(cleanup);
 
 it("shows as much as the enterprise and the adviser's contract give", async () => {
   expect(await show()).toEqual(["更多", "本月签约", "本月业绩", "签约完成率", "业绩完成率"]);

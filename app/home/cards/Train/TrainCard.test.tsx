@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen, within } from "@testing-library/react";
+import { act, fireEvent, render, screen, within } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, GlobalNotification, screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -30,7 +30,6 @@ beforeEach(() => {
   getCategories.mockResolvedValue({ success: true, data: categories });
   getCourses.mockResolvedValue({ success: true, data: courses as Course[] });
 });
-afterEach(cleanup);
 
 async function draw(): Promise<CardHandle> {
   const Train = TrainCard(cardConfig({ name: "Train" }), page);

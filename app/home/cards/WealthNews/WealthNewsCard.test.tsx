@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { context, drawCard } from "../../engine/drawCard";
 import { WealthNewsCard } from "./WealthNewsCard";
-
-afterEach(cleanup);
 
 const answer = (articles: Partial<WealthArticle>[]) =>
   vi.spyOn(api, "selectFortunePageByTagId").mockResolvedValue({

@@ -1,6 +1,6 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, global, screenName } from "@/common";
 import type { User } from "@/common/User";
@@ -19,7 +19,6 @@ beforeEach(() => {
   global.appSystemVersion = 1;
   dispatch.mockClear();
 });
-afterEach(cleanup);
 
 it("keeps the fees that show when there are no newer ones", async () => {
   const asked = vi.spyOn(api, "getCommissionByAdvisor").mockResolvedValue({ success: true, data: { paidCommissionAmount: 2048.5 } });

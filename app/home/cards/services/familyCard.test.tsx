@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { fireEvent, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
 import { context, drawCard } from "../../engine/drawCard";
@@ -28,7 +28,6 @@ beforeEach(() => {
   const affairs = [1, 2, 3, 4].map((id) => ({ id, name: `留学${id}&签证` }));
   vi.spyOn(api, "queryRecommond").mockResolvedValue({ success: true, data: affairs });
 });
-afterEach(cleanup);
 
 /** Presses all that there is, from the heading's 更多 on. */
 async function pressAll() {

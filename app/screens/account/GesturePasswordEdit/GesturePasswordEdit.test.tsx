@@ -1,11 +1,11 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { board } from "@/components/GesturePassword/board";
 import { clipboard } from "@/native/clipboard";
 import { saveGesture } from "@/storage/gestureLock";
-import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
+import { signIn } from "@tests/support/screens";
 import { GesturePasswordEdit } from "./GesturePasswordEdit";
 
 function draw(pattern: string): void {
@@ -21,13 +21,9 @@ function draw(pattern: string): void {
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  await userStorage.saveUser({ id: 7, token: "token" } as never);
+  await signIn({ id: 7, token: "token" });
   await saveGesture({ enable: true, password: "1258" });
   store.dispatch(changeAppRoot("after-login"));
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
 });
 
 it("looks at the clipboard only after the right pattern has opened the lock", async () => {

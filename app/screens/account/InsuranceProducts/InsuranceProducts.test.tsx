@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, env, screenName } from "@/common";
 import { InsuranceProducts, type InsuranceProductsParams } from "./InsuranceProducts";
 
 let screen: InsuranceProducts;
-
-afterEach(cleanup);
 
 function open(content: object[], params: InsuranceProductsParams = {}) {
   const ask = vi

@@ -1,13 +1,8 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { fakeFetch } from "@/net/fakeFetch";
 import { PasswordLogin } from "./PasswordLogin";
 import { SmsLogin } from "./SmsLogin";
-
-afterEach(() => {
-  cleanup();
-  vi.unstubAllGlobals();
-});
 
 const forms = [
   ["password", PasswordLogin],

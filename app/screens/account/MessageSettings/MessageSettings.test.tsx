@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import { DeviceModule } from "@/native/DeviceModule";
 import { api } from "@/net/api";
@@ -20,7 +20,6 @@ beforeEach(() => {
   vi.spyOn(api, "getMessageSetting").mockImplementation(load);
   vi.spyOn(api, "saveMessageSetting").mockImplementation(save);
 });
-afterEach(cleanup);
 
 it("shows the server's record and sends it back whole, with all changes so far", async () => {
   await open({ independent: 1 });

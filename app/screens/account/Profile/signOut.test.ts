@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { changeEnvDomain, DateX, enumType, env, global, imInfoStorage, storage, userStorage } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import type { User } from "@/common/User";
 import { ImModule } from "@/native/chat/ImModule";
 import { keyValueStore } from "@/native/keyValueStore";
 import { store } from "@/store";
+import { signIn } from "@tests/support/screens";
 import { signOut } from "./signOut";
 
 const { KRO, KRO_PLEXA } = enumType.systemType;
@@ -14,7 +14,7 @@ const gestureLock = { enable: true, password: "0" };
 beforeEach(async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   env.kro = changeEnvDomain(enterprise).kro;
-  await userStorage.saveUser({ id: 101, token: "token" } as User);
+  await signIn({ token: "token" });
   await storage.save(global.STORAGE_GLOBAL_IM_CONTEXT, { userSig: "signature" });
   await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INFO, enterprise);
   await storage.save(global.STORAGE_GLOBAL_TODAYNEW_ADD, { date: "2020-01-01", newAdds: 5 });

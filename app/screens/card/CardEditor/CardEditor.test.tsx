@@ -1,8 +1,6 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
@@ -10,11 +8,12 @@ import type { EditorParams } from "@/screen/Editor/Editor";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
+import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { CardEditor } from "./CardEditor";
 
-const adviser = { id: 101, token: "t", name: "林晓峰", mobile: "13800138000", honors: "年度最佳" } as User;
+const user = { ...adviser, honors: "年度最佳" };
 const card = {
-  ...adviser,
+  ...user,
   weChatID: "lin",
   email: "lin@tavix.example",
   enterpirseName: "天维财富",
@@ -31,7 +30,6 @@ const updateCard = vi.fn<(isSaved: boolean) => void>();
 
 const open = () => act(async () => void render(<CardEditor source="Card" updateCard={updateCard} />));
 const button = (name: string | RegExp) => dom.getByRole<HTMLButtonElement>("button", { name });
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(button(name)));
 const rows = () => dom.getAllByRole("button").map(({ textContent }) => textContent);
 
 /** Writes into the field editor that a row opens. */
@@ -44,20 +42,19 @@ async function write(row: RegExp, text: string): Promise<void> {
 
 beforeEach(async () => {
   vi.resetAllMocks();
-  await userStorage.saveUser(adviser);
+  await signIn(user);
   vi.spyOn(api, "getMyInfo").mockImplementation(load.mockResolvedValue({ success: true, data: card }));
   vi.spyOn(api, "searchCardConfig").mockImplementation(config.mockResolvedValue({ success: true, data: {} }));
   vi.spyOn(api, "updateMyCard").mockImplementation(save.mockResolvedValue({ success: true }));
   vi.spyOn(CardEditor.prototype, "pushModal").mockImplementation(push);
   tapUnhurried();
 });
-afterEach(cleanup);
 
 it("sends the whole card with the edits over it, and keeps what was saved beside what has changed elsewhere", async () => {
   await open();
   await write(/^微信号/, "lin_2027");
   await write(/^所获荣誉/, "");
-  await userStorage.saveUser({ ...adviser, mobile: "13900139000" });
+  await signIn({ ...user, mobile: "13900139000" });
 
   save.mockResolvedValueOnce({ success: false });
   await press("保存");
@@ -73,7 +70,7 @@ it("sends the whole card with the edits over it, and keeps what was saved beside
   const sent = { email, enterpirseName, enterpirseAddress, cardEnterpirseAddress, positionDesc, ...edited };
   expect(save.mock.lastCall).toEqual([sent]);
   const newUser = await userStorage.getUser();
-  expect(newUser).toEqual({ ...adviser, mobile: "13900139000", ...sent });
+  expect(newUser).toEqual({ ...user, mobile: "13900139000", ...sent });
   expect(shown.mock.calls).toEqual([[{ newUser }]]);
   expect(updateCard.mock.calls).toEqual([[true]]);
 });

@@ -1,22 +1,20 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common";
 import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { CardStyles } from "./CardStyles";
 
-const adviser = { id: 101, token: "t", name: "林晓峰", mobile: "13800138000" } as User;
 const save = vi.fn<typeof api.updateCardStyle>();
 
 async function open(cardCfg: string | undefined, style?: User["style"]): Promise<void> {
-  await userStorage.saveUser({ ...adviser, style });
+  await signIn({ style });
   vi.spyOn(api, "searchCardConfig").mockResolvedValue({ success: true, data: { cardCfg } });
   await act(async () => void render(<CardStyles />));
 }
-const press = (role: string, name: string) => act(async () => void fireEvent.click(dom.getByRole(role, { name })));
 const names = (checked?: boolean) => dom.queryAllByRole("radio", { checked }).map(({ textContent }) => textContent);
 
 beforeEach(() => {
@@ -25,7 +23,6 @@ beforeEach(() => {
   vi.spyOn(api, "updateCardStyle").mockImplementation(save.mockReset().mockResolvedValue({ success: true }));
   tapUnhurried();
 });
-afterEach(cleanup);
 
 it.each([
   ["0,2,4", "4", ["商务风格", "个性风格", "无logo商务风格"], "无logo商务风格"],
@@ -47,14 +44,14 @@ it("stores the chosen style alone, and tells the cards once the platform has it"
   await open("0,1", 0);
   const told = vi.fn<(event: unknown) => void>();
   const stop = deviceEvents.on(global.CHANGE_CARD_STYLE_NOTIFICATION, told);
-  await userStorage.saveUser({ ...adviser, mobile: "13900139000", style: 0 });
-  await press("radio", "简约风格");
+  await signIn({ mobile: "13900139000", style: 0 });
+  await press("简约风格", "radio");
   save.mockResolvedValueOnce({ success: false });
-  await press("button", "保存");
+  await press("保存");
   await dom.findByText("更换样式失败");
   expect(told).not.toHaveBeenCalled();
 
-  await press("button", "保存");
+  await press("保存");
   stop();
   expect(save).toHaveBeenLastCalledWith({ style: 1 });
   expect(told.mock.calls).toEqual([[{ cardStyle: 1 }]]);

@@ -1,14 +1,13 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { api, screenName, userStorage } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
 import type { ArticleRow } from "@/net/records/Article";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
 import { keepCard } from "@/store/keepCard";
+import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { MarketingHome } from "./MarketingHome";
 
-const adviser = { id: 101, entId: 11, token: "t", outId: "fa101", name1: "a2V5", name: "林晓峰" } as User;
+const user = { ...adviser, name1: "a2V5" };
 const fund = { id: 50001, no: "NP50001", firstProperty: 4, property: 611, name: "启航" };
 const insurance = { id: 20401, firstProperty: 1, property: 9, name: "康佑" };
 const trust = { id: 20001, firstProperty: 1, property: 1, name: "稳盈" };
@@ -35,7 +34,7 @@ beforeEach(async () => {
   opened.mockReset();
   vi.spyOn(MarketingHome.prototype, "showModal").mockImplementation(opened);
   vi.spyOn(MarketingHome.prototype, "pushModal").mockImplementation(opened);
-  await userStorage.saveUser(adviser);
+  await signIn(user);
   services = [
     entryOf("PRODUCT", "NP50001", undefined, 1),
     entryOf("PRODUCT", 20401, undefined, 2),
@@ -54,10 +53,8 @@ beforeEach(async () => {
   const article = { id: 120001, title: "一篇资讯" } as ArticleRow;
   vi.spyOn(api, "informationDetailList").mockResolvedValue({ success: true, data: [article] });
 });
-afterEach(cleanup);
 
 const open = () => act(async () => void render(<MarketingHome />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getAllByRole("button", { name })[0]!));
 
 it("opens each service on the screen of its family, and offers to add one once there are less than three", async () => {
   await open();
@@ -70,7 +67,7 @@ it("opens each service on the screen of its family, and offers to add one once t
   expect(dom.queryByRole("button", { name: "添加产品" })).toBeNull();
 
   const archive = vi.spyOn(api, "archiveMarketingProduct").mockResolvedValue({ success: true });
-  await press("删除");
+  await press(dom.getAllByRole("button", { name: "删除" })[0]!);
   expect(archive.mock.calls).toEqual([[{ ownerEntryId: 1 }]]);
   services = services.slice(1);
   await press("添加产品");
@@ -114,7 +111,7 @@ it("opens what is recommended to read where it came from, and leaves out what no
 it("shares the page with the portrait that the adviser has now", async () => {
   const share = vi.spyOn(MarketingHome.prototype, "showShare").mockReturnValue(new Promise(() => {}));
   await open();
-  await act(() => keepCard({ id: adviser.id, pictureUrl: "https://oss.example/new.png" }));
+  await act(() => keepCard({ id: user.id, pictureUrl: "https://oss.example/new.png" }));
   await press("分享");
   expect(share.mock.lastCall![0]).toMatchObject({ title: "理财师【林晓峰】为您服务", img: "https://oss.example/new.png" });
 });

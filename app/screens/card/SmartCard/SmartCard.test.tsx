@@ -1,12 +1,11 @@
 import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { api, enumType, env, screenName, userStorage } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { api, enumType, env, screenName } from "@/common";
 import type { Id } from "@/net/records/Id";
+import { adviser, signIn, tapUnhurried } from "@tests/support/screens";
 import { SmartCard } from "./SmartCard";
 
-const adviser = { id: 101, entId: 11, token: "t", name: "林晓峰", shortBy: "天维财富" } as User;
+const user = { ...adviser, shortBy: "天维财富" };
 const fund = { id: 50001, no: "NP50001", firstProperty: 4, templateId: 611, name: "启航" };
 const trust = { id: 20001, firstProperty: 1, name: "稳盈" };
 const busy = { success: false, msg: "服务繁忙" };
@@ -32,17 +31,14 @@ beforeEach(async () => {
   opened.mockReset();
   vi.spyOn(SmartCard.prototype, "showModal").mockImplementation(opened);
   vi.spyOn(SmartCard.prototype, "pushModal").mockImplementation(opened);
-  await userStorage.saveUser(adviser);
+  await signIn(user);
   recommended = { PRODUCT: [30009, 20001, "NP50001"] };
   for (const name of ["getMyInfo", "getCompanyDetail", "getActivityWechatList"] as const) vi.spyOn(api, name).mockReturnValue(never);
   vi.spyOn(api, "getMarketingList").mockImplementation(entries);
   // One has been withdrawn, and the others come in another order.
   vi.spyOn(api, "productDetailList").mockResolvedValue({ success: true, data: [fund, trust] });
 });
-afterEach(() => {
-  cleanup();
-  env.isPlexa = false;
-});
+afterEach(() => void (env.isPlexa = false));
 
 const open = () => act(async () => void render(<SmartCard />));
 const section = (title: string) => within(dom.getByRole("region", { name: title }));
@@ -127,7 +123,7 @@ it("brings the articles page by page, to independent advisers only the first", a
   cleanup();
 
   recommended = { PRODUCT: [20001], ARTICLE: Array.from({ length: 20 }, (_, index) => index + 1) };
-  await userStorage.saveUser({ ...adviser, independent: true });
+  await signIn({ ...user, independent: true });
   await open();
   expect([count(), section("推荐资讯").queryByText("点击加载更多")]).toEqual([20, null]);
   expect(section("推荐服务").queryByText("删除")).toBeNull();

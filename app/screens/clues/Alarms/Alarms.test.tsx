@@ -1,8 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import type { VisitAlarm } from "@/net/records/Alarm";
+import { press } from "@tests/support/screens";
 import { Alarms } from "./Alarms";
 
 const page = <Row,>(...content: Row[]) => ({ success: true, param: { content } });
@@ -14,8 +15,6 @@ beforeEach(() => {
   vi.spyOn(api, "getAlarmShareSelf").mockResolvedValue(page(share));
   vi.spyOn(api, "getAlarmShareOther").mockResolvedValue(page({ ...share, nickname: "周雅琴" }));
 });
-
-afterEach(cleanup);
 
 it("opens the visitor, the share and the forward that are pressed, and nobody who isn't known", async () => {
   const known = { nickname: "陈立群", header: { ...header, unionId: "union7", wechatId: "7", wechatInfoId: "7" } };
@@ -53,7 +52,7 @@ it("has today's numbers, too, once another try has brought the rows", async () =
     .mockResolvedValueOnce({ success: false })
     .mockResolvedValue({ success: true, param: { receiverNumber: 37 } });
   await act(async () => render(<Alarms />));
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   dom.getByText("陈立群");
   expect(dom.getByText("访客人数").nextSibling?.textContent).toBe("37");
 });

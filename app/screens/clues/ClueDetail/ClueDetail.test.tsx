@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { Clue, ClueTracking } from "@/net/records/Clue";
 import type { Customer } from "@/net/records/Customer";
+import { tapUnhurried } from "@tests/support/screens";
 import { ClueDetail } from "./ClueDetail";
 
 const clue: Clue = { wechatInfoId: "900001", investorId: 900001, nickName: "", wechat: { nickname: "海阔天空" } };
@@ -17,7 +17,6 @@ beforeEach(() => {
   vi.spyOn(api, "getMarketClueList").mockResolvedValue({ success: true, param: { content: [] } });
   vi.spyOn(api, "getCustomerInfo").mockImplementation(loadCustomer.mockReset());
 });
-afterEach(cleanup);
 
 const open = (data: Clue) => act(async () => void render(<ClueDetail data={data} />));
 const facts = () => dom.getAllByRole("definition").map(({ textContent }) => textContent);

@@ -1,8 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { ClueMerge } from "./ClueMerge";
 
 type Reply = Awaited<ReturnType<typeof api.mergeMarketingClue>>;
@@ -21,11 +21,9 @@ beforeEach(() => {
   vi.spyOn(ClueMerge.prototype, "showToast").mockImplementation(toast.mockReset());
   onMerged.mockReset();
 });
-afterEach(cleanup);
 
 const open = () =>
   act(async () => render(<ClueMerge data={{ wechatInfoId: "900001", nickName: "海阔天空" }} onMergedSuccessCallBack={onMerged} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 
 it("asks whom the clue has become, and keeps the choice when the server refuses", async () => {
   merge.mockResolvedValueOnce({ success: false, msg: "请选择客户" });

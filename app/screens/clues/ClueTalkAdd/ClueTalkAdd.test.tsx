@@ -1,16 +1,13 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { ClueTalkAdd } from "./ClueTalkAdd";
 
-afterEach(cleanup);
-
 /** The question lies over the form, which may have a button of the same name. */
-const press = (text: string) => act(async () => void fireEvent.click(dom.getAllByText(text).at(-1)!));
 async function save() {
   await press("保存");
-  await press("确定");
+  await press(dom.getAllByText("确定").at(-1)!);
 }
 
 it("keeps what was refused, and tells the opener of a stored talk, also when the form was left meanwhile", async () => {
@@ -27,8 +24,8 @@ it("keeps what was refused, and tells the opener of a stored talk, also when the
   dom.getByText("服务繁忙");
   expect(told).not.toHaveBeenCalled();
 
-  await press("提醒时间");
-  await press("确定");
+  await press(/提醒时间/);
+  await press(dom.getAllByText("确定").at(-1)!);
   await save();
   const tracking = { investorId: "900001", status: "PUBLISHED", description: "下周三到访" };
   const timeNotified = expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/);

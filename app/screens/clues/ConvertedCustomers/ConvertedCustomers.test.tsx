@@ -1,10 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { api } from "@/net/api";
 import { ConvertedCustomers } from "./ConvertedCustomers";
-
-afterEach(cleanup);
 
 it("lists whoever has become a customer, also while it is open, and leads to them", async () => {
   const list = vi.spyOn(api, "searchMarketClue").mockResolvedValue({ success: true, data: { list: [], totalCount: 0 } });

@@ -1,10 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import { CustomerClues } from "./CustomerClues";
-
-afterEach(cleanup);
 
 it("leads back to the visitors who have become the customer", async () => {
   const clue = { wechatInfoId: "900005", nickName: "海阔天空", accessTimes: 3, lastAccessTime: "2026-03-08T15:30:00" };

@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { act, render, screen as dom, within } from "@testing-library/react";
 import dayjs from "dayjs";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { DailyCounts, Period } from "@/net/records/MarketingStatistics";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { MarketingAnalysis } from "./MarketingAnalysis";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -18,7 +16,7 @@ function countDays({ startDate, endDate }: Period) {
 }
 
 beforeEach(async () => {
-  await userStorage.saveUser({ id: 101, token: "t" } as User);
+  await signIn();
   tapUnhurried();
   vi.useFakeTimers({ now: new Date(2026, 2, 8, 9), toFake: ["Date"] });
   vi.spyOn(api, "getStatisticToday").mockResolvedValue(busy);
@@ -28,14 +26,9 @@ beforeEach(async () => {
   vi.spyOn(api, "getStatisticTrendShareSelf").mockImplementation(async (period) => countDays(period));
   vi.spyOn(api, "getStatisticInVestor").mockImplementation(async (period) => countDays(period));
 });
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 const open = () => act(async () => void render(<MarketingAnalysis />));
 const block = (name: string) => within(dom.getByRole("region", { name }));
-const press = (button: HTMLElement) => act(async () => void fireEvent.click(button));
 const choose = async (name: string, period: string) => {
   await press(block(name).getByRole("button", { name: /^近|^自/ }));
   await press(within(dom.getByRole("dialog")).getByRole("button", { name: period }));

@@ -1,7 +1,5 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { customPeriod, faultOf, periodText, periodUntilToday, tickDays } from "./period";
-
-afterEach(() => void vi.useRealTimers());
 
 it.each([
   [0, [0]],

@@ -1,9 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { MarketingClues } from "./MarketingClues";
 
 const clue = { wechatInfoId: "900001", nickName: "海阔天空", accessTimes: 3 };
@@ -15,7 +16,6 @@ const push = vi.fn<(name: string, params?: object) => void>();
 const screen = createRef<MarketingClues>();
 
 const open = () => act(async () => void render(<MarketingClues ref={screen} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const tell = (id: "didAppear" | "didDisappear") => act(async () => screen.current!.onNavigatorEvent({ id }));
 const choose = (index: number) => act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index, option: { title: "" } }));
 const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;
@@ -27,7 +27,6 @@ beforeEach(() => {
   vi.spyOn(api, "searchMarketClue").mockImplementation(count);
   vi.spyOn(MarketingClues.prototype, "pushModal").mockImplementation(push.mockReset());
 });
-afterEach(cleanup);
 
 it("narrows the clues by nickname and by what is chosen in the drawer, but only while they are in view", async () => {
   await open();

@@ -1,11 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { ForwardDetail } from "../ForwardDetail/ForwardDetail";
 import { ShareDetail } from "./ShareDetail";
-
-afterEach(cleanup);
 
 const item = { shareId: "s1", nickname: "周雅琴", receiverNumber: 1, header: { title: "稳盈一号", respondent: { realm: "PRODUCT" } } };
 
@@ -30,8 +29,8 @@ it("keeps what is known of a forward until a reply says better, and asks again w
   await act(async () => render(<ForwardDetail item={item} />));
   dom.getByText("访客人数：1");
   ask.mockResolvedValue({ success: true, param: { receiverNumber: 0, shareDetailModels: { content: [] } } });
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   dom.getByText("访客人数：0");
-  await act(async () => void fireEvent.click(dom.getByText("暂无转发信息")));
+  await press(dom.getByText("暂无转发信息"));
   expect(ask).toHaveBeenCalledTimes(3);
 });

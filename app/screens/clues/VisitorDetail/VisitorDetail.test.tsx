@@ -1,12 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { VisitorDetail } from "./VisitorDetail";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -17,17 +14,15 @@ const toast = vi.fn<(text?: string) => void>();
 beforeEach(async () => {
   tapUnhurried();
   global.appUserConfig = {};
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "getInvestorDetail").mockResolvedValue(busy);
   vi.spyOn(api, "getInvestorTagList").mockResolvedValue({ success: true, param: [{ id: 1, name: "稳健理财" }] });
   vi.spyOn(api, "getImConfig").mockResolvedValue({ success: true, data: { enableIm: true } });
   vi.spyOn(VisitorDetail.prototype, "pushModal").mockImplementation(push.mockReset());
   vi.spyOn(VisitorDetail.prototype, "showToast").mockImplementation(toast.mockReset());
 });
-afterEach(cleanup);
 
 const open = (visitor = customer) => act(async () => void render(<VisitorDetail customer={visitor} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const tags = () => dom.getAllByRole("listitem").map(({ textContent }) => textContent);
 
 it.each<[VisitorProfile, string[]]>([

@@ -1,25 +1,22 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import type { User } from "@/common/User";
 import type { RelayPath } from "@/net/records/RelayPath";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn } from "@tests/support/screens";
 import { VisitorPath } from "./VisitorPath";
 
 const item = { wechatInfoId: "900073", unionid: "u73", nickName: "米粒妈妈" };
 const push = vi.fn<(screen: string, params: object) => void>();
 
 beforeEach(async () => {
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t", name: "林晓峰" } as User);
+  await signIn();
   vi.spyOn(VisitorPath.prototype, "pushModal").mockImplementation(push.mockReset());
 });
-afterEach(cleanup);
 
 const open = (param?: RelayPath) => {
   vi.spyOn(api, "getNewAddPath").mockResolvedValue({ success: true, param });
   return act(async () => void render(<VisitorPath item={item} />));
 };
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const steps = () => [...document.querySelectorAll("section p")].slice(1).map(({ textContent }) => textContent?.replace("- ", ""));
 
 it("tells each step as it was taken, the adviser's under the name that they have now", async () => {

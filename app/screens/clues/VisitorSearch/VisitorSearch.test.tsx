@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { Visitor } from "@/net/records/Visitor";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { VisitorSearch } from "./VisitorSearch";
 
 type Reply = Awaited<ReturnType<typeof api.getInvestorList>>;
@@ -15,10 +13,9 @@ const push = vi.fn<(screen: string, params: object) => void>();
 beforeEach(async () => {
   tapUnhurried();
   global.appUserConfig = {};
-  await userStorage.saveUser({ id: 101, entId: 11, name: "林晓峰", token: "t" } as User);
+  await signIn();
   vi.spyOn(VisitorSearch.prototype, "pushModal").mockImplementation(push.mockReset());
 });
-afterEach(cleanup);
 
 async function searchFor(name: string) {
   const field = dom.getByLabelText("搜索全部联系人");
@@ -48,7 +45,7 @@ it("asks again for a search that failed, and never mixes the rows of two", async
   await searchFor("陈");
   await answers[0]!({ success: false, msg: "服务繁忙" });
   expect(dom.getByRole("alert").textContent).toContain("服务繁忙");
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   await answers[1]!(page("陈"));
   await scrollToEnd("陈0");
   await searchFor("王");
@@ -84,7 +81,7 @@ it("leads from a new visitor's picture to them, and from the rest to the path by
     "",
   ]);
 
-  for (const row of rows) await act(async () => void fireEvent.click(row));
+  for (const row of rows) await press(row);
   expect(push.mock.calls).toEqual([
     [screenName.LEADS_TRACK_DETAIL, { customer: { ...sent, wechatId: "900012" } }],
     [screenName.LEADS_TRACK_INCREASE_DETAIL, { item: sent }],

@@ -1,8 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { VisitorTags } from "./VisitorTags";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -31,14 +31,12 @@ beforeEach(() => {
   vi.spyOn(VisitorTags.prototype, "showToast").mockImplementation(toast.mockReset());
   tagsChange.mockReset();
 });
-afterEach(cleanup);
 
 async function open(count: number) {
   load.mockResolvedValue({ success: true, param: tagged(count) });
   await act(async () => void render(<VisitorTags customer={{ wechatId: "900001" }} tagsChange={tagsChange} />));
 }
 const tag = (id: number) => dom.getByRole("button", { name: `标签${id}` });
-const press = (id: number) => act(async () => void fireEvent.click(tag(id)));
 const isBound = (id: number) => tag(id).getAttribute("aria-pressed") === "true";
 const told = () => tagsChange.mock.calls.map(([tags]) => tags.map(({ id }) => id).join(""));
 
@@ -46,18 +44,18 @@ it("leaves out empty categories and withdrawn tags, and offers to load again wha
   load.mockResolvedValueOnce(busy);
   await open(0);
   dom.getByText(/^添加线索标签后/);
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
+  await press(/服务繁忙.*点击重试/);
   expect(dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent)).toEqual(["投资偏好", "往年活动"]);
   expect(dom.queryByRole("button", { name: /标签0|读书会/ })).toBeNull();
 });
 
 it("gives no more than eight tags, withdrawn ones included, and another one for one that is taken away", async () => {
   await open(8);
-  await press(8);
+  await press(tag(8));
   expect(toast).toHaveBeenCalledWith("最多可添加8个标签");
   expect(bind).not.toHaveBeenCalled();
-  await press(3);
-  await press(8);
+  await press(tag(3));
+  await press(tag(8));
   expect(unbind).toHaveBeenCalledWith({ tagId: 3, wechatInfoId: "900001" });
   expect(bind).toHaveBeenCalledWith({ tagId: 8, wechatInfoId: "900001" });
   expect([isBound(3), isBound(8)]).toEqual([false, true]);
@@ -68,9 +66,9 @@ it("sends one change of a tag at a time, and leaves a refused one as it was", as
   await open(1);
   let answer = (_reply: typeof busy) => {};
   bind.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await press(4);
-  await press(4);
-  await press(5);
+  await press(tag(4));
+  await press(tag(4));
+  await press(tag(5));
   expect(bind.mock.calls.map(([{ tagId }]) => tagId)).toEqual([4, 5]);
   await act(async () => answer(busy));
   dom.getByText("服务繁忙");
@@ -82,7 +80,7 @@ it("tells its opener of a tag that is stored after it has closed, and the next e
   await open(1);
   let answer = (_reply: typeof done) => {};
   bind.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await press(4);
+  await press(tag(4));
   cleanup();
   await open(1);
   expect(load).toHaveBeenCalledOnce();

@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import { saveSeenNewVisitors } from "@/storage/seenNewVisitors";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { Visitors } from "./Visitors";
 
 const push = vi.fn<(screen: string) => void>();
@@ -13,15 +11,13 @@ const push = vi.fn<(screen: string) => void>();
 beforeEach(async () => {
   tapUnhurried();
   global.appUserConfig = {};
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  await signIn();
   vi.spyOn(Visitors.prototype, "pushModal").mockImplementation(push.mockReset());
   vi.spyOn(api, "getInvestorList").mockResolvedValue({ success: true, param: { content: [{ nickName: "海阔天空" }], totalElements: 84 } });
   vi.spyOn(api, "getTodayNew").mockResolvedValue({ success: true, param: { content: [], totalElements: 6 } });
 });
-afterEach(cleanup);
 
 const open = () => act(async () => void render(<Visitors />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const entrance = () => dom.getByRole("button", { name: /今日新增/ }).textContent;
 
 it("counts today's new visitors until the adviser has been shown them", async () => {
@@ -58,7 +54,7 @@ it("brings the visitors in the chosen order, and anew when it is chosen again", 
   await open();
   for (const current of ["按最近访问", "按AI信任度"]) {
     await press(current);
-    await act(async () => void fireEvent.click(dom.getByRole("menuitemradio", { name: "按AI信任度" })));
+    await press("按AI信任度", "menuitemradio");
   }
   const asked = vi.mocked(api.getInvestorList).mock.calls.map(([query]) => [query?.page, query?.sortBy]);
   expect(asked).toEqual([

@@ -1,11 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { Course } from "@/net/records/Course";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ArticleCourse } from "./ArticleCourse";
 
 const article: Course = { id: 5, type: 1, title: "合规展业十问", isFabulous: 0, fabulousNum: 8 };
@@ -18,15 +15,13 @@ const navigator = fakeNavigator();
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "getCourseDetail").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: article }));
   vi.spyOn(api, "fabulous").mockImplementation(like.mockReset());
   vi.spyOn(api, "addVisitRecord").mockImplementation(visit.mockReset().mockResolvedValue(busy));
 });
-afterEach(cleanup);
 
 const open = () => act(async () => void render(<ArticleCourse navigator={navigator} course={{ id: 5, title: "合规展业十问" }} />));
-const press = (name: RegExp | string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const likes = () => {
   const button = dom.getByRole("button", { name: /点赞/ });
   return [button.textContent, button.getAttribute("aria-pressed")];
@@ -58,6 +53,6 @@ it("offers another try when the article can't be had, and counts the visit all t
   expect(visit.mock.calls).toMatchObject([[{ token: "t", courseId: 5 }]]);
   expect(returned).toHaveBeenCalledOnce();
 
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   expect(likes()).toEqual(["8", "false"]);
 });

@@ -1,12 +1,12 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { files } from "@/native/files/files";
 import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { saveSectionNames } from "@/storage/downloads/sectionRows";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { DownloadedLessons } from "./DownloadedLessons";
 
 const course = { id: 1, type: 2, title: "新人必修课" };
@@ -30,14 +30,12 @@ beforeEach(async () => {
   render(<DownloadedLessons course={course} />);
   await dom.findByText("1.1 课11");
 });
-afterEach(cleanup);
 
 const texts = (role: string) => dom.queryAllByRole(role).map(({ textContent }) => textContent);
-const press = (role: string, name: string) => act(async () => void fireEvent.click(dom.getByRole(role, { name })));
 
 async function deleteChosen() {
-  await press("button", "删除");
-  await press("button", "确定");
+  await press("删除");
+  await press("确定");
   await dom.findByRole("button", { name: "编辑" });
 }
 
@@ -46,19 +44,19 @@ it("lists the saved lessons by their places in the course, and opens the one tha
   expect(dom.queryByText("出门")).toBeNull();
   expect(dom.getAllByText(/课\d/).map(({ textContent }) => textContent)).toEqual(["1.1 课11", "1.2 课12", "3.2 课31"]);
   const follow = vi.spyOn(DownloadedLessons.prototype, "follow");
-  await press("button", "3.2 课31");
+  await press("3.2 课31");
   expect(follow.mock.lastCall).toMatchObject([{ screen: screenName.COLLEGE_VIDEO_DETAIL, props: { course: { id: 1, relationId: "31" } } }]);
 });
 
 it("deletes the marked lessons, and keeps the course as long as anything of it is left", async () => {
-  await press("button", "编辑");
-  await press("checkbox", "1.2 课12");
+  await press("编辑");
+  await press("1.2 课12", "checkbox");
   await deleteChosen();
   expect(dom.queryByText("1.2 课12")).toBeNull();
   expect(await getCachedCourse(course)).toMatchObject({ downloadStatus: status.done, downloadCount: 2, downloadTotalSize: 2000 });
 
-  await press("button", "编辑");
-  await press("button", "全选");
+  await press("编辑");
+  await press("全选");
   await deleteChosen();
   expect(dom.queryAllByText(/课\d/)).toEqual([]);
   // A paused lesson can still arrive.

@@ -1,13 +1,13 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { files } from "@/native/files/files";
 import type { Course } from "@/net/records/Course";
 import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { LessonDownloads } from "./LessonDownloads";
 
 const lesson = (id: number) => ({ id, className: `课${id}`, classUrl: `/${id}.wav` });
@@ -39,12 +39,8 @@ beforeEach(async () => {
   render(<LessonDownloads course={course} />);
   await dom.findByRole("img", { name: "已下载" });
 });
-afterEach(async () => {
-  await act(async () => finish.forEach((end) => end()));
-  cleanup();
-});
+afterEach(() => act(async () => finish.forEach((end) => end())));
 
-const press = (name: string | RegExp, role = "button") => act(async () => void fireEvent.click(dom.getByRole(role, { name })));
 const boxes = () =>
   dom.getAllByRole("checkbox").map((box) => `${box.textContent}${box.getAttribute("aria-checked") === "true" ? "✓" : ""}`);
 const all = /^选择全部/;

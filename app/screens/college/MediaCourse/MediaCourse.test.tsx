@@ -1,19 +1,16 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { CourseRef } from "@/links/courseTarget";
 import { display } from "@/native/display";
 import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Course } from "@/net/records/Course";
 import { downloadMedia } from "@/storage/downloads/downloadManager";
 import { downloadMedia as transfer } from "@/storage/downloads/downloadMedia";
 import { type DownloadStatus, status } from "@/storage/downloads/status";
 import { storedCourse } from "@/storage/downloads/storedCourse";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { MediaCourse } from "./MediaCourse";
 
 vi.mock("@/storage/downloads/downloadMedia");
@@ -48,7 +45,7 @@ beforeEach(async () => {
   tapUnhurried();
   listeners = [];
   vi.spyOn(display, "width", "get").mockReturnValue(375);
-  await userStorage.saveUser({ id: 101, token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "getCourseDetail").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: course }));
   sent.mockReset();
   for (const name of ["play", "addPlayRecord", "addVisitRecord"] as const) {
@@ -59,13 +56,11 @@ beforeEach(async () => {
   }
   vi.spyOn(MediaCourse.prototype, "pushModal").mockImplementation(push.mockReset());
 });
-afterEach(cleanup);
 
 const open = (ref: CourseRef) => act(async () => void render(<MediaCourse navigator={navigator} course={ref} />));
-const press = (name: RegExp | string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const video = () => document.querySelector("video")!;
 const plays = (address: string, from = 0) =>
-  vi.waitFor(() => expect([video().getAttribute("src"), video().currentTime]).toEqual([address, from]));
+  waitFor(() => expect([video().getAttribute("src"), video().currentTime]).toEqual([address, from]));
 const comeBack = () => act(async () => listeners.forEach((tell) => tell({ id: "didAppear" })));
 const report = (event: string, told?: PlaybackTold) => act(async () => fakePlayback(video(), event, told));
 

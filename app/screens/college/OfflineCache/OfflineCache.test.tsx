@@ -1,11 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { files } from "@/native/files/files";
 import { downloadMedia, saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourse, getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { OfflineCache } from "./OfflineCache";
 
 vi.mock("@/storage/downloads/downloadMedia");
@@ -26,9 +26,6 @@ beforeEach(async () => {
   const part = { downloadStatus: downloading, lastReceived: 6 * MEGABYTE, totalSize: 10 * MEGABYTE, taskId: "of a tab that is gone" };
   await saveMedia({ id: 13, courseId: 1, className: "第13课", classUrl: "/13.mp4", ...part });
 });
-afterEach(cleanup);
-
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 
 it("shows how much the phone holds, and that nobody fetches the rest any more", async () => {
   render(<OfflineCache />);
@@ -41,7 +38,7 @@ it("deletes what is ticked, and leaves a course its unfinished lesson", async ()
   render(<OfflineCache />);
   await dom.findByText("第13课");
   await press("删除");
-  await act(async () => void fireEvent.click(dom.getByRole("checkbox", { name: /新人必修课/ })));
+  await press(/新人必修课/, "checkbox");
   await press("删除(1)");
   await vi.waitUntil(() => !dom.queryByText("新人必修课"));
   dom.getByText("第13课");

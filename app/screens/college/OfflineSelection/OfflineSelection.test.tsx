@@ -1,7 +1,6 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { beforeEach, expect, it, vi } from "vitest";
 import { files } from "@/native/files/files";
 import { api } from "@/net/api";
 import type { Course } from "@/net/records/Course";
@@ -9,6 +8,7 @@ import { removeMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { OfflineSelection } from "./OfflineSelection";
 
 const classes = [11, 12].map((id) => ({ id, className: `第${id}课`, classUrl: `/${id}.wav` }));
@@ -25,7 +25,6 @@ beforeEach(async () => {
   vi.spyOn(api, "getCourseDetail").mockResolvedValue({ success: true, data: course });
   await signInWithoutDownloads();
 });
-afterEach(cleanup);
 
 const box = (name: string) => dom.findByRole<HTMLButtonElement>("checkbox", { name });
 
@@ -33,7 +32,7 @@ it("takes a lesson at once, saves it with its place and kind, and offers it agai
   const screen = createRef<OfflineSelection>();
   render(<OfflineSelection ref={screen} course={{ id: 1 }} />);
   fireEvent.click(await box("第12课"));
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "开始下载" })));
+  await press("开始下载");
   expect([(await box("第11课")).disabled, (await box("第12课")).disabled]).toEqual([false, true]);
   const media = await getOrmCourseMedia();
   const row = await vi.waitUntil(() => media.getBy({ id: 12, courseId: 1, userId: 7, downloadStatus: status.done }));

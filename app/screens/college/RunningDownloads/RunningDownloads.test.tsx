@@ -1,12 +1,12 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import type { FetchProgress } from "@/native/files/fetchMessages";
 import { files } from "@/native/files/files";
 import { saveCourse, saveMedia } from "@/storage/downloads/downloadManager";
 import { getOrmCourse } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { RunningDownloads } from "./RunningDownloads";
 
 /** What the network does with the one file that is being fetched. */
@@ -32,26 +32,26 @@ beforeEach(async () => {
     await saveMedia({ id, courseId: 1, className: `第${id}课`, classUrl: `/${id}.mp4`, downloadStatus: status.stop, ...sizes });
   }
 });
-afterEach(cleanup);
 
 const open = async () => {
   render(<RunningDownloads />);
   await dom.findByText("第11课");
 };
-const press = (name: string) => act(async () => void fireEvent.click(dom.getAllByRole("button", { name })[0]!));
+/** Of the upper download. */
+const first = (name: string) => dom.getAllByRole("button", { name })[0]!;
 
 it("resumes, pauses and finishes a download, whose size is that of the whole file", async () => {
   await open();
   expect(dom.getAllByText(/课$/).map(({ textContent }) => textContent)).toEqual(["第12课", "第11课"]);
-  await press("继续");
+  await press(first("继续"));
   await vi.waitUntil(() => transfer);
   act(() => transfer.receive({ received: 1 << 20, expected: 4 << 20, offset: 6 << 20 }));
   dom.getByText("7.00M/10.00M");
 
-  await press("暂停");
+  await press(first("暂停"));
   await vi.waitUntil(() => dom.queryAllByRole("button", { name: "继续" }).length === 2);
 
-  await press("继续");
+  await press(first("继续"));
   await vi.waitUntil(() => vi.mocked(files.fetch).mock.calls.length === 2);
   transfer.finish();
   await vi.waitUntil(() => !dom.queryByText("第12课"));
@@ -61,7 +61,7 @@ it("resumes, pauses and finishes a download, whose size is that of the whole fil
 it("deletes the chosen ones alone, and with the last one their course", async () => {
   await open();
   await press("编辑");
-  await act(async () => void fireEvent.click(dom.getByRole("checkbox", { name: /第11课/ })));
+  await press(/第11课/, "checkbox");
   await press("删除");
   await press("确定");
   await vi.waitUntil(() => !dom.queryByText("第11课"));

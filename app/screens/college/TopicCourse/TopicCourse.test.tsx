@@ -1,11 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { Course } from "@/net/records/Course";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { TopicCourse } from "./TopicCourse";
 
 const topic: Course = {
@@ -28,15 +25,13 @@ const navigator = fakeNavigator();
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "getCourseDetail").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: topic }));
   vi.spyOn(api, "addVisitRecord").mockImplementation(visit.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(TopicCourse.prototype, "pushModal").mockImplementation(push.mockReset());
 });
-afterEach(cleanup);
 
 const open = () => act(async () => void render(<TopicCourse navigator={navigator} course={{ id: 5 }} />));
-const press = (name: RegExp | string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const tabs = () => dom.getAllByRole("tab").map((tab) => [tab.textContent, tab.getAttribute("aria-selected")]);
 
 it("opens on its catalogue, whose entries stand for courses", async () => {
@@ -66,7 +61,7 @@ it("counts a visit only of a topic that has come, and tells the college's home o
   await open();
   await press("返回");
   expect([visit.mock.calls.length, returned.mock.calls.length]).toEqual([0, 1]);
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   await press("返回");
   stop();
   expect(visit.mock.calls).toMatchObject([[{ token: "t", courseId: 5 }]]);

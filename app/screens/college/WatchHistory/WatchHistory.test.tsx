@@ -1,10 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { WatchHistory } from "./WatchHistory";
 
 let stored: WatchedCourse[];
@@ -12,7 +10,7 @@ const remove = vi.fn<typeof api.deletePlayRecord>();
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, token: "t" } as User);
+  await signIn();
   stored = Array.from({ length: 25 }, (_, index) => ({ id: index + 1, courseId: 500 + index, title: `第${index + 1}课`, fileType: 2 }));
   vi.spyOn(api, "selectPlayRecord").mockImplementation(async ({ pageNo = 1 } = {}) => ({
     success: true,
@@ -25,10 +23,8 @@ beforeEach(async () => {
     }),
   );
 });
-afterEach(cleanup);
 
 const open = () => act(async () => void render(<WatchHistory />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const rows = (role = "button") => dom.queryAllByRole(role, { name: /^第/ });
 const ticked = () => rows("checkbox").filter((row) => row.getAttribute("aria-checked") === "true").length;
 const tick = (...indices: number[]) => act(async () => indices.forEach((index) => fireEvent.click(rows("checkbox")[index]!)));

@@ -1,12 +1,10 @@
-import { cleanup, fireEvent, render, screen as page } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as page } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { status } from "@/storage/downloads/status";
 import { AttachmentView } from "./AttachmentView";
 import { cacheButton } from "./cacheButton";
 import { DescriptionView } from "./DescriptionView";
 import { SummaryView } from "./SummaryView";
-
-afterEach(cleanup);
 
 const { downloading, done, stop } = status;
 

@@ -1,10 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { api } from "@/net/api";
 import { AttachmentClasses } from "./AttachmentClasses";
-
-afterEach(cleanup);
 
 it("counts anew when files have come or gone, and opens a class", async () => {
   const answer = (count: number) => ({ success: true, data: [{ classify: 3, classifyStr: "合同文件", count }] });

@@ -1,8 +1,6 @@
-import { cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { BankCardItem } from "./BankCardItem";
-
-afterEach(cleanup);
 
 it.each([
   ["certified", { status: 2, source: 2 }, "已认证", 0],

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { CalendarAdd, type CalendarAddParams } from "./CalendarAdd";
 
 const due = new Date(2026, 2, 8, 9, 30).getTime();
@@ -12,8 +12,6 @@ const open = (params: CalendarAddParams) => act(async () => render(<CalendarAdd 
 const done = () => dom.getByRole<HTMLButtonElement>("button", { name: "完成" });
 const write = (memo: string) => fireEvent.change(dom.getByLabelText("内容"), { target: { value: memo } });
 
-afterEach(cleanup);
-
 it("sends a reminder as it was while nothing is changed, and tells the opener of a success alone", async () => {
   const send = vi
     .spyOn(api, "updateCalendar")
@@ -23,13 +21,13 @@ it("sends a reminder as it was while nothing is changed, and tells the opener of
   const onUpdate = vi.fn<(reminder?: object) => void>();
   await open({ ...update, onUpdate });
   dom.getByText("2026-03-08 09:30:00");
-  await act(async () => void fireEvent.click(done()));
+  await press(done());
   dom.getByText("服务繁忙");
   expect(onUpdate).not.toHaveBeenCalled();
 
   write("改为周一见面");
-  await act(async () => void fireEvent.click(done()));
-  await act(async () => void fireEvent.click(done()));
+  await press(done());
+  await press(done());
   const changed = { ...form, memo: "改为周一见面" };
   expect(send.mock.calls).toEqual([[form], [changed]]);
   expect(onUpdate.mock.calls).toEqual([[{ ...update.data, form: changed }]]);

@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom, within } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global, GlobalNotification, screenName } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import type { Customer } from "@/net/records/Customer";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { CustomerDetail } from "./CustomerDetail";
 
 const customer: Customer = { id: 1001, investorId: 500001, name: "王建国", mobile: "13800201001" };
@@ -23,20 +23,18 @@ beforeEach(() => {
   vi.spyOn(api, "signupRecordMyCount").mockResolvedValue({ success: true, data: 2 });
   vi.spyOn(api, "getMarketClueList").mockResolvedValue({ success: true, param: { content: [] } });
 });
-afterEach(cleanup);
 
 async function open(known: Partial<Customer> = {}) {
   info.mockResolvedValue({ success: true, data: { ...customer, ...known } });
   await act(async () => void render(<CustomerDetail investor={{ id: "1001" }} token="t" />));
 }
 
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
-const turnTo = (name: string) => act(async () => void fireEvent.click(dom.getByRole("tab", { name })));
+const turnTo = (name: string) => press(name, "tab");
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
 /** Presses a button on the page, and then the one that the alert has for it. */
 async function confirm(name: string) {
   await press(name);
-  await act(async () => void fireEvent.click(within(dom.getByRole("alertdialog")).getByText("确定")));
+  await press(within(dom.getByRole("alertdialog")).getByText("确定"));
 }
 
 it("offers what the customer has, and nothing that leads nowhere", async () => {

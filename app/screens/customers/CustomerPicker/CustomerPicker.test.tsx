@@ -1,13 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Customer } from "@/net/records/Customer";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { CustomerPicker, type InvestorPickerParams } from "./CustomerPicker";
 
 const customers: Customer[] = [
@@ -24,16 +21,14 @@ const navigator = fakeNavigator({ pop, isInFront: () => isInFront });
 const open = (params: InvestorPickerParams) =>
   act(async () => render(<CustomerPicker navigator={navigator} showType="push-pop" {...params} />));
 const button = (name: string | RegExp) => dom.getByRole<HTMLButtonElement>("button", { name });
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(button(name)));
 const ticked = () => dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent?.slice(0, 3));
 
 beforeEach(async () => {
   isInFront = true;
   vi.clearAllMocks();
-  await userStorage.saveUser({ id: 101, token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "getAllCustomer").mockResolvedValue({ success: true, data: { list: customers } });
 });
-afterEach(cleanup);
 
 it("shows who was chosen before, and hands over one customer, however often it is tapped", async () => {
   await open({ id: "1001", callBack });
@@ -89,7 +84,7 @@ it("sends a plan once to everyone who is ticked, with the remark that a refusal 
   tapUnhurried();
   const note = (text: string) => fireEvent.change(dom.getByLabelText("备注"), { target: { value: text } });
   /** The header has a "确定", too. */
-  const confirm = (place: 0 | 1) => act(async () => void fireEvent.click(dom.getAllByText("确定")[place]!));
+  const confirm = (place: 0 | 1) => press(dom.getAllByText("确定")[place]!);
 
   await press(/^赵淑芬/);
   expect(button("确定").disabled).toBe(true);

@@ -1,9 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import { CustomerSources, type CustomerSourcesParams } from "./CustomerSources";
-
-afterEach(cleanup);
 
 it("searches when it is told to, and hands over what is chosen", async () => {
   const sources = Array.from({ length: 20 }, (_, index) => ({ id: index + 1, name: `来源${index + 1}` }));

@@ -1,10 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { Customers } from "./Customers";
 
 const wang = { id: 1001, name: "王建国" };
@@ -15,7 +16,6 @@ const riskValue = vi.fn<typeof api.riskValue>();
 const tab = createRef<Customers>();
 
 const open = () => act(async () => render(<Customers ref={tab} title="客户" />));
-const press = (name: string, role = "button") => act(async () => void fireEvent.click(dom.getByRole(role, { name })));
 const tell = (id: "didAppear" | "backPress") => act(async () => tab.current!.onNavigatorEvent({ id }));
 /** What the list was asked for the last time, as it travels. */
 const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;
@@ -26,7 +26,6 @@ beforeEach(() => {
   vi.spyOn(api, "getAllCustomer").mockImplementation(list);
   vi.spyOn(api, "riskValue").mockImplementation(riskValue);
 });
-afterEach(cleanup);
 
 it("asks for customers by the chosen order at once, and by the filter once it is confirmed", async () => {
   await open();

@@ -1,9 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { Investments } from "./Investments";
-
-afterEach(cleanup);
 
 it("shows what is held with its total, and asks again at every press", async () => {
   vi.spyOn(api, "getAdvisorHoldAndEndNum").mockResolvedValue({ success: true, data: { hold: 3 } });
@@ -11,7 +10,6 @@ it("shows what is held with its total, and asks again at every press", async () 
     const productName = isOver === "1" ? "去年的" : "今年的";
     return { success: true, data: { totalAmount: "100.50", reservations: [{ id: 1, productName }] } };
   });
-  const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
   await act(async () => render(<Investments investor={{ id: 1001 }} />));
   dom.getByText("100.5");
   dom.getByText("今年的");

@@ -1,17 +1,14 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { env } from "@/common/env";
-import type { User } from "@/common/User";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { Policies } from "./Policies";
-
-afterEach(cleanup);
 
 it("opens the customer's policies, and goes by what the page says of itself", async () => {
   // The frame loads nothing here, and says so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
-  await userStorage.saveUser({ token: "t&1", entId: 11, name1: "a+b=" } as User);
+  await signIn({ token: "t&1", name1: "a+b=" });
   const back = vi.spyOn(Policies.prototype, "back").mockReturnValue();
   await act(async () => render(<Policies adviserId={1001} />));
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");

@@ -1,9 +1,7 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import { RiskEvaluation } from "./RiskEvaluation";
-
-afterEach(cleanup);
 
 it("marks every answer that was chosen, and shows questions that nobody has answered", async () => {
   const options = ["存款", "债券", "股票"].map((description, id) => ({ id, description }));

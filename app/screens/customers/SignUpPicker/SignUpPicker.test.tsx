@@ -1,19 +1,13 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { act, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { fakeNavigator, press } from "@tests/support/screens";
 import { SignUpPicker } from "./SignUpPicker";
 
 const pop = vi.fn<() => void>();
 const navigator = fakeNavigator({ pop });
 
 const signUp = () => dom.getByRole<HTMLButtonElement>("button", { name: "报名" });
-const press = (button: Element) => act(async () => void fireEvent.click(button));
-
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
 
 it("signs up whoever was tapped, and closes a second later", async () => {
   vi.spyOn(api, "getAllCustomer").mockResolvedValue({ success: true, data: { list: [{ id: 1001, name: "王建国" }] } });

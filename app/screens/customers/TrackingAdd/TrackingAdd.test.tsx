@@ -1,9 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { TrackingAdd, type TrackingAddParams } from "./TrackingAdd";
 
 const open = (params: TrackingAddParams) => act(async () => render(<TrackingAdd {...params} />));
@@ -11,10 +11,8 @@ const save = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" }
 const note = (text: string) => fireEvent.change(dom.getByLabelText("沟通内容"), { target: { value: text } });
 const confirm = async () => {
   fireEvent.click(save());
-  await act(async () => void fireEvent.click(dom.getByText("确定")));
+  await press(dom.getByText("确定"));
 };
-
-afterEach(cleanup);
 
 it("keeps a refused note, and tells of it once it is stored", async () => {
   const add = vi

@@ -1,12 +1,10 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { api } from "@/net/api";
 import { TrackingList } from "./TrackingList";
 
 const texts = () => dom.getAllByRole("article").map(({ textContent }) => textContent);
-
-afterEach(cleanup);
 
 it("welcomes who has no records yet, and shows the first as soon as it is noted down", async () => {
   const load = vi.spyOn(api, "getCommunicationList").mockResolvedValue({ success: true, data: [] });

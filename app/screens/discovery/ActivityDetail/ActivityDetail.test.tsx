@@ -1,13 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom, waitFor } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { Activity } from "@/net/records/Activity";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ActivityDetail } from "./ActivityDetail";
 
 vi.mock("@/native/phoneCalendar", () => ({ addToPhoneCalendar: vi.fn<typeof addToPhoneCalendar>(async () => {}) }));
@@ -33,7 +31,6 @@ const opened = vi.fn<(screen: string, params: object) => void>();
 const back = vi.fn<() => void>();
 
 const open = () => act(async () => void render(<ActivityDetail activity={{ no: "HD1" }} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const shareWith = async (target: string) => {
   await press("分享获客");
   await press(target);
@@ -42,7 +39,7 @@ const shareWith = async (target: string) => {
 beforeEach(async () => {
   tapUnhurried();
   vi.mocked(addToPhoneCalendar).mockClear();
-  await userStorage.saveUser({ id: 101, entId: 11, outId: "fa101", token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data: true });
   vi.spyOn(api, "getActivityDetailNew").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: salon }));
   vi.spyOn(api, "activityViewAdd").mockReset().mockResolvedValue({ success: true });
@@ -57,7 +54,6 @@ beforeEach(async () => {
   vi.spyOn(ActivityDetail.prototype, "pushModal").mockImplementation(opened);
   vi.spyOn(ActivityDetail.prototype, "back").mockImplementation(back.mockReset());
 });
-afterEach(cleanup);
 
 it("leads to its files, services, sign-ups and poster, and counts one look however often it had to load", async () => {
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });

@@ -1,10 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { ActivityList } from "./ActivityList";
-
-afterEach(cleanup);
 
 const types = [
   { id: 7, typeName: "沙龙", showStatus: 1 },
@@ -23,7 +22,7 @@ it.each<[reply: typeof types | undefined, tabs: string[], asked: object[]]>([
   const push = vi.spyOn(ActivityList.prototype, "pushModal").mockReset().mockReturnValue();
   await act(async () => void render(<ActivityList title="活动" />));
   dom.getByText("活动");
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
+  await press(/服务繁忙.*点击重试/);
   const [row] = await dom.findAllByRole("button", { name: /沙龙一/ });
   expect(dom.queryAllByRole("tab").map(({ textContent }) => textContent)).toEqual(tabs);
   await waitFor(() => expect(list.mock.calls.map(([sent]) => sent)).toEqual(asked.map((query) => expect.objectContaining(query))));

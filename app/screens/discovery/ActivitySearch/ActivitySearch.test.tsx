@@ -1,9 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { ActivitySearch } from "./ActivitySearch";
-
-afterEach(cleanup);
 
 const field = () => dom.getByRole("textbox", { name: "搜索活动" });
 const type = (value: string) => act(async () => void fireEvent.change(field(), { target: { value } }));
@@ -19,7 +18,7 @@ it("finds activities when the search is sent, and hides them when the field is e
   expect((await dom.findByText("信托")).closest("button")?.textContent).toContain("家族信托闭门会");
 
   act(() => field().focus());
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "清空" })));
+  await press("清空");
   expect(dom.queryByText("信托")).toBeNull();
   await submit();
   await dom.findByText("家族信托闭门会");

@@ -1,13 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom, waitFor } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName, ShareUtil } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { Article } from "@/net/records/Article";
 import { shareTaskFlags } from "@/storage/shareTasks";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ArticleDetail, type ArticleDetailParams } from "./ArticleDetail";
 
 const insurance = { firstProperty: 3, prdId: 40001, prdName: "康佑一生" };
@@ -24,7 +21,7 @@ const list = vi.fn<typeof api.getMarketingList>();
 beforeEach(async () => {
   // The frames load nothing here, and say so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
-  await userStorage.saveUser({ id: 101, entId: 11, outId: "fa101", name: "林晓峰", name1: "key", token: "t1" } as User);
+  await signIn({ token: "t1" });
   vi.spyOn(api, "getDetailInfo").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: article }));
   vi.spyOn(api, "getOwnerConfig").mockImplementation(readSetting.mockReset().mockResolvedValue({ success: true, param: { CARD: true } }));
   vi.spyOn(api, "getOwnerEntryStatus").mockImplementation(readEntry.mockReset().mockResolvedValue({ success: true }));
@@ -36,13 +33,6 @@ beforeEach(async () => {
   tapUnhurried();
   for (const spy of [opened, close]) spy.mockReset();
 });
-
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
-
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 
 /** What the article's page says, which is a silent frame here. */
 function say(type: string, data: object = {}) {
@@ -70,7 +60,7 @@ async function openDrawn(params?: Partial<ArticleDetailParams>) {
   await say("onRenderEnd");
   const toggle = await dom.findByRole("switch", { name: "推荐到我的智能名片" });
   return {
-    toggle: () => act(async () => void fireEvent.click(toggle)),
+    toggle: () => press(toggle),
     isOn: () => toggle.getAttribute("aria-checked") === "true",
   };
 }
@@ -208,7 +198,7 @@ it("closes where there is no such article any more, and shows none before it is 
   await open();
   await act(() => vi.advanceTimersByTimeAsync(5000));
   expect(dom.queryByTitle("网页内容")).toBeNull();
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   dom.getByText("分享后不展示该模块");
   cleanup();
 

@@ -1,10 +1,8 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
-import type { User } from "@/common/User";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { ScreenToOpen } from "@/navigation/Navigator";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn } from "@tests/support/screens";
 import { ArticleList, type ArticleListParams } from "./ArticleList";
 
 const readCategories = vi.fn<typeof api.getInformationCategory>();
@@ -12,7 +10,7 @@ const list = vi.fn<typeof api.getContentList>();
 const push = vi.fn<(screen: ScreenToOpen) => void>();
 
 beforeEach(async () => {
-  await userStorage.saveUser({ token: "t1" } as User);
+  await signIn({ token: "t1" });
   push.mockReset();
   vi.spyOn(api, "getInformationCategory").mockImplementation(readCategories.mockReset());
   const news = {
@@ -24,7 +22,6 @@ beforeEach(async () => {
   };
   vi.spyOn(api, "getContentList").mockImplementation(list.mockReset().mockResolvedValue({ success: true, data: [news] }));
 });
-afterEach(cleanup);
 
 const open = (params: ArticleListParams = {}) =>
   act(async () => void render(<ArticleList navigator={fakeNavigator({ push })} {...params} />));
@@ -45,7 +42,7 @@ it("begins with the category that was asked for, as far as there is one, and tri
   readCategories.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true, data });
   const chosen = () => dom.getByRole("tab", { selected: true }).textContent;
   await open({ currentIndex: { index: 1 } });
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   expect(chosen()).toBe("保险课堂");
   cleanup();
   await open({ currentIndex: { index: "9" } });

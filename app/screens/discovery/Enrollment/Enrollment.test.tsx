@@ -1,21 +1,19 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { Customer } from "@/net/records/Customer";
 import type { ActivityEnrollment } from "@/net/records/SignupRecord";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { Enrollment } from "./Enrollment";
 import { EnrollmentEdit } from "./EnrollmentEdit";
 import { EnrollmentInfo } from "./EnrollmentInfo";
 
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const type = (field: string, text: string) =>
   act(async () => void fireEvent.change(dom.getByLabelText(field), { target: { value: text } }));
 const valueOf = (field: string) => dom.getByLabelText<HTMLInputElement>(field).value;
 
 beforeEach(tapUnhurried);
-afterEach(cleanup);
 
 it("signs up only whom it knows and no more than 1000 people, and keeps what was typed when that is refused", async () => {
   const apply = vi.spyOn(api, "activityApply").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });

@@ -1,10 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { SharePoster, type SharePosterParams } from "./SharePoster";
 
 const salon = { no: "HD1", name: "年末资产配置沙龙", startTime: "2026-12-26 14:00:00", endTime: "2026-12-26 17:00:00", invitePeopleNum: 0 };
@@ -13,14 +11,13 @@ const film = { id: 72, courseId: 320, title: "利率下行", speakerName: "陈�
 const record = vi.fn<typeof api.momentForward>();
 
 const open = (params: SharePosterParams) => act(async () => void render(<SharePoster {...params} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 /** On the screen and on the copy that goes out. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 const hasMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ token: "t", id: 101, entId: 7, outId: "fa101", name1: "key" } as User);
+  await signIn({ entId: 7 });
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `s${++shares}` }));
   vi.spyOn(api, "authAddString").mockResolvedValue({ success: true, data: "key" });
@@ -29,7 +26,6 @@ beforeEach(async () => {
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(SharePoster.prototype, "sharePicture").mockResolvedValue(true);
 });
-afterEach(cleanup);
 
 it.each<[params: SharePosterParams, page: string, caption: string, scene: object]>([
   [{ type: "ACTIVITY", data: salon }, "pages/website/activity/detail", "长按查看活动详情", { id: "HD1", shareRegisterSource: 3 }],

@@ -1,12 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { SignupRecord } from "@/net/records/SignupRecord";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { SignUps } from "./SignUps";
 
 const wang = { id: 7, customerId: 1001, customerName: "王建国" };
@@ -16,25 +14,22 @@ const push = vi.fn<(name: string, params?: object) => void>();
 const screen = createRef<SignUps>();
 
 const open = () => act(async () => void render(<SignUps ref={screen} activityId="HD1" />));
-const press = (name: string | RegExp, place = 0) => act(async () => void fireEvent.click(dom.getAllByRole("button", { name })[place]!));
-const signIn = (independent: number) => userStorage.saveUser({ token: "t", id: 101, entId: 7, independent } as User);
 const rowsOf = (call: "activitySignUpRecord" | "signupRecordCustomerNew", ...data: SignupRecord[]) =>
   vi.spyOn(api, call).mockResolvedValue({ success: true, data, results: data.length });
 
 beforeEach(async () => {
   tapUnhurried();
-  await signIn(0);
+  await signIn({ independent: 0 });
   rowsOf("activitySignUpRecord", wang, nameless);
   vi.spyOn(api, "outsideadvisorIsExist").mockResolvedValue({ success: true, data: false });
   vi.spyOn(SignUps.prototype, "pushModal").mockImplementation(push.mockReset());
 });
-afterEach(cleanup);
 
 it.each([
   [0, { innerAdvisorId: 101 }],
   [1, { outSideAdvisorId: 101 }],
 ])("asks for the customers of an adviser whose `independent` is %i by the key for such advisers", async (independent, key) => {
-  await signIn(independent);
+  await signIn({ independent });
   await open();
   const paging = { pageNo: 1, pageSize: 20, token: "t" };
   expect(vi.mocked(api.activitySignUpRecord).mock.calls).toEqual([[{ ...paging, acNo: "HD1", ...key }]]);
@@ -69,8 +64,7 @@ it("opens the page of a customer, or the list of former ones, and what was told 
   await open();
   for (let tap = 0; tap < 3; tap++) await press(/^王建国/);
   dom.getByText("服务繁忙");
-  await press("查看报名信息");
-  await press("查看报名信息", 1);
+  for (const button of dom.getAllByRole("button", { name: "查看报名信息" })) await press(button);
   dom.getByText("报名信息id为空");
   expect(push.mock.calls).toEqual([
     [screenName.INVESTOR_DETAIL, expect.objectContaining({ title: "客户信息", investor: { id: 1001 } })],
@@ -86,7 +80,7 @@ it("has a tab for advisers from outside, where there is nothing to filter", asyn
   vi.spyOn(api, "outsideadvisorCount").mockResolvedValue({ success: true, data: { outsideAdvisorAllCusCount: 2 } });
   await open();
   dom.getByRole("button", { name: "客户分类" });
-  await act(async () => void fireEvent.click(dom.getByRole("tab", { name: "外部顾问客户" })));
+  await press("外部顾问客户", "tab");
   expect(dom.queryByRole("button", { name: "客户分类" })).toBeNull();
   expect(dom.getByText(/^外部顾问的客户已报名/).textContent).toBe("外部顾问的客户已报名2人");
   await press(/^周明远/);

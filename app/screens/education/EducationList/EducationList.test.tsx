@@ -1,12 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { EducationList } from "./EducationList";
 
 const config = { sharePosterUrl: "/poster.png", shareAppletUrl: "/card.png", shareDescribe: "每天十分钟" };
@@ -14,7 +12,7 @@ const showModal = vi.fn<(...args: unknown[]) => void>();
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, entId: 11, outId: "fa101", token: "t" } as User);
+  await signIn();
   vi.spyOn(EducationList.prototype, "showModal").mockImplementation(showModal.mockReset());
   vi.spyOn(api, "investorEducationList").mockResolvedValue({ success: true, data: [{ id: 1, type: "TOPIC", title: "十讲" }] });
   vi.spyOn(api, "getEducationShareConfig").mockResolvedValue({ success: true, data: config });
@@ -26,10 +24,8 @@ beforeEach(async () => {
     .mockReset()
     .mockImplementation(() => {});
 });
-afterEach(cleanup);
 
 const open = () => act(async () => void render(<EducationList />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const share = async (way: string) => {
   await press("分享");
   await press(way);
@@ -40,7 +36,7 @@ it("brings the items in the chosen order, anew when it is chosen again, and clos
   await open();
   for (const _ of [1, 2]) {
     await press("排序");
-    await act(async () => void fireEvent.click(dom.getByRole("menuitemradio", { name: "观看最多" })));
+    await press("观看最多", "menuitemradio");
   }
   const asked = vi.mocked(api.investorEducationList).mock.calls.map(([query]) => [query.pageNo, query.field, query.direction]);
   expect(asked).toEqual([

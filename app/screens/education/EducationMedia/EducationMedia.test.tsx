@@ -1,12 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { fakePlayback } from "@/native/fakePlayback";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { EducationCourse } from "@/net/records/EducationCourse";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { EducationMedia, type EducationMediaDetailParams } from "./EducationMedia";
 
 const audio = (id: number, title: string): EducationCourse => ({
@@ -25,7 +22,7 @@ const navigator = fakeNavigator({ pop });
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, entId: 11 } as User);
+  await signIn();
   vi.spyOn(api, "investorEducationDetail").mockImplementation(
     find.mockReset().mockImplementation(async ({ id }) => ({ success: true, data: items.find((item) => item.id === id) })),
   );
@@ -33,13 +30,11 @@ beforeEach(async () => {
   vi.spyOn(HTMLMediaElement.prototype, "play");
   pop.mockReset();
 });
-afterEach(cleanup);
 
 const show = (params: Partial<EducationMediaDetailParams> = {}) =>
   act(
     async () => void render(<EducationMedia navigator={navigator} showType="push-pop" course={items[0]!} courseList={items} {...params} />),
   );
-const press = (name: RegExp | string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const played = () => vi.mocked(HTMLMediaElement.prototype.play).mock.contexts as HTMLMediaElement[];
 const end = () =>
   act(async () => {

@@ -1,9 +1,7 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import { EducationVisits } from "./EducationVisits";
-
-afterEach(cleanup);
 
 it("tells of each visit what is known, and its opener when it closes", async () => {
   const ask = vi.spyOn(api, "investorEducationRecord").mockResolvedValue({

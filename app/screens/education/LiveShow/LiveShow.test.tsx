@@ -1,11 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import type { User } from "@/common/User";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { LiveShow as LiveShowRecord } from "@/net/records/LiveShow";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn } from "@tests/support/screens";
 import { LiveShow, type LiveShowParams } from "./LiveShow";
 
 const show: LiveShowRecord = {
@@ -22,17 +21,15 @@ const showModal = vi.fn<(screen: string, params: object) => void>();
 const back = vi.fn<() => void>();
 
 const open = (params: LiveShowParams) => act(async () => void render(<LiveShow {...params} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 
 beforeEach(async () => {
-  await userStorage.saveUser({ id: 101, token: "t", outId: "fa101" } as User);
+  await signIn();
   vi.spyOn(api, "liveShowDetail").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: show }));
   vi.spyOn(api, "liveShowDetailAttachment").mockResolvedValue({ success: true, data: [{ name: "讲义", url: "/1.pdf" }] });
   vi.spyOn(api, "liveShowViewRecordAdd").mockResolvedValue({ success: true });
   vi.spyOn(LiveShow.prototype, "showModal").mockImplementation(showModal.mockReset());
   vi.spyOn(LiveShow.prototype, "back").mockImplementation(back.mockReset());
 });
-afterEach(cleanup);
 
 it("leads to the show and its poster, and tells the server once that it was opened", async () => {
   load.mockResolvedValueOnce({ success: false });

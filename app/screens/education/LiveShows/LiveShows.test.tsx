@@ -1,9 +1,7 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import { LiveShows } from "./LiveShows";
-
-afterEach(cleanup);
 
 it.each<[reply: Awaited<ReturnType<typeof api.liveShowCategories>>, tabs: string[], asked: object[], said?: string]>([
   [{ success: true, data: [{ name: "全部" }, { id: 3, name: "保障" }] }, ["全部", "保障"], [{}, { kroCategoryId: 3 }]],

@@ -1,16 +1,15 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, env, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import type { User } from "@/common/User";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
-import { userStorage } from "@/storage/userStorage";
 import { Screen } from "@/uiKit";
+import { adviser, press, signIn } from "@tests/support/screens";
 import { ShortVideo } from "./ShortVideo";
 
 const site = "https://site.example";
-const user = { id: 101, token: "t", entId: 11, outId: "fa101", name: "林晓峰", name1: "k" } as User;
+const user = { ...adviser, name1: "k" };
 const video: VideoRecord = { id: 7, title: "黄金又涨了", verticalPicUrl: `${site}/cover.png` };
 const withFund = { ...video, productId: 20001, productName: "稳盈一号", name: "稳盈一号", productVisible: true, firstProperty: 1 };
 
@@ -28,11 +27,7 @@ beforeEach(async () => {
   posted.mockReset();
   screens = spyOnScreens();
   env.kro = { ...env.kro, baseService: site, insH5: site };
-  await userStorage.saveUser(user);
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
+  await signIn(user);
 });
 
 /** Answers how the page says something, at a touch. */
@@ -49,7 +44,6 @@ async function open(...records: (VideoRecord | undefined)[]) {
     await act(async () => void window.dispatchEvent(message));
   };
 }
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 
 it("shows the product only where there is one that may be seen, and asks again after another was chosen", async () => {
   await open({ ...withFund, productVisible: false }, withFund);

@@ -1,10 +1,8 @@
-import { cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render } from "@testing-library/react";
+import { expect, it } from "vitest";
 import { image } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { AudioCoverView, PDFView, SpeakerView, SummaryView } from "./educationSections";
-
-afterEach(cleanup);
 
 const draw = (course: Partial<EducationCourse>) =>
   render(

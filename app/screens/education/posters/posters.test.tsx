@@ -1,12 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { imageCache } from "@/native/pictures/imageCache";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
 import { PosterScreen } from "@/uiKit";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { EducationPoster, type EducationPosterParams } from "./EducationPoster";
 import { LiveShowPoster } from "./LiveShowPoster";
 
@@ -19,7 +17,6 @@ const record = vi.fn<typeof api.momentForward>();
 const handOver = vi.fn<PosterScreen<{}>["sharePicture"]>();
 
 const open = (params: EducationPosterParams) => act(async () => void render(<EducationPoster {...params} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const share = async (target: string) => {
   await press("分享海报");
   await press(target);
@@ -32,7 +29,7 @@ const scenes = () => vi.mocked(api.authAddString).mock.calls.map(([{ stringUrl }
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ token: "t", id: 101, entId: 7, outId: "fa101", name1: "key" } as User);
+  await signIn({ entId: 7 });
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `s${++shares}` }));
   vi.spyOn(api, "authAddString").mockImplementation(async ({ stringUrl }) => ({ success: true, data: JSON.parse(stringUrl).parentId }));
@@ -45,7 +42,6 @@ beforeEach(async () => {
   vi.spyOn(imageCache, "prefetch").mockResolvedValue(true);
   vi.spyOn(PosterScreen.prototype, "sharePicture").mockImplementation(handOver.mockReset().mockResolvedValue(true));
 });
-afterEach(cleanup);
 
 it("gives every share a code of its own, and records the one that went out", async () => {
   await open({ data, course: topic });

@@ -1,10 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global, image, storage } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { rankSort } from "../TalentBoard/medals/rankSort";
 import { AchievementShare } from "./AchievementShare";
 
@@ -14,13 +12,12 @@ const handOver = vi.fn<AchievementShare["sharePicture"]>();
 
 const answerMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
 const open = () => act(async () => void render(<AchievementShare card={rankSort[5]!} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const shared = { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": 11, title: "线索达人榜" };
 const codeOn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=小程序码]")?.src.split(",")[1];
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ token: "t", id: 101, entId: 11, outId: "fa101", name: "林晓峰" } as User);
+  await signIn();
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `s${++shares}` }));
   vi.spyOn(api, "authAddString").mockImplementation(async ({ stringUrl }) => ({ success: true, data: JSON.parse(stringUrl).parentId }));
@@ -30,10 +27,7 @@ beforeEach(async () => {
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(AchievementShare.prototype, "sharePicture").mockImplementation(handOver.mockReset().mockResolvedValue(true));
 });
-afterEach(() => {
-  cleanup();
-  global.appSystemVersion = 1;
-});
+afterEach(() => void (global.appSystemVersion = 1));
 
 it("waits for the card's code, and records only what was handed over, under the share whose code it bears", async () => {
   answerMiniProgram(true);

@@ -1,38 +1,32 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { ScreenName } from "@/common/screenName";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
-import { userStorage } from "@/storage/userStorage";
+import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { Invitations } from "./Invitations";
 
-const adviser = {
-  id: 101,
-  token: "t",
+const user = {
+  ...adviser,
   name1: "a2V5",
-  entId: 11,
-  outId: "fa101",
   name: "张三",
-  mobile: "13800138000",
   enterpirseName: "甲公司",
   belongToName: "甲集团",
   pictureUrl: "https://files.example/zhang.png",
-} as User;
+};
 
 const sheet = vi.fn<Invitations["showShareSheet"]>();
 const open = (name?: ScreenName) => act(async () => void render(<Invitations screenName={name} />));
-const share = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "分享" })));
+const share = () => press("分享");
 const config = (reply: Awaited<ReturnType<typeof api.searchAdvistorAppConfig>>) =>
   vi.spyOn(api, "searchAdvistorAppConfig").mockResolvedValue(reply);
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser(adviser);
+  await signIn(user);
   config({ success: true, data: { inviteShare: true } });
-  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: adviser as MyInfo });
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: user as MyInfo });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({
     success: true,
     data: { name: "甲公司", phone: "", address: "世纪大道 88 号", pictureUrl: "", introduce: "" },
@@ -43,7 +37,6 @@ beforeEach(async () => {
   });
   vi.spyOn(Invitations.prototype, "showShareSheet").mockImplementation(sheet.mockReset());
 });
-afterEach(cleanup);
 
 it("shares a link in the enterprise's words, or in the app's own", async () => {
   const words = vi.spyOn(api, "searchCardShareCopywritingConfig");
@@ -54,7 +47,7 @@ it("shares a link in the enterprise's words, or in the app's own", async () => {
   await share();
   expect(sheet.mock.calls.map(([{ text }]) => text)).toEqual(["张三邀请您，找张三", "赶快点击加入我们吧!"]);
   const [{ title, img, url }] = sheet.mock.lastCall!;
-  expect([title, img]).toEqual(["张三诚邀您加入甲公司", adviser.pictureUrl]);
+  expect([title, img]).toEqual(["张三诚邀您加入甲公司", user.pictureUrl]);
   const page = new URL(new URL(url!).searchParams.get("url")!);
   expect(page.pathname).toBe("/share/cooperateShareOut");
   expect(Object.fromEntries(page.searchParams)).toMatchObject({ faId: "fa101", entId: "11" });

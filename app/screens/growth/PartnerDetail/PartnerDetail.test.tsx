@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { PartnerDetail } from "./PartnerDetail";
-
-afterEach(cleanup);
 
 it("shows the name at once, then the rest, and opens what the partner has brought, whatever becomes of that", async () => {
   tapUnhurried();
@@ -19,7 +17,7 @@ it("shows the name at once, then the rest, and opens what the partner has brough
   push.mockClear();
 
   ask.mockResolvedValue({ success: true, data: { id: 7, name: "周明远", sourceStr: "合作邀请", cooperationDate: "2026-09-08 10:00:00" } });
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   for (const text of ["0万元", "合作邀请", "2026-09-08"]) dom.getByText(text);
   for (const row of ["来源", "合作时间", "累计签约金额"]) fireEvent.click(dom.getByText(row));
   const opening = { api: api.myIfaReservationDetail, param: { value: 7 }, showMiniBar: false, isInvatations: true };

@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, render, screen as dom } from "@testing-library/react";
 import type { ComponentProps } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import type { AtlasRoot } from "./graph/AtlasNode";
 import type { RelationGraphView } from "./graph/RelationGraphView";
 import { RelationGraph } from "./RelationGraph";
@@ -22,21 +20,19 @@ const toast = vi.fn<(text?: string) => void>();
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, outId: "fa101", entId: 11, token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "getMarketingInvestorInfluenceScore").mockResolvedValue({ success: true, param: { score: 86, ratio: "35%" } });
   vi.spyOn(api, "getMarketingDetail").mockResolvedValue(detail);
   vi.spyOn(api, "getWechatInfoIdByUnionId").mockResolvedValue({ success: true, param: "900036" });
   vi.spyOn(RelationGraph.prototype, "pushModal").mockImplementation(push.mockReset());
   vi.spyOn(RelationGraph.prototype, "showToast").mockImplementation(toast.mockReset());
 });
-afterEach(cleanup);
 
 async function open(found: AtlasRoot | undefined = root): Promise<void> {
   await act(async () => void render(<RelationGraph />));
   act(() => graph.onDataLoadEnd!(found));
 }
 const hold = () => act(async () => graph.onUserPress!(investor));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const score = () => dom.queryByText(/^您的人脉影响力/)?.textContent;
 
 it.each([

@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global, storage } from "@/common";
 import { api } from "@/net/api";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
@@ -21,7 +21,6 @@ beforeEach(() => {
   vi.spyOn(api, "getRankTotal").mockResolvedValue({ success: true, param: 4 });
   vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: {} });
 });
-afterEach(cleanup);
 
 const open = (params: TalentBoard["props"] = {}) => act(async () => render(<TalentBoard time="2026-03-08" {...params} />));
 const thumb = (name: string) => screen.getByRole("button", { name: new RegExp(`^赞${name}`) });

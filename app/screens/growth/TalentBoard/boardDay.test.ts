@@ -1,8 +1,7 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { boardDay, type BoardDayParams } from "./boardDay";
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 8, 23, 59) }));
-afterEach(() => void vi.useRealTimers());
 
 it.each<[BoardDayParams, string]>([
   [{}, "2026-03-08"],

@@ -1,9 +1,9 @@
-import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, screenName, storage } from "@/common";
 import { GlobalNotification } from "@/common/GlobalNotification";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { TalentMessage } from "@/net/records/TalentRank";
+import { tapUnhurried } from "@tests/support/screens";
 import { TalentMessages } from "./TalentMessages";
 
 const pushModal = vi.fn<TalentMessages["pushModal"]>();
@@ -18,7 +18,6 @@ beforeEach(async () => {
   vi.spyOn(api, "getRankMessage").mockImplementation(answer.mockReset());
   vi.spyOn(TalentMessages.prototype, "pushModal").mockImplementation(pushModal.mockReset());
 });
-afterEach(cleanup);
 
 it("tells who praised and which day was won, and opens the board of that day", async () => {
   answerRows(

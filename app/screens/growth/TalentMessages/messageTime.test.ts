@@ -1,8 +1,7 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { messageTime } from "./messageTime";
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2027, 0, 2, 8), toFake: ["Date"] }));
-afterEach(() => void vi.useRealTimers());
 
 it.each([
   ["2027-01-02T09:05:00", "今天 09:05"],

@@ -1,9 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { HeadlineComment } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { onPaperChange } from "../paperChanges";
 import { CommentHeadline } from "./CommentHeadline";
 
@@ -19,17 +19,14 @@ beforeEach(() => {
   tapUnhurried();
 });
 
-afterEach(() => {
-  stop();
-  cleanup();
-});
+afterEach(() => stop());
 
 const open = (comment?: string) => {
   const comments = comment === undefined ? undefined : [{ comment }];
   render(<CommentHeadline data={{ type: "FINANCE", id: "U2", items: [{ id: "I1", title: "头条", comments }] }} />);
 };
 const field = () => dom.getByRole<HTMLTextAreaElement>("textbox", { name: "评论" });
-const save = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "保存" })));
+const save = () => press("保存");
 
 it("keeps a refused comment, and tells the paper what was saved", async () => {
   saveComment.mockResolvedValueOnce({ success: false, code: 1 }).mockResolvedValue({ success: true, param: { comment: "看好消费。" } });

@@ -1,17 +1,15 @@
-import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom, within } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { Headline, HeadlineBlock } from "@/net/records/Headline";
-import { userStorage } from "@/storage/userStorage";
+import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { tellPaper } from "../paperChanges";
 import { MorningPaper } from "./MorningPaper";
 
 /** Works for themselves, and so has no card in the paper. */
-const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林$&峰", independent: 1 } as User;
+const user = { ...adviser, entId: 7, name: "林$&峰", independent: 1 };
 
 const headline: Headline = { id: 190007, status: "PUBLISHED", title: "财经早报", avatar: "/a.png", banner: { picture: "/b.png" } };
 const bonds = { id: 2, title: "债市回暖", templateId: "TM", templateIdRelated: "TM" };
@@ -34,7 +32,7 @@ const share = vi.fn<typeof ShareUtil.share>();
 
 let page: MorningPaper;
 const open = () => act(async () => void render(<MorningPaper ref={(shown) => void (page = shown ?? page)} id={190007} />));
-const tap = (button: HTMLElement) => act(async () => void fireEvent.click(button));
+const tap = (button: HTMLElement) => press(button);
 const section = (part: HTMLElement) => within(part.closest("section")!);
 const toggle = (part: HTMLElement, name = "隐藏模块") => tap(section(part).getByRole("button", { name }));
 const titlesIn = (name: string) =>
@@ -43,7 +41,7 @@ const titlesIn = (name: string) =>
     .map(({ textContent }) => textContent);
 
 beforeEach(async () => {
-  await userStorage.saveUser(adviser);
+  await signIn(user);
   tapUnhurried();
   vi.spyOn(api, "getHeadline").mockImplementation(read.mockReset().mockResolvedValue({ success: true, param: { headline } }));
   vi.spyOn(api, "getHeadlineJsonByApi").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: news }));
@@ -60,7 +58,6 @@ beforeEach(async () => {
   const morningPaperShareDesc = "##name##的早报，找##name##";
   vi.spyOn(api, "searchCardShareCopywritingConfig").mockResolvedValue({ success: true, data: { morningPaperShareDesc } });
 });
-afterEach(cleanup);
 
 it("stays hidden after two taps that the server answers late", async () => {
   const replies: (() => void)[] = [];

@@ -1,21 +1,18 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { OlderProductPicker } from "./OlderProductPicker";
 import type { OlderProductPickerParams } from "./OlderProductPickerParams";
 
 const open = (params: OlderProductPickerParams) => act(async () => render(<OlderProductPicker {...params} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByText(name)));
 const ticked = () => dom.queryAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent);
 const entry = (position: string, realm: string, entityId: number) => ({ position, entity: { realm, entityId } });
 const callback = vi.fn<(answer: unknown) => void>();
 
 beforeEach(async () => {
   callback.mockClear();
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  await signIn();
   const products = [
     { id: 1, name: "季季鑫", productCategoryName: "固定收益" },
     { id: 2, name: "", productName: "月月盈" },
@@ -25,7 +22,6 @@ beforeEach(async () => {
   vi.spyOn(api, "getProductList").mockResolvedValue({ success: true, data: products });
   tapUnhurried();
 });
-afterEach(cleanup);
 
 it("adds to what is recommended already, three in all", async () => {
   const save = vi.spyOn(api, "saveOwnerEntryBatch").mockResolvedValue({ success: true });
@@ -34,8 +30,8 @@ it("adds to what is recommended already, three in all", async () => {
   await press("完成");
   dom.getByText("请选择产品");
 
-  for (const name of ["季季鑫", "安享", "月月盈"]) await press(name);
-  await act(async () => void fireEvent.click(dom.getAllByRole("checkbox")[2]!));
+  for (const name of ["季季鑫", "安享", "月月盈"]) await press(dom.getByText(name));
+  await press(dom.getAllByRole("checkbox")[2]!);
   dom.getByText("最多添加3个推荐服务");
   await press("完成");
   expect(save.mock.calls).toEqual([[{ entry: [entry("LEADS", "PRODUCT", 4), entry("LEADS", "PRODUCT", 2)] }]]);
@@ -49,7 +45,7 @@ it("leaves an article without insurances, if that is wished", async () => {
   await open({ addLeads: true, isInsuraceProduct: true, selectProductIds: [7], callback });
   expect(list.mock.lastCall?.[0]).toMatchObject({ entId: 11, productName: "" });
   expect(ticked()).toEqual(["康佑多次赔付"]);
-  await press("康佑");
+  await press(dom.getByText("康佑"));
   await press("完成");
   expect(save.mock.calls).toEqual([[{ entry: [] }]]);
   expect(callback.mock.calls).toEqual([[[]]]);
@@ -61,7 +57,7 @@ it("picks one alone, and keeps it when it can't be saved", async () => {
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true });
   await open({ id: 4, callback });
-  await press("季季鑫");
+  await press(dom.getByText("季季鑫"));
   await press("完成");
   dom.getByText("服务繁忙");
   expect(ticked()).toEqual(["季季鑫固定收益"]);

@@ -1,9 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
+import { press } from "@tests/support/screens";
 import { PaperArticle } from "./PaperArticle";
-
-afterEach(cleanup);
 
 it("forwards the page itself, and nothing that is no page", async () => {
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
@@ -11,8 +10,8 @@ it("forwards the page itself, and nothing that is no page", async () => {
   const record = vi.spyOn(api, "momentForward");
   const url = "https://news.example/a?b=1";
   await act(async () => render(<PaperArticle url={url} />));
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "分享" })));
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "微信好友" })));
+  await press("分享");
+  await press("微信好友");
   expect(share.mock.calls.map(([, , link]) => link)).toEqual([url]);
   expect(record).not.toHaveBeenCalled();
   cleanup();

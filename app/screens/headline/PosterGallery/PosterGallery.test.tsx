@@ -1,7 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { InsurancePosters } from "./InsurancePosters";
 import { PosterGallery } from "./PosterGallery";
 
@@ -24,13 +25,12 @@ beforeEach(() => {
     list.mockReset().mockResolvedValue({ success: true, param: { content: [poster] } }),
   );
 });
-afterEach(cleanup);
 
 it("has a tab for each category behind the recommended posters, and asks only for those that are near", async () => {
   vi.mocked(api.listPosterCategory).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   const push = vi.spyOn(PosterGallery.prototype, "pushModal").mockReturnValue();
   await show(PosterGallery);
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
+  await press(/点击重试/);
   expect(dom.getAllByRole("tab").map(({ textContent }) => textContent)).toEqual(["推荐", "早安", "保险", "保险新品"]);
   expect(list.mock.calls).toMatchObject([[{ page: 0, recommendation: "RECOMMENDATION" }], [{ page: 0, categoryId: 1 }]]);
   fireEvent.click(dom.getAllByRole("button", { name: "海报1" })[0]!);

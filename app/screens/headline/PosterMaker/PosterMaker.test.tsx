@@ -1,14 +1,13 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common";
 import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { Cropping } from "@/native/pictures/Cropping";
 import { imageCache } from "@/native/pictures/imageCache";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { PosterMaker, type PosterMakerParams } from "./PosterMaker";
 
 const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰", mobile: "13800138000", independent: false } as User;
@@ -21,10 +20,9 @@ const share = vi.fn<PosterMaker["sharePicture"]>();
 
 let maker: PosterMaker;
 const open = async (params: PosterMakerParams, user = adviser) => {
-  await userStorage.saveUser(user);
+  await signIn(user);
   await act(async () => void render(<PosterMaker ref={(shown) => void (maker = shown ?? maker)} {...params} />));
 };
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const isFree = (name: string) => !dom.getByRole<HTMLButtonElement>("button", { name }).disabled;
 const free = () => ["下载", "分享", "修改", "隐藏名片"].filter(isFree);
 
@@ -40,7 +38,6 @@ beforeEach(() => {
   vi.spyOn(PosterMaker.prototype, "savePicture").mockImplementation(save.mockReset().mockResolvedValue(true));
   vi.spyOn(PosterMaker.prototype, "sharePicture").mockImplementation(share.mockReset().mockResolvedValue(true));
 });
-afterEach(cleanup);
 
 const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=名片码]")?.src;
 

@@ -1,13 +1,10 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { PickableCategory } from "@/net/records/PickableProduct";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ProductPicker } from "./ProductPicker";
 import type { ProductPickerParams } from "./ProductPickerParams";
 
@@ -27,7 +24,6 @@ const navigator = fakeNavigator({ dismissModal });
 
 const open = (params: ProductPickerParams) =>
   act(async () => render(<ProductPicker navigator={navigator} showType="show-dismiss" {...params} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByText(name)));
 const ticked = () => dom.queryAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent);
 const search = async (text: string) => {
   const field = dom.getByLabelText("请输入搜索内容");
@@ -36,14 +32,11 @@ const search = async (text: string) => {
 };
 
 beforeEach(async () => {
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "getProductCategoryWithFirstProperty").mockResolvedValue(listed);
   tapUnhurried();
 });
-afterEach(() => {
-  cleanup();
-  dismissModal.mockClear();
-});
+afterEach(() => dismissModal.mockClear());
 
 it("saves nothing until the list has come, and then what was chosen before as it is listed", async () => {
   const callback = vi.fn<(realm: string) => void>();
@@ -54,7 +47,7 @@ it("saves nothing until the list has come, and then what was chosen before as it
   dom.getByText("添加失败");
   expect(save).not.toHaveBeenCalled();
 
-  await press("点击重试");
+  await press(/点击重试/);
   await press("精选基金");
   expect(ticked()).toEqual(["启航混合"]);
   await press("完成");
@@ -86,10 +79,10 @@ it("forgets a service that is no longer listed, and lets no more be ticked than 
 
   await search("4号");
   expect(find.mock.lastCall?.[0]).toMatchObject({ prdName: "4号" });
-  await press("季季鑫4号");
+  await press(dom.getByText("季季鑫4号"));
   await search("");
-  await press("季季鑫1号");
-  await press("季季鑫3号");
+  await press(dom.getByText("季季鑫1号"));
+  await press(dom.getByText("季季鑫3号"));
   dom.getByText("最多添加3款服务");
   expect(ticked()).toEqual(["季季鑫1号", "季季鑫2号", "季季鑫4号"]);
 
@@ -105,13 +98,13 @@ it("exchanges a video's only product, and doesn't save the one that it has", asy
   const save = vi.spyOn(api, "courseAddProduct").mockResolvedValue({ success: true });
   await open({ type: shortVideo, realm: 260001, ids: ["2"], callback });
   await press("固定收益");
-  await press("季季鑫1号");
+  await press(dom.getByText("季季鑫1号"));
   expect(ticked()).toEqual(["季季鑫1号"]);
-  await press("季季鑫1号");
+  await press(dom.getByText("季季鑫1号"));
   await press("完成");
   dom.getByText("请选择产品");
 
-  await press("季季鑫2号");
+  await press(dom.getByText("季季鑫2号"));
   await press("完成");
   expect(callback.mock.calls).toEqual([[2]]);
   expect(save).not.toHaveBeenCalled();

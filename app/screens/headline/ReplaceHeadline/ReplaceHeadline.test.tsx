@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import type { PageBlock } from "@/cards/SharePageModules/PageBlock";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { onPaperChange } from "../paperChanges";
 import { ReplaceHeadline } from "./ReplaceHeadline";
 
@@ -36,14 +36,11 @@ beforeEach(() => {
   render(<ReplaceHeadline data={data} />);
 });
 
-afterEach(() => {
-  stop();
-  cleanup();
-});
+afterEach(() => stop());
 
 const pick = (name: string) => fireEvent.click(dom.getByRole("radio", { name }));
 const selected = () => dom.getAllByRole("radio", { checked: true }).map(({ textContent }) => textContent);
-const save = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "保存" })));
+const save = () => press("保存");
 
 it("offers the present headline and the news below it, and saves nothing while the headline stays", async () => {
   expect(dom.getAllByRole("radio").map(({ textContent }) => textContent)).toEqual(["头条", "债市", "汽车"]);
@@ -85,7 +82,7 @@ it("asks before the adviser's opinion on the present headline is lost", async ()
   pick("债市");
   const answer = async (text: string) => {
     await save();
-    await act(async () => void fireEvent.click(within(dom.getByRole("alertdialog", { name: /评论将被删除/ })).getByText(text)));
+    await press(within(dom.getByRole("alertdialog", { name: /评论将被删除/ })).getByText(text));
   };
   await answer("取消");
   expect(replace).not.toHaveBeenCalled();

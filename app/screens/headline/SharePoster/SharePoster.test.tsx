@@ -1,14 +1,13 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { imageCache } from "@/native/pictures/imageCache";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { adviser, press, signIn } from "@tests/support/screens";
 import type { HeadlinePosterData } from "./HeadlinePosterData";
 import { SharePoster } from "./SharePoster";
 
-const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰" } as User;
+const user = { ...adviser, entId: 7 };
 const items = [
   { id: 1, title: "央行" },
   { id: 2, title: "消费" },
@@ -21,7 +20,6 @@ const handOver = vi.fn<SharePoster["sharePicture"]>();
 const shareSuccess = vi.fn<(by: { userName: string }) => void>();
 
 const open = (data: HeadlinePosterData) => act(async () => void render(<SharePoster data={data} shareSuccess={shareSuccess} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const comeBack = () =>
   act(async () => {
     for (const isHidden of [true, false]) {
@@ -35,7 +33,7 @@ const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ 
 const links = ["/s/share1", "/s/share2", "/s/share3"];
 
 beforeEach(async () => {
-  await userStorage.saveUser(adviser);
+  await signIn(user);
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
   vi.spyOn(api, "getShortUrl").mockImplementation(
@@ -45,7 +43,6 @@ beforeEach(async () => {
   vi.spyOn(SharePoster.prototype, "sharePicture").mockImplementation(handOver.mockReset().mockResolvedValue(true));
   shareSuccess.mockReset();
 });
-afterEach(cleanup);
 
 it("records the share whose code is on the picture, though another code comes while it is made", async () => {
   await open(paper);

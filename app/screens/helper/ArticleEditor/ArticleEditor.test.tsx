@@ -1,9 +1,7 @@
 import { act, cleanup, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ArticleEditor } from "./ArticleEditor";
 import type { ArticleSource } from "./loadArticle";
 
@@ -18,7 +16,7 @@ const record = vi.fn<typeof api.momentForward>();
 const share = vi.fn<typeof ShareUtil.share>();
 
 beforeEach(async () => {
-  await userStorage.saveUser({ token: "t", entId: 7, outId: "fa101", name: "林晓峰", name1: "key" } as User);
+  await signIn({ entId: 7 });
   tapUnhurried();
   vi.spyOn(api, "readArticlePage").mockImplementation(read.mockReset().mockResolvedValue(page));
   vi.spyOn(api, "uploadFile").mockImplementation(upload.mockReset().mockResolvedValue(true));
@@ -33,9 +31,6 @@ beforeEach(async () => {
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
 });
-afterEach(cleanup);
-
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 
 /** What the editing page says, which is a silent frame here. */
 function say(type: string, data: object, times = 1) {

@@ -1,13 +1,12 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { ForwardingAssistant } from "./ForwardingAssistant";
 
 const article = { url: "https://mp.weixin.qq.com/s/a", title: "养老的三根支柱", author: "天维财富", avatar: "/a.svg" };
 const push = vi.fn<() => void>();
 const show = () => act(async () => void render(<ForwardingAssistant />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const field = () => dom.getByRole("textbox", { name: "添加微信公众号文章链接" });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 
@@ -17,7 +16,6 @@ beforeEach(() => {
   vi.spyOn(ForwardingAssistant.prototype, "pushModal").mockImplementation(push.mockReset());
   tapUnhurried();
 });
-afterEach(cleanup);
 
 it("takes links of official accounts alone, exactly as they were typed", async () => {
   await show();

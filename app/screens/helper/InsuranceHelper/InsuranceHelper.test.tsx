@@ -1,18 +1,16 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { finishShareTask } from "@/storage/shareTasks";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { InsuranceHelper } from "./InsuranceHelper";
 import { pageTargets } from "./pageTargets";
 
 const site = "https://ins.example";
 const context = { user: { name: "林晓峰" } as User, token: "t" };
 const poster = { id: 200001, uri: `${site}/poster.svg` };
-
-afterEach(cleanup);
 
 it.each<[name: keyof typeof pageTargets, sent: object, screen?: string, props?: object]>([
   ["loadMore", { type: 0 }, screenName.DISCOVERY_CONTENT_LIST, { ...context, isInsuranceEntry: true }],
@@ -38,7 +36,7 @@ async function open() {
   // The frame loads nothing here, and says so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: site };
-  await userStorage.saveUser(context.user);
+  await signIn(context.user);
   const helper = createRef<InsuranceHelper>();
   await act(async () => void render(<InsuranceHelper ref={helper} uri={`${site}/insurance?token=t`} />));
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");

@@ -1,14 +1,13 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName, ShareUtil } from "@/common";
-import type { User } from "@/common/User";
 import { clipboard } from "@/native/clipboard";
 import { localFiles } from "@/native/files/localFiles";
 import { linking } from "@/native/linking";
 import { permissions } from "@/native/permissions";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { shareTaskFlags } from "@/storage/shareTasks";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { InsuranceMoments } from "./InsuranceMoments";
 import { MomentsHelper } from "./MomentsHelper";
 
@@ -41,11 +40,7 @@ beforeEach(async () => {
     files.set(`file://${path}`, content);
     return `file://${path}`;
   });
-  await userStorage.saveUser({ token: "t", name: "林晓峰" } as User);
-});
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
+  await signIn();
 });
 
 const answer = (content: MomentsPost[]) => async () => ({ success: true, param: { content } });

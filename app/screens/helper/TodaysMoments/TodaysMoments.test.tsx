@@ -1,11 +1,9 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName, ShareUtil } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { FeedItem } from "@/net/records/FeedItem";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { TodaysMoments } from "./TodaysMoments";
 
 const paper: FeedItem = { id: 1, media: "HEADLINE", mediaId: 19, title: "早报", comment: "早安" };
@@ -22,21 +20,20 @@ const show = () => act(async () => void render(<TodaysMoments />));
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
 
 beforeEach(async () => {
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  await signIn();
   vi.spyOn(api, "getFeedBannerList").mockResolvedValue({ success: true, param: { content: banners } });
   vi.spyOn(api, "getV2ContentCategoryList").mockResolvedValue({ success: true, param: [{ id: 3, name: " 节日 " }] });
   vi.spyOn(api, "getV2ContentList").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: { content: [paper] } }));
   vi.spyOn(TodaysMoments.prototype, "pushModal").mockImplementation(push.mockReset());
   tapUnhurried();
 });
-afterEach(cleanup);
 
 it("keeps the tab for everything without categories, and asks for these again, too, where no entry could be had", async () => {
   vi.mocked(api.getV2ContentCategoryList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await show();
   expect(tabs()).toEqual(["全部"]);
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
+  await press(/点击重试/);
   expect(tabs()).toEqual(["全部", "节日"]);
   fireEvent.click(dom.getAllByRole("button", { name: "早报" })[0]!);
   expect(push).toHaveBeenCalledWith(screenName.LEADS_HEADLINE, expect.objectContaining({ id: 19 }));

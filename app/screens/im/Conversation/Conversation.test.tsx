@@ -1,30 +1,24 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { imagePicker } from "@/native/pictures/imagePicker";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { ImPartner } from "@/net/records/ImConversation";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, signIn, tapUnhurried } from "@tests/support/screens";
 import { Conversation } from "./Conversation";
 
 const customer = { title: "海阔天空", convType: 1, sender: "wx900001" };
 const group = { title: "", convType: 2, sender: "g1" };
 
 const open = async (data: ImPartner, user: Partial<User> = {}, navigator = fakeNavigator()) => {
-  await userStorage.saveUser({ id: 101, token: "t", ...user } as User);
+  await signIn(user);
   render(<Conversation data={data} showType="push-pop" screenName={screenName.IM_CONVERSATION_DETAIL} navigator={navigator} />);
 };
 const press = async (name: string) => void fireEvent.click(await dom.findByRole("button", { name }));
 
 beforeEach(() => {
   vi.spyOn(api, "getConversationDetail").mockResolvedValue({ success: true, data: [] });
-});
-afterEach(() => {
-  cleanup();
-  vi.unstubAllGlobals();
 });
 
 it("offers another try where the history can't be had, and leaves a conversation that the adviser isn't in", async () => {

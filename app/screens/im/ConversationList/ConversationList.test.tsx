@@ -1,8 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ImModule } from "@/native/chat/ImModule";
 import type { ImNewsConversation } from "@/native/chat/ImNews";
 import { deviceEvents } from "@/native/deviceEvents";
@@ -11,9 +9,10 @@ import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
+import { adviser, signIn, tapUnhurried } from "@tests/support/screens";
 import { ConversationList } from "./ConversationList";
 
-const adviser = { id: 101, token: "t", name: "林晓峰", shortBy: "天维" } as User;
+const user = { ...adviser, shortBy: "天维" };
 const people = [{ identifier: "wx1", nickname: "海阔天空", faceURL: "" }];
 
 /** With whom, how many unread, and what was said last, at which minute. */
@@ -44,9 +43,9 @@ const modal = vi.fn<(name: string, params: unknown) => void>();
 beforeEach(async () => {
   tapUnhurried();
   vi.spyOn(ConversationList.prototype, "showModal").mockImplementation(modal.mockReset());
-  await userStorage.saveUser(adviser);
+  await signIn(user);
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
-  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: adviser as MyInfo });
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: user as MyInfo });
   conversations = [chat("wx1", 2, "在吗", 1), chat("group1", 120, "收到", 2), chat("wx9", 0, "再见", 0)];
   platformAnswers = Promise.resolve();
   vi.stubGlobal("fetch", async (url: string) => {
@@ -61,8 +60,6 @@ afterEach(async () => {
   cleanup();
   await ImModule.logout();
   disconnectPlatform();
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
 });
 
 it("lists who has written last first, and keeps up with the news", async () => {
@@ -150,7 +147,7 @@ it("offers another try on a slow line, and says that it is under way", async () 
 it("keeps nothing of an adviser who has signed out before the reply", async () => {
   let reply = () => {};
   vi.spyOn(api, "getMyInfo").mockReturnValue(
-    new Promise((resolve) => void (reply = () => resolve({ success: true, data: adviser as MyInfo }))),
+    new Promise((resolve) => void (reply = () => resolve({ success: true, data: user as MyInfo }))),
   );
   await open();
   await userStorage.deleteUser();

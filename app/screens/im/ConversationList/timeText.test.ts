@@ -1,7 +1,5 @@
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { timeText } from "./timeText";
-
-afterEach(() => void vi.useRealTimers());
 
 it.each([
   [new Date(2026, 4, 12, 9, 5), "09:05"],

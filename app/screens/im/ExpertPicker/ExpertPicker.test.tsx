@@ -1,11 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import type { ExpertPickerParams } from "../parts/PICKER";
 import { ExpertPicker } from "./ExpertPicker";
 
@@ -19,17 +16,15 @@ const showModal = vi.fn<() => void>();
 const navigator = fakeNavigator({ pop, showModal });
 const open = (params: ExpertPickerParams) =>
   act(async () => void render(<ExpertPicker navigator={navigator} showType="push-pop" {...params} />));
-const press = (name: string, index = 0) => act(async () => void fireEvent.click(dom.getAllByRole("button", { name })[index]!));
 const ticked = () => dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent);
 
 beforeEach(async () => {
   vi.clearAllMocks();
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t", shortBy: "天维" } as User);
+  await signIn({ shortBy: "天维" });
   const lists = { expertList: [colleague, inBothLists], zvExpertList: [expert, inBothLists] };
   vi.spyOn(api, "getExpertList").mockResolvedValue({ success: true, data: lists });
 });
-afterEach(cleanup);
 
 it("opens one group, however often it is asked for, and keeps the choice when it is refused", async () => {
   const add = vi.spyOn(api, "addChatGroup").mockResolvedValueOnce(refusal);
@@ -40,7 +35,7 @@ it("opens one group, however often it is asked for, and keeps the choice when it
   dom.getByText("请选择专家");
   expect(add).not.toHaveBeenCalled();
 
-  await press("梁雨桐", 1);
+  await press(dom.getAllByRole("button", { name: "梁雨桐" })[1]!);
   await press("完成");
   dom.getByText("服务繁忙");
   expect(ticked()).toEqual(["郑鹏飞", "梁雨桐", "梁雨桐"]);
@@ -61,8 +56,8 @@ it("invites nobody before it knows who is in the group", async () => {
   expect(dom.queryByText("沈砚秋")).toBeNull();
 
   members.mockResolvedValue({ success: true, data: [{ id: 1, identifier: "im106" }] });
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
-  for (const name of ["梁雨桐", "沈砚秋", "郑鹏飞", "郑鹏飞"]) await press(name);
+  await press(dom.getByText("点击重试"));
+  for (const name of ["梁雨桐", "沈砚秋", "郑鹏飞", "郑鹏飞"]) await press(dom.getAllByRole("button", { name })[0]!);
   await press("完成");
   expect(invite.mock.calls).toEqual([[{ groupId: "group1", userId: 101, user: [{ userId: 280001, entId: 11 }] }]]);
   expect(pop).toHaveBeenCalledOnce();

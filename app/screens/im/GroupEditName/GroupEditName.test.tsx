@@ -1,25 +1,20 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { groupRenamed } from "../parts/groupRenamed";
 import { GroupEditName } from "./GroupEditName";
 
-afterEach(cleanup);
-
 it("keeps a name that was refused, tells of one that was taken, and sends none that is the same", async () => {
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, token: "t" } as User);
+  await signIn();
   const rename = vi.spyOn(api, "updateChatGroup").mockResolvedValueOnce({ success: false, msg: "名称不合规" });
   const heard = vi.fn<(name: string) => void>();
   const stop = groupRenamed.on("group1", heard);
   const pop = vi.fn<() => void>();
   const open = () =>
     render(<GroupEditName navigator={fakeNavigator({ pop })} showType="push-pop" groupInfo={{ groupId: "group1", name: "沙龙" }} />);
-  const finish = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "完成" })));
+  const finish = () => press("完成");
   open();
   await finish();
   expect([rename, pop].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);

@@ -1,13 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common/GlobalNotification";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ImModule } from "@/native/chat/ImModule";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import { imInfoStorage } from "@/storage/imInfoStorage";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { groupRenamed } from "../parts/groupRenamed";
 import { GroupSetting } from "./GroupSetting";
 
@@ -16,28 +13,26 @@ const push = vi.fn<() => void>();
 const popToRoot = vi.fn<() => void>();
 const navigator = fakeNavigator({ push, popToRoot });
 const open = () => act(async () => void render(<GroupSetting navigator={navigator} showType="push-pop" groupId={groupId} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByText(name)));
 
 beforeEach(async () => {
   vi.clearAllMocks();
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  await signIn();
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
   const members = [{ id: 1, identifier: "im101", nick: "林晓峰" }];
   vi.spyOn(api, "chatgroupMember").mockResolvedValue({ success: true, data: members });
 });
-afterEach(cleanup);
 
 it("lets the owner alone rename it, and shows the new name at once", async () => {
   const ask = vi.spyOn(api, "chatgroupInfo").mockResolvedValue({ success: true, data: { groupId, ownerAccount: "im105" } });
   await open();
-  await press("未命名");
+  await press(dom.getByText("未命名"));
   expect(push).not.toHaveBeenCalled();
   cleanup();
 
   ask.mockResolvedValue({ success: true, data: { groupId, name: "沙龙", ownerAccount: "im101" } });
   await open();
-  await press("群聊名称");
+  await press(/群聊名称/);
   expect(push).toHaveBeenCalledOnce();
   act(() => groupRenamed.tell({ groupId: "another", name: "早会" }));
   dom.getByText("沙龙");

@@ -1,14 +1,13 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { beforeEach, expect, it, vi } from "vitest";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { Report } from "./Report";
 
 const upload = vi.fn<typeof api.upload>();
 const report = vi.fn<typeof api.report>();
 
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const field = () => dom.getByLabelText<HTMLTextAreaElement>("反馈内容");
 const write = (value: string) => fireEvent.change(field(), { target: { value } });
 const addPictures = async (...names: string[]) => {
@@ -25,7 +24,6 @@ beforeEach(() => {
   vi.spyOn(api, "report").mockImplementation(report.mockReset());
   render(<Report />);
 });
-afterEach(cleanup);
 
 it("wants five characters, blanks at the ends not counted", async () => {
   await press("提交");

@@ -1,22 +1,19 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { SetWechat } from "./SetWechat";
 
 const open = () => act(async () => void render(<SetWechat />));
 const field = () => dom.getByLabelText<HTMLTextAreaElement>("微信号");
 const write = (value: string) => fireEvent.change(field(), { target: { value } });
-const finish = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "完成" })));
+const finish = () => press("完成");
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ token: "t", id: 101 } as User);
+  await signIn();
 });
-afterEach(cleanup);
 
 it("keeps an id without its emoji, and once", async () => {
   vi.spyOn(api, "getWechat").mockResolvedValue({ success: false, code: 410026, msg: "没有微信号" });

@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Customer } from "@/net/records/Customer";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { AppointForm, type AppointFormParams } from "./AppointForm";
 
 const plan = {
@@ -35,19 +35,18 @@ const changed: AppointFormParams = {
 document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
 
 const open = (params: AppointFormParams) => act(async () => render(<AppointForm {...params} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByText(name)));
 const amount = () => dom.getByLabelText<HTMLInputElement>("预约额度");
 const type = (text: string) => act(async () => void fireEvent.change(amount(), { target: { value: text } }));
 const opened = () => vi.spyOn(AppointForm.prototype, "showModal").mockReturnValue();
 
 /** As the picker and the wheels do. */
 async function choose(show: ReturnType<typeof opened>): Promise<void> {
-  await press("姓名");
+  await press(/^姓名/);
   const [, picker] = show.mock.lastCall as unknown as [string, { callBack: (customer: Partial<Customer>) => void }];
   act(() => picker.callBack({ id: 1001, name: "王建国" }));
-  await press("预购日期");
+  await press(/^预购日期/);
   const nextYear = await dom.findByLabelText(/^选择下一项.*年/);
-  await act(async () => void fireEvent.click(nextYear));
+  await press(nextYear);
 }
 
 beforeEach(() => {
@@ -55,7 +54,6 @@ beforeEach(() => {
   vi.spyOn(api, "getQuota").mockResolvedValue({ success: true, data: 500 });
   tapUnhurried();
 });
-afterEach(cleanup);
 
 it("makes one reservation of quick taps, and keeps a refused one", async () => {
   const add = vi.spyOn(api, "addReservation").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
@@ -123,7 +121,7 @@ it("has no rows without the product, and offers to load it again", async () => {
   await open({ productNo: "NP50001", type: 4 });
   dom.getByText("产品信息获取失败");
   expect(dom.queryByText("提交预约")).toBeNull();
-  await press("点击重试");
+  await press(/点击重试/);
   dom.getByText("剩余可预约 300万元");
 });
 
@@ -136,7 +134,7 @@ it("changes a reservation of a customer who stays, and tells whoever lists it", 
   expect(load).toHaveBeenCalledWith({ value: 20005 });
   dom.getByText("修改预约单");
   expect([dom.queryByText(/^期待回报/), dom.queryByText(/^剩余可预约/)]).toEqual([null, null]);
-  await press("王建国");
+  await press(dom.getByText("王建国"));
   expect(show).not.toHaveBeenCalled();
 
   await type("250");

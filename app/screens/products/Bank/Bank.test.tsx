@@ -1,16 +1,13 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
+import { act, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { imageCache } from "@/native/pictures/imageCache";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { Bank } from "./Bank";
 
-afterEach(cleanup);
-
 it("sends the page's card to a friend while the picture is still loading, and reports a success alone", async () => {
-  await userStorage.saveUser({ token: "t", outId: "fa101" } as User);
+  await signIn();
   let arrive = () => {};
   vi.spyOn(api, "passportOtherParams").mockImplementation(({ paramCode }) => {
     const reply = { success: true, data: `/${paramCode}.png` };

@@ -1,12 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutModel } from "@/net/records/LayoutModel";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ConfiguredDetail } from "./ConfiguredDetail";
 
 const product: ConfiguredProductDetail = { name: "启航混合策略", releaseStatus: 1, advisorShareConfig: 1, canReservationStatus: true };
@@ -28,7 +27,7 @@ const record = vi.fn<typeof api.momentForward>();
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ token: "t", name: "林晓峰", entId: 11, outId: "fa101", name1: "a+b" } as never);
+  await signIn({ name1: "a+b" });
   vi.spyOn(api, "getProductVisibleStatus").mockImplementation(visible.mockReset().mockResolvedValue({ success: true, data: true }));
   vi.spyOn(api, "getAppProductDetailTogether").mockImplementation(together.mockReset());
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
@@ -39,14 +38,12 @@ beforeEach(async () => {
   vi.spyOn(api, "getServiceModule").mockResolvedValue({ success: true, data: {} });
   vi.spyOn(api, "getServiceDetailModuleObj").mockResolvedValue({ success: true, data: [] });
 });
-afterEach(cleanup);
 
 async function open(known: Partial<ConfiguredProductDetail> = {}) {
   together.mockResolvedValue({ success: true, data: { ...product, ...known } });
   return act(async () => render(<ConfiguredDetail product={ref} />));
 }
 
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
 
 it("shows the modules that the enterprise has chosen, in its order, also without a summary", async () => {
@@ -92,7 +89,6 @@ it.each<[what: string, words: string, prepare: () => void]>([
   await act(async () => render(<ConfiguredDetail product={ref} />).unmount());
   vi.advanceTimersByTime(2000);
   expect(back).toHaveBeenCalledOnce();
-  vi.useRealTimers();
 });
 
 it("shows the new amounts after a reservation, and keeps those it has when they can't be had", async () => {
@@ -121,7 +117,7 @@ it("stays when nobody has answered, and tries again", async () => {
   visible.mockResolvedValueOnce(unanswered);
   together.mockResolvedValueOnce(unanswered).mockResolvedValue({ success: true, data: product });
   await act(async () => render(<ConfiguredDetail product={ref} />));
-  const retry = () => act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  const retry = () => press(dom.getByText("点击重试"));
   await retry();
   await retry();
   dom.getByRole("button", { name: "帮客户预约" });

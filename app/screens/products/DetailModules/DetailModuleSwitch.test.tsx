@@ -1,11 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { clipboard } from "@/native/clipboard";
 import { api } from "@/net/api";
 import type { ProductSectionContent } from "@/net/records/ProductSection";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { DetailModuleSwitch } from "./DetailModuleSwitch";
 
 const ask = vi.fn<typeof api.getServiceModule>();
@@ -19,12 +19,10 @@ beforeEach(() => {
   vi.spyOn(api, "getServiceModule").mockImplementation(ask);
   vi.spyOn(clipboard, "setString").mockImplementation(copy.mockResolvedValue(true));
 });
-afterEach(cleanup);
 
 const answerWith = (...moduleContent: ProductSectionContent[]) => ask.mockResolvedValue({ success: true, data: { moduleContent } });
 const open = (code: string) =>
   act(async () => void render(<DetailModuleSwitch {...product} moduleTypeId={7} code={code} screen={screen} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const buttons = () => dom.queryAllByRole("button").map(({ textContent }) => textContent);
 
 it("folds a group of more than five attachments, and leaves out one without any", async () => {
@@ -111,6 +109,6 @@ it.each([
   expect(dom.queryByText("暂无数据")).toBeNull();
   // The server writes a missing list as null, too.
   ask.mockResolvedValue({ success: true, data: { moduleContent: null as never } });
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   dom.getByText("暂无数据");
 });

@@ -1,12 +1,6 @@
 import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { FoldItem } from "./FoldItem";
-
-afterEach(() => {
-  cleanup();
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
-});
 
 /** A folded text of this height, in a place for three lines of 20 px. */
 function draw(height: number) {

@@ -1,10 +1,8 @@
 import { act, cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { screenName, type ScreenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import { ModuleScreen } from "./ModuleScreen";
-
-afterEach(cleanup);
 
 it("shows the module of the name that it was opened under, and tells of a failure itself", async () => {
   const ask = vi

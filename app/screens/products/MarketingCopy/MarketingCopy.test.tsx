@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
 import { MarketingCopy } from "./MarketingCopy";
 
@@ -8,8 +8,6 @@ type Reply = Awaited<ReturnType<typeof api.getProductPage>>;
 const copy = { success: true, data: { id: 7, name: "稳盈", productMarketingCopy: "本周开放预约" } };
 const field = () => dom.getByLabelText<HTMLTextAreaElement>("营销文案");
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
-
-afterEach(cleanup);
 
 it("keeps what was typed before the copy came, and sends nothing that is empty", async () => {
   const share = vi.spyOn(ShareUtil, "share").mockReturnValue();

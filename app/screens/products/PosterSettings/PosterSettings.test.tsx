@@ -1,7 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
+import { press } from "@tests/support/screens";
 import { PosterSettings } from "./PosterSettings";
 
 const product = { uri: "/poster.png", no: "NP50001", templateId: 611, productName: "启航私募基金" };
@@ -10,7 +11,6 @@ const save = vi.fn<typeof api.passportUpdatePosterSet>();
 const refereshSetting = vi.fn<(posterSet: number) => void>();
 
 const open = () => act(async () => void render(<PosterSettings {...product} refereshSetting={refereshSetting} />));
-const press = (role: string, name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole(role, { name })));
 const on = () => dom.queryAllByRole("switch", { checked: true }).map((one) => one.getAttribute("aria-label"));
 
 beforeEach(() => {
@@ -18,21 +18,20 @@ beforeEach(() => {
   vi.spyOn(api, "passportUpdatePosterSet").mockImplementation(save.mockReset().mockResolvedValue({ success: true }));
   refereshSetting.mockReset();
 });
-afterEach(cleanup);
 
 it("moves a switch once the change is stored, one change at a time", async () => {
   await open();
   let answer = (_success: boolean) => {};
   save.mockImplementation(() => new Promise((resolve) => void (answer = (success) => resolve({ success, msg: "服务繁忙" }))));
-  await press("switch", "产品详情码");
-  await press("switch", "全部展示");
+  await press("产品详情码", "switch");
+  await press("全部展示", "switch");
   expect(save.mock.calls).toEqual([[3]]);
   expect(on()).toEqual(["个人信息"]);
   await act(async () => answer(false));
   await dom.findByText("服务繁忙");
   expect(on()).toEqual(["个人信息"]);
 
-  await press("switch", "全部展示");
+  await press("全部展示", "switch");
   await act(async () => answer(true));
   expect(on()).toEqual(["全部展示", "个人信息", "产品详情码", "顾问名片码"]);
   expect(refereshSetting).toHaveBeenLastCalledWith(7);
@@ -42,7 +41,7 @@ it("tells the poster of a change also when it was left before the answer", async
   await open();
   let answer = () => {};
   save.mockReturnValue(new Promise((resolve) => void (answer = () => resolve({ success: true }))));
-  await press("switch", "产品详情码");
+  await press("产品详情码", "switch");
   cleanup();
   await act(async () => answer());
   expect(refereshSetting).toHaveBeenLastCalledWith(3);
@@ -53,6 +52,6 @@ it("offers no switch before it knows what is stored", async () => {
   await open();
   dom.getByText("网络异常");
   expect(dom.queryByRole("switch")).toBeNull();
-  await press("button", /点击重试/);
+  await press(/点击重试/);
   expect(on()).toEqual(["个人信息"]);
 });

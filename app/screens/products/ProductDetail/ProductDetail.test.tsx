@@ -1,10 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom, within } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, screenName } from "@/common";
 import { clipboard } from "@/native/clipboard";
 import type { ApiResult } from "@/net/call";
 import type { NetValue } from "@/net/records/NetValue";
 import type { Product } from "@/net/records/Product";
+import { press } from "@tests/support/screens";
 import { ProductDetail, type ProductDetailParams } from "./ProductDetail";
 
 const { P2P, TRUST_PLAN, PUBLIC_FUND, INSURE } = enumType.productType;
@@ -19,7 +20,6 @@ beforeEach(() => {
   vi.spyOn(api, "getRepayType").mockResolvedValue({ success: true, data: { repayWay: "按月付息" } });
   vi.spyOn(api, "getNetValue").mockResolvedValue({ success: false });
 });
-afterEach(cleanup);
 
 const open = (params: Partial<ProductDetailParams & { title: string }> = {}) =>
   act(async () => render(<ProductDetail product={{ id: 1 }} {...params} />));
@@ -34,7 +34,6 @@ async function openOlder(known: Partial<Product>) {
   await open({ newTemplate: 0 });
 }
 
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByText(name)));
 const tabs = () => dom.queryAllByRole("tab").map(({ textContent }) => textContent);
 const texts = (role: string) => dom.getAllByRole(role).map(({ textContent }) => textContent);
 /** The footer's, and which of them do something. */
@@ -62,7 +61,7 @@ it("tries again when the product couldn't be had", async () => {
   newForm.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   newForm.mockResolvedValue({ success: true, data: published });
-  await press("点击重试");
+  await press(/点击重试/);
   expect(newForm).toHaveBeenCalledTimes(2);
   dom.getByText("稳盈一号");
 });

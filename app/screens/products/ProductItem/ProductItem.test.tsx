@@ -1,10 +1,9 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { ProductTailField } from "@/net/records/Product";
+import { press } from "@tests/support/screens";
 import { ProductItem } from "./ProductItem";
-
-afterEach(cleanup);
 
 const open = (item: ProductTailField) => act(async () => render(<ProductItem item={item} productId={1} productName="稳盈一号" />));
 
@@ -53,7 +52,7 @@ it("asks again for a text that didn't come", async () => {
   const text = vi.spyOn(api, "getTailLinkDes").mockResolvedValue({ success: false, msg: "服务繁忙" });
   await open({ key: "9", name: "其他约定" });
   text.mockResolvedValue({ success: true, data: "<p>约定</p>" });
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   dom.getByTitle("网页内容");
   expect(text.mock.calls).toEqual([[{ productId: 1, type: "9" }], [{ productId: 1, type: "9" }]]);
 });

@@ -1,13 +1,12 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { env } from "@/common/env";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
-import { userStorage } from "@/storage/userStorage";
+import { adviser, press, signIn } from "@tests/support/screens";
 import { ProductPoster } from "./ProductPoster";
 
-const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰", mobile: "13800138000" } as User;
+const user = { ...adviser, entId: 7 };
 const product = { uri: "/poster.png", no: "NP50001", templateId: 611, productName: "启航私募基金", advisorShareConfig: 1 };
 
 const kept = vi.fn<typeof api.authAddString>();
@@ -17,14 +16,13 @@ const save = vi.fn<ProductPoster["savePicture"]>();
 
 let page: ProductPoster;
 const open = (posterSet: number) => {
-  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: { ...adviser, posterSet } as MyInfo });
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: { ...user, posterSet } as MyInfo });
   return act(async () => void render(<ProductPoster ref={(shown) => void (page = shown ?? page)} {...product} />));
 };
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 
 beforeEach(async () => {
-  await userStorage.saveUser(adviser);
+  await signIn(user);
   let shares = 0;
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
   vi.spyOn(api, "authAddString").mockImplementation(kept.mockReset().mockResolvedValue({ success: true, data: "key" }));
@@ -34,10 +32,7 @@ beforeEach(async () => {
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(ProductPoster.prototype, "savePicture").mockImplementation(save.mockReset().mockResolvedValue(true));
 });
-afterEach(() => {
-  cleanup();
-  env.isPlexa = false;
-});
+afterEach(() => void (env.isPlexa = false));
 
 it("waits for the code on its way, and records the picture under the code's share once it is saved", async () => {
   let arrive = (_picture: string) => {};

@@ -1,9 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { clipboard } from "@/native/clipboard";
+import { press } from "@tests/support/screens";
 import { RaiseAccount } from "./RaiseAccount";
-
-afterEach(cleanup);
 
 it.each([
   [true, "复制成功"],
@@ -13,7 +12,7 @@ it.each([
   const showToast = vi.fn<(text: string) => void>();
   const rows = [{ name: "募集账户名称", value: "安享专户" }, { name: "打款备注", value: "" }, { name: "联行号" }];
   render(<RaiseAccount rows={rows} productName="安享信托" showToast={showToast} />);
-  await act(async () => fireEvent.click(dom.getByText("复制募集账号信息")));
+  await press(dom.getByText("复制募集账号信息"));
   expect(copy.mock.lastCall).toEqual(["安享信托\n募集账户名称: 安享专户\n打款备注: -\n联行号: -"]);
   expect(showToast.mock.calls).toEqual([[told]]);
 });

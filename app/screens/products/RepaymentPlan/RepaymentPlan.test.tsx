@@ -1,12 +1,10 @@
 import { act, cleanup, render, screen as dom } from "@testing-library/react";
 import type { ReactElement } from "react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { DateX } from "@/common";
 import { api } from "@/net/api";
 import { RaiseAccounts } from "./RaiseAccounts";
 import { RepaymentPlan } from "./RepaymentPlan";
-
-afterEach(cleanup);
 
 it("shows the server's plan, with a dash for what is missing", async () => {
   const rows = [{ periods: 0, endDate: "2027-02-15", repayAmount: 2250 }];

@@ -1,8 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { api, screenName, userStorage } from "@/common";
-import type { User } from "@/common/User";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
+import { api, screenName } from "@/common";
 import type { ProductCategory } from "@/net/records/ProductCategory";
+import { press, signIn } from "@tests/support/screens";
 import { ServiceList, type ServiceListParams } from "./ServiceList";
 
 const categories: ProductCategory[] = [
@@ -16,7 +16,7 @@ const categories: ProductCategory[] = [
 let screen: ServiceList;
 
 beforeEach(async () => {
-  await userStorage.saveUser({ token: "t", entId: 11, id: 7 } as User);
+  await signIn({ id: 7 });
   vi.spyOn(api, "categoryList").mockResolvedValue({ success: true, data: { list: categories } });
   vi.spyOn(api, "getProductList").mockResolvedValue({ success: true, data: [] });
   vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue({ success: false, msg: "布局不存在" });
@@ -25,7 +25,6 @@ beforeEach(async () => {
     data: { content: [{ productId: 7, productName: "康佑一生", maxRate: 20 }] },
   });
 });
-afterEach(cleanup);
 
 const open = (data?: ServiceListParams["data"]) =>
   act(async () => void render(<ServiceList ref={(opened) => void (screen = opened ?? screen)} data={data} />));
@@ -46,9 +45,8 @@ it.each<[data: ServiceListParams["data"], tab: string]>([
 
 it("shows and hides the rates without asking for the products again", async () => {
   await open({ id: 4 });
-  const press = (name: string) => fireEvent.click(dom.getByRole("button", { name }));
   dom.getByText("最高服务费率：20%");
-  press("隐藏服务费率");
+  await press("隐藏服务费率");
   expect(dom.queryByText(/服务费率/)).toBeNull();
   fireEvent.click(dom.getByRole("tab", { name: "基金" }));
   expect(dom.queryByRole("button", { name: "显示服务费率" })).toBeNull();
@@ -57,7 +55,7 @@ it("shows and hides the rates without asking for the products again", async () =
   expect(api.productAvailable).toHaveBeenCalledOnce();
 
   const push = vi.spyOn(screen, "pushModal").mockReturnValue();
-  press("康佑一生");
+  await press("康佑一生");
   expect(push.mock.calls[0]).toMatchObject([screenName.SERVICE_ONLINEINS, { insurance: { productId: 7 } }]);
 });
 
@@ -65,7 +63,7 @@ it("never takes a failure for an enterprise without services", async () => {
   vi.mocked(api.categoryList).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open({ id: 5 });
   expect(dom.queryByText("暂无服务分类")).toBeNull();
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /^服务繁忙.*点击重试$/ })));
+  await press(/^服务繁忙.*点击重试$/);
   expect(openTab()).toBe("基金");
   dom.getByText("布局不存在");
 });

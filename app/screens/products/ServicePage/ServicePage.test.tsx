@@ -1,10 +1,10 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, env, global, screenName } from "@/common";
-import type { User } from "@/common/User";
 import type { Customer } from "@/net/records/Customer";
 import { userStorage } from "@/storage/userStorage";
 import { Screen } from "@/uiKit";
+import { press, signIn } from "@tests/support/screens";
 import { AffairsPage, type AffairsPageParams } from "../AffairsPage/AffairsPage";
 import { InsurancePage, type InsurancePageParams } from "../InsurancePage/InsurancePage";
 
@@ -24,9 +24,8 @@ beforeEach(async () => {
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   screens = spyOnScreens();
   env.kro = { ...env.kro, insH5: site, h5: `${site}/app/` };
-  await userStorage.saveUser({ id: 101, token: "t&1", entId: 11, outId: "fa101", name: "林婉婷", name1: "a+b=" } as User);
+  await signIn({ token: "t&1", name: "林婉婷", name1: "a+b=" });
 });
-afterEach(cleanup);
 
 /** Opens the page and answers how it says something to the app, at a touch. */
 async function open(page: React.ReactElement) {
@@ -147,7 +146,6 @@ it("compares the products that the adviser chooses, in the order of the list", a
   const group = [2, 3, 4].map((productId) => ({ productId, productName: `产品${productId}` }));
   vi.spyOn(api, "comparisonAvailableProducts").mockResolvedValue({ statusCode: 0, data: { 年金: group } });
   await openInsurance({ shareType: 1, insurance: { productId: 1, productName: "产品1" } });
-  const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
   await press("对比产品");
   for (const name of ["产品4", "产品3", "产品2", "产品3"]) await press(name);
   await press("查看对比");

@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import type { LeadsReply } from "@/net/call";
 import type { WealthArticle } from "@/net/records/WealthArticle";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { WealthDetail } from "./WealthDetail";
 
 const article: WealthArticle = { id: "CF1", title: "应急金放在哪里", avatar: "https://oss/a.png", description: "<p>三到六个月。</p>" };
@@ -15,7 +13,7 @@ const save = vi.fn<typeof api.postOwnerConfig>();
 const back = vi.fn<() => void>();
 
 beforeEach(async () => {
-  await userStorage.saveUser({ entId: 11, outId: "fa101", name: "林晓峰", name1: "key", token: "t1" } as User);
+  await signIn({ token: "t1" });
   vi.spyOn(api, "getFortuneInfoById").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: article }));
   vi.spyOn(api, "postOwnerConfig").mockImplementation(save.mockReset());
   vi.spyOn(api, "getOwnerConfig").mockResolvedValue({ success: true, param: { CARD: false } });
@@ -25,14 +23,8 @@ beforeEach(async () => {
   tapUnhurried();
 });
 
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-});
-
 let screen: WealthDetail;
 const open = () => act(async () => void render(<WealthDetail ref={(shown) => void (screen = shown ?? screen)} id="CF1" />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 
 it("hides the card as it was last asked to, however late and often the replies come", async () => {
   const replies: ((reply: LeadsReply) => void)[] = [];

@@ -1,9 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, render, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, global, ShareUtil } from "@/common";
-import type { User } from "@/common/User";
-import { userStorage } from "@/storage/userStorage";
 import { Screen } from "@/uiKit";
+import { press, signIn } from "@tests/support/screens";
 import { offerProduct } from "./offerProduct";
 
 const { KRO, KRO_PLEXA } = enumType.systemType;
@@ -17,7 +16,7 @@ const sent = {
 let host: Screen;
 
 beforeEach(async () => {
-  await userStorage.saveUser({ entId: 11, outId: "fa101", name: "林晓峰", name1: "key", token: "t1" } as User);
+  await signIn({ token: "t1" });
   vi.spyOn(ShareUtil, "share").mockImplementation(sent.share.mockReset());
   vi.spyOn(ShareUtil, "shareMin").mockImplementation(sent.shareMin.mockReset());
   vi.spyOn(api, "momentForward").mockImplementation(sent.record.mockReset().mockResolvedValue({ success: true }));
@@ -25,13 +24,10 @@ beforeEach(async () => {
   await act(async () => render(<Screen ref={(screen) => void (host = screen ?? host)} />));
 });
 
-afterEach(() => {
-  cleanup();
-  global.appSystemVersion = KRO;
-});
+afterEach(() => void (global.appSystemVersion = KRO));
 
 const offer = (product: Parameters<typeof offerProduct>[1]) => act(() => offerProduct(host, product));
-const pick = (target: string) => act(async () => fireEvent.click(dom.getByText(target)));
+const pick = (target: string) => press(dom.getByText(target));
 
 it.each([
   [

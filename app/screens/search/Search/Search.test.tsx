@@ -1,9 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
-import type { User } from "@/common/User";
 import type { SearchSection } from "@/net/records/SearchSection";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn } from "@tests/support/screens";
 import { SearchList } from "../SearchList/SearchList";
 import { Search, type SearchParams } from "./Search";
 
@@ -30,7 +29,7 @@ const open = (params: SearchParams = {}) => act(async () => render(<Search {...p
 
 beforeEach(async () => {
   asked = [];
-  await userStorage.saveUser({ id: 7, entId: 11, token: "t" } as User);
+  await signIn({ id: 7 });
   vi.spyOn(api, "searchAll").mockImplementation(
     (query) =>
       new Promise((resolve) => {
@@ -38,7 +37,6 @@ beforeEach(async () => {
       }),
   );
 });
-afterEach(cleanup);
 
 it("shows what the newest search has found, and an emptied one stays empty", async () => {
   await open();
@@ -62,7 +60,7 @@ it("says why nothing shows and asks again, and keeps what shows when a later sea
   await open();
   await search("王");
   await asked[0]!.answer(busy);
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   await asked[1]!.answer(customers("王建国"));
   await search("陈");
   await asked[2]!.answer(busy);

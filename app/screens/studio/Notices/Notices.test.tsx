@@ -1,17 +1,15 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { enumType, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import type { Notice } from "@/net/records/Notice";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { Notices } from "./Notices";
 import { noticeTarget } from "./noticeTarget";
 
 const { financial, service, activity, cotent, education, headline, helper, liveShow } = enumType.noticeSource;
 const context = { user: { id: 101, token: "t" } as User, token: "t" };
-
-afterEach(cleanup);
 
 it.each<[notice: Notice, screen?: string, props?: object]>([
   [{ source: financial }],
@@ -40,7 +38,7 @@ it.each<[notice: Notice, screen?: string, props?: object]>([
 });
 
 it("leads to the customer from each notice, and to the content where there is one", async () => {
-  await userStorage.saveUser(context.user);
+  await signIn(context.user);
   const booked = { investorId: 1001, investorName: "王建国", createTime: "2026-03-08 16:20:05" };
   const data = [
     { ...booked, source: financial },

@@ -1,10 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { ConsultFees } from "./ConsultFees";
-
-afterEach(cleanup);
 
 it("asks for all months at once, and opens what was earned or paid in one", async () => {
   const months = [{ statisticsMonth: "2019-05", commission: "61,000.00", paid: 0 }];
@@ -15,7 +14,7 @@ it("asks for all months at once, and opens what was earned or paid in one", asyn
   const push = vi.spyOn(ConsultFees.prototype, "pushModal").mockReturnValue();
   await act(async () => void render(<ConsultFees />));
   expect(dom.getAllByRole("definition").map(({ textContent }) => textContent)).toEqual(["-", "-"]);
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
+  await press(/点击重试/);
   expect(dom.getAllByRole("definition").map(({ textContent }) => textContent)).toEqual(["1.00", "2.00"]);
   dom.getByText("2019年05月");
   for (const name of ["应结咨询服务费 61,000.00", "已结咨询服务费 0"]) fireEvent.click(dom.getByRole("button", { name }));

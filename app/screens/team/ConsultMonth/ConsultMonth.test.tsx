@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ConsultBonusRecord, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { ConsultMonth } from "./ConsultMonth";
 
 const fees: ConsultFees<ConsultFeeRecord> = {
@@ -23,7 +23,6 @@ const bonuses: ConsultFees<ConsultBonusRecord> = {
 
 const query = { statisticsMonth: "2026-12", title: "2026年12月应结费用" };
 const open = (paid: number) => act(async () => render(<ConsultMonth {...query} paid={paid} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const shown = () => dom.getByText(/^[应已]结(咨询服务费|费用)$/).closest("[class*=area]")!.textContent;
 
 beforeEach(() => {
@@ -31,7 +30,6 @@ beforeEach(() => {
   vi.spyOn(api, "getCommissionDetailList").mockResolvedValue({ success: true, data: fees });
   vi.spyOn(api, "getEmpDetailList").mockResolvedValue({ success: true, data: bonuses });
 });
-afterEach(cleanup);
 
 it("shows fees and bonuses below their own sum, and opens each", async () => {
   const push = vi.spyOn(ConsultMonth.prototype, "pushModal").mockReturnValue();

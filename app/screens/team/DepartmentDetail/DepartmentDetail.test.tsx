@@ -1,11 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { enumType, global, screenName } from "@/common";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { DepartmentDetail } from "./DepartmentDetail";
 import { salesLines } from "./salesLines";
-
-afterEach(cleanup);
 
 it("leads from a department to the one below, and from an employee nowhere, whatever the row tells", async () => {
   global.appSystemVersion = enumType.systemType.KRO_MARKET;
@@ -20,7 +19,7 @@ it("leads from a department to the one below, and from an employee nowhere, what
   expect(dom.queryByText("部门人数")).toBeNull();
   expect(dom.queryByRole("button", { name: /林晓峰/ })).toBeNull();
 
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "部门" })));
+  await press("部门");
   expect(dom.queryByText("林晓峰")).toBeNull();
   fireEvent.click(dom.getByRole("button", { name: /上海分公司.*57人/ }));
   expect(push.mock.calls).toEqual([[screenName.TEAM_DETAIL, { title: "上海分公司", deptCode: "D11" }]]);

@@ -1,9 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { DepartmentSwitch, type DepartmentSwitchParams } from "./DepartmentSwitch";
 
 const hangzhou = { code: "D12", name: "杭州分公司", childs: [{ code: "D121", name: "杭州一部" }] };
@@ -14,7 +14,6 @@ const back = vi.fn<() => void>();
 
 const open = (currentDept?: { code: string }) =>
   act(async () => void render(<DepartmentSwitch currentDept={currentDept} refresh={refresh} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const marked = () => dom.queryAllByRole("button", { current: true }).map(({ textContent }) => textContent);
 
 beforeEach(() => {
@@ -23,7 +22,6 @@ beforeEach(() => {
   vi.spyOn(DepartmentSwitch.prototype, "back").mockImplementation(back.mockReset());
   refresh.mockReset();
 });
-afterEach(cleanup);
 
 it("folds a department away, and keeps what is folded below it", async () => {
   await open({ code: "D121" });

@@ -1,12 +1,12 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { MemberDetail } from "./MemberDetail";
 import { businessLines } from "./memberLines";
 
 beforeEach(() => void (global.appSystemVersion = enumType.systemType.KRO));
-afterEach(cleanup);
 
 it("shows nothing until both records are there, and asks for both again", async () => {
   const detail = vi
@@ -20,7 +20,7 @@ it("shows nothing until both records are there, and asks for both again", async 
   expect(dom.queryByText("叶知秋")).toBeNull();
   dom.getByText("服务繁忙");
 
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
+  await press(/点击重试/);
   dom.getByText("叶知秋");
   dom.getByText("2026年03月02日");
   dom.getByText("84.25%");

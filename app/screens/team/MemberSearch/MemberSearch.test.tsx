@@ -1,10 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import { MemberSearch } from "./MemberSearch";
-
-afterEach(cleanup);
 
 const field = () => dom.getByLabelText<HTMLInputElement>("搜索团队成员姓名");
 const type = (value: string) => fireEvent.change(field(), { target: { value } });

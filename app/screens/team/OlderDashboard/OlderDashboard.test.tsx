@@ -1,12 +1,12 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, global, GlobalNotification, screenName } from "@/common";
 import type { UserDepartment } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import type { TeamSummary } from "@/net/records/TeamSummary";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { OlderDashboard } from "./OlderDashboard";
 
 const department = (deptCode: string, rest: Partial<UserDepartment> = {}): UserDepartment => ({
@@ -46,7 +46,6 @@ beforeEach(() => {
   vi.spyOn(api, "getMyTeam").mockImplementation(ask.mockReset().mockResolvedValue({ success: true, data: summary }));
   vi.spyOn(OlderDashboard.prototype, "pushModal").mockImplementation(push.mockReset());
 });
-afterEach(cleanup);
 
 it("begins with the default department, and leads to its members and its products", async () => {
   await open();
@@ -80,7 +79,7 @@ it("shows no figures of the department before, whenever they come", async () => 
   dom.getByText("服务繁忙");
   fireEvent.click(dom.getByText("部门"));
   expect(push.mock.lastCall).toEqual([screenName.TEAM_DETAIL, { title: "D部", deptCode: "D" }]);
-  await act(async () => void fireEvent.click(dom.getByText("点击重试")));
+  await press(dom.getByText("点击重试"));
   dom.getByRole("heading", { name: "D部" });
   expect(figure("团队成员（人）")).toBe("8");
   expect(ask.mock.calls.map(([query]) => query?.code)).toEqual(["B", "A", "D", "D"]);

@@ -1,10 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import { PerformanceHistory } from "./PerformanceHistory";
-
-afterEach(cleanup);
 
 it("leads from a month's sums to its contracts and to what they count", async () => {
   const month = { statisticsMonth: "2019-05", signFinish: "674万元", signFinishRate: "84.25%", performanceFinish: "632万元" };

@@ -1,13 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { userStorage } from "@/storage/userStorage";
 import { tellEnterpriseNews } from "@/store/enterpriseNews";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import type { DepartmentSwitchParams } from "../DepartmentSwitch/DepartmentSwitch";
 import { TeamDashboard, type TeamDashboardParams } from "./TeamDashboard";
 
@@ -16,7 +14,6 @@ const hangzhou = { code: "D12", name: "杭州分公司" };
 const push = vi.fn<(name: string, params?: object) => void>();
 
 const open = (params: TeamDashboardParams = { isFirstEntry: true }) => act(async () => void render(<TeamDashboard {...params} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const choose = async (title: string, code: string) => {
   await press("切换团队");
   await act(async () => (push.mock.lastCall![1] as DepartmentSwitchParams).refresh!({ title, currentDept: { code } }));
@@ -26,7 +23,7 @@ beforeEach(async () => {
   tapUnhurried();
   global.appSystemVersion = enumType.systemType.KRO;
   await storage.delete(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
-  await userStorage.saveUser({ token: "t", id: 101, entId: 11, name: "林晓峰" } as User);
+  await signIn();
   vi.spyOn(api, "getMyDeptList").mockResolvedValue({ success: true, data: [east] });
   vi.spyOn(api, "getMyTeam").mockResolvedValue({ success: true, data: {} });
   vi.spyOn(api, "getMyTeamTargetComplete").mockImplementation(async ({ value }) => ({
@@ -37,7 +34,6 @@ beforeEach(async () => {
   vi.spyOn(api, "getTeamStatistics").mockResolvedValue({ success: true, data: {} });
   vi.spyOn(TeamDashboard.prototype, "pushModal").mockImplementation(push.mockReset());
 });
-afterEach(cleanup);
 
 it("begins with the department that was chosen last, or else with the first", async () => {
   await open();

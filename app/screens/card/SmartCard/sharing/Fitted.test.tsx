@@ -1,8 +1,6 @@
-import { cleanup, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { Fitted } from "./Fitted";
-
-afterEach(cleanup);
 
 it.each([
   ["as it is", 400, "1"],

@@ -1,20 +1,18 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { CardHolder } from "@/cards/cardLibrary";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import * as pictures from "@/native/pictures/pictureOfView";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
-import { userStorage } from "@/storage/userStorage";
 import { Screen } from "@/uiKit";
+import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ShareCover, type ShareCoverHandle } from "./ShareCover";
 
 vi.mock("@/native/pictures/pictureOfView");
 
-const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰", mobile: "13800138000", independent: false } as User;
+const user = { ...adviser, entId: 7, independent: false };
 const refusal = { success: false, msg: "服务繁忙" };
 const card = { "respondent.realm": "MICROMARKETING", "respondent.entityId": null };
 
@@ -36,15 +34,14 @@ const open = async () => {
   render(<Page />);
   await act(async () => cover.current!.show());
 };
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 /** Where the picture's code leads. */
 const codeIn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=名片码]")?.src.split(",")[1];
 
 beforeEach(async () => {
-  await userStorage.saveUser(adviser);
+  await signIn(user);
   tapUnhurried();
   let shares = 0;
-  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: adviser as MyInfo });
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: user as MyInfo });
   vi.spyOn(api, "getCompanyDetail").mockResolvedValue({ success: true });
   vi.spyOn(api, "getParentId").mockImplementation(async () => ({ success: true, param: `share${++shares}` }));
   scene.mockReset().mockImplementation(async ({ stringUrl }) => ({ success: true, data: JSON.parse(stringUrl).parentId }));
@@ -61,7 +58,6 @@ beforeEach(async () => {
   vi.spyOn(ShareUtil, "shareMin").mockImplementation(send.mockReset());
   vi.mocked(pictures.pictureOfView).mockReset().mockResolvedValue("data:image/png;base64,");
 });
-afterEach(cleanup);
 
 it("gives each picture that goes out a code of its own, and records it under that code's share", async () => {
   await open();

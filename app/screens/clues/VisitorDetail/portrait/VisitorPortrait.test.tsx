@@ -1,21 +1,19 @@
 import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
-import type { User } from "@/common/User";
 import type { RelayStep } from "@/net/records/RelayPath";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn } from "@tests/support/screens";
 import { VisitorPortrait } from "./VisitorPortrait";
 
 const busy = { success: false, msg: "服务繁忙" };
 const forward = vi.fn<() => void>();
 
 beforeEach(async () => {
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t", name: "林晓峰" } as User);
+  await signIn();
   vi.spyOn(api, "getInvestorDetailPath").mockResolvedValue(busy);
   vi.spyOn(api, "getUserPrefer").mockResolvedValue(busy);
   vi.spyOn(api, "marketingUserPreferProduct").mockResolvedValue(busy);
 });
-afterEach(cleanup);
 
 const open = () =>
   act(async () => void render(<VisitorPortrait customer={{ wechatId: "900001", unionid: "u1" }} onForwardPaper={forward} />));
@@ -27,7 +25,7 @@ it("loads all of it again where the interests couldn't be had, and offers the mo
   expect(blocks()).toEqual(["投资偏好预测"]);
   vi.mocked(api.getUserPrefer).mockResolvedValue({ success: true, param: {} });
   vi.mocked(api.getInvestorDetailPath).mockResolvedValue({ success: true, param: [{ type: "VIEW", nickname: "海阔天空" }] });
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
+  await press(/服务繁忙.*点击重试/);
   expect(blocks()).toEqual(["人脉路径", "投资偏好预测"]);
   fireEvent.click(dom.getByRole("button", { name: "去转发早报" }));
   expect(forward).toHaveBeenCalledOnce();

@@ -1,9 +1,7 @@
-import { cleanup, render } from "@testing-library/react";
-import { afterEach, expect, it } from "vitest";
+import { render } from "@testing-library/react";
+import { expect, it } from "vitest";
 import type { BrowseRecord } from "@/net/records/BrowseRecord";
 import { InteractionStep } from "./InteractionStep";
-
-afterEach(cleanup);
 
 const title = "稳盈一号";
 

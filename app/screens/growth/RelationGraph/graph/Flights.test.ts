@@ -1,10 +1,9 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { Flights } from "./Flights";
 import type { Point } from "./freePlace";
 import type { PlacedNode } from "./placeArea";
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ["requestAnimationFrame", "cancelAnimationFrame", "performance"] }));
-afterEach(() => void vi.useRealTimers());
 
 const node = (x: number, parent = 0) => ({ place: { x, y: 0 }, parent }) as PlacedNode;
 

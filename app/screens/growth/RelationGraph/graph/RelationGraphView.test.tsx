@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { track } from "@/common";
 import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { RelationGraphView } from "./RelationGraphView";
 
 const busy = { success: false as const, msg: "服务繁忙" };
@@ -26,12 +26,11 @@ beforeEach(() => {
     param: [{ nodeId: "b", touchNum: 1 }, { nodeId: "c" }],
   });
 });
-afterEach(cleanup);
 
 const open = () => render(<RelationGraphView user={user} {...heard} />);
 async function tap(name: string | RegExp): Promise<void> {
   const button = await dom.findByRole("button", { name });
-  await act(async () => void fireEvent.click(button));
+  await press(button);
 }
 
 it("leads from a group to its visitors, and from them to whom they know", async () => {

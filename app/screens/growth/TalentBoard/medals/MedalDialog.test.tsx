@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { track } from "@/common";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { MedalDialog } from "./MedalDialog";
 import { rankSort, type MedalTier } from "./rankSort";
-
-afterEach(cleanup);
 
 it("announces a medal once, and offers to share it", () => {
   const report = vi.spyOn(track, "point");

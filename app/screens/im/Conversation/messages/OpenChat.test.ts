@@ -1,22 +1,20 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
 import { ImModule } from "@/native/chat/ImModule";
 import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { imInfoStorage } from "@/storage/imInfoStorage";
-import { userStorage } from "@/storage/userStorage";
+import { adviser, signIn } from "@tests/support/screens";
 import { OpenChat } from "./OpenChat";
 
-const user = { id: 101, name: "林晓峰", token: "t" } as User;
 let chats = 0;
 let partner: { convType: number; sender: string };
 let phone: Set<(json: string) => void>;
 let chat: OpenChat;
 
 beforeEach(async () => {
-  await userStorage.saveUser(user);
+  await signIn();
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
   phone = new Set();
   vi.spyOn(ImModule, "on").mockImplementation((_event: string, listener: (json: string) => void) => {
@@ -26,7 +24,7 @@ beforeEach(async () => {
   vi.spyOn(ImModule, "setReadMessage").mockResolvedValue();
   vi.spyOn(api, "getConversationDetail").mockResolvedValue({ success: true, data: [] });
   partner = { convType: 1, sender: `wx${chats++}` };
-  chat = new OpenChat(partner, user, () => {});
+  chat = new OpenChat(partner, adviser, () => {});
 });
 
 const message = (tMsgId: string, text: string, more: Partial<ImNativeMessage> = {}): ImNativeMessage => ({
@@ -67,7 +65,7 @@ it("takes only what belongs to this conversation, and nothing once it has closed
   await untilShown("另一窗口发的");
   expect(ImModule.setReadMessage).toHaveBeenCalledTimes(1);
 
-  const other = new OpenChat({ convType: 1, sender: "im105" }, user, () => {});
+  const other = new OpenChat({ convType: 1, sender: "im105" }, adviser, () => {});
   other.listen();
   await other.loadPage();
   stop();
@@ -77,7 +75,7 @@ it("takes only what belongs to this conversation, and nothing once it has closed
 });
 
 it("shows in a group also what the service says about it, but no second notice of who came", async () => {
-  const group = new OpenChat({ convType: 2, sender: "g1" }, user, () => {});
+  const group = new OpenChat({ convType: 2, sender: "g1" }, adviser, () => {});
   group.listen();
   await group.loadPage();
   const service = { sender: "@TIM#SYSTEM", conversationId: "@TIM#SYSTEM", conversationType: 3 };
@@ -115,7 +113,7 @@ it("finds a failed message again with the page of the history that it belongs to
   await vi.waitFor(() => expect(chat.rows).toMatchObject([{ status: "send_failed" }]));
   stop();
 
-  chat = new OpenChat(partner, user, () => {});
+  chat = new OpenChat(partner, adviser, () => {});
   const page = Array.from({ length: 20 }, (_, index) => ({ id: `${index}`, random: `${index}1`, createTime: Date.now() + 60_000 }));
   history(...page);
   await chat.loadPage();

@@ -1,12 +1,10 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import { imInfoStorage } from "@/storage/imInfoStorage";
-import { userStorage } from "@/storage/userStorage";
+import { adviser, signIn } from "@tests/support/screens";
 import { Outgoing, outgoingTo } from "./Outgoing";
 
-const user = { id: 101, name: "林晓峰", token: "t" } as User;
 const partner = { convType: 1, sender: "im105" };
 
 type Reply = ApiResult<{ random: number | string }>;
@@ -17,13 +15,13 @@ let uploads: Map<string, (isStored: boolean) => void>;
 let outgoing: Outgoing;
 
 beforeEach(async () => {
-  await userStorage.saveUser(user);
+  await signIn();
   await imInfoStorage.saveImInfo({ identifier: "im101", userSig: "s", sdkAppid: 1 });
   sends = new Map();
   uploads = new Map();
   vi.spyOn(api, "sendMessage").mockImplementation(({ msgText }) => new Promise((resolve) => sends.set(msgText, resolve)));
   vi.spyOn(api, "upload").mockImplementation(({ sourceFile }) => new Promise((resolve) => uploads.set(sourceFile, resolve)));
-  outgoing = new Outgoing(partner, user);
+  outgoing = new Outgoing(partner, adviser);
 });
 
 const sent = () => vi.mocked(api.sendMessage).mock.calls.map(([{ msgText }]) => msgText.replace(/^\[!.*\/im\/[-\w]+\.png\]$/, "图片"));
@@ -71,15 +69,15 @@ it("keeps in mind that a message without a reply may have arrived, but not a ref
 
 it("sends nothing in the name of the next adviser", async () => {
   pictures("blob:1");
-  await userStorage.saveUser({ ...user, id: 105 });
+  await signIn({ id: 105 });
   uploads.get("blob:1")!(true);
   await vi.waitFor(() => expect(outgoing.messages).toMatchObject([{ status: "send_failed" }]));
   expect(api.sendMessage).not.toHaveBeenCalled();
 });
 
 it("goes on for an adviser who comes back to the chat, under the picture that they have by now", () => {
-  outgoingTo(partner, user).sendText("一");
-  const again = outgoingTo(partner, { ...user, pictureUrl: "new.png" });
+  outgoingTo(partner, adviser).sendText("一");
+  const again = outgoingTo(partner, { ...adviser, pictureUrl: "new.png" });
   again.sendText("二");
   expect(again.messages.map(({ msgText, fromImage }) => [msgText, fromImage])).toEqual([
     ["一", undefined],

@@ -1,6 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
+import { press } from "@tests/support/screens";
 import { NetValueChart } from "./NetValueChart";
 
 type Reply = Awaited<ReturnType<typeof api.getNetValue>>;
@@ -11,7 +12,6 @@ const rowsOf = (...values: string[]): Reply => ({
   success: true,
   data: values.map((netValueStr, day) => ({ date: `2026-01-0${day + 1}`, value: Number(netValueStr), netValueStr })),
 });
-const press = (name: string) => fireEvent.click(dom.getByRole("button", { name }));
 const curve = () => dom.getByRole("img").getAttribute("aria-label");
 
 beforeEach(() => {
@@ -19,10 +19,9 @@ beforeEach(() => {
   vi.spyOn(api, "getNetValue").mockImplementation(() => new Promise((resolve) => answers.push((reply) => act(async () => resolve(reply)))));
   render(<NetValueChart param={{ productId: 7 }} />);
 });
-afterEach(cleanup);
 
 it("draws the period that was chosen last, whatever comes after it", async () => {
-  press("年");
+  await press("年");
   await answers[1]!(rowsOf("1.0000", "1.2000"));
   await answers[0]!(rowsOf("1.1000", "1.1500"));
   expect(curve()).toContain("1.2000");
@@ -31,10 +30,10 @@ it("draws the period that was chosen last, whatever comes after it", async () =>
 
 it("shows no period's curve under another's dates, and asks again", async () => {
   await answers[0]!(rowsOf("1.1000", "1.1500"));
-  press("季");
+  await press("季");
   await answers[1]!({ success: false });
   expect(curve()).toBe("暂无数据");
-  press("净值加载失败，点击重试");
+  await press("净值加载失败，点击重试");
   await answers[2]!(rowsOf("1.3000"));
   expect(curve()).toContain("1.3000");
   dom.getByText("2026-01-01");

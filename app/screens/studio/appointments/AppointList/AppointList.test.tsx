@@ -1,12 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom, within } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, screenName } from "@/common";
 import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { Reservation } from "@/net/records/Reservation";
 import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
 import { AppointList } from "./AppointList";
 
 const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
@@ -17,10 +16,9 @@ const insurance: Reservation = { id: 3, no: "YY3", category: INSURANCE, otherInf
 
 const open = (props: Partial<AppointList["props"]> = {}) =>
   act(async () => render(<AppointList navigator={fakeNavigator()} showType="push-pop" {...props} />));
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const pressOn = (no: string, name: string) => {
   const card = dom.getByText(`预约单号：${no}`).closest("article")!;
-  return act(async () => void fireEvent.click(within(card).getByRole("button", { name })));
+  return press(within(card).getByRole("button", { name }));
 };
 const listing = (...rows: Reservation[]) => vi.spyOn(api, "getMyReservation").mockResolvedValue({ success: true, data: rows });
 
@@ -30,7 +28,6 @@ beforeEach(() => {
   vi.spyOn(userStorage, "getUser").mockResolvedValue(adviser as User);
   vi.spyOn(api, "readNewReservations").mockResolvedValue({ success: true });
 });
-afterEach(cleanup);
 
 it.each([
   [undefined, 1],

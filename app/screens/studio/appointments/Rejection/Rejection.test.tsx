@@ -1,15 +1,13 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common";
 import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
 import { Rejection } from "./Rejection";
 
 const adviser = { id: 101, entId: 11 } as User;
-const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const send = async () => {
   await press("拒绝");
   await press("确定");
@@ -21,7 +19,6 @@ beforeEach(() => {
   vi.spyOn(userStorage, "context", "get").mockReturnValue(adviser);
   vi.spyOn(userStorage, "getUser").mockResolvedValue(adviser);
 });
-afterEach(cleanup);
 
 it("needs a reason, keeps one that was refused, and tells the list before it closes", async () => {
   const reject = vi.spyOn(api, "rejectReasonReservation").mockResolvedValueOnce({ success: false, msg: "服务繁忙" });

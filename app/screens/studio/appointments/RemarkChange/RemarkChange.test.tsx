@@ -1,12 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { RemarkChange } from "./RemarkChange";
-
-afterEach(cleanup);
 
 it("sends the emptied remark, keeps what was refused, and tells whoever lists the order", async () => {
   tapUnhurried();
@@ -22,8 +20,8 @@ it("sends the emptied remark, keeps what was refused, and tells whoever lists th
   fireEvent.change(remark, { target: { value: "" } });
 
   const save = async () => {
-    await act(async () => void fireEvent.click(dom.getByRole("button", { name: "保存&受理预约" })));
-    await act(async () => void fireEvent.click(dom.getByRole("button", { name: "确定" })));
+    await press("保存&受理预约");
+    await press("确定");
   };
   await save();
   dom.getByText("修改失败");

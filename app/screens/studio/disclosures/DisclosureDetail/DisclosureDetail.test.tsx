@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import { DisclosureDetail } from "./DisclosureDetail";
 import { isPicture } from "./isPicture";
-
-afterEach(cleanup);
 
 it.each([
   ["https://oss/a.PNG", true],

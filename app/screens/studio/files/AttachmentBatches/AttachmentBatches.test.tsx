@@ -1,10 +1,10 @@
 import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, GlobalNotification, screenName } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
+import { tapUnhurried } from "@tests/support/screens";
 import { AttachmentBatches } from "./AttachmentBatches";
 
 const { img, txt, video } = enumType.fileType;
@@ -17,7 +17,6 @@ const press = (name: string, place = dom.getAllByRole("article")[0]!) =>
   act(async () => void fireEvent.click(within(place).getByRole("button", { name })));
 
 beforeEach(tapUnhurried);
-afterEach(cleanup);
 
 it("opens files by their kind, and none that are only to be seen", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open, locked] });

@@ -1,18 +1,15 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { OrderPage } from "./OrderPage";
-
-afterEach(cleanup);
 
 it("greets its page once, opens the files that this asks for, and lets the list look again when it closes", async () => {
   // The frame loads nothing here, and says so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
-  await userStorage.saveUser({ token: "t&1", entId: 11, name1: "a+b=", deptCode: "D1" } as User);
+  await signIn({ token: "t&1", name1: "a+b=", deptCode: "D1" });
   const show = vi.spyOn(OrderPage.prototype, "showModal").mockReturnValue();
   const callback = vi.fn<() => void>();
   const { unmount } = await act(async () => render(<OrderPage reservationId={5} callback={callback} />));

@@ -1,12 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { env } from "@/common/env";
-import type { User } from "@/common/User";
-import { userStorage } from "@/storage/userStorage";
+import { signIn } from "@tests/support/screens";
 import { policyCard } from "./policyCard";
 import { PolicyQuery } from "./PolicyQuery";
-
-afterEach(cleanup);
 
 it.each([
   ["BD20260001", "Hi王建国, 您的保单报告已生成0001, 请点击查看详情"],
@@ -26,7 +23,7 @@ it("shares only the detail of a policy that was paid online", async () => {
   // The frame loads nothing here, and says so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
-  await userStorage.saveUser({ id: 101, token: "t&1", entId: 11, name1: "a+b=" } as User);
+  await signIn({ token: "t&1", name1: "a+b=" });
   const share = vi.spyOn(PolicyQuery.prototype, "showShare").mockReturnValue(new Promise(() => {}));
   await act(async () => render(<PolicyQuery />));
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");

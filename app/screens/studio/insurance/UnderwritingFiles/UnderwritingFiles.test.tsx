@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn, tapUnhurried } from "@tests/support/screens";
 import { UnderwritingFiles } from "./UnderwritingFiles";
 
 const file = (id: string, fileAttribute: string): UnderwritingFile => ({
@@ -20,7 +18,6 @@ const file = (id: string, fileAttribute: string): UnderwritingFile => ({
 });
 const [report, result, letter] = [file("1", "healthReport"), file("2", "healthReport"), file("3", "letters")] as const;
 
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const add = async (name: string) => {
   vi.spyOn(imagePicker, "chooseSeveral").mockResolvedValue([new File([], name)]);
   vi.spyOn(imagePicker, "takeWhole").mockResolvedValue({ pictures: [{ uri: `blob:${name}`, name }] });
@@ -30,9 +27,8 @@ const add = async (name: string) => {
 
 beforeEach(async () => {
   tapUnhurried();
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t" } as User);
+  await signIn();
 });
-afterEach(cleanup);
 
 it("saves nothing before the files are known, and then all of them with what was taken out and added", async () => {
   const fileAddressVOMap = { healthReport: [report, result], letters: [letter] };

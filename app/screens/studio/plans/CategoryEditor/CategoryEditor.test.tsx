@@ -1,8 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { theme } from "@/common/theme";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
 import type { DraftCategory, DraftProduct } from "../draft/PlanDraft";
 import { examplePlan } from "../examplePlan";
 import { CategoryAdd } from "./CategoryAdd";
@@ -19,7 +18,6 @@ const push = vi.fn<(opened: { props?: object }) => void>();
 const navigator = fakeNavigator({ push });
 const opened = () => push.mock.lastCall![0].props as Opened;
 const onConfirm = vi.fn<(category?: DraftCategory) => void>();
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const field = (name: string) => dom.getByLabelText<HTMLInputElement>(name, { selector: "input" });
 const type = (name: string, value: string) => fireEvent.change(field(name), { target: { value } });
 const canSave = () => !dom.getByRole<HTMLButtonElement>("button", { name: "保存" }).disabled;
@@ -28,7 +26,6 @@ beforeEach(() => {
   onConfirm.mockClear();
   tapUnhurried();
 });
-afterEach(cleanup);
 
 it("hands back a named category with at most two decimals of what is free", async () => {
   render(<CategoryAdd navigator={navigator} amount={333.4} totalAmount={1000} onConfirm={onConfirm} />);

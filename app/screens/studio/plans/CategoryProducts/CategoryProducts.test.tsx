@@ -1,11 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { fakeNavigator, press } from "@tests/support/screens";
 import type { DraftProduct } from "../draft/PlanDraft";
 import { CategoryProducts } from "./CategoryProducts";
-
-afterEach(cleanup);
 
 it("puts new products first, and those that were taken back come without their amounts", async () => {
   const rows = ["甲", "乙", "丙", "丁"].map((name, index) => ({ id: index + 1, name, minAmount: 10, currencyUnit: "万元" }));
@@ -16,9 +14,9 @@ it("puts new products first, and those that were taken back come without their a
   await dom.findByText("甲");
   expect(ask.mock.lastCall![0]).not.toHaveProperty("categoryId");
   expect(dom.getAllByRole("checkbox", { checked: true }).length).toBe(2);
-  const tick = (name: string) => act(async () => void fireEvent.click(dom.getByRole("checkbox", { name: new RegExp(name) })));
+  const tick = (name: string) => press(new RegExp(name), "checkbox");
   for (const name of ["丁", "乙", "丙", "乙", "丁", "丁"]) await tick(name);
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "确定" })));
+  await press("确定");
   expect(onConfirm.mock.lastCall![0].map(({ productId, amount }) => [productId, amount])).toEqual([
     [3, undefined],
     [2, undefined],

@@ -1,16 +1,12 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
-import { userStorage } from "@/storage/userStorage";
+import { adviser, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { PlanDetail, type PlanDetailParams } from "./PlanDetail";
 
-const user = { id: 101, token: "t", outId: "fa101" } as User;
 const products = [{ id: 1, productId: 20001, productName: "稳盈一号", amount: 200, currencyStr: "万元", newTemplate: 1 }];
 const plan: AssetsPlan = {
   id: 7,
@@ -31,10 +27,9 @@ let load: ReturnType<typeof spyOnLoad>;
 beforeEach(async () => {
   pop.mockClear();
   load = spyOnLoad();
-  await userStorage.saveUser(user);
+  await signIn();
   tapUnhurried();
 });
-afterEach(cleanup);
 
 async function open(params: Partial<PlanDetailParams> = {}) {
   const navigator = fakeNavigator({ pop });
@@ -43,7 +38,6 @@ async function open(params: Partial<PlanDetailParams> = {}) {
   );
 }
 const button = (name: string | RegExp) => dom.queryByRole("button", { name });
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(button(name)!));
 const actions = () => ["发送我的客户", "分享", "删除", "编辑方案"].filter((name) => button(name));
 
 it.each<[string, Partial<PlanDetailParams>, Partial<AssetsPlan>, actions: string[], row: string]>([
@@ -78,7 +72,11 @@ it("opens a product that the adviser may see", async () => {
   expect(follow).not.toHaveBeenCalled();
   await press(/^稳盈一号/);
   expect(check.mock.calls).toEqual([[{ value: 20001 }], [{ value: 20001 }]]);
-  const product = expect.objectContaining({ product: { id: 20001, name: "稳盈一号" }, newTemplate: 1, context: { user, token: "t" } });
+  const product = expect.objectContaining({
+    product: { id: 20001, name: "稳盈一号" },
+    newTemplate: 1,
+    context: { user: adviser, token: "t" },
+  });
   expect(follow.mock.calls).toEqual([[{ screen: screenName.SERVICE_DETAIL, props: product }]]);
 });
 
@@ -104,7 +102,7 @@ it("stays when the deletion is refused, and closes after it", async () => {
   const confirm = async () => {
     await press("删除");
     dom.getByText("确定删除该资产配置方案吗？删除后不可恢复");
-    await act(async () => void fireEvent.click(dom.getByText("确定")));
+    await press(dom.getByText("确定"));
   };
   await confirm();
   dom.getByText("删除失败");
@@ -123,7 +121,7 @@ it("tries again after a failure, takes over an edit, and keeps the plan when tha
   await press(/点击重试$/);
   dom.getByText("稳健成长");
   await press("编辑方案");
-  expect(showModal.mock.calls).toEqual([[screenName.STRATEGY_EDIT, { data: plan, user }]]);
+  expect(showModal.mock.calls).toEqual([[screenName.STRATEGY_EDIT, { data: plan, user: adviser }]]);
 
   load.mockResolvedValueOnce({ success: true, data: { ...plan, name: "稳中求进", riskName: "", categoryList: [] } });
   await act(async () => GlobalNotification.updateStrategys("edit"));

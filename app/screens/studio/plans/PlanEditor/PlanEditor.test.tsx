@@ -1,11 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import { api } from "@/net/api";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
+import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
 import type { DraftCategory } from "../draft/PlanDraft";
 import { examplePlan } from "../examplePlan";
 import { PlanAdd } from "./PlanAdd";
@@ -23,7 +22,6 @@ interface Opened {
 const push = vi.fn<(opened: { screen: string; props?: object }) => void>();
 const navigator = fakeNavigator({ push });
 const last = () => push.mock.lastCall![0] as { screen: string; props: Opened };
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const type = (name: string, value: string) => fireEvent.change(dom.getByLabelText(name), { target: { value } });
 const isOn = (name: string) => !dom.getByRole<HTMLButtonElement>("button", { name }).disabled;
 const tabs = () => dom.queryAllByRole("tab").map(({ textContent }) => textContent);
@@ -36,7 +34,6 @@ const category = (categoryName: string, ratio: number): DraftCategory => ({
 });
 
 beforeEach(tapUnhurried);
-afterEach(cleanup);
 
 it("adds categories once it is known what is divided, until nothing is left, and saves the plan once", async () => {
   const add = vi.spyOn(api, "addAssets").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
@@ -88,7 +85,7 @@ it("marks what a template brought in amounts that don't suit, until it is edited
   dom.getByText("800");
   expect(isOn("保存")).toBe(false);
 
-  await act(async () => void fireEvent.click(dom.getByAltText("产品金额未填写")));
+  await press(dom.getByAltText("产品金额未填写"));
   await press("去编辑");
   expect(last()).toMatchObject({ screen: screenName.STRATEGY_CATEGORY_EDIT, props: { ratio: 50, amount: 400 } });
   act(() => last().props.onConfirm({ ...category("固定收益", 50), isUnchecked: undefined }));
@@ -99,8 +96,8 @@ it("marks what a template brought in amounts that don't suit, until it is edited
 it("gives what a deleted category took to the others, and opens the tab that is left", async () => {
   render(<PlanEdit navigator={navigator} data={examplePlan.plan} />);
   expect([isOn("保存"), isOn("添加分类")]).toEqual([true, false]);
-  await act(async () => void fireEvent.click(dom.getByRole("tab", { name: /^企业周转金/ })));
-  const editLast = () => act(async () => void fireEvent.click(dom.getAllByRole("button", { name: "编辑分类" }).at(-1)!));
+  await press(/^企业周转金/, "tab");
+  const editLast = () => press(dom.getAllByRole("button", { name: "编辑分类" }).at(-1)!);
   await editLast();
   act(() => last().props.onConfirm());
   expect(dom.getByRole("tab", { selected: true }).textContent).toBe("海外投资16.67%");

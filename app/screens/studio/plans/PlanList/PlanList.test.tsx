@@ -1,12 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { adviser, press, signIn } from "@tests/support/screens";
 import { PlanList } from "./PlanList";
 
-const user = { id: 101, token: "t" } as User;
 const row = { id: 7, outId: "zc7", name: "稳健成长", riskName: "稳健型", totalAmount: 50 };
 const reply = { success: true, data: [row] };
 
@@ -19,13 +17,11 @@ let calls: ReturnType<typeof spies>;
 
 beforeEach(async () => {
   calls = spies();
-  await userStorage.saveUser(user);
+  await signIn();
 });
-afterEach(cleanup);
 
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
 const askedFor = () => calls.own.mock.calls.map(([{ value }]) => value);
-const opened = { user, token: "t", value: 7, outId: "zc7" };
+const opened = { user: adviser, token: "t", value: 7, outId: "zc7" };
 
 it("lists the enterprise's plans and the adviser's own, and only the latter anew after a change", async () => {
   await act(async () => void render(<PlanList api={api.getAssetsList} />));

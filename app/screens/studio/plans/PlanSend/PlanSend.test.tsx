@@ -1,19 +1,14 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
-import type { User } from "@/common/User";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
 import type { LightBoxToOpen } from "@/navigation/Navigator";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { PlanSend } from "./PlanSend";
 import { RemarkBox, type RemarkBoxParams } from "./RemarkBox";
 
-afterEach(cleanup);
-
 it("sends a plan with a remark to whoever is ticked, and keeps both when that is refused", async () => {
-  await userStorage.saveUser({ id: 101, token: "t" } as User);
+  await signIn();
   const list = [
     { id: 1, investorId: 501, name: "王建国" },
     { id: 2, investorId: 502, name: "赵淑芬" },
@@ -26,7 +21,6 @@ it("sends a plan with a remark to whoever is ticked, and keeps both when that is
   await act(async () => void render(<PlanSend data={{ id: 7 }} navigator={navigator} />));
   tapUnhurried();
 
-  const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
   const remark = () => dom.getByLabelText<HTMLTextAreaElement>("备注");
   /** In the box that has opened last. */
   const answer = async (choice: "取消" | "确定", typed?: string) => {
@@ -35,7 +29,7 @@ it("sends a plan with a remark to whoever is ticked, and keeps both when that is
     const box = render(<RemarkBox navigator={navigator} {...(props as RemarkBoxParams)} />);
     if (typed) fireEvent.change(remark(), { target: { value: typed } });
     const { value } = remark();
-    await act(async () => void fireEvent.click(box.getAllByText(choice).at(-1)!));
+    await press(box.getAllByText(choice).at(-1)!);
     box.unmount();
     return value;
   };

@@ -1,15 +1,13 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
-import { fakeNavigator } from "@/navigation/fakeNavigator";
+import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import { Editor, type EditorParams } from "@/screen/Editor/Editor";
+import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
 import { examplePlan } from "../examplePlan";
 import { TemplateList } from "./TemplateList";
 
 beforeEach(tapUnhurried);
-afterEach(cleanup);
 
 it("hands on an amount that can be counted with, however it was typed", async () => {
   const { plan } = examplePlan;
@@ -17,11 +15,11 @@ it("hands on an amount that can be counted with, however it was typed", async ()
   const push = vi.fn<(opened: { screen: string; props?: object }) => void>();
   const onSelect = vi.fn<(template: AssetsPlan, amount: string | number) => void>();
   await act(async () => void render(<TemplateList navigator={fakeNavigator({ push })} onSelect={onSelect} />));
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: plan.name })));
+  await press(plan.name);
   cleanup();
 
   render(<Editor {...(push.mock.lastCall![0].props as EditorParams)} />);
   fireEvent.change(dom.getByRole("textbox"), { target: { value: "5,000.5万" } });
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: "完成" })));
+  await press("完成");
   expect(onSelect.mock.calls).toEqual([[plan, "5000.5"]]);
 });

@@ -1,9 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { beforeEach, expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
+import { press, signIn } from "@tests/support/screens";
 import { SignRecord } from "./SignRecord";
 
 const summary = { kroReservationNum: 2, kroSignAmount: "300万元", insReservationNum: 0, insSignAmount: 0, lmReservationNum: 1 };
@@ -14,11 +13,10 @@ const load = vi.fn<typeof api.getReservationSummary>();
 const askForBank = vi.fn<typeof api.passportOtherParams>();
 
 beforeEach(async () => {
-  await userStorage.saveUser({ id: 101, entId: 11, token: "t&1", name1: "a+b=" } as User);
+  await signIn({ token: "t&1", name1: "a+b=" });
   vi.spyOn(api, "getReservationSummary").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: summary }));
   vi.spyOn(api, "passportOtherParams").mockImplementation(askForBank.mockReset().mockResolvedValue({ success: true, data: 1 }));
 });
-afterEach(cleanup);
 
 it.each([
   ["the platform says yes", { success: true, data: 1 }, [...withoutBank, "银行频道查看详情"]],
@@ -35,7 +33,7 @@ it("has nothing but the way to try again while there are no sums", async () => {
   await act(async () => void render(<SignRecord />));
   dom.getByText("服务繁忙");
   expect(dom.queryByText("银行频道")).toBeNull();
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /点击重试/ })));
+  await press(/点击重试/);
   dom.getByText("银行频道");
 });
 

@@ -1,9 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import { SignRecordAffairs } from "./SignRecordAffairs";
-
-afterEach(cleanup);
 
 it("tells whose each service is, also when the records came as text, and dials the number where there is one", async () => {
   const productInfo = { name: "海外名校夏令营" };

@@ -1,9 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import { SignRecordBank } from "./SignRecordBank";
-
-afterEach(cleanup);
 
 it("shows amounts to the cent, and opens the customer of each", async () => {
   const records = [

@@ -1,10 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
+import { act, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { SignRecordInvestments } from "./SignRecordInvestments";
-
-afterEach(cleanup);
 
 it("asks for what is chosen: one category and one order at a time, and neither on the other side", async () => {
   tapUnhurried();
@@ -14,14 +12,13 @@ it("asks for what is chosen: one category and one order at a time, and neither o
     .spyOn(api, "mySignReservation")
     .mockResolvedValue({ success: true, data: { totalAmount: 300, reservationList: [{ id: 1 }] } });
   await act(async () => void render(<SignRecordInvestments />));
-  const press = (name: string) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
   const asked = () => {
     const { isOver, categoryId, orderBy } = ask.mock.lastCall![0];
     return [isOver, categoryId, orderBy];
   };
   const choose = async (menu: string, option: string) => {
     await press(menu);
-    await act(async () => void fireEvent.click(dom.getByRole("menuitemradio", { name: option })));
+    await press(option, "menuitemradio");
     return asked();
   };
   const inForce = () =>

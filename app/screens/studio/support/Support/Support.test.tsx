@@ -1,10 +1,8 @@
 import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import { Support } from "./Support";
-
-afterEach(cleanup);
 
 it("dials a desk as its number came, and leads to the questions also without any desk", async () => {
   const desk = { deptName: "技术支持", mobile: "021-58001103" };

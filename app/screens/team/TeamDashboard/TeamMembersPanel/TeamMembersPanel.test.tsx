@@ -1,10 +1,10 @@
 import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
-import { tapUnhurried } from "@/components/baseControls/tapUnhurried";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
 import type { TeamMember } from "@/net/records/TeamMember";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { TeamMembersPanel } from "./TeamMembersPanel";
 
 const members: TeamMember[] = [
@@ -35,9 +35,7 @@ let list: ReturnType<typeof mockList>;
 let count: ReturnType<typeof mockCount>;
 
 const show = () => act(async () => void render(<TeamMembersPanel deptCode="D112" {...told} />));
-const press = (name: string | RegExp) => act(async () => void fireEvent.click(dom.getByRole("button", { name })));
-const choose = (group: string, chip: string) =>
-  act(async () => void fireEvent.click(within(dom.getByRole("group", { name: group })).getByRole("button", { name: chip })));
+const choose = (group: string, chip: string) => press(within(dom.getByRole("group", { name: group })).getByRole("button", { name: chip }));
 const lastQuery = () => {
   const { deptCode, memberScope, useApp } = list.mock.lastCall![0];
   return { deptCode, memberScope, useApp };
@@ -49,7 +47,6 @@ beforeEach(() => {
   list = mockList();
   count = mockCount();
 });
-afterEach(cleanup);
 
 it("lists the members, each with a page and a telephone", async () => {
   await show();

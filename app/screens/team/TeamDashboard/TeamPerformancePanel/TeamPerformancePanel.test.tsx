@@ -1,8 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
-import { afterEach, expect, it, vi } from "vitest";
+import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
 import { api } from "@/net/api";
 import type { TeamSummary, TeamTargetComplete } from "@/net/records/TeamSummary";
+import { press } from "@tests/support/screens";
 import { TeamPerformancePanel } from "./TeamPerformancePanel";
 
 const { KRO, KRO_MARKET } = enumType.systemType;
@@ -15,8 +16,6 @@ async function show(summary: TeamSummary, target: TeamTargetComplete, edition: n
 }
 const titles = () => dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent);
 const block = (name: string) => dom.getByRole("region", { name }).textContent;
-
-afterEach(cleanup);
 
 it("shows targets and how much of them is reached in one edition alone", async () => {
   const summary = { completes: [{ key: "已达成", count: 5, percent: 10 }], investorSummary: { investorNum: 12 } };
@@ -38,7 +37,7 @@ it("shows what has come while the rest is on its way, or asked for again", async
   vi.spyOn(api, "getMyTeam").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockReturnValue(never);
   vi.spyOn(api, "getMyTeamTargetComplete").mockResolvedValue({ success: true, data: { signAmountStr: "674万元" } });
   await act(async () => void render(<TeamPerformancePanel deptCode="D1" />));
-  await act(async () => void fireEvent.click(dom.getByRole("button", { name: /服务繁忙.*点击重试/ })));
+  await press(/服务繁忙.*点击重试/);
   expect(dom.queryByText("674万元")).not.toBeNull();
 });
 

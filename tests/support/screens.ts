@@ -1,0 +1,43 @@
+import { act, fireEvent, screen } from "@testing-library/react";
+import { vi } from "vitest";
+import type { User } from "@/common/User";
+import type { Navigator } from "@/navigation/Navigator";
+import { userStorage } from "@/storage/userStorage";
+
+/** Who is signed in, where a test doesn't say otherwise. */
+export const adviser: User = {
+  id: 101,
+  entId: 11,
+  outId: "fa101",
+  name1: "key",
+  name: "林晓峰",
+  mobile: "13800138000",
+  status: 1,
+  identifiedAuth: 1,
+  token: "t",
+};
+
+/** Signs the adviser in, with whatever is special about them. */
+export const signIn = (special?: Partial<User>): Promise<void> => userStorage.saveUser({ ...adviser, ...special });
+
+/** Taps a button by its name, something of another role, or what is given, and waits for what comes of it. */
+export const press = (target: string | RegExp | Element, role = "button"): Promise<void> =>
+  act(async () => void fireEvent.click(target instanceof Element ? target : screen.getByRole(role, { name: target })));
+
+let now = performance.now();
+
+/** Each tap comes a second after the last. Two quick ones would count as one. */
+export function tapUnhurried(): void {
+  vi.spyOn(performance, "now").mockImplementation(() => (now += 1000));
+}
+
+/** For a screen that stands alone, in front of nothing. */
+export const fakeNavigator = (told: Partial<Navigator> = {}): Navigator =>
+  ({
+    isInFront: () => true,
+    hasEnded: () => false,
+    onEvent: () => () => {},
+    setDrawerEnabled() {},
+    setStyle() {},
+    ...told,
+  }) as Navigator;
