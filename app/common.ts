@@ -1,4 +1,7 @@
-/** What nearly every screen needs, in one import. Each name is the instance that its own file defines. */
+/**
+ * What nearly every screen needs, in one import. Each name is the instance that its own file defines; whoever needs
+ * little else imports that file, so that their test starts at once.
+ */
 import { objectUtils } from "./common/objectUtils";
 
 export { areaJson } from "./common/areaJson";
@@ -8,7 +11,7 @@ export { collegeItemModel } from "./common/collegeItemModel";
 export { compact } from "./common/compact";
 export { DateX, isDateX } from "./common/DateX";
 export { deviceModule } from "./common/deviceModule";
-export { StringFormat } from "./common/displayText";
+export * from "./common/displayText";
 export { enumType } from "./common/enumType";
 export { device } from "./common/device";
 export { changeEnvDomain, env, isInreviewEnv, postV2Api } from "./common/env";
@@ -19,6 +22,7 @@ export { GlobalNotification } from "./common/GlobalNotification";
 export { gradientColors } from "./common/gradientColors";
 export { image } from "./common/image";
 export { layout } from "./common/layout";
+export { listOf } from "./common/listOf";
 export { md5Utils } from "./common/md5Utils";
 export { objectUtils } from "./common/objectUtils";
 export { oss } from "./common/oss";
@@ -27,9 +31,11 @@ export { screenName } from "./common/screenName";
 export { screenUtil } from "./common/screenUtil";
 export { style } from "./common/style";
 export { tabModel } from "./common/tabModel";
+export { textOf } from "./common/textOf";
 export { theme } from "./common/theme";
 export { THEME_LIGHT } from "./common/themeLight";
 export { track } from "./common/track";
+export { untrusted } from "./common/untrusted";
 export { ShareUtil } from "./native/sharing/ShareUtil";
 export { growingIo } from "./navigation/pageTracking";
 export { api } from "./net/api";

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { convertDate } from "@/common/displayText";
+import { convertDate } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Activity as ActivityRecord } from "@/net/records/Activity";
 import { Image } from "@/uiKit";

@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { listOf } from "@/common/listOf";
+import { listOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Activity } from "@/net/records/Activity";
 import { Image, KeywordText } from "@/uiKit";

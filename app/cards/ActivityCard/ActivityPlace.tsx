@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, image } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import styles from "./ActivityPlace.module.css";
 

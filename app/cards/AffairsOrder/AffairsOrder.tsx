@@ -1,7 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
-import { isEmpty, objectUtils } from "@/common";
-import { convertDate } from "@/common/displayText";
-import { untrusted } from "@/common/untrusted";
+import { convertDate, isEmpty, objectUtils, untrusted } from "@/common";
 import { HolyGrail } from "@/components/Card";
 import type { Reservation } from "@/net/records/Reservation";
 import styles from "./AffairsOrder.module.css";

@@ -1,6 +1,5 @@
 import type { CSSProperties } from "react";
-import { image } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { ArticleRow } from "@/net/records/Article";
 import { Image } from "@/uiKit";

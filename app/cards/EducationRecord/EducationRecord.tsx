@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { autoConvertTime, convertDate } from "@/common/displayText";
+import { autoConvertTime, convertDate, image } from "@/common";
 import type { EducationVisitRecord } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";
 import styles from "./EducationRecord.module.css";

@@ -1,5 +1,4 @@
-import { DateX } from "@/common";
-import { textOf } from "@/common/textOf";
+import { DateX, textOf } from "@/common";
 
 /** "03月07日 | 星期四": the day that is written there, in whatever time zone. */
 export function paperDay(time?: string): string {

@@ -1,8 +1,6 @@
-import { oss } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, oss, textOf } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
 import { secureAddress } from "@/common/secureAddress";
-import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import { RemotePicture } from "@/components/Image/RemotePicture";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";

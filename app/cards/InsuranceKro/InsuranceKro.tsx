@@ -1,5 +1,5 @@
 import type { CSSProperties } from "react";
-import { untrusted } from "@/common/untrusted";
+import { untrusted } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Product } from "@/net/records/Product";
 import { Image } from "@/uiKit";

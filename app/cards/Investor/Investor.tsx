@@ -1,7 +1,6 @@
-import { convertDate } from "@/common/displayText";
+import { convertDate, untrusted } from "@/common";
 import { enumType } from "@/common/enumType";
 import { theme } from "@/common/theme";
-import { untrusted } from "@/common/untrusted";
 import { BaseTouchable } from "@/components/baseControls";
 import { HolyGrail } from "@/components/Card";
 import type { Customer } from "@/net/records/Customer";

@@ -1,6 +1,5 @@
 import type { CSSProperties } from "react";
-import { image, StringFormat } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, image, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { OutsideAdvisor, SignupRecord } from "@/net/records/SignupRecord";
 import { PersonPanel } from "../PersonPanel/PersonPanel";

@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from "react";
-import { image } from "@/common";
-import { listOf } from "@/common/listOf";
+import { image, listOf } from "@/common";
 import { BackgroundImage } from "@/uiKit";
 import { CardToggle } from "../MarketingPageCard/more/CardToggle";
 import { VisitorRow } from "../MarketingPageCard/more/VisitorRow";

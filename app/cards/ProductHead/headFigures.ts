@@ -1,5 +1,4 @@
-import { enumType } from "@/common";
-import { formatCurrency } from "@/common/displayText";
+import { enumType, formatCurrency } from "@/common";
 import type { NamedValue, Product } from "@/net/records/Product";
 
 const { INSURE } = enumType.productType;

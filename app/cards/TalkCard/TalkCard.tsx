@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { convertDate } from "@/common/displayText";
+import { convertDate } from "@/common";
 import type { DateValue } from "@/net/records/DateValue";
 import { Card } from "@/uiKit";
 import styles from "./TalkCard.module.css";

@@ -1,6 +1,5 @@
-import { convertDate } from "@/common/displayText";
+import { convertDate, textOf } from "@/common";
 import { secureAddress } from "@/common/secureAddress";
-import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { OwnerContent } from "@/net/records/OwnerContent";
 import { Image, SwipeRow } from "@/uiKit";

@@ -1,5 +1,4 @@
-import { StringFormat } from "@/common";
-import { shortened } from "@/common/displayText";
+import { shortened, StringFormat } from "@/common";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { ArticleRow } from "../ArticleRow/ArticleRow";
 

@@ -1,4 +1,4 @@
-import { convertDate } from "@/common/displayText";
+import { convertDate } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { RoundPicture } from "@/uiKit";

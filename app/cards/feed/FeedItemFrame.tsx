@@ -1,6 +1,5 @@
 import type { CSSProperties, ReactNode } from "react";
-import { image } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { Image } from "@/uiKit";

@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf } from "@/common";
 import type { ApiResult } from "@/net/call";
 import type { ContentCategory } from "@/net/records/FeedItem";
 

@@ -1,5 +1,4 @@
-import { enumType } from "@/common";
-import { textOf } from "@/common/textOf";
+import { enumType, textOf } from "@/common";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { ApiResult } from "@/net/call";

@@ -1,5 +1,4 @@
-import { api, image } from "@/common";
-import { untrusted } from "@/common/untrusted";
+import { api, image, untrusted } from "@/common";
 import { customerTarget } from "@/links/customerTarget";
 import { messageTarget } from "@/links/messageTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";

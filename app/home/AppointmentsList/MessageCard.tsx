@@ -1,6 +1,4 @@
-import { enumType, image } from "@/common";
-import { textOf } from "@/common/textOf";
-import { untrusted } from "@/common/untrusted";
+import { enumType, image, textOf, untrusted } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { MessageItem } from "@/net/calls/messages";
 import { Image } from "@/uiKit";

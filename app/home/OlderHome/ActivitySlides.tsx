@@ -1,4 +1,4 @@
-import { convertDate } from "@/common/displayText";
+import { convertDate } from "@/common";
 import { oss } from "@/common/oss";
 import { display } from "@/native/display";
 import type { Activity } from "@/net/records/Activity";

@@ -1,7 +1,6 @@
 import { createRef } from "react";
 import { HomeHeadline } from "@/cards/cardLibrary";
-import { api, enumType, global, GlobalNotification, image, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, enumType, global, GlobalNotification, image, listOf, screenName } from "@/common";
 import type { TabProps } from "@/common/tabModel";
 import { followBanner } from "@/home/cards/Carousel/openBanner";
 import { detectUri } from "@/links/copiedArticle";

@@ -1,5 +1,4 @@
-import { api, global, image, storage } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { api, convertDate, global, image, storage } from "@/common";
 import { answerOf } from "@/net/answerOf";
 
 /** The latest look at what the adviser has shared, as one line. */

@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf } from "@/common";
 import type { SignedIn } from "@/common/User";
 import { answerOf, type AnyReply, type Brought } from "@/net/answerOf";
 import type { HomeIndex } from "@/net/calls/configuration";

@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf } from "@/common";
 import { useAnswer } from "@/screen/useAnswer";
 import { VisitorRow } from "./VisitorRow";
 

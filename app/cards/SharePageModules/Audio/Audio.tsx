@@ -1,4 +1,4 @@
-import { formatTime } from "@/common/displayText";
+import { formatTime } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
 import { Slider } from "@/uiKit";

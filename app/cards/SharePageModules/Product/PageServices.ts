@@ -1,5 +1,4 @@
-import { api, type enumType, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, type enumType, listOf, screenName } from "@/common";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { ChosenService } from "@/net/records/ChosenService";

@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf } from "@/common";
 import { isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import { inOwnWords } from "@/net/inOwnWords";

@@ -1,5 +1,4 @@
-import { api, screenName, track } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf, screenName, track } from "@/common";
 import { activityTarget } from "@/links/activityTarget";
 import type { Activity } from "@/net/records/Activity";
 import type { CardFactory } from "../../engine/CardFactory";

@@ -1,5 +1,4 @@
-import { image, oss } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, image, oss } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { ClueMessage } from "@/net/records/Clue";
 import styles from "./ClueMessages.module.css";

@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf } from "@/common";
 import type { BannerRecord } from "@/net/calls/configuration";
 import { BannerSlider } from "@/uiKit";
 import type { CardFactory } from "../../engine/CardFactory";

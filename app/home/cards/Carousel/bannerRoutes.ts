@@ -1,6 +1,5 @@
-import { enumType, screenName } from "@/common";
+import { enumType, screenName, untrusted } from "@/common";
 import { decodeEscapes } from "@/common/decodeEscapes";
-import { untrusted } from "@/common/untrusted";
 import type { SignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";

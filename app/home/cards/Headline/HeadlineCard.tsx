@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { api, screenName, track } from "@/common";
-import { isToday } from "@/common/displayText";
+import { api, isToday, screenName, track } from "@/common";
 import { appState, type AppState } from "@/native/appState";
 import { answerOf } from "@/net/answerOf";
 import type { Headline } from "@/net/records/Headline";

@@ -1,5 +1,4 @@
-import { DateX } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, DateX } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Headline } from "@/net/records/Headline";
 import styles from "./HeadlineTeaser.module.css";

@@ -1,5 +1,4 @@
-import { api, screenName, track } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf, screenName, track } from "@/common";
 import { educationTarget } from "@/links/educationTarget";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { CardFactory } from "../../engine/CardFactory";

@@ -1,6 +1,5 @@
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { image, StringFormat } from "@/common";
-import { shortened } from "@/common/displayText";
+import { image, shortened, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { ArticleRow as Article } from "@/net/records/Article";

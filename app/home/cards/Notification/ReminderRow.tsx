@@ -1,5 +1,4 @@
-import { enumType, image } from "@/common";
-import { textOf } from "@/common/textOf";
+import { enumType, image, textOf } from "@/common";
 import type { LatestMessage } from "@/net/calls/messages";
 import styles from "./ReminderRow.module.css";
 

@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { screenName, track } from "@/common";
-import { slicePerSize } from "@/common/displayText";
+import { screenName, slicePerSize, track } from "@/common";
 import { actions, store } from "@/store";
 import type { ServiceCategory } from "@/store/slices/service";
 import type { CardFactory } from "../../engine/CardFactory";

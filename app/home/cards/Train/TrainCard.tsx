@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
-import { api, GlobalNotification, theme } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, GlobalNotification, listOf, theme } from "@/common";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import { courseTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";

@@ -1,5 +1,4 @@
-import { track } from "@/common";
-import { formatCurrency } from "@/common/displayText";
+import { formatCurrency, track } from "@/common";
 import { isKro } from "@/common/isKro";
 import type { ApiResult } from "@/net/call";
 import type { FeeOverview } from "@/net/records/ConsultFee";

@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, textOf } from "@/common";
 import { Screen, WebView } from "@/uiKit";
 import styles from "./Agreement.module.css";
 

@@ -1,6 +1,5 @@
-import { api, entStorage, enumType, env, global, screenName, storage, userStorage } from "@/common";
+import { api, entStorage, enumType, env, global, screenName, storage, textOf, userStorage } from "@/common";
 import type { EnterpriseInfo } from "@/common/EnterpriseInfo";
-import { textOf } from "@/common/textOf";
 import type { User } from "@/common/User";
 import type { Selector } from "@/components/ModalSelector/Selector";
 import { afterPaint } from "@/native/afterPaint";

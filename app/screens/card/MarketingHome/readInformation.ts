@@ -1,6 +1,5 @@
-import { api } from "@/common";
+import { api, listOf } from "@/common";
 import { isSameId } from "@/common/isSameId";
-import { listOf } from "@/common/listOf";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { ArticleRow } from "@/net/records/Article";

@@ -1,7 +1,7 @@
 import { DotLoading } from "antd-mobile";
 import { useState } from "react";
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { convertDate } from "@/common/displayText";
+import { convertDate } from "@/common";
 import type { SignedIn } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
 import { useRows } from "@/components/ParallaxList/useRows";

@@ -1,6 +1,5 @@
-import { api } from "@/common";
+import { api, listOf } from "@/common";
 import { isSameId } from "@/common/isSameId";
-import { listOf } from "@/common/listOf";
 import type { SignedIn } from "@/common/User";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";

@@ -1,9 +1,7 @@
 import { PicturedRow } from "@/cards/PicturedRow/PicturedRow";
 import { InvestRow } from "@/cards/RelatedProduct/rows";
 import { labelText } from "@/cards/Transaction/labelText";
-import { enumType } from "@/common";
-import { convertDate } from "@/common/displayText";
-import { listOf } from "@/common/listOf";
+import { convertDate, enumType, listOf } from "@/common";
 import { typeOf } from "@/common/productItemModel/ProductFields";
 import type { Activity } from "@/net/records/Activity";
 import type { AffairsProduct } from "@/net/records/AffairsProduct";

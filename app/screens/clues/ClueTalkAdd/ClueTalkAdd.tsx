@@ -1,6 +1,5 @@
 import { type TalkDraft, TalkForm } from "@/cards/TalkForm/TalkForm";
-import { api, isEmpty } from "@/common";
-import { pattern } from "@/common/displayText";
+import { api, isEmpty, pattern } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";

@@ -1,7 +1,6 @@
 import { createRef } from "react";
 import { Investor } from "@/cards/cardLibrary";
-import { api, GlobalNotification, image } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, GlobalNotification, image, listOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { customerTarget } from "@/links/customerTarget";
 import { FlatList, Screen } from "@/uiKit";

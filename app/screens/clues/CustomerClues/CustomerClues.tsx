@@ -1,7 +1,5 @@
 import { ClueRow } from "@/cards/cardLibrary";
-import { api } from "@/common";
-import { convertDate } from "@/common/displayText";
-import { untrusted } from "@/common/untrusted";
+import { api, convertDate, untrusted } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { Clue } from "@/net/records/Clue";

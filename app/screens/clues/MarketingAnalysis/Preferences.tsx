@@ -1,6 +1,5 @@
 import { Chart } from "@/cards/cardLibrary";
-import { api } from "@/common";
-import { untrusted } from "@/common/untrusted";
+import { api, untrusted } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { useAnswer } from "@/screen/useAnswer";
 import { ExplainedBlock } from "../parts/ExplainedBlock";

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Chart, LineTab } from "@/cards/cardLibrary";
-import { api } from "@/common";
-import { dayText } from "@/common/displayText";
+import { api, dayText } from "@/common";
 import { useAnswer } from "@/screen/useAnswer";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
 import { PieLegend } from "../parts/PieLegend";

@@ -1,9 +1,7 @@
 import { useRef, useState } from "react";
-import { api } from "@/common";
+import { api, dayText, untrusted } from "@/common";
 import { DateX } from "@/common/DateX";
-import { dayText } from "@/common/displayText";
 import { Latest } from "@/common/Latest";
-import { untrusted } from "@/common/untrusted";
 import type { LineChartPoint } from "@/components/Chart/lineScales";
 import type { statistics } from "@/net/calls/statistics";
 import type { DailyCounts } from "@/net/records/MarketingStatistics";

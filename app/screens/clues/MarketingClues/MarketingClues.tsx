@@ -1,8 +1,7 @@
 import { createRef } from "react";
 import { MarketingClue } from "@/cards/cardLibrary";
-import { api, image, screenName } from "@/common";
+import { api, image, screenName, untrusted } from "@/common";
 import { Latest } from "@/common/Latest";
-import { untrusted } from "@/common/untrusted";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { NavigatorEvent } from "@/navigation/Navigator";

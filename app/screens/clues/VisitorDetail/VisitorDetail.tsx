@@ -1,6 +1,5 @@
 import { createRef } from "react";
-import { api, global, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, global, listOf, screenName } from "@/common";
 import type { User } from "@/common/User";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import { answerOf } from "@/net/answerOf";

@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { autoYMDhm } from "@/common/displayText";
+import { autoYMDhm, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import type { VisitorProfile } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";

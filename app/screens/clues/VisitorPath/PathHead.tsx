@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { autoConvertTime } from "@/common/displayText";
+import { autoConvertTime, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { RelayPath } from "@/net/records/RelayPath";
 import type { Visitor } from "@/net/records/Visitor";

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf } from "@/common";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { RelayPath } from "@/net/records/RelayPath";
 import type { Visitor } from "@/net/records/Visitor";

@@ -1,9 +1,7 @@
-import { api, screenName } from "@/common";
+import { api, listOf, screenName, untrusted } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
 import type { Realm } from "@/common/enumType/realms";
 import { isSameId } from "@/common/isSameId";
-import { listOf } from "@/common/listOf";
-import { untrusted } from "@/common/untrusted";
 import type { SignedIn } from "@/common/User";
 import { activityTarget } from "@/links/activityTarget";
 import { articleTarget } from "@/links/articleTarget";

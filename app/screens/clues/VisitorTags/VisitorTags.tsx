@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf } from "@/common";
 import { answerOf } from "@/net/answerOf";
 import type { Visitor } from "@/net/records/Visitor";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";

@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { autoYMDhm } from "@/common/displayText";
+import { autoYMDhm, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Visitor } from "@/net/records/Visitor";
 import { RoundPicture } from "@/uiKit";

@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { untrusted } from "@/common/untrusted";
+import { api, untrusted } from "@/common";
 import type { TodayStatistics } from "@/net/records/MarketingStatistics";
 import { useAnswer } from "@/screen/useAnswer";
 import { ExplainedBlock } from "./ExplainedBlock";

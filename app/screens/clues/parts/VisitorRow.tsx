@@ -1,4 +1,4 @@
-import { autoConvertTime, autoYMDhm } from "@/common/displayText";
+import { autoConvertTime, autoYMDhm } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Visitor } from "@/net/records/Visitor";
 import { RoundPicture } from "@/uiKit";

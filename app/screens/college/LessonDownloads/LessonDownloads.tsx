@@ -1,5 +1,4 @@
-import { image, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { image, listOf, screenName } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { DeviceModule } from "@/native/DeviceModule";
 import type { NavigatorEvent } from "@/navigation/Navigator";

@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { listOf } from "@/common/listOf";
+import { image, listOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { CourseSection } from "@/net/records/Course";
 import type { Lesson } from "../course/lessons";

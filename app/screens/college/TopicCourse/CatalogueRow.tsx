@@ -1,5 +1,4 @@
-import { enumType } from "@/common";
-import { autoConvertTime } from "@/common/displayText";
+import { autoConvertTime, enumType } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
 import type { TopicCourse } from "@/net/records/Course";

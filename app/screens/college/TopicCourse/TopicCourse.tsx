@@ -1,6 +1,5 @@
 import { createRef } from "react";
-import { api, screenName, theme } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf, screenName, theme } from "@/common";
 import type { ParallaxScrollTabViewHandle } from "@/components/ParallaxScrollTabView/ParallaxScrollTabView";
 import { type CourseRef, memberTarget } from "@/links/courseTarget";
 import type { Course } from "@/net/records/Course";

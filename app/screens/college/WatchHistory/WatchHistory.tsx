@@ -1,6 +1,5 @@
 import { createRef } from "react";
-import { api, GlobalNotification, image } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, GlobalNotification, image, listOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { watchedCourseTarget } from "@/links/courseTarget";
 import type { WatchedCourse } from "@/net/records/CourseRecord";

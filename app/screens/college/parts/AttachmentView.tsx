@@ -1,6 +1,5 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { listOf, textOf } from "@/common";
 import type { Course } from "@/net/records/Course";
 
 interface Props {

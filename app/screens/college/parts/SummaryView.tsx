@@ -1,5 +1,5 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
-import { textOf } from "@/common/textOf";
+import { textOf } from "@/common";
 import type { Course } from "@/net/records/Course";
 
 interface Props {

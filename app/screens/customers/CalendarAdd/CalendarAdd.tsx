@@ -1,5 +1,4 @@
-import { api, DateX, enumType, GlobalNotification, screenName } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { api, convertDate, DateX, enumType, GlobalNotification, screenName } from "@/common";
 import type { CalendarReminderForm } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
 import { telling } from "@/net/telling";

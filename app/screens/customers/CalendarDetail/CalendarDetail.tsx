@@ -1,5 +1,4 @@
-import { api, screenName } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { api, convertDate, screenName } from "@/common";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
 import { HSpaceing, Screen, Setting } from "@/uiKit";

@@ -1,5 +1,4 @@
-import { DateX } from "@/common";
-import { isToday } from "@/common/displayText";
+import { DateX, isToday } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import styles from "./AgendaTitle.module.css";
 

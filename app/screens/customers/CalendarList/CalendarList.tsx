@@ -1,6 +1,5 @@
 import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
-import { api, GlobalNotification, image, screenName } from "@/common";
-import { dayText } from "@/common/displayText";
+import { api, dayText, GlobalNotification, image, screenName } from "@/common";
 import { shiftDay } from "@/components/Agenda/days";
 import { reminderTarget } from "@/links/reminderTarget";
 import { telling } from "@/net/telling";

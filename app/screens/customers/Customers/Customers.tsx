@@ -1,9 +1,8 @@
 import { createRef } from "react";
 import { Investor } from "@/cards/cardLibrary";
-import { api, enumType, GlobalNotification, image, screenName } from "@/common";
+import { api, enumType, GlobalNotification, image, listOf, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { Latest } from "@/common/Latest";
-import { listOf } from "@/common/listOf";
 import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
 import type { TabProps } from "@/common/tabModel";
 import { BaseTouchable } from "@/components/baseControls";

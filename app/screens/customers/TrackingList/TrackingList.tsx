@@ -1,7 +1,6 @@
 import { createRef } from "react";
 import { Tracking } from "@/cards/cardLibrary";
-import { api, GlobalNotification, image, screenName, theme } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { api, convertDate, GlobalNotification, image, screenName, theme } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import { FlatList, Screen } from "@/uiKit";

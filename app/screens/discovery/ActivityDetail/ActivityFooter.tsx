@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { textOf } from "@/common/textOf";
+import { image, textOf } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import { Footer } from "@/uiKit";
 

@@ -1,8 +1,6 @@
 import { Card, ContentBlock, RelatedProduct } from "@/cards/cardLibrary";
 import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
-import { image } from "@/common";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { image, listOf, textOf } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import styles from "./ActivityView.module.css";
 

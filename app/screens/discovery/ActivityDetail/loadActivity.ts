@@ -1,7 +1,6 @@
 import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
 import type { RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
-import { api, env } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, env, listOf } from "@/common";
 import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import type { ApiResult } from "@/net/call";
 import type { Activity } from "@/net/records/Activity";

@@ -1,4 +1,4 @@
-import { untrusted } from "@/common/untrusted";
+import { untrusted } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import { POSTER_ACTIONS } from "@/uiKit";
 

@@ -1,6 +1,4 @@
-import { api, enumType, image, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { api, enumType, image, listOf, screenName, textOf } from "@/common";
 import type { User } from "@/common/User";
 import type { ActivityType } from "@/net/records/Activity";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";

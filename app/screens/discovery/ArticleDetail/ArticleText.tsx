@@ -1,6 +1,5 @@
+import { convertDate, textOf } from "@/common";
 import { decodeEscapes } from "@/common/decodeEscapes";
-import { convertDate } from "@/common/displayText";
-import { textOf } from "@/common/textOf";
 import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { Article } from "@/net/records/Article";
 import { WebView } from "@/uiKit";

@@ -1,9 +1,7 @@
 import { recommendedServices } from "@/cards/RelatedProduct/recommendedServices";
 import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
-import { api, enumType } from "@/common";
+import { api, enumType, listOf, untrusted } from "@/common";
 import { isSameId } from "@/common/isSameId";
-import { listOf } from "@/common/listOf";
-import { untrusted } from "@/common/untrusted";
 import { recordOf } from "@/components/WebView/messages";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";

@@ -1,6 +1,4 @@
-import { api, enumType, image, screenName } from "@/common";
-import { textOf } from "@/common/textOf";
-import { untrusted } from "@/common/untrusted";
+import { api, enumType, image, screenName, textOf, untrusted } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { ListEntry } from "@/components/FlatList/FlatList";
 import { articleTarget } from "@/links/articleTarget";

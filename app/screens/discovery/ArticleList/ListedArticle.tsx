@@ -1,6 +1,5 @@
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { StringFormat } from "@/common";
-import { shortened } from "@/common/displayText";
+import { shortened, StringFormat } from "@/common";
 import type { DateValue } from "@/net/records/DateValue";
 import styles from "./ListedArticle.module.css";
 

@@ -1,6 +1,5 @@
 import { activityTime } from "@/cards/ActivityCard/activityTime";
-import { image } from "@/common";
-import { listOf } from "@/common/listOf";
+import { image, listOf } from "@/common";
 import type { Activity } from "@/net/records/Activity";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import styles from "./PosterLines.module.css";

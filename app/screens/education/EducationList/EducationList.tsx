@@ -1,8 +1,7 @@
 import { createRef } from "react";
 import { Education } from "@/cards/cardLibrary";
 import { educationPage, hasEducationPages } from "@/cards/sharing/educationPages";
-import { api, enumType, image, screenName } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, enumType, image, screenName, textOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
 import { educationTarget } from "@/links/educationTarget";

@@ -1,6 +1,5 @@
 import type { Ref } from "react";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { listOf, textOf } from "@/common";
 import type { MediaPlayerProps } from "@/components/MediaPlayer/MediaPlayer";
 import { FloatingBack, Image, MediaPlayer } from "@/uiKit";
 import { ItemTexts, type ItemViewProps } from "./ItemTexts";

@@ -1,7 +1,6 @@
 import { useSyncExternalStore } from "react";
-import { image } from "@/common";
+import { image, textOf } from "@/common";
 import { isSameId } from "@/common/isSameId";
-import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { DateValue } from "@/net/records/DateValue";
 import type { EducationCourse } from "@/net/records/EducationCourse";

@@ -1,7 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { educationCover } from "@/cards/educationPictures";
-import { image } from "@/common";
-import { textOf } from "@/common/textOf";
+import { image, textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";

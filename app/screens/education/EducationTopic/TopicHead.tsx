@@ -1,5 +1,5 @@
 import { educationCover } from "@/cards/educationPictures";
-import { textOf } from "@/common/textOf";
+import { textOf } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Image } from "@/uiKit";
 import styles from "./TopicHead.module.css";

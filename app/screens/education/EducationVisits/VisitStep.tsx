@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { textOf } from "@/common/textOf";
+import { image, textOf } from "@/common";
 import { StepItem } from "@/components/StepItem/StepItem";
 import type { EducationVisitRecord } from "@/net/records/EducationCourse";
 import { Image, RoundPicture } from "@/uiKit";

@@ -1,7 +1,6 @@
 import { LiveShowDetail } from "@/cards/cardLibrary";
 import { liveShowCard } from "@/cards/sharing/liveShowCard";
-import { api, enumType, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, enumType, listOf, screenName } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { ApiResult } from "@/net/call";

@@ -1,7 +1,5 @@
 import { LiveShowItem } from "@/cards/cardLibrary";
-import { api, enumType, image, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { api, enumType, image, listOf, screenName, textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { liveShowTarget } from "@/links/liveShowTarget";
 import { orSay } from "@/net/orSay";

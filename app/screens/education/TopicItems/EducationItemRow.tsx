@@ -1,4 +1,4 @@
-import { textOf } from "@/common/textOf";
+import { textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { LengthTag } from "@/components/Course/LengthTag";
 import type { EducationCourse } from "@/net/records/EducationCourse";

@@ -1,5 +1,4 @@
-import { screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { listOf, screenName } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { FlatList, Screen } from "@/uiKit";
 import { EducationItemRow } from "./EducationItemRow";

@@ -1,9 +1,7 @@
 import { createRef, type ReactNode } from "react";
 import { educationCard } from "@/cards/sharing/educationCard";
-import { screenName, theme } from "@/common";
+import { screenName, textOf, theme, untrusted } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import { textOf } from "@/common/textOf";
-import { untrusted } from "@/common/untrusted";
 import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { ApiResult } from "@/net/call";

@@ -1,8 +1,6 @@
 import { ContentBlock } from "@/cards/ContentBlock/ContentBlock";
 import { educationCover } from "@/cards/educationPictures";
-import { image } from "@/common";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { image, listOf, textOf } from "@/common";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { Footer, Image, RoundPicture } from "@/uiKit";
 import { educationTexts } from "./educationTexts";

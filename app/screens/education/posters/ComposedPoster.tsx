@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, image } from "@/common";
 import type { LiveShow } from "@/net/records/LiveShow";
 import { Image } from "@/uiKit";
 import styles from "./ComposedPoster.module.css";

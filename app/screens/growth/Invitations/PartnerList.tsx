@@ -1,8 +1,7 @@
 import type { Ref } from "react";
 import { CallButton } from "@/cards/PersonPanel/CallButton";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
-import { api, image } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, image, listOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { FlatList } from "@/uiKit";

@@ -1,7 +1,5 @@
 import type { ReactNode } from "react";
-import { api, screenName } from "@/common";
-import { convertDate } from "@/common/displayText";
-import { untrusted } from "@/common/untrusted";
+import { api, convertDate, screenName, untrusted } from "@/common";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { Screen, Setting } from "@/uiKit";
 import { PartnerCard } from "./PartnerCard";

@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, textOf } from "@/common";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
 import { Explanation, Screen } from "@/uiKit";

@@ -1,6 +1,5 @@
-import { api } from "@/common";
+import { api, textOf } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
-import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import { useAnswer } from "@/screen/useAnswer";
 import { Image } from "@/uiKit";

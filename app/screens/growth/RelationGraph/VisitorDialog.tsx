@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { textOf } from "@/common/textOf";
+import { textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { Overlay } from "@/components/Overlay/Overlay";
 import type { GraphInvestorDetail } from "@/net/records/GraphInvestor";

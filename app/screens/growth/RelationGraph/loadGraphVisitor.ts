@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, textOf } from "@/common";
 import type { User } from "@/common/User";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";

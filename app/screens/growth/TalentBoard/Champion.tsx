@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { shortened } from "@/common/displayText";
+import { image, shortened } from "@/common";
 import type { RankedAdviser } from "@/net/records/TalentRank";
 import { RoundPicture } from "@/uiKit";
 import styles from "./Champion.module.css";

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import { image } from "@/common";
-import { shortened, twoDigits } from "@/common/displayText";
+import { image, shortened, twoDigits } from "@/common";
 import type { RankedAdviser } from "@/net/records/TalentRank";
 import { RoundPicture } from "@/uiKit";
 import styles from "./RankRow.module.css";

@@ -1,7 +1,5 @@
 import { createRef } from "react";
-import { api, global, image, screenName, storage, track } from "@/common";
-import { listOf } from "@/common/listOf";
-import { untrusted } from "@/common/untrusted";
+import { api, global, image, listOf, screenName, storage, track, untrusted } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { BangContainerHandle } from "@/components/BangContainer/BangContainer";
 import { answerOf } from "@/net/answerOf";

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import { image } from "@/common";
-import { convertDate, shortened } from "@/common/displayText";
+import { convertDate, image, shortened } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { TalentMessage } from "@/net/records/TalentRank";
 import { RoundPicture } from "@/uiKit";

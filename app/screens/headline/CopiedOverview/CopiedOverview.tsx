@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, image } from "@/common";
 import type { HeadlineItem } from "@/net/records/Headline";
 import { Screen } from "@/uiKit";
 import styles from "./CopiedOverview.module.css";

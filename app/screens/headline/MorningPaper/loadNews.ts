@@ -1,6 +1,4 @@
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
-import { untrusted } from "@/common/untrusted";
+import { api, listOf, untrusted } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";

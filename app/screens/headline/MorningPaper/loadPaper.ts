@@ -1,6 +1,5 @@
 import type { ServicePlace } from "@/cards/SharePageModules/Product/PageServices";
-import { api, enumType } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, enumType, listOf } from "@/common";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { Headline } from "@/net/records/Headline";

@@ -1,5 +1,4 @@
-import { enumType, image } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, enumType, image } from "@/common";
 import type { User } from "@/common/User";
 import type { BlockPoster } from "./HeadlinePosterData";
 import { PosterBlock } from "./PosterBlock";

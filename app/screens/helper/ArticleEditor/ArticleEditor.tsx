@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
-import { textOf } from "@/common/textOf";
+import { textOf } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";

@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { api } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, textOf } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { FailureView } from "@/components/EmptyView/FailureView";

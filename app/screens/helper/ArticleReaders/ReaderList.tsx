@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { ContentReader } from "@/net/records/OwnerContent";
 import { RoundPicture } from "@/uiKit";

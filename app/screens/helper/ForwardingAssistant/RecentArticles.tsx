@@ -1,6 +1,4 @@
-import { image } from "@/common";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { image, listOf, textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { OfficialAccount, WechatArticle } from "@/net/records/WechatArticle";
 import { ExplanationButton, RoundPicture } from "@/uiKit";

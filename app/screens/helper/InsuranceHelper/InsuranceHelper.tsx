@@ -1,5 +1,4 @@
-import { env, GlobalNotification } from "@/common";
-import { textOf } from "@/common/textOf";
+import { env, GlobalNotification, textOf } from "@/common";
 import type { PageToAppMessage } from "@/components/WebView/messages";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { shareTaskFlags } from "@/storage/shareTasks";

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { noteShared } from "@/cards/feed/forwards";
 import { openWx } from "@/cards/feed/sharing/openWx";
-import { api, screenName } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, screenName, textOf } from "@/common";
 import type { ContentCategory } from "@/net/records/FeedItem";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";

@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { api, image } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, image, listOf } from "@/common";
 import type { User } from "@/common/User";
 import { BaseTouchable, Collapsible } from "@/components/baseControls";
 import type { ImExpert } from "@/net/records/ImExpert";

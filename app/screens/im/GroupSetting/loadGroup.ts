@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf } from "@/common";
 import type { User } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";

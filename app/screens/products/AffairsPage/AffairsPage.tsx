@@ -1,5 +1,4 @@
-import { api, enumType, env, screenName } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, enumType, env, screenName, textOf } from "@/common";
 import type { User } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import type { PageToAppMessage } from "@/components/WebView/messages";

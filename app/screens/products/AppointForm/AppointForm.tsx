@@ -1,6 +1,5 @@
-import { api, enumType, screenName } from "@/common";
+import { api, convertDate, enumType, screenName } from "@/common";
 import { amountIn } from "@/common/amountIn";
-import { convertDate } from "@/common/displayText";
 import { Latest } from "@/common/Latest";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";

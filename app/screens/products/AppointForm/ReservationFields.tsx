@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { dayText } from "@/common/displayText";
+import { dayText, image } from "@/common";
 import { Card, HSpaceing, Setting } from "@/uiKit";
 import type { ReservationDraft } from "./reservationFault";
 import type { ReservationTerms } from "./reservationTerms";

@@ -1,5 +1,4 @@
-import { enumType } from "@/common";
-import { listOf } from "@/common/listOf";
+import { enumType, listOf } from "@/common";
 import { api } from "@/net/api";
 import type { Id } from "@/net/records/Id";
 import type { LayoutField } from "@/net/records/LayoutField";

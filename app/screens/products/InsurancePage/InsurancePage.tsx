@@ -1,7 +1,5 @@
-import { api, enumType, env, image, screenName } from "@/common";
+import { api, enumType, env, image, screenName, textOf, untrusted } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
-import { textOf } from "@/common/textOf";
-import { untrusted } from "@/common/untrusted";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
 import { onlinePaymentUrl } from "@/links/productTarget";

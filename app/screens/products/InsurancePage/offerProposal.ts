@@ -1,6 +1,4 @@
-import { enumType } from "@/common";
-import { textOf } from "@/common/textOf";
-import { untrusted } from "@/common/untrusted";
+import { enumType, textOf, untrusted } from "@/common";
 import { webAddress } from "@/common/webAddress";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import type { Screen } from "@/uiKit";

@@ -1,5 +1,4 @@
-import { api, enumType, image, ShareUtil } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, enumType, image, ShareUtil, textOf } from "@/common";
 import { BaseTextInput } from "@/components/baseControls";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import { clipboard } from "@/native/clipboard";

@@ -1,5 +1,4 @@
-import { enumType, image } from "@/common";
-import { textOf } from "@/common/textOf";
+import { enumType, image, textOf } from "@/common";
 
 const { pdf, audio, img, video } = enumType.fileType;
 const { transaction } = image.service;

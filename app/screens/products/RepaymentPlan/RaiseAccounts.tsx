@@ -1,4 +1,4 @@
-import { dayText } from "@/common/displayText";
+import { dayText } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
 import { RepaymentTable } from "./RepaymentTable";

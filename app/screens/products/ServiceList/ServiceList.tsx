@@ -1,5 +1,4 @@
-import { api, enumType, image } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, enumType, image, listOf } from "@/common";
 import type { ApiResult } from "@/net/call";
 import type { ProductCategory } from "@/net/records/ProductCategory";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";

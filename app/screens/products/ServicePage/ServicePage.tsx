@@ -1,5 +1,4 @@
-import { screenName } from "@/common";
-import { untrusted } from "@/common/untrusted";
+import { screenName, untrusted } from "@/common";
 import type { ChosenCustomer } from "@/components/WebView/messages";
 import type { Customer } from "@/net/records/Customer";
 import type { PageMessages } from "@/screen/SitePage/SitePage";

@@ -1,7 +1,6 @@
 import { hideCard } from "@/cards/SharePageModules/Card/cardSetting";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
-import { enumType, image } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, enumType, image } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import type { WealthArticle } from "@/net/records/WealthArticle";

@@ -1,6 +1,5 @@
-import { convertDate } from "@/common/displayText";
+import { convertDate, textOf } from "@/common";
 import { enumType } from "@/common/enumType";
-import { textOf } from "@/common/textOf";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Notice } from "@/net/records/Notice";
 import { RoundPicture } from "@/uiKit";

@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, textOf } from "@/common";
 import type { ConsultBonusDetail } from "@/net/records/ConsultFee";
 import { HSpaceing, Screen } from "@/uiKit";
 import { monthText, settleText } from "../parts/dateTexts";

@@ -1,5 +1,4 @@
-import { api, enumType, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, enumType, listOf, screenName } from "@/common";
 import type { ConsultFeeMonth } from "@/net/records/ConsultFee";
 import { Card, FlatList, HSpaceing, Screen } from "@/uiKit";
 import { asWritten } from "../parts/asWritten";

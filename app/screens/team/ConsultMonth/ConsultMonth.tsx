@@ -1,7 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { ServiceFee } from "@/cards/cardLibrary";
-import { api, enumType, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, enumType, listOf, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
 import type { ConsultFees } from "@/net/records/ConsultFee";

@@ -1,6 +1,5 @@
 import { createRef } from "react";
-import { api, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { DepartmentSales } from "@/net/records/TeamDept";
 import { FlatList, MiniBar, Screen } from "@/uiKit";

@@ -1,8 +1,7 @@
 import { CallButton } from "@/cards/PersonPanel/CallButton";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
-import { StringFormat } from "@/common";
+import { StringFormat, textOf } from "@/common";
 import { isKro } from "@/common/isKro";
-import { textOf } from "@/common/textOf";
 import type { TeamMember } from "@/net/records/TeamMember";
 import { Screen } from "@/uiKit";
 import { FigureLines } from "../parts/FigureLines";

@@ -1,5 +1,4 @@
-import { isEmpty } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { convertDate, isEmpty } from "@/common";
 import type { TeamMemberBusiness, TeamMemberDetail } from "@/net/records/TeamMember";
 import type { FigureLine } from "../parts/FigureLines";
 

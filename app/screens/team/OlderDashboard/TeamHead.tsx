@@ -1,5 +1,5 @@
+import { listOf } from "@/common";
 import { isKro } from "@/common/isKro";
-import { listOf } from "@/common/listOf";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
 import { asWritten } from "../parts/asWritten";

@@ -1,5 +1,4 @@
-import { api, enumType, screenName } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { api, convertDate, enumType, screenName } from "@/common";
 import type { PerformanceMonth } from "@/net/records/Performance";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import { monthText } from "../parts/dateTexts";

@@ -1,6 +1,5 @@
 import { Product } from "@/cards/cardLibrary";
-import { api, screenName } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, screenName, textOf } from "@/common";
 import type { DateValue } from "@/net/records/DateValue";
 import type { PerformanceRecord } from "@/net/records/Performance";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";

@@ -1,7 +1,5 @@
-import { api, env, global, screenName } from "@/common";
+import { api, env, global, screenName, textOf, untrusted } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import { textOf } from "@/common/textOf";
-import { untrusted } from "@/common/untrusted";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { TeamDept } from "@/net/records/TeamDept";
 import type { TeamMember } from "@/net/records/TeamMember";

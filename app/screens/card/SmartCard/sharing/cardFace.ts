@@ -1,5 +1,4 @@
-import { api, env, oss } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, env, oss, textOf } from "@/common";
 import type { User } from "@/common/User";
 import { newUUID } from "@/native/newUUID";
 import { pictureOfView } from "@/native/pictures/pictureOfView";

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
-import { api, image } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, image, listOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { useAnswer } from "@/screen/useAnswer";
 import { PathDialog } from "./PathDialog";

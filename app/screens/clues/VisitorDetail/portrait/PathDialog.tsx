@@ -1,6 +1,6 @@
 import { contentTitle } from "@/cards/contentTitle";
 import { visitWords } from "@/cards/visitWords";
-import { convertDate, isToday } from "@/common/displayText";
+import { convertDate, isToday } from "@/common";
 import type { RelayStep } from "@/net/records/RelayPath";
 import { Explanation } from "@/uiKit";
 import { PathStep } from "../../parts/PathStep";

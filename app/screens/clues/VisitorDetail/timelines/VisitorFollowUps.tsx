@@ -1,7 +1,6 @@
 import type { Ref } from "react";
 import { StepItem } from "@/cards/cardLibrary";
-import { api } from "@/common";
-import { convertDate } from "@/common/displayText";
+import { api, convertDate } from "@/common";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { ParallaxPageProps } from "@/components/ParallaxScrollTabView/ParallaxPage";
 import type { ClueTracking } from "@/net/records/Clue";

@@ -1,6 +1,5 @@
 import { memo } from "react";
-import { image, oss } from "@/common";
-import { untrusted } from "@/common/untrusted";
+import { image, oss, untrusted } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { RoundPicture } from "@/uiKit";
 import type { AtlasGroup, AtlasInvestor, AtlasRoot, GroupDays } from "./AtlasNode";

@@ -1,6 +1,4 @@
-import { api } from "@/common";
-import { listOf } from "@/common/listOf";
-import { untrusted } from "@/common/untrusted";
+import { api, listOf, untrusted } from "@/common";
 import type { User } from "@/common/User";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";

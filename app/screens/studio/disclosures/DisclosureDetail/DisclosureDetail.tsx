@@ -1,7 +1,4 @@
-import { api, enumType } from "@/common";
-import { convertDate } from "@/common/displayText";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { api, convertDate, enumType, listOf, textOf } from "@/common";
 import type { Id } from "@/net/records/Id";
 import type { Disclosure } from "@/net/records/ProductDisclosure";
 import { openFile } from "@/screen/openFile";

@@ -1,6 +1,4 @@
-import { enumType, image } from "@/common";
-import { convertDate } from "@/common/displayText";
-import { listOf } from "@/common/listOf";
+import { convertDate, enumType, image, listOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import type { FileRecord } from "@/net/records/FileRecord";

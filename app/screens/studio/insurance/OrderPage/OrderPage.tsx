@@ -1,5 +1,4 @@
-import { env, screenName } from "@/common";
-import { untrusted } from "@/common/untrusted";
+import { env, screenName, untrusted } from "@/common";
 import { insurancePage } from "@/net/links";
 import type { Id } from "@/net/records/Id";
 import type { PageMessages } from "@/screen/SitePage/SitePage";

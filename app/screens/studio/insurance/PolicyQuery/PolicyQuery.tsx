@@ -1,5 +1,4 @@
-import { enumType, env } from "@/common";
-import { textOf } from "@/common/textOf";
+import { enumType, env, textOf } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { insurancePage } from "@/net/links";
 import type { PageMessages } from "@/screen/SitePage/SitePage";

@@ -1,5 +1,4 @@
-import { api, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
+import { api, listOf, screenName } from "@/common";
 import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";

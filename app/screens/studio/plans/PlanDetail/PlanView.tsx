@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import { risksOf } from "@/cards/Strategy/risksOf";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { listOf, textOf } from "@/common";
 import type { PieHandle } from "@/components/Pie/Pie";
 import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
 import { ParallaxList, ParallaxScrollTabView, Setting, Tag } from "@/uiKit";

@@ -1,6 +1,4 @@
-import { api, image } from "@/common";
-import { textOf } from "@/common/textOf";
-import { untrusted } from "@/common/untrusted";
+import { api, image, textOf, untrusted } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { customerTarget } from "@/links/customerTarget";
 import type { BankSignRecord } from "@/net/calls/bankCards";

@@ -1,5 +1,4 @@
-import { api, screenName } from "@/common";
-import { textOf } from "@/common/textOf";
+import { api, screenName, textOf } from "@/common";
 import { theme } from "@/common/theme";
 import type { SettingEntry } from "@/components/Setting/SettingProps";
 import { Card, HSpaceing, Screen } from "@/uiKit";

@@ -1,7 +1,5 @@
 import type { CSSProperties } from "react";
-import { api, screenName } from "@/common";
-import { listOf } from "@/common/listOf";
-import { textOf } from "@/common/textOf";
+import { api, listOf, screenName, textOf } from "@/common";
 import { theme } from "@/common/theme";
 import type { QuestionType } from "@/net/calls/configuration";
 import { Card, HSpaceing, Screen } from "@/uiKit";

@@ -1,6 +1,6 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
+import { untrusted } from "@/common";
 import { isRecord } from "@/common/isRecord";
-import { untrusted } from "@/common/untrusted";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
 import styles from "./TeamPerformancePanel.module.css";

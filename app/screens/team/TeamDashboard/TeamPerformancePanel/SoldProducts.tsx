@@ -1,7 +1,6 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
-import { listOf } from "@/common/listOf";
+import { listOf, textOf } from "@/common";
 import { splitNumAndUnit } from "@/common/splitNumAndUnit";
-import { textOf } from "@/common/textOf";
 import type { TeamSummary } from "@/net/records/TeamSummary";
 import { FieldItem } from "@/uiKit";
 import styles from "./TeamPerformancePanel.module.css";
