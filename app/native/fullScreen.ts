@@ -39,10 +39,13 @@ export function openFullScreen(dialog: HTMLDialogElement, leave: () => void): ()
 }
 
 async function takeWholePhone(signal: AbortSignal): Promise<void> {
+  const turnable = screen.orientation as Turnable | undefined;
+  // Safari turns nothing, and would lay the page over the dialog.
+  if (!turnable?.lock) return;
   try {
     await document.documentElement.requestFullscreen({ navigationUI: "hide" });
     if (signal.aborted) await document.exitFullscreen();
-    else await (screen.orientation as Turnable).lock?.("landscape");
+    else await turnable.lock("landscape");
   } catch {
     // Phones that were turned by hand have no tap to show for it, and some browsers can do neither.
   }
