@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, render, type RenderResult, screen } from "@testing-library/react";
+import type { ReactNode } from "react";
 import { vi } from "vitest";
 import type { User } from "@/common/User";
 import type { Navigator } from "@/navigation/Navigator";
@@ -19,6 +20,9 @@ export const adviser: User = {
 
 /** Signs the adviser in, with whatever is special about them. */
 export const signIn = (special?: Partial<User>): Promise<void> => userStorage.saveUser({ ...adviser, ...special });
+
+/** Draws a screen, with what the first replies bring. */
+export const draw = (view: ReactNode): Promise<RenderResult> => act(async () => render(view));
 
 /** Taps a button by its name, something of another role, or what is given, and waits for what comes of it. */
 export const press = (target: string | RegExp | Element, role = "button"): Promise<void> =>

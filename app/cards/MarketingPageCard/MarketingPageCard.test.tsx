@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, global, userStorage } from "@/common";
 import type { User } from "@/common/User";
@@ -8,7 +8,7 @@ import { linking } from "@/native/linking";
 import type { MyInfo } from "@/net/calls/adviser";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { adviser, press, signIn } from "@tests/support/screens";
+import { adviser, draw, press, signIn } from "@tests/support/screens";
 import { CardHolder } from "./CardHolder";
 import { cardInfoOf } from "./cardInfo";
 import { MarketingPageCard } from "./MarketingPageCard";
@@ -24,7 +24,7 @@ const onFailure = vi.fn<() => void>();
 let answer: (reply: Awaited<ReturnType<typeof api.getMyInfo>>) => Promise<void>;
 
 const open = (props: Parameters<typeof MarketingPageCard>[0] = {}) =>
-  act(async () => void render(<MarketingPageCard showMore={false} onFailure={onFailure} {...props} />));
+  draw(<MarketingPageCard showMore={false} onFailure={onFailure} {...props} />);
 const text = () => document.body.textContent.replaceAll("\u00a0", "");
 
 beforeEach(async () => {
@@ -142,14 +142,11 @@ it("unfolds what is told of the adviser, to dial and to copy", async () => {
 
 it("asks once for all the cards of a screen, and again when told to", async () => {
   const holder = new CardHolder(onFailure);
-  await act(
-    async () =>
-      void render(
-        <>
-          <MarketingPageCard holder={holder} showMore={false} />
-          <MarketingPageCard holder={holder} showMore={false} />
-        </>,
-      ),
+  await draw(
+    <>
+      <MarketingPageCard holder={holder} showMore={false} />
+      <MarketingPageCard holder={holder} showMore={false} />
+    </>,
   );
   await answer({ success: true, data: told });
   expect(api.getMyInfo).toHaveBeenCalledOnce();

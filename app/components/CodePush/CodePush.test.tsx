@@ -1,6 +1,7 @@
-import { act, render } from "@testing-library/react";
+import { act } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { hotUpdate } from "@/native/build/hotUpdate";
+import { draw } from "@tests/support/screens";
 import { CodePush } from "./CodePush";
 
 const report = (isConnected: boolean) =>
@@ -13,7 +14,7 @@ it("looks for a new build once, as soon as the phone is connected", async () => 
   const sync = vi.spyOn(hotUpdate, "sync").mockResolvedValue();
   const reports = { codePushStatusDidChange: vi.fn<() => void>(), codePushDownloadDidProgress: vi.fn<() => void>() };
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
-  const { unmount } = await act(async () => render(<CodePush {...reports} />));
+  const { unmount } = await draw(<CodePush {...reports} />);
   await report(false);
   expect(sync).not.toHaveBeenCalled();
   await report(true);
@@ -25,7 +26,7 @@ it("looks for a new build once, as soon as the phone is connected", async () => 
 
   unmount();
   vi.spyOn(navigator, "onLine", "get").mockReturnValue(false);
-  const closedOffline = await act(async () => render(<CodePush {...reports} />));
+  const closedOffline = await draw(<CodePush {...reports} />);
   closedOffline.unmount();
   await report(true);
   expect(sync).toHaveBeenCalledOnce();

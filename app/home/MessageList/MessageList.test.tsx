@@ -1,10 +1,10 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { MessageCategory } from "@/net/calls/messages";
-import { press } from "@tests/support/screens";
+import { draw, press } from "@tests/support/screens";
 import { MessageList } from "./MessageList";
 
 const load = vi.fn<typeof api.getMessageList>();
@@ -20,7 +20,7 @@ const answer = (count: number, ...list: MessageCategory[]) => ({ success: true, 
 
 const title = () => dom.getByRole("heading").textContent;
 const row = (name: string) => dom.getByRole("button", { name: new RegExp(name) });
-const open = () => act(async () => render(<MessageList title="消息通知" />));
+const open = () => draw(<MessageList title="消息通知" />);
 
 beforeEach(() => {
   load.mockReset();
@@ -62,7 +62,7 @@ it("tells once that the adviser has been here, however often it is taken down", 
   const told = vi.fn<() => void>();
   const stop = GlobalNotification.addReceiveMessageListeners(told);
   let centre: MessageList | null = null;
-  const { unmount } = await act(async () => render(<MessageList ref={(one) => void (centre = one ?? centre)} />));
+  const { unmount } = await draw(<MessageList ref={(one) => void (centre = one ?? centre)} />);
   expect(told).not.toHaveBeenCalled();
   centre!.componentWillUnmount();
   unmount();

@@ -1,7 +1,7 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, storage } from "@/common";
-import { signIn } from "@tests/support/screens";
+import { draw, signIn } from "@tests/support/screens";
 import { latestClue } from "./latestClue";
 import { OlderHome } from "./OlderHome";
 
@@ -19,7 +19,7 @@ it("shows what has come, and says why the rest is missing", async () => {
   vi.spyOn(api, "investorEducationIndex").mockResolvedValue(refused);
   vi.spyOn(api, "recommendLiveShow").mockResolvedValue(refused);
   vi.spyOn(api, "getContentList").mockResolvedValue({ success: true, data: [{ id: 1, title: "四季度资产配置报告" }] });
-  await act(async () => render(<OlderHome />));
+  await draw(<OlderHome />);
   await dom.findByText("四季度资产配置报告");
   expect(dom.getAllByRole("heading", { level: 2 }).map(({ textContent }) => textContent)).toEqual(["实时资讯"]);
   dom.getByRole("button", { name: "营销线索" });

@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { api } from "@/net/api";
 import type { LatestMessage } from "@/net/calls/messages";
+import { draw } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import type { CardHandle } from "../../engine/CardFactory";
 import type { CardPage } from "../../engine/CardPage";
@@ -19,7 +20,7 @@ it("leads to the day of its first reminder, heeds changes, and goes when the nex
   load.mockResolvedValueOnce({ success: true, data: [reminder("陈静 的\n生日", "2026-05-05 08:00:00"), reminder("续费", "")] });
   const Card = NotificationCard(config, { open } as Partial<CardPage> as CardPage);
   const card = createRef<CardHandle>();
-  const { container } = await act(async () => render(<Card ref={card} />));
+  const { container } = await draw(<Card ref={card} />);
   expect(load).toHaveBeenCalledExactlyOnceWith({ start: 1, limit: 2 });
   dom.getByText("陈静的生日");
   fireEvent.click(dom.getByRole("button", { name: "最新通知更多" }));

@@ -1,8 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import { DeviceModule } from "@/native/DeviceModule";
 import { api } from "@/net/api";
+import { draw } from "@tests/support/screens";
 import { MessageSettings } from "./MessageSettings";
 
 /** `product` has no switch. */
@@ -12,7 +13,7 @@ const save = vi.fn<typeof api.saveMessageSetting>();
 
 const isOn = (name: string) => dom.getByRole("switch", { name }).getAttribute("aria-checked") === "true";
 const flip = (...names: string[]) => act(async () => names.forEach((name) => fireEvent.click(dom.getByRole("switch", { name }))));
-const open = (user: Partial<User> = {}) => act(async () => void render(<MessageSettings user={user as User} />));
+const open = (user: Partial<User> = {}) => draw(<MessageSettings user={user as User} />);
 
 beforeEach(() => {
   load.mockReset().mockResolvedValue({ success: true, data: record });

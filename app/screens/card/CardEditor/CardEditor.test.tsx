@@ -1,4 +1,4 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
 import { deviceEvents } from "@/native/deviceEvents";
@@ -8,7 +8,7 @@ import type { EditorParams } from "@/screen/Editor/Editor";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { CardEditor } from "./CardEditor";
 
 const user = { ...adviser, honors: "年度最佳" };
@@ -28,7 +28,7 @@ const save = vi.fn<typeof api.updateMyCard>();
 const push = vi.fn<(...opening: unknown[]) => void>();
 const updateCard = vi.fn<(isSaved: boolean) => void>();
 
-const open = () => act(async () => void render(<CardEditor source="Card" updateCard={updateCard} />));
+const open = () => draw(<CardEditor source="Card" updateCard={updateCard} />);
 const button = (name: string | RegExp) => dom.getByRole<HTMLButtonElement>("button", { name });
 const rows = () => dom.getAllByRole("button").map(({ textContent }) => textContent);
 

@@ -1,11 +1,11 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common";
 import type { User } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { CardStyles } from "./CardStyles";
 
 const save = vi.fn<typeof api.updateCardStyle>();
@@ -13,7 +13,7 @@ const save = vi.fn<typeof api.updateCardStyle>();
 async function open(cardCfg: string | undefined, style?: User["style"]): Promise<void> {
   await signIn({ style });
   vi.spyOn(api, "searchCardConfig").mockResolvedValue({ success: true, data: { cardCfg } });
-  await act(async () => void render(<CardStyles />));
+  await draw(<CardStyles />);
 }
 const names = (checked?: boolean) => dom.queryAllByRole("radio", { checked }).map(({ textContent }) => textContent);
 

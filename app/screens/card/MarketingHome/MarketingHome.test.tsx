@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { ArticleRow } from "@/net/records/Article";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
 import { keepCard } from "@/store/keepCard";
-import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { MarketingHome } from "./MarketingHome";
 
 const user = { ...adviser, name1: "a2V5" };
@@ -54,7 +54,7 @@ beforeEach(async () => {
   vi.spyOn(api, "informationDetailList").mockResolvedValue({ success: true, data: [article] });
 });
 
-const open = () => act(async () => void render(<MarketingHome />));
+const open = () => draw(<MarketingHome />);
 
 it("opens each service on the screen of its family, and offers to add one once there are less than three", async () => {
   await open();

@@ -1,8 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, env, screenName } from "@/common";
 import type { Id } from "@/net/records/Id";
-import { adviser, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, signIn, tapUnhurried } from "@tests/support/screens";
 import { SmartCard } from "./SmartCard";
 
 const user = { ...adviser, shortBy: "天维财富" };
@@ -40,7 +40,7 @@ beforeEach(async () => {
 });
 afterEach(() => void (env.isPlexa = false));
 
-const open = () => act(async () => void render(<SmartCard />));
+const open = () => draw(<SmartCard />);
 const section = (title: string) => within(dom.getByRole("region", { name: title }));
 const press = (name: string | RegExp, place = section("推荐服务")) =>
   act(async () => void fireEvent.click(place.getAllByRole("button", { name })[0]!));

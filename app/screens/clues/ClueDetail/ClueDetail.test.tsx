@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import type { Clue, ClueTracking } from "@/net/records/Clue";
 import type { Customer } from "@/net/records/Customer";
-import { tapUnhurried } from "@tests/support/screens";
+import { draw, tapUnhurried } from "@tests/support/screens";
 import { ClueDetail } from "./ClueDetail";
 
 const clue: Clue = { wechatInfoId: "900001", investorId: 900001, nickName: "", wechat: { nickname: "海阔天空" } };
@@ -18,7 +18,7 @@ beforeEach(() => {
   vi.spyOn(api, "getCustomerInfo").mockImplementation(loadCustomer.mockReset());
 });
 
-const open = (data: Clue) => act(async () => void render(<ClueDetail data={data} />));
+const open = (data: Clue) => draw(<ClueDetail data={data} />);
 const facts = () => dom.getAllByRole("definition").map(({ textContent }) => textContent);
 
 it("shows a new talk first, and when it was", async () => {

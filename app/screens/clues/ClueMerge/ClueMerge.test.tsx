@@ -1,8 +1,8 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { api } from "@/net/api";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { ClueMerge } from "./ClueMerge";
 
 type Reply = Awaited<ReturnType<typeof api.mergeMarketingClue>>;
@@ -22,8 +22,7 @@ beforeEach(() => {
   onMerged.mockReset();
 });
 
-const open = () =>
-  act(async () => render(<ClueMerge data={{ wechatInfoId: "900001", nickName: "海阔天空" }} onMergedSuccessCallBack={onMerged} />));
+const open = () => draw(<ClueMerge data={{ wechatInfoId: "900001", nickName: "海阔天空" }} onMergedSuccessCallBack={onMerged} />);
 
 it("asks whom the clue has become, and keeps the choice when the server refuses", async () => {
   merge.mockResolvedValueOnce({ success: false, msg: "请选择客户" });

@@ -1,13 +1,14 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { api } from "@/net/api";
+import { draw } from "@tests/support/screens";
 import { ConvertedCustomers } from "./ConvertedCustomers";
 
 it("lists whoever has become a customer, also while it is open, and leads to them", async () => {
   const list = vi.spyOn(api, "searchMarketClue").mockResolvedValue({ success: true, data: { list: [], totalCount: 0 } });
   const follow = vi.spyOn(ConvertedCustomers.prototype, "follow").mockReturnValue();
-  await act(async () => render(<ConvertedCustomers />));
+  await draw(<ConvertedCustomers />);
   dom.getByText("暂无已转化客户");
 
   list.mockResolvedValue({ success: true, data: { list: [{ id: 1006, name: "沈雨桐" }], totalCount: 1 } });

@@ -1,9 +1,9 @@
-import { act, render, screen as dom, within } from "@testing-library/react";
+import { act, screen as dom, within } from "@testing-library/react";
 import dayjs from "dayjs";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { DailyCounts, Period } from "@/net/records/MarketingStatistics";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { MarketingAnalysis } from "./MarketingAnalysis";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -27,7 +27,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getStatisticInVestor").mockImplementation(async (period) => countDays(period));
 });
 
-const open = () => act(async () => void render(<MarketingAnalysis />));
+const open = () => draw(<MarketingAnalysis />);
 const block = (name: string) => within(dom.getByRole("region", { name }));
 const choose = async (name: string, period: string) => {
   await press(block(name).getByRole("button", { name: /^近|^自/ }));

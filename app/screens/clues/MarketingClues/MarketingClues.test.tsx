@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
-import { press } from "@tests/support/screens";
+import { draw, press } from "@tests/support/screens";
 import { MarketingClues } from "./MarketingClues";
 
 const clue = { wechatInfoId: "900001", nickName: "海阔天空", accessTimes: 3 };
@@ -15,7 +15,7 @@ const count = vi.fn<typeof api.searchMarketClue>();
 const push = vi.fn<(name: string, params?: object) => void>();
 const screen = createRef<MarketingClues>();
 
-const open = () => act(async () => void render(<MarketingClues ref={screen} />));
+const open = () => draw(<MarketingClues ref={screen} />);
 const tell = (id: "didAppear" | "didDisappear") => act(async () => screen.current!.onNavigatorEvent({ id }));
 const choose = (index: number) => act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index, option: { title: "" } }));
 const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;

@@ -1,8 +1,8 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { VisitorTags } from "./VisitorTags";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -34,7 +34,7 @@ beforeEach(() => {
 
 async function open(count: number) {
   load.mockResolvedValue({ success: true, param: tagged(count) });
-  await act(async () => void render(<VisitorTags customer={{ wechatId: "900001" }} tagsChange={tagsChange} />));
+  await draw(<VisitorTags customer={{ wechatId: "900001" }} tagsChange={tagsChange} />);
 }
 const tag = (id: number) => dom.getByRole("button", { name: `标签${id}` });
 const isBound = (id: number) => tag(id).getAttribute("aria-pressed") === "true";

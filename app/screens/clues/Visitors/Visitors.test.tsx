@@ -1,9 +1,9 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { global, screenName } from "@/common";
 import { api } from "@/net/api";
 import { saveSeenNewVisitors } from "@/storage/seenNewVisitors";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { Visitors } from "./Visitors";
 
 const push = vi.fn<(screen: string) => void>();
@@ -17,7 +17,7 @@ beforeEach(async () => {
   vi.spyOn(api, "getTodayNew").mockResolvedValue({ success: true, param: { content: [], totalElements: 6 } });
 });
 
-const open = () => act(async () => void render(<Visitors />));
+const open = () => draw(<Visitors />);
 const entrance = () => dom.getByRole("button", { name: /今日新增/ }).textContent;
 
 it("counts today's new visitors until the adviser has been shown them", async () => {

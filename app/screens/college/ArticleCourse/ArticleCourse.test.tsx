@@ -1,8 +1,8 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification } from "@/common";
 import type { Course } from "@/net/records/Course";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ArticleCourse } from "./ArticleCourse";
 
 const article: Course = { id: 5, type: 1, title: "合规展业十问", isFabulous: 0, fabulousNum: 8 };
@@ -21,7 +21,7 @@ beforeEach(async () => {
   vi.spyOn(api, "addVisitRecord").mockImplementation(visit.mockReset().mockResolvedValue(busy));
 });
 
-const open = () => act(async () => void render(<ArticleCourse navigator={navigator} course={{ id: 5, title: "合规展业十问" }} />));
+const open = () => draw(<ArticleCourse navigator={navigator} course={{ id: 5, title: "合规展业十问" }} />);
 const likes = () => {
   const button = dom.getByRole("button", { name: /点赞/ });
   return [button.textContent, button.getAttribute("aria-pressed")];

@@ -7,7 +7,7 @@ import { getCachedCourse, saveCourse, saveMedia } from "@/storage/downloads/down
 import { getOrmCourseMedia } from "@/storage/downloads/ormCourses";
 import { signInWithoutDownloads } from "@/storage/downloads/signInWithoutDownloads";
 import { status } from "@/storage/downloads/status";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { LessonDownloads } from "./LessonDownloads";
 
 const lesson = (id: number) => ({ id, className: `课${id}`, classUrl: `/${id}.wav` });
@@ -71,7 +71,7 @@ it("says that nothing can be saved when the phone's table can't be read", async 
     success: false,
     param: { content: [], totalElements: 0, last: true },
   });
-  await act(async () => void render(<LessonDownloads course={course} />));
+  await draw(<LessonDownloads course={course} />);
   await press(all, "checkbox");
   await press("开始下载");
   dom.getByText("下载失败");

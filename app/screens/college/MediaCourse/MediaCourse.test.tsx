@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
 import type { CourseRef } from "@/links/courseTarget";
@@ -10,7 +10,7 @@ import { downloadMedia } from "@/storage/downloads/downloadManager";
 import { downloadMedia as transfer } from "@/storage/downloads/downloadMedia";
 import { type DownloadStatus, status } from "@/storage/downloads/status";
 import { storedCourse } from "@/storage/downloads/storedCourse";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { MediaCourse } from "./MediaCourse";
 
 vi.mock("@/storage/downloads/downloadMedia");
@@ -57,7 +57,7 @@ beforeEach(async () => {
   vi.spyOn(MediaCourse.prototype, "pushModal").mockImplementation(push.mockReset());
 });
 
-const open = (ref: CourseRef) => act(async () => void render(<MediaCourse navigator={navigator} course={ref} />));
+const open = (ref: CourseRef) => draw(<MediaCourse navigator={navigator} course={ref} />);
 const video = () => document.querySelector("video")!;
 const plays = (address: string, from = 0) =>
   waitFor(() => expect([video().getAttribute("src"), video().currentTime]).toEqual([address, from]));

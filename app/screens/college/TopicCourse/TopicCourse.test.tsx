@@ -1,8 +1,8 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
 import type { Course } from "@/net/records/Course";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { TopicCourse } from "./TopicCourse";
 
 const topic: Course = {
@@ -31,7 +31,7 @@ beforeEach(async () => {
   vi.spyOn(TopicCourse.prototype, "pushModal").mockImplementation(push.mockReset());
 });
 
-const open = () => act(async () => void render(<TopicCourse navigator={navigator} course={{ id: 5 }} />));
+const open = () => draw(<TopicCourse navigator={navigator} course={{ id: 5 }} />);
 const tabs = () => dom.getAllByRole("tab").map((tab) => [tab.textContent, tab.getAttribute("aria-selected")]);
 
 it("opens on its catalogue, whose entries stand for courses", async () => {

@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification } from "@/common";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { WatchHistory } from "./WatchHistory";
 
 let stored: WatchedCourse[];
@@ -24,7 +24,7 @@ beforeEach(async () => {
   );
 });
 
-const open = () => act(async () => void render(<WatchHistory />));
+const open = () => draw(<WatchHistory />);
 const rows = (role = "button") => dom.queryAllByRole(role, { name: /^第/ });
 const ticked = () => rows("checkbox").filter((row) => row.getAttribute("aria-checked") === "true").length;
 const tick = (...indices: number[]) => act(async () => indices.forEach((index) => fireEvent.click(rows("checkbox")[index]!)));

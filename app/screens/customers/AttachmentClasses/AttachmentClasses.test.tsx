@@ -1,14 +1,15 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { api } from "@/net/api";
+import { draw } from "@tests/support/screens";
 import { AttachmentClasses } from "./AttachmentClasses";
 
 it("counts anew when files have come or gone, and opens a class", async () => {
   const answer = (count: number) => ({ success: true, data: [{ classify: 3, classifyStr: "合同文件", count }] });
   vi.spyOn(api, "getCustomerClassifyAttachment").mockResolvedValueOnce(answer(0)).mockResolvedValue(answer(2));
   const push = vi.spyOn(AttachmentClasses.prototype, "pushModal").mockReturnValue();
-  await act(async () => render(<AttachmentClasses id={1001} />));
+  await draw(<AttachmentClasses id={1001} />);
   dom.getByRole("button", { name: /合同文件\s*0/ });
   await act(async () => GlobalNotification.updateInvestorAttachmentListeners());
   fireEvent.click(dom.getByRole("button", { name: /合同文件\s*2/ }));

@@ -1,14 +1,14 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { CalendarAdd, type CalendarAddParams } from "./CalendarAdd";
 
 const due = new Date(2026, 2, 8, 9, 30).getTime();
 const form = { id: 70001, reminderType: 1, customerId: 1001, reminderDate: due, memo: "电话沟通" };
 const update = { type: "update", data: { form, customerName: "王建国", reminderTypeName: "日常沟通" } } as const;
 
-const open = (params: CalendarAddParams) => act(async () => render(<CalendarAdd {...params} />));
+const open = (params: CalendarAddParams) => draw(<CalendarAdd {...params} />);
 const done = () => dom.getByRole<HTMLButtonElement>("button", { name: "完成" });
 const write = (memo: string) => fireEvent.change(dom.getByLabelText("内容"), { target: { value: memo } });
 

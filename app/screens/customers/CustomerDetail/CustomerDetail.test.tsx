@@ -1,10 +1,10 @@
-import { act, render, screen as dom, within } from "@testing-library/react";
+import { act, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { global, GlobalNotification, screenName } from "@/common";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import type { Customer } from "@/net/records/Customer";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { CustomerDetail } from "./CustomerDetail";
 
 const customer: Customer = { id: 1001, investorId: 500001, name: "王建国", mobile: "13800201001" };
@@ -26,7 +26,7 @@ beforeEach(() => {
 
 async function open(known: Partial<Customer> = {}) {
   info.mockResolvedValue({ success: true, data: { ...customer, ...known } });
-  await act(async () => void render(<CustomerDetail investor={{ id: "1001" }} token="t" />));
+  await draw(<CustomerDetail investor={{ id: "1001" }} token="t" />);
 }
 
 const turnTo = (name: string) => press(name, "tab");
@@ -144,7 +144,7 @@ it("deletes the customer once, and tells whoever lists customers", async () => {
 it("offers to load again what didn't come", async () => {
   vi.spyOn(api, "getReservationSummary").mockResolvedValueOnce(busy);
   info.mockResolvedValueOnce(busy);
-  await act(async () => void render(<CustomerDetail investor={{ id: 1001 }} />));
+  await draw(<CustomerDetail investor={{ id: 1001 }} />);
   dom.getByRole("button", { name: "返回" });
   info.mockResolvedValue({ success: true, data: customer });
   await press(/点击重试/);

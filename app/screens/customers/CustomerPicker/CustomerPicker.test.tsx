@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Customer } from "@/net/records/Customer";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { CustomerPicker, type InvestorPickerParams } from "./CustomerPicker";
 
 const customers: Customer[] = [
@@ -18,8 +18,7 @@ let isInFront: boolean;
 const pop = vi.fn<() => void>(() => void (isInFront = false));
 const navigator = fakeNavigator({ pop, isInFront: () => isInFront });
 
-const open = (params: InvestorPickerParams) =>
-  act(async () => render(<CustomerPicker navigator={navigator} showType="push-pop" {...params} />));
+const open = (params: InvestorPickerParams) => draw(<CustomerPicker navigator={navigator} showType="push-pop" {...params} />);
 const button = (name: string | RegExp) => dom.getByRole<HTMLButtonElement>("button", { name });
 const ticked = () => dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent?.slice(0, 3));
 

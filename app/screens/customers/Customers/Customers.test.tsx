@@ -1,11 +1,11 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
-import { press } from "@tests/support/screens";
+import { draw, press } from "@tests/support/screens";
 import { Customers } from "./Customers";
 
 const wang = { id: 1001, name: "王建国" };
@@ -15,7 +15,7 @@ const list = vi.fn<typeof api.getAllCustomer>();
 const riskValue = vi.fn<typeof api.riskValue>();
 const tab = createRef<Customers>();
 
-const open = () => act(async () => render(<Customers ref={tab} title="客户" />));
+const open = () => draw(<Customers ref={tab} title="客户" />);
 const tell = (id: "didAppear" | "backPress") => act(async () => tab.current!.onNavigatorEvent({ id }));
 /** What the list was asked for the last time, as it travels. */
 const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object;

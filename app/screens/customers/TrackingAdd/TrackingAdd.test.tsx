@@ -1,12 +1,12 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { TrackingAdd, type TrackingAddParams } from "./TrackingAdd";
 
-const open = (params: TrackingAddParams) => act(async () => render(<TrackingAdd {...params} />));
+const open = (params: TrackingAddParams) => draw(<TrackingAdd {...params} />);
 const save = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
 const note = (text: string) => fireEvent.change(dom.getByLabelText("沟通内容"), { target: { value: text } });
 const confirm = async () => {

@@ -1,14 +1,15 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { api } from "@/net/api";
+import { draw } from "@tests/support/screens";
 import { TrackingList } from "./TrackingList";
 
 const texts = () => dom.getAllByRole("article").map(({ textContent }) => textContent);
 
 it("welcomes who has no records yet, and shows the first as soon as it is noted down", async () => {
   const load = vi.spyOn(api, "getCommunicationList").mockResolvedValue({ success: true, data: [] });
-  await act(async () => render(<TrackingList />));
+  await draw(<TrackingList />);
   expect(texts()).toEqual(["今天系统 | 欢迎使用沟通记录点击右上角的加号添加我的第一条沟通记录"]);
 
   const record = { id: 1, customerId: 1002, customerName: "", communicationTime: null, communicationContent: "下周三到访" };

@@ -1,11 +1,11 @@
-import { act, render, screen as dom, waitFor } from "@testing-library/react";
+import { act, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { Activity } from "@/net/records/Activity";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ActivityDetail } from "./ActivityDetail";
 
 vi.mock("@/native/phoneCalendar", () => ({ addToPhoneCalendar: vi.fn<typeof addToPhoneCalendar>(async () => {}) }));
@@ -30,7 +30,7 @@ const load = vi.fn<typeof api.getActivityDetailNew>();
 const opened = vi.fn<(screen: string, params: object) => void>();
 const back = vi.fn<() => void>();
 
-const open = () => act(async () => void render(<ActivityDetail activity={{ no: "HD1" }} />));
+const open = () => draw(<ActivityDetail activity={{ no: "HD1" }} />);
 const shareWith = async (target: string) => {
   await press("分享获客");
   await press(target);

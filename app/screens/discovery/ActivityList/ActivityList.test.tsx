@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
+import { fireEvent, screen as dom, waitFor } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { press } from "@tests/support/screens";
+import { draw, press } from "@tests/support/screens";
 import { ActivityList } from "./ActivityList";
 
 const types = [
@@ -20,7 +20,7 @@ it.each<[reply: typeof types | undefined, tabs: string[], asked: object[]]>([
     .mockResolvedValue({ success: true, data });
   const list = vi.spyOn(api, "getActivityList").mockResolvedValue({ success: true, data: [{ no: "HD1", name: "沙龙一" }] });
   const push = vi.spyOn(ActivityList.prototype, "pushModal").mockReset().mockReturnValue();
-  await act(async () => void render(<ActivityList title="活动" />));
+  await draw(<ActivityList title="活动" />);
   dom.getByText("活动");
   await press(/服务繁忙.*点击重试/);
   const [row] = await dom.findAllByRole("button", { name: /沙龙一/ });

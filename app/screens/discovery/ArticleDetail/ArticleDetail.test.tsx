@@ -1,10 +1,10 @@
-import { act, cleanup, render, screen as dom, waitFor } from "@testing-library/react";
+import { act, cleanup, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName, ShareUtil } from "@/common";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { Article } from "@/net/records/Article";
 import { shareTaskFlags } from "@/storage/shareTasks";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ArticleDetail, type ArticleDetailParams } from "./ArticleDetail";
 
 const insurance = { firstProperty: 3, prdId: 40001, prdName: "康佑一生" };
@@ -51,7 +51,7 @@ const close = vi.fn<() => void>();
 
 async function open(params: Partial<ArticleDetailParams> = {}): Promise<void> {
   const navigator = fakeNavigator({ push: opened, showModal: opened, pop: close });
-  await act(async () => void render(<ArticleDetail navigator={navigator} showType="push-pop" param={{ value: 7 }} {...params} />));
+  await draw(<ArticleDetail navigator={navigator} showType="push-pop" param={{ value: 7 }} {...params} />);
 }
 
 async function openDrawn(params?: Partial<ArticleDetailParams>) {

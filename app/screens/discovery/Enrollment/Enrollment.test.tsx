@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import type { Customer } from "@/net/records/Customer";
 import type { ActivityEnrollment } from "@/net/records/SignupRecord";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { Enrollment } from "./Enrollment";
 import { EnrollmentEdit } from "./EnrollmentEdit";
 import { EnrollmentInfo } from "./EnrollmentInfo";
@@ -19,7 +19,7 @@ it("signs up only whom it knows and no more than 1000 people, and keeps what was
   const apply = vi.spyOn(api, "activityApply").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const push = vi.spyOn(Enrollment.prototype, "pushModal").mockReturnValue();
   const back = vi.spyOn(Enrollment.prototype, "back").mockReturnValue();
-  await act(async () => void render(<Enrollment activityId="HD1" />));
+  await draw(<Enrollment activityId="HD1" />);
   await press("报名");
   // The row asks for one as well.
   expect(dom.getAllByText("请选择客户")).toHaveLength(2);
@@ -47,7 +47,7 @@ it("signs up only whom it knows and no more than 1000 people, and keeps what was
 });
 
 it("says first that it knows no activity", async () => {
-  await act(async () => void render(<Enrollment activityId="" />));
+  await draw(<Enrollment activityId="" />);
   await press("报名");
   expect(dom.getByText("活动id为空")).toBeDefined();
 });
@@ -59,7 +59,7 @@ it("shows what the organisers know, and lets it be changed until they have appro
   load.mockResolvedValueOnce({ success: true, data: pending });
   load.mockResolvedValue({ success: true, data: { id: 7, signupStatus: "PASSED" } });
   const show = vi.spyOn(EnrollmentInfo.prototype, "showModal").mockReturnValue();
-  await act(async () => void render(<EnrollmentInfo id={7} />));
+  await draw(<EnrollmentInfo id={7} />);
   dom.getByText("加载报名信息失败");
   await press(/点击重试/);
   for (const text of ["王建国", "2", "靠前的座位"]) dom.getByText(text);
@@ -77,7 +77,7 @@ it("changes the remarks, and tells of it after a success alone", async () => {
   const told = vi.fn<() => void>();
   // Some platforms don't send the number as a text.
   const data = { ...pending, remarkNumber: 2 as never };
-  await act(async () => void render(<EnrollmentEdit data={data} successCallBack={told} />));
+  await draw(<EnrollmentEdit data={data} successCallBack={told} />);
   await type("姓名", "一个比报名时允许的二十个字还要长一些的客户姓名");
   await type("报名说明", "");
   await press("保存");

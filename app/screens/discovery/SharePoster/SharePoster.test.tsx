@@ -1,8 +1,8 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { api } from "@/net/api";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { SharePoster, type SharePosterParams } from "./SharePoster";
 
 const salon = { no: "HD1", name: "年末资产配置沙龙", startTime: "2026-12-26 14:00:00", endTime: "2026-12-26 17:00:00", invitePeopleNum: 0 };
@@ -10,7 +10,7 @@ const film = { id: 72, courseId: 320, title: "利率下行", speakerName: "陈�
 
 const record = vi.fn<typeof api.momentForward>();
 
-const open = (params: SharePosterParams) => act(async () => void render(<SharePoster {...params} />));
+const open = (params: SharePosterParams) => draw(<SharePoster {...params} />);
 /** On the screen and on the copy that goes out. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 const hasMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });

@@ -1,10 +1,10 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { api } from "@/net/api";
 import type { SignupRecord } from "@/net/records/SignupRecord";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { SignUps } from "./SignUps";
 
 const wang = { id: 7, customerId: 1001, customerName: "王建国" };
@@ -13,7 +13,7 @@ const nameless = { customerId: 1002, customerName: "" } as SignupRecord;
 const push = vi.fn<(name: string, params?: object) => void>();
 const screen = createRef<SignUps>();
 
-const open = () => act(async () => void render(<SignUps ref={screen} activityId="HD1" />));
+const open = () => draw(<SignUps ref={screen} activityId="HD1" />);
 const rowsOf = (call: "activitySignUpRecord" | "signupRecordCustomerNew", ...data: SignupRecord[]) =>
   vi.spyOn(api, call).mockResolvedValue({ success: true, data, results: data.length });
 

@@ -1,10 +1,10 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { EducationList } from "./EducationList";
 
 const config = { sharePosterUrl: "/poster.png", shareAppletUrl: "/card.png", shareDescribe: "每天十分钟" };
@@ -25,7 +25,7 @@ beforeEach(async () => {
     .mockImplementation(() => {});
 });
 
-const open = () => act(async () => void render(<EducationList />));
+const open = () => draw(<EducationList />);
 const share = async (way: string) => {
   await press("分享");
   await press(way);

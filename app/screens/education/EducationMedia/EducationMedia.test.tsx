@@ -1,9 +1,9 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import { fakePlayback } from "@/native/fakePlayback";
 import type { EducationCourse } from "@/net/records/EducationCourse";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { EducationMedia, type EducationMediaDetailParams } from "./EducationMedia";
 
 const audio = (id: number, title: string): EducationCourse => ({
@@ -32,9 +32,7 @@ beforeEach(async () => {
 });
 
 const show = (params: Partial<EducationMediaDetailParams> = {}) =>
-  act(
-    async () => void render(<EducationMedia navigator={navigator} showType="push-pop" course={items[0]!} courseList={items} {...params} />),
-  );
+  draw(<EducationMedia navigator={navigator} showType="push-pop" course={items[0]!} courseList={items} {...params} />);
 const played = () => vi.mocked(HTMLMediaElement.prototype.play).mock.contexts as HTMLMediaElement[];
 const end = () =>
   act(async () => {

@@ -1,11 +1,11 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, env, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
 import { Screen } from "@/uiKit";
-import { adviser, press, signIn } from "@tests/support/screens";
+import { adviser, draw, press, signIn } from "@tests/support/screens";
 import { ShortVideo } from "./ShortVideo";
 
 const site = "https://site.example";
@@ -34,7 +34,7 @@ beforeEach(async () => {
 async function open(...records: (VideoRecord | undefined)[]) {
   const ask = vi.spyOn(api, "getShortVideoDetail");
   for (const data of records) ask.mockResolvedValueOnce({ success: data !== undefined, data });
-  await act(async () => render(<ShortVideo source={{ uri: `${site}/advisor/advShotVideoDetail` }} id={7} />));
+  await draw(<ShortVideo source={{ uri: `${site}/advisor/advShotVideoDetail` }} id={7} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const source = { postMessage: posted };
   Object.defineProperty(frame, "contentWindow", { value: source });

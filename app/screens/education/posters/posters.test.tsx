@@ -1,10 +1,10 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { imageCache } from "@/native/pictures/imageCache";
 import { api } from "@/net/api";
 import { PosterScreen } from "@/uiKit";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { EducationPoster, type EducationPosterParams } from "./EducationPoster";
 import { LiveShowPoster } from "./LiveShowPoster";
 
@@ -16,7 +16,7 @@ const shorten = vi.fn<typeof api.getShortUrl>();
 const record = vi.fn<typeof api.momentForward>();
 const handOver = vi.fn<PosterScreen<{}>["sharePicture"]>();
 
-const open = (params: EducationPosterParams) => act(async () => void render(<EducationPoster {...params} />));
+const open = (params: EducationPosterParams) => draw(<EducationPoster {...params} />);
 const share = async (target: string) => {
   await press("分享海报");
   await press(target);
@@ -86,7 +86,7 @@ it("leads to the web where there is no mini-program", async () => {
 
 it("invites nobody to scan a code that isn't there", async () => {
   shorten.mockResolvedValue({ success: false, msg: "服务繁忙" });
-  await act(async () => void render(<LiveShowPoster data={{ id: 5 }} />));
+  await draw(<LiveShowPoster data={{ id: 5 }} />);
   expect(codes()).toEqual([]);
   expect(dom.getAllByText("长按查看内容详情").map(({ style }) => style.visibility)).toEqual(["hidden", "hidden"]);
   // Title, time and introduction.

@@ -1,8 +1,8 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global, image, storage } from "@/common";
 import { api } from "@/net/api";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { rankSort } from "../TalentBoard/medals/rankSort";
 import { AchievementShare } from "./AchievementShare";
 
@@ -11,7 +11,7 @@ const record = vi.fn<typeof api.momentForward>();
 const handOver = vi.fn<AchievementShare["sharePicture"]>();
 
 const answerMiniProgram = (data: boolean) => vi.spyOn(api, "weChatIsHaveSp").mockResolvedValue({ success: true, data });
-const open = () => act(async () => void render(<AchievementShare card={rankSort[5]!} />));
+const open = () => draw(<AchievementShare card={rankSort[5]!} />);
 const shared = { "respondent.realm": "MICRO_MARKETING", "respondent.entityId": 11, title: "线索达人榜" };
 const codeOn = (view: HTMLElement | null) => view?.querySelector<HTMLImageElement>("[alt=小程序码]")?.src.split(",")[1];
 

@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { ScreenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
-import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { Invitations } from "./Invitations";
 
 const user = {
@@ -17,7 +17,7 @@ const user = {
 };
 
 const sheet = vi.fn<Invitations["showShareSheet"]>();
-const open = (name?: ScreenName) => act(async () => void render(<Invitations screenName={name} />));
+const open = (name?: ScreenName) => draw(<Invitations screenName={name} />);
 const share = () => press("分享");
 const config = (reply: Awaited<ReturnType<typeof api.searchAdvistorAppConfig>>) =>
   vi.spyOn(api, "searchAdvistorAppConfig").mockResolvedValue(reply);

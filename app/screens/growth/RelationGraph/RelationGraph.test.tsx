@@ -1,9 +1,9 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import type { ComponentProps } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import type { AtlasRoot } from "./graph/AtlasNode";
 import type { RelationGraphView } from "./graph/RelationGraphView";
 import { RelationGraph } from "./RelationGraph";
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 async function open(found: AtlasRoot | undefined = root): Promise<void> {
-  await act(async () => void render(<RelationGraph />));
+  await draw(<RelationGraph />);
   act(() => graph.onDataLoadEnd!(found));
 }
 const hold = () => act(async () => graph.onUserPress!(investor));

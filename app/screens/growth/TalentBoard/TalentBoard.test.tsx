@@ -1,8 +1,9 @@
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { global, storage } from "@/common";
 import { api } from "@/net/api";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
+import { draw } from "@tests/support/screens";
 import { TalentBoard } from "./TalentBoard";
 
 const ranks: RankedAdviser[] = [
@@ -22,7 +23,7 @@ beforeEach(() => {
   vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: {} });
 });
 
-const open = (params: TalentBoard["props"] = {}) => act(async () => render(<TalentBoard time="2026-03-08" {...params} />));
+const open = (params: TalentBoard["props"] = {}) => draw(<TalentBoard time="2026-03-08" {...params} />);
 const thumb = (name: string) => screen.getByRole("button", { name: new RegExp(`^赞${name}`) });
 const press = async (name: string) => {
   fireEvent.pointerDown(thumb(name));

@@ -1,10 +1,10 @@
-import { act, cleanup, render, screen as dom, within } from "@testing-library/react";
+import { act, cleanup, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { Headline, HeadlineBlock } from "@/net/records/Headline";
-import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { tellPaper } from "../paperChanges";
 import { MorningPaper } from "./MorningPaper";
 
@@ -31,10 +31,9 @@ const record = vi.fn<typeof api.momentForward>();
 const share = vi.fn<typeof ShareUtil.share>();
 
 let page: MorningPaper;
-const open = () => act(async () => void render(<MorningPaper ref={(shown) => void (page = shown ?? page)} id={190007} />));
-const tap = (button: HTMLElement) => press(button);
+const open = () => draw(<MorningPaper ref={(shown) => void (page = shown ?? page)} id={190007} />);
 const section = (part: HTMLElement) => within(part.closest("section")!);
-const toggle = (part: HTMLElement, name = "隐藏模块") => tap(section(part).getByRole("button", { name }));
+const toggle = (part: HTMLElement, name = "隐藏模块") => press(section(part).getByRole("button", { name }));
 const titlesIn = (name: string) =>
   section(dom.getByText(name))
     .getAllByRole("heading", { level: 3 })
@@ -128,7 +127,7 @@ it("offers all its news for the headline's place, also those that wait for the q
   const push = vi.spyOn(MorningPaper.prototype, "pushModal").mockReturnValue();
   await open();
   expect(dom.queryByText("宏观要闻")).toBeNull();
-  await tap(dom.getByRole("button", { name: "换一换" }));
+  await press(dom.getByRole("button", { name: "换一换" }));
   expect(push.mock.lastCall).toMatchObject([
     screenName.LEADS_HEADLINE_REPLACE,
     { data: expect.arrayContaining([expect.objectContaining({ id: 14 })]) },
@@ -139,7 +138,7 @@ it("offers to try again when its news can't be had, and closes when it was withd
   list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
   dom.getByText("获取早报数据失败");
-  await tap(dom.getByText("点击重试"));
+  await press(dom.getByText("点击重试"));
   expect(titlesIn("财经头条")).toEqual(["央行操作"]);
 
   cleanup();

@@ -1,11 +1,11 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { OlderProductPicker } from "./OlderProductPicker";
 import type { OlderProductPickerParams } from "./OlderProductPickerParams";
 
-const open = (params: OlderProductPickerParams) => act(async () => render(<OlderProductPicker {...params} />));
+const open = (params: OlderProductPickerParams) => draw(<OlderProductPicker {...params} />);
 const ticked = () => dom.queryAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent);
 const entry = (position: string, realm: string, entityId: number) => ({ position, entity: { realm, entityId } });
 const callback = vi.fn<(answer: unknown) => void>();

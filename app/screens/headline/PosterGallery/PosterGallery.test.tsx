@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { press } from "@tests/support/screens";
+import { draw, press } from "@tests/support/screens";
 import { InsurancePosters } from "./InsurancePosters";
 import { PosterGallery } from "./PosterGallery";
 
@@ -16,7 +16,7 @@ const categories = [
 const list = vi.fn<typeof api.listPosterByCategory>();
 const show = (screen: typeof PosterGallery | typeof InsurancePosters) => {
   const Screen = screen;
-  return act(async () => void render(<Screen />));
+  return draw(<Screen />);
 };
 
 beforeEach(() => {

@@ -1,4 +1,4 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common";
 import type { User } from "@/common/User";
@@ -7,7 +7,7 @@ import { imageCache } from "@/native/pictures/imageCache";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { PosterMaker, type PosterMakerParams } from "./PosterMaker";
 
 const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰", mobile: "13800138000", independent: false } as User;
@@ -21,7 +21,7 @@ const share = vi.fn<PosterMaker["sharePicture"]>();
 let maker: PosterMaker;
 const open = async (params: PosterMakerParams, user = adviser) => {
   await signIn(user);
-  await act(async () => void render(<PosterMaker ref={(shown) => void (maker = shown ?? maker)} {...params} />));
+  await draw(<PosterMaker ref={(shown) => void (maker = shown ?? maker)} {...params} />);
 };
 const isFree = (name: string) => !dom.getByRole<HTMLButtonElement>("button", { name }).disabled;
 const free = () => ["下载", "分享", "修改", "隐藏名片"].filter(isFree);

@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { PickableCategory } from "@/net/records/PickableProduct";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ProductPicker } from "./ProductPicker";
 import type { ProductPickerParams } from "./ProductPickerParams";
 
@@ -22,8 +22,7 @@ const failed = { success: false, msg: "服务繁忙" };
 const dismissModal = vi.fn<() => void>();
 const navigator = fakeNavigator({ dismissModal });
 
-const open = (params: ProductPickerParams) =>
-  act(async () => render(<ProductPicker navigator={navigator} showType="show-dismiss" {...params} />));
+const open = (params: ProductPickerParams) => draw(<ProductPicker navigator={navigator} showType="show-dismiss" {...params} />);
 const ticked = () => dom.queryAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent);
 const search = async (text: string) => {
   const field = dom.getByLabelText("请输入搜索内容");

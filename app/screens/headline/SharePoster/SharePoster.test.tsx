@@ -1,9 +1,9 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { imageCache } from "@/native/pictures/imageCache";
 import { api } from "@/net/api";
-import { adviser, press, signIn } from "@tests/support/screens";
+import { adviser, draw, press, signIn } from "@tests/support/screens";
 import type { HeadlinePosterData } from "./HeadlinePosterData";
 import { SharePoster } from "./SharePoster";
 
@@ -19,7 +19,7 @@ const record = vi.fn<typeof api.momentForward>();
 const handOver = vi.fn<SharePoster["sharePicture"]>();
 const shareSuccess = vi.fn<(by: { userName: string }) => void>();
 
-const open = (data: HeadlinePosterData) => act(async () => void render(<SharePoster data={data} shareSuccess={shareSuccess} />));
+const open = (data: HeadlinePosterData) => draw(<SharePoster data={data} shareSuccess={shareSuccess} />);
 const comeBack = () =>
   act(async () => {
     for (const isHidden of [true, false]) {

@@ -1,7 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom, waitFor } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ArticleEditor } from "./ArticleEditor";
 import type { ArticleSource } from "./loadArticle";
 
@@ -42,7 +42,7 @@ function say(type: string, data: object, times = 1) {
 }
 
 async function open(source: ArticleSource = { uri: link }): Promise<void> {
-  await act(async () => void render(<ArticleEditor {...source} />));
+  await draw(<ArticleEditor {...source} />);
   await dom.findByTitle("网页内容");
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   Object.defineProperty(frame, "contentWindow", { value: { postMessage: () => {} } });
@@ -122,7 +122,7 @@ it("hides the card on the pages that are saved meanwhile, and says so in their l
 
 it("publishes neither a page without an article nor an empty one, and says why nothing happens", async () => {
   read.mockResolvedValueOnce("<body>该内容已被发布者删除</body>");
-  await act(async () => void render(<ArticleEditor uri={link} />));
+  await draw(<ArticleEditor uri={link} />);
   await dom.findByText("文章加载失败");
   await press("保存并转发");
   dom.getByText("文章加载失败，请先点击重试");

@@ -1,12 +1,12 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { ForwardingAssistant } from "./ForwardingAssistant";
 
 const article = { url: "https://mp.weixin.qq.com/s/a", title: "养老的三根支柱", author: "天维财富", avatar: "/a.svg" };
 const push = vi.fn<() => void>();
-const show = () => act(async () => void render(<ForwardingAssistant />));
+const show = () => draw(<ForwardingAssistant />);
 const field = () => dom.getByRole("textbox", { name: "添加微信公众号文章链接" });
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 

@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { finishShareTask } from "@/storage/shareTasks";
-import { signIn } from "@tests/support/screens";
+import { draw, signIn } from "@tests/support/screens";
 import { InsuranceHelper } from "./InsuranceHelper";
 import { pageTargets } from "./pageTargets";
 
@@ -38,7 +38,7 @@ async function open() {
   env.kro = { ...env.kro, insH5: site };
   await signIn(context.user);
   const helper = createRef<InsuranceHelper>();
-  await act(async () => void render(<InsuranceHelper ref={helper} uri={`${site}/insurance?token=t`} />));
+  await draw(<InsuranceHelper ref={helper} uri={`${site}/insurance?token=t`} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const told = vi.fn<(message: object) => void>();
   const goTo = vi.fn<(address: string) => void>();

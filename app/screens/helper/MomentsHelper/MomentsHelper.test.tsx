@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName, ShareUtil } from "@/common";
 import { clipboard } from "@/native/clipboard";
@@ -7,7 +7,7 @@ import { linking } from "@/native/linking";
 import { permissions } from "@/native/permissions";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { shareTaskFlags } from "@/storage/shareTasks";
-import { signIn } from "@tests/support/screens";
+import { draw, signIn } from "@tests/support/screens";
 import { InsuranceMoments } from "./InsuranceMoments";
 import { MomentsHelper } from "./MomentsHelper";
 
@@ -48,7 +48,7 @@ const answer = (content: MomentsPost[]) => async () => ({ success: true, param: 
 async function open(posts: MomentsPost[], categories: Partial<Record<"id" | "name" | "realm", unknown>>[] = []) {
   vi.spyOn(api, "listMomentsCategory").mockResolvedValue({ success: true, param: categories as [] });
   vi.spyOn(api, "listMomentsRecommendation").mockImplementation(answer(posts));
-  await act(async () => void render(<MomentsHelper />));
+  await draw(<MomentsHelper />);
 }
 const settle = (milliseconds = 0) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
 const press = async (name: string, index = 0) => {
@@ -140,7 +140,7 @@ it("ticks the insurance helper's task off at the press, whatever comes of the sh
     param: [{ id: 21, name: "早安" }, ...[22, 23].map((id) => ({ id, name: "保险", realm: "INS" }))],
   });
   const list = vi.spyOn(api, "listInsMomentsContent").mockImplementation(answer([{ ...poster, avatar: [picture("gone")] }]));
-  await act(async () => void render(<InsuranceMoments />));
+  await draw(<InsuranceMoments />);
   expect(list.mock.calls).toMatchObject([[{ categoryId: 23 }]]);
   expect(await shareTaskFlags()).toEqual({ isShareInfo: null, isSharePoster: null, isShareWxCircleHelper: null });
   await press("一键转发");

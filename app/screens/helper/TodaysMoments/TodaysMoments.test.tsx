@@ -1,9 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName, ShareUtil } from "@/common";
 import { api } from "@/net/api";
 import type { FeedItem } from "@/net/records/FeedItem";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { TodaysMoments } from "./TodaysMoments";
 
 const paper: FeedItem = { id: 1, media: "HEADLINE", mediaId: 19, title: "早报", comment: "早安" };
@@ -16,7 +16,7 @@ const banners = [
 
 const list = vi.fn<typeof api.getV2ContentList>();
 const push = vi.fn<() => void>();
-const show = () => act(async () => void render(<TodaysMoments />));
+const show = () => draw(<TodaysMoments />);
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
 
 beforeEach(async () => {

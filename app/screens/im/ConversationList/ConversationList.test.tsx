@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { ImModule } from "@/native/chat/ImModule";
@@ -9,7 +9,7 @@ import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
-import { adviser, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, signIn, tapUnhurried } from "@tests/support/screens";
 import { ConversationList } from "./ConversationList";
 
 const user = { ...adviser, shortBy: "天维" };
@@ -36,7 +36,7 @@ const tellNews = (...changed: ImNewsConversation[]) => {
   act(() => deviceEvents.emit("ConversationRefresh", {}));
 };
 
-const open = (showZorvaneExpert?: boolean) => act(async () => void render(<ConversationList showZorvaneExpert={showZorvaneExpert} />));
+const open = (showZorvaneExpert?: boolean) => draw(<ConversationList showZorvaneExpert={showZorvaneExpert} />);
 const rows = () => dom.getAllByRole("button", { name: /1970/ }).map(({ textContent }) => textContent);
 const modal = vi.fn<(name: string, params: unknown) => void>();
 

@@ -1,8 +1,8 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import type { ExpertPickerParams } from "../parts/PICKER";
 import { ExpertPicker } from "./ExpertPicker";
 
@@ -14,8 +14,7 @@ const refusal = { success: false, code: 1, msg: "服务繁忙" };
 const pop = vi.fn<() => void>();
 const showModal = vi.fn<() => void>();
 const navigator = fakeNavigator({ pop, showModal });
-const open = (params: ExpertPickerParams) =>
-  act(async () => void render(<ExpertPicker navigator={navigator} showType="push-pop" {...params} />));
+const open = (params: ExpertPickerParams) => draw(<ExpertPicker navigator={navigator} showType="push-pop" {...params} />);
 const ticked = () => dom.getAllByRole("button", { pressed: true }).map(({ textContent }) => textContent);
 
 beforeEach(async () => {

@@ -1,10 +1,10 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { ImModule } from "@/native/chat/ImModule";
 import { api } from "@/net/api";
 import { imInfoStorage } from "@/storage/imInfoStorage";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { groupRenamed } from "../parts/groupRenamed";
 import { GroupSetting } from "./GroupSetting";
 
@@ -12,7 +12,7 @@ const groupId = "group1";
 const push = vi.fn<() => void>();
 const popToRoot = vi.fn<() => void>();
 const navigator = fakeNavigator({ push, popToRoot });
-const open = () => act(async () => void render(<GroupSetting navigator={navigator} showType="push-pop" groupId={groupId} />));
+const open = () => draw(<GroupSetting navigator={navigator} showType="push-pop" groupId={groupId} />);
 
 beforeEach(async () => {
   vi.clearAllMocks();

@@ -1,11 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { SetWechat } from "./SetWechat";
 
-const open = () => act(async () => void render(<SetWechat />));
+const open = () => draw(<SetWechat />);
 const field = () => dom.getByLabelText<HTMLTextAreaElement>("微信号");
 const write = (value: string) => fireEvent.change(field(), { target: { value } });
 const finish = () => press("完成");

@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Customer } from "@/net/records/Customer";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { AppointForm, type AppointFormParams } from "./AppointForm";
 
 const plan = {
@@ -34,7 +34,7 @@ const changed: AppointFormParams = {
 // The wheels measure their entries, whose style sheet isn't loaded here.
 document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
 
-const open = (params: AppointFormParams) => act(async () => render(<AppointForm {...params} />));
+const open = (params: AppointFormParams) => draw(<AppointForm {...params} />);
 const amount = () => dom.getByLabelText<HTMLInputElement>("预约额度");
 const type = (text: string) => act(async () => void fireEvent.change(amount(), { target: { value: text } }));
 const opened = () => vi.spyOn(AppointForm.prototype, "showModal").mockReturnValue();

@@ -1,9 +1,9 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { imageCache } from "@/native/pictures/imageCache";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
-import { signIn } from "@tests/support/screens";
+import { draw, signIn } from "@tests/support/screens";
 import { Bank } from "./Bank";
 
 it("sends the page's card to a friend while the picture is still loading, and reports a success alone", async () => {
@@ -18,7 +18,7 @@ it("sends the page's card to a friend while the picture is still loading, and re
   const share = vi.spyOn(ShareUtil, "shareMin").mockImplementation(() => {});
 
   let page!: Bank;
-  await act(async () => void render(<Bank ref={(shown) => void (page = shown ?? page)} />));
+  await draw(<Bank ref={(shown) => void (page = shown ?? page)} />);
   await act(async () => page.onShareWechat());
   expect(keep).toHaveBeenCalledWith({ stringUrl: '{"faOutId":"fa101"}' });
   const [, picture, path, , , , done] = share.mock.calls[0]!;

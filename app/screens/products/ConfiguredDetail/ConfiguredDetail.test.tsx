@@ -5,7 +5,7 @@ import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutModel } from "@/net/records/LayoutModel";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ConfiguredDetail } from "./ConfiguredDetail";
 
 const product: ConfiguredProductDetail = { name: "启航混合策略", releaseStatus: 1, advisorShareConfig: 1, canReservationStatus: true };
@@ -41,7 +41,7 @@ beforeEach(async () => {
 
 async function open(known: Partial<ConfiguredProductDetail> = {}) {
   together.mockResolvedValue({ success: true, data: { ...product, ...known } });
-  return act(async () => render(<ConfiguredDetail product={ref} />));
+  return draw(<ConfiguredDetail product={ref} />);
 }
 
 const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
@@ -79,7 +79,7 @@ it.each<[what: string, words: string, prepare: () => void]>([
   vi.useFakeTimers();
   const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();
   prepare();
-  const { unmount } = await act(async () => render(<ConfiguredDetail product={ref} />));
+  const { unmount } = await draw(<ConfiguredDetail product={ref} />);
   dom.getByText(words);
   expect(dom.queryByRole("button", { name: "帮客户预约" })).toBeNull();
   act(() => void vi.advanceTimersByTime(2000));
@@ -116,7 +116,7 @@ it("stays when nobody has answered, and tries again", async () => {
   const back = vi.spyOn(ConfiguredDetail.prototype, "back").mockReturnValue();
   visible.mockResolvedValueOnce(unanswered);
   together.mockResolvedValueOnce(unanswered).mockResolvedValue({ success: true, data: product });
-  await act(async () => render(<ConfiguredDetail product={ref} />));
+  await draw(<ConfiguredDetail product={ref} />);
   const retry = () => press(dom.getByText("点击重试"));
   await retry();
   await retry();

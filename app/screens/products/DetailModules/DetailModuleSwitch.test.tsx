@@ -1,11 +1,11 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
 import { clipboard } from "@/native/clipboard";
 import { api } from "@/net/api";
 import type { ProductSectionContent } from "@/net/records/ProductSection";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { DetailModuleSwitch } from "./DetailModuleSwitch";
 
 const ask = vi.fn<typeof api.getServiceModule>();
@@ -21,8 +21,7 @@ beforeEach(() => {
 });
 
 const answerWith = (...moduleContent: ProductSectionContent[]) => ask.mockResolvedValue({ success: true, data: { moduleContent } });
-const open = (code: string) =>
-  act(async () => void render(<DetailModuleSwitch {...product} moduleTypeId={7} code={code} screen={screen} />));
+const open = (code: string) => draw(<DetailModuleSwitch {...product} moduleTypeId={7} code={code} screen={screen} />);
 const buttons = () => dom.queryAllByRole("button").map(({ textContent }) => textContent);
 
 it("folds a group of more than five attachments, and leaves out one without any", async () => {

@@ -1,11 +1,11 @@
-import { act, cleanup, render, screen as dom, within } from "@testing-library/react";
+import { act, cleanup, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, screenName } from "@/common";
 import { clipboard } from "@/native/clipboard";
 import type { ApiResult } from "@/net/call";
 import type { NetValue } from "@/net/records/NetValue";
 import type { Product } from "@/net/records/Product";
-import { press } from "@tests/support/screens";
+import { draw, press } from "@tests/support/screens";
 import { ProductDetail, type ProductDetailParams } from "./ProductDetail";
 
 const { P2P, TRUST_PLAN, PUBLIC_FUND, INSURE } = enumType.productType;
@@ -21,8 +21,7 @@ beforeEach(() => {
   vi.spyOn(api, "getNetValue").mockResolvedValue({ success: false });
 });
 
-const open = (params: Partial<ProductDetailParams & { title: string }> = {}) =>
-  act(async () => render(<ProductDetail product={{ id: 1 }} {...params} />));
+const open = (params: Partial<ProductDetailParams & { title: string }> = {}) => draw(<ProductDetail product={{ id: 1 }} {...params} />);
 
 async function openNew(known: Partial<Product>) {
   newForm.mockResolvedValue({ success: true, data: { ...published, newTemplate: 1, ...known } });

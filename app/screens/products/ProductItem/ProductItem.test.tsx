@@ -1,11 +1,11 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
 import type { ProductTailField } from "@/net/records/Product";
-import { press } from "@tests/support/screens";
+import { draw, press } from "@tests/support/screens";
 import { ProductItem } from "./ProductItem";
 
-const open = (item: ProductTailField) => act(async () => render(<ProductItem item={item} productId={1} productName="稳盈一号" />));
+const open = (item: ProductTailField) => draw(<ProductItem item={item} productId={1} productName="稳盈一号" />);
 
 it("lists the accounts without asking for anything", async () => {
   const text = vi.spyOn(api, "getTailLinkDes");

@@ -1,9 +1,9 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { env } from "@/common/env";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
-import { adviser, press, signIn } from "@tests/support/screens";
+import { adviser, draw, press, signIn } from "@tests/support/screens";
 import { ProductPoster } from "./ProductPoster";
 
 const user = { ...adviser, entId: 7 };
@@ -17,7 +17,7 @@ const save = vi.fn<ProductPoster["savePicture"]>();
 let page: ProductPoster;
 const open = (posterSet: number) => {
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: { ...user, posterSet } as MyInfo });
-  return act(async () => void render(<ProductPoster ref={(shown) => void (page = shown ?? page)} {...product} />));
+  return draw(<ProductPoster ref={(shown) => void (page = shown ?? page)} {...product} />);
 };
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);
 

@@ -1,8 +1,9 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { cleanup, screen as dom } from "@testing-library/react";
 import type { ReactElement } from "react";
 import { expect, it, vi } from "vitest";
 import { DateX } from "@/common";
 import { api } from "@/net/api";
+import { draw } from "@tests/support/screens";
 import { RaiseAccounts } from "./RaiseAccounts";
 import { RepaymentPlan } from "./RepaymentPlan";
 
@@ -10,7 +11,7 @@ it("shows the server's plan, with a dash for what is missing", async () => {
   const rows = [{ periods: 0, endDate: "2027-02-15", repayAmount: 2250 }];
   const ask = vi.spyOn(api, "calcuRepay").mockResolvedValue({ success: true, data: rows });
   const asked = async (screen: ReactElement) => {
-    await act(async () => render(screen));
+    await draw(screen);
     expect(dom.getByText("2027-02-15").parentElement!.textContent).toBe("-2027-02-152250");
     cleanup();
     return ask.mock.lastCall![0];

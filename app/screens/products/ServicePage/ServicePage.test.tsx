@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, env, global, screenName } from "@/common";
 import type { Customer } from "@/net/records/Customer";
 import { userStorage } from "@/storage/userStorage";
 import { Screen } from "@/uiKit";
-import { press, signIn } from "@tests/support/screens";
+import { draw, press, signIn } from "@tests/support/screens";
 import { AffairsPage, type AffairsPageParams } from "../AffairsPage/AffairsPage";
 import { InsurancePage, type InsurancePageParams } from "../InsurancePage/InsurancePage";
 
@@ -29,7 +29,7 @@ beforeEach(async () => {
 
 /** Opens the page and answers how it says something to the app, at a touch. */
 async function open(page: React.ReactElement) {
-  await act(async () => render(page));
+  await draw(page);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   const source = { postMessage: (text: string) => posted(JSON.parse(text)) };
   Object.defineProperty(frame, "contentWindow", { value: source });

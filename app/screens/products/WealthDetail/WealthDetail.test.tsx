@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
 import type { LeadsReply } from "@/net/call";
 import type { WealthArticle } from "@/net/records/WealthArticle";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { WealthDetail } from "./WealthDetail";
 
 const article: WealthArticle = { id: "CF1", title: "应急金放在哪里", avatar: "https://oss/a.png", description: "<p>三到六个月。</p>" };
@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 
 let screen: WealthDetail;
-const open = () => act(async () => void render(<WealthDetail ref={(shown) => void (screen = shown ?? screen)} id="CF1" />));
+const open = () => draw(<WealthDetail ref={(shown) => void (screen = shown ?? screen)} id="CF1" />);
 
 it("hides the card as it was last asked to, however late and often the replies come", async () => {
   const replies: ((reply: LeadsReply) => void)[] = [];

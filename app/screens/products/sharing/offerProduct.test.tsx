@@ -1,8 +1,8 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, global, ShareUtil } from "@/common";
 import { Screen } from "@/uiKit";
-import { press, signIn } from "@tests/support/screens";
+import { draw, press, signIn } from "@tests/support/screens";
 import { offerProduct } from "./offerProduct";
 
 const { KRO, KRO_PLEXA } = enumType.systemType;
@@ -21,7 +21,7 @@ beforeEach(async () => {
   vi.spyOn(ShareUtil, "shareMin").mockImplementation(sent.shareMin.mockReset());
   vi.spyOn(api, "momentForward").mockImplementation(sent.record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
-  await act(async () => render(<Screen ref={(screen) => void (host = screen ?? host)} />));
+  await draw(<Screen ref={(screen) => void (host = screen ?? host)} />);
 });
 
 afterEach(() => void (global.appSystemVersion = KRO));

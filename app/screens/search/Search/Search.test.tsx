@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
 import type { SearchSection } from "@/net/records/SearchSection";
-import { press, signIn } from "@tests/support/screens";
+import { draw, press, signIn } from "@tests/support/screens";
 import { SearchList } from "../SearchList/SearchList";
 import { Search, type SearchParams } from "./Search";
 
@@ -25,7 +25,7 @@ async function search(text: string) {
   await type(text);
   await act(async () => void fireEvent.keyDown(field(), { key: "Enter" }));
 }
-const open = (params: SearchParams = {}) => act(async () => render(<Search {...params} />));
+const open = (params: SearchParams = {}) => draw(<Search {...params} />);
 
 beforeEach(async () => {
   asked = [];
@@ -99,7 +99,7 @@ it("lists one kind at once, and is blank while the field is empty", async () => 
     success: true,
     data: [{ firstProperty: 3, productId: 4, productName: "康佑一生", categoryName: "保险服务", maxRate: 20, showRate: true }],
   });
-  await act(async () => render(<SearchList type={1} singleSearch onSubmit queryString="康" />));
+  await draw(<SearchList type={1} singleSearch onSubmit queryString="康" />);
   expect(shown()).toContain("康佑一生保险服务");
   expect(ask.mock.calls).toMatchObject([[{ queryString: "康", type: 1, pageNo: 1 }]]);
   expect(asked).toHaveLength(0);

@@ -1,10 +1,10 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { ConsultBonusRecord, ConsultFeeRecord, ConsultFees } from "@/net/records/ConsultFee";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { ConsultMonth } from "./ConsultMonth";
 
 const fees: ConsultFees<ConsultFeeRecord> = {
@@ -22,7 +22,7 @@ const bonuses: ConsultFees<ConsultBonusRecord> = {
 };
 
 const query = { statisticsMonth: "2026-12", title: "2026年12月应结费用" };
-const open = (paid: number) => act(async () => render(<ConsultMonth {...query} paid={paid} />));
+const open = (paid: number) => draw(<ConsultMonth {...query} paid={paid} />);
 const shown = () => dom.getByText(/^[应已]结(咨询服务费|费用)$/).closest("[class*=area]")!.textContent;
 
 beforeEach(() => {

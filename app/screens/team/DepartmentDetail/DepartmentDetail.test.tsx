@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { enumType, global, screenName } from "@/common";
 import { api } from "@/net/api";
-import { press } from "@tests/support/screens";
+import { draw, press } from "@tests/support/screens";
 import { DepartmentDetail } from "./DepartmentDetail";
 import { salesLines } from "./salesLines";
 
@@ -14,7 +14,7 @@ it("leads from a department to the one below, and from an employee nowhere, what
   };
   vi.spyOn(api, "getMyTeamDept").mockResolvedValue({ success: true, data: team });
   const push = vi.spyOn(DepartmentDetail.prototype, "pushModal").mockReturnValue();
-  await act(async () => void render(<DepartmentDetail title="华东财富管理中心" deptCode="D1" />));
+  await draw(<DepartmentDetail title="华东财富管理中心" deptCode="D1" />);
   dom.getByText("674万元");
   expect(dom.queryByText("部门人数")).toBeNull();
   expect(dom.queryByRole("button", { name: /林晓峰/ })).toBeNull();

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, global, GlobalNotification, screenName } from "@/common";
@@ -6,7 +6,7 @@ import type { UserDepartment } from "@/common/User";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import type { TeamSummary } from "@/net/records/TeamSummary";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { OlderDashboard } from "./OlderDashboard";
 
 const department = (deptCode: string, rest: Partial<UserDepartment> = {}): UserDepartment => ({
@@ -33,7 +33,7 @@ const ask = vi.fn<typeof api.getMyTeam>();
 const manages = (...empDeptVoList: UserDepartment[]) =>
   vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: true, data: { empDeptVoList } as MyInfo });
 async function open(): Promise<void> {
-  await act(async () => void render(<OlderDashboard ref={screen} />));
+  await draw(<OlderDashboard ref={screen} />);
   screen.current!.onNavigatorEvent({ id: "didAppear" });
 }
 const choose = (index: number) => act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index }));

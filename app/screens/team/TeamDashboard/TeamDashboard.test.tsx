@@ -1,11 +1,11 @@
-import { act, cleanup, render, screen as dom } from "@testing-library/react";
+import { act, cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { tellEnterpriseNews } from "@/store/enterpriseNews";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import type { DepartmentSwitchParams } from "../DepartmentSwitch/DepartmentSwitch";
 import { TeamDashboard, type TeamDashboardParams } from "./TeamDashboard";
 
@@ -13,7 +13,7 @@ const east = { code: "D1", name: "华东中心" };
 const hangzhou = { code: "D12", name: "杭州分公司" };
 const push = vi.fn<(name: string, params?: object) => void>();
 
-const open = (params: TeamDashboardParams = { isFirstEntry: true }) => act(async () => void render(<TeamDashboard {...params} />));
+const open = (params: TeamDashboardParams = { isFirstEntry: true }) => draw(<TeamDashboard {...params} />);
 const choose = async (title: string, code: string) => {
   await press("切换团队");
   await act(async () => (push.mock.lastCall![1] as DepartmentSwitchParams).refresh!({ title, currentDept: { code } }));

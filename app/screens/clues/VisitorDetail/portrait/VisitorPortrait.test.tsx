@@ -1,8 +1,8 @@
-import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { cleanup, fireEvent, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/common";
 import type { RelayStep } from "@/net/records/RelayPath";
-import { press, signIn } from "@tests/support/screens";
+import { draw, press, signIn } from "@tests/support/screens";
 import { VisitorPortrait } from "./VisitorPortrait";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -15,8 +15,7 @@ beforeEach(async () => {
   vi.spyOn(api, "marketingUserPreferProduct").mockResolvedValue(busy);
 });
 
-const open = () =>
-  act(async () => void render(<VisitorPortrait customer={{ wechatId: "900001", unionid: "u1" }} onForwardPaper={forward} />));
+const open = () => draw(<VisitorPortrait customer={{ wechatId: "900001", unionid: "u1" }} onForwardPaper={forward} />);
 const blocks = () => dom.getAllByRole("region").map((block) => block.getAttribute("aria-label"));
 const block = (name: string) => within(dom.getByRole("region", { name }));
 

@@ -1,11 +1,11 @@
-import { act, render, screen as dom, within } from "@testing-library/react";
+import { screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, screenName } from "@/common";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import type { Reservation } from "@/net/records/Reservation";
 import { userStorage } from "@/storage/userStorage";
-import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
 import { AppointList } from "./AppointList";
 
 const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
@@ -15,7 +15,7 @@ const order: Reservation = { id: 2, no: "YY2", category: BUSINESS };
 const insurance: Reservation = { id: 3, no: "YY3", category: INSURANCE, otherInfo: '{"id":9}' };
 
 const open = (props: Partial<AppointList["props"]> = {}) =>
-  act(async () => render(<AppointList navigator={fakeNavigator()} showType="push-pop" {...props} />));
+  draw(<AppointList navigator={fakeNavigator()} showType="push-pop" {...props} />);
 const pressOn = (no: string, name: string) => {
   const card = dom.getByText(`预约单号：${no}`).closest("article")!;
   return press(within(card).getByRole("button", { name }));

@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
-import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
 import { Rejection } from "./Rejection";
 
 const adviser = { id: 101, entId: 11 } as User;
@@ -26,7 +26,7 @@ it("needs a reason, keeps one that was refused, and tells the list before it clo
   const happened: string[] = [];
   const navigator = fakeNavigator({ pop: () => void happened.push("closed") });
   const props = { data: { category: 1, otherInfo: { kroId: 7 } }, refreshList: () => void happened.push("told") };
-  await act(async () => render(<Rejection navigator={navigator} showType="push-pop" {...props} />));
+  await draw(<Rejection navigator={navigator} showType="push-pop" {...props} />);
   await press("拒绝");
   expect(dom.queryByRole("alertdialog")).toBeNull();
 
@@ -41,7 +41,7 @@ it("needs a reason, keeps one that was refused, and tells the list before it clo
 it("rejects an affairs order by its number", async () => {
   const refuse = vi.spyOn(api, "refuseBusinessAppoint").mockResolvedValue({ success: true });
   const data = { no: "YY2", category: enumType.reservationType.reservationCategory.BUSINESS };
-  await act(async () => render(<Rejection data={data} />));
+  await draw(<Rejection data={data} />);
   fireEvent.change(reason(), { target: { value: "资料不全" } });
   await send();
   expect(refuse.mock.calls).toEqual([[{ no: "YY2", entId: 11, userId: 101, rejectReason: "资料不全" }]]);

@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import { userStorage } from "@/storage/userStorage";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { RemarkChange } from "./RemarkChange";
 
 it("sends the emptied remark, keeps what was refused, and tells whoever lists the order", async () => {
@@ -14,7 +14,7 @@ it("sends the emptied remark, keeps what was refused, and tells whoever lists th
   const modify = vi.spyOn(api, "modifyBusinessAppoint").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const callback = vi.fn<() => void>();
   const appoint = { no: "YY2", memo: "带孩子", productInfo: { price: "11万元" } };
-  await act(async () => render(<RemarkChange appoint={appoint} callback={callback} />));
+  await draw(<RemarkChange appoint={appoint} callback={callback} />);
   const remark = dom.getByLabelText<HTMLTextAreaElement>("备注");
   expect(remark.value).toBe("带孩子");
   fireEvent.change(remark, { target: { value: "" } });

@@ -4,7 +4,7 @@ import { enumType, GlobalNotification, screenName } from "@/common";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
-import { tapUnhurried } from "@tests/support/screens";
+import { draw, tapUnhurried } from "@tests/support/screens";
 import { AttachmentBatches } from "./AttachmentBatches";
 
 const { img, txt, video } = enumType.fileType;
@@ -22,7 +22,7 @@ it("opens files by their kind, and none that are only to be seen", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open, locked] });
   const push = vi.spyOn(AttachmentBatches.prototype, "pushModal").mockReturnValue();
   const show = vi.spyOn(AttachmentBatches.prototype, "showModal").mockReturnValue();
-  await act(async () => render(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />));
+  await draw(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />);
   for (const name of ["a.mp4", "b.txt", "图片2"]) await press(name);
   expect(push.mock.calls).toEqual([
     [screenName.STUDIO_APPOINT_ATTACHMENT_AV, { url: "/a.mp4", mediaType: "VIDEO", avatar: "/a.jpg" }],
@@ -40,7 +40,7 @@ it("deletes a customer's batch by the customers' own call, and tells the screens
   const remove = vi.spyOn(api, "deleteAttachment").mockResolvedValue({ success: true });
   const told = vi.fn<() => void>();
   const stop = GlobalNotification.addInvestorAttachmentListeners(told);
-  await act(async () => render(<AttachmentBatches api={api.getCustomerAttachmentByClassify} param={{ objId: 1, classify: 2 }} />));
+  await draw(<AttachmentBatches api={api.getCustomerAttachmentByClassify} param={{ objId: 1, classify: 2 }} />);
   await press("更多操作");
   for (const name of ["删除附件", "确定"]) await press(name, document.body);
   stop();
@@ -54,9 +54,7 @@ it("tells them also of a deletion that ends after the screen was left", async ()
   vi.spyOn(api, "deleteReserveAttachment").mockReturnValue(new Promise((resolve) => void (answer = resolve)));
   const told = vi.fn<() => void>();
   const stop = GlobalNotification.addInvestorAttachmentListeners(told);
-  const { unmount } = await act(async () =>
-    render(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />),
-  );
+  const { unmount } = await draw(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />);
   await press("更多操作");
   for (const name of ["删除附件", "确定"]) await press(name, document.body);
   unmount();
@@ -68,9 +66,7 @@ it("tells them also of a deletion that ends after the screen was left", async ()
 it("offers to add files only to whose they are", async () => {
   vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [] });
   const offered = async (isReadOnly?: boolean) => {
-    await act(async () =>
-      render(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint isReadOnly={isReadOnly} />),
-    );
+    await draw(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint isReadOnly={isReadOnly} />);
     const { length } = dom.queryAllByRole("button", { name: "添加附件" });
     cleanup();
     return length;

@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
-import { signIn } from "@tests/support/screens";
+import { draw, signIn } from "@tests/support/screens";
 import { OrderPage } from "./OrderPage";
 
 it("greets its page once, opens the files that this asks for, and lets the list look again when it closes", async () => {
@@ -12,7 +12,7 @@ it("greets its page once, opens the files that this asks for, and lets the list 
   await signIn({ token: "t&1", name1: "a+b=", deptCode: "D1" });
   const show = vi.spyOn(OrderPage.prototype, "showModal").mockReturnValue();
   const callback = vi.fn<() => void>();
-  const { unmount } = await act(async () => render(<OrderPage reservationId={5} callback={callback} />));
+  const { unmount } = await draw(<OrderPage reservationId={5} callback={callback} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   expect(frame.src).toBe("https://ins.example/order?isrn=1&departmentCode=D1&reservationId=5&entId=11&tokens=t%261&appkey=a%2Bb%3D");
 

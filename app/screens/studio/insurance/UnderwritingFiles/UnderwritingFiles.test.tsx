@@ -1,9 +1,9 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
-import { press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { UnderwritingFiles } from "./UnderwritingFiles";
 
 const file = (id: string, fileAttribute: string): UnderwritingFile => ({
@@ -38,7 +38,7 @@ it("saves nothing before the files are known, and then all of them with what was
   const upload = vi.spyOn(api, "insUploadFile").mockResolvedValue({ statusCode: 0, data: {} });
   const save = vi.spyOn(api, "insUploadInfo").mockResolvedValueOnce({ statusCode: 1 }).mockResolvedValue({ statusCode: 0 });
   const onSaved = vi.fn<() => void>();
-  await act(async () => render(<UnderwritingFiles reservationId={5} callback={onSaved} />));
+  await draw(<UnderwritingFiles reservationId={5} callback={onSaved} />);
   dom.getByText("预约单信息获取失败");
   expect(dom.queryByRole("button", { name: "保存" })).toBeNull();
 

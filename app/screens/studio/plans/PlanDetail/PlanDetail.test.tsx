@@ -1,10 +1,10 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification, screenName } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
-import { adviser, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { PlanDetail, type PlanDetailParams } from "./PlanDetail";
 
 const products = [{ id: 1, productId: 20001, productName: "稳盈一号", amount: 200, currencyStr: "万元", newTemplate: 1 }];
@@ -33,9 +33,7 @@ beforeEach(async () => {
 
 async function open(params: Partial<PlanDetailParams> = {}) {
   const navigator = fakeNavigator({ pop });
-  await act(
-    async () => void render(<PlanDetail value={7} api={api.getAssetsDetail} navigator={navigator} showType="push-pop" {...params} />),
-  );
+  await draw(<PlanDetail value={7} api={api.getAssetsDetail} navigator={navigator} showType="push-pop" {...params} />);
 }
 const button = (name: string | RegExp) => dom.queryByRole("button", { name });
 const actions = () => ["发送我的客户", "分享", "删除", "编辑方案"].filter((name) => button(name));

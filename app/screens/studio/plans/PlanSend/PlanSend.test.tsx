@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import type { LightBoxToOpen } from "@/navigation/Navigator";
 import { api } from "@/net/api";
-import { fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { PlanSend } from "./PlanSend";
 import { RemarkBox, type RemarkBoxParams } from "./RemarkBox";
 
@@ -18,7 +18,7 @@ it("sends a plan with a remark to whoever is ticked, and keeps both when that is
   const showLightBox = vi.fn<(box: LightBoxToOpen) => void>();
   const dismissLightBox = vi.fn<() => void>();
   const navigator = fakeNavigator({ showLightBox, dismissLightBox });
-  await act(async () => void render(<PlanSend data={{ id: 7 }} navigator={navigator} />));
+  await draw(<PlanSend data={{ id: 7 }} navigator={navigator} />);
   tapUnhurried();
 
   const remark = () => dom.getByLabelText<HTMLTextAreaElement>("备注");

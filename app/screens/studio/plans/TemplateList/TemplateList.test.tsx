@@ -1,9 +1,9 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
 import { Editor, type EditorParams } from "@/screen/Editor/Editor";
-import { fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
 import { examplePlan } from "../examplePlan";
 import { TemplateList } from "./TemplateList";
 
@@ -14,7 +14,7 @@ it("hands on an amount that can be counted with, however it was typed", async ()
   vi.spyOn(api, "getAssetsList").mockResolvedValue({ success: true, data: [plan] });
   const push = vi.fn<(opened: { screen: string; props?: object }) => void>();
   const onSelect = vi.fn<(template: AssetsPlan, amount: string | number) => void>();
-  await act(async () => void render(<TemplateList navigator={fakeNavigator({ push })} onSelect={onSelect} />));
+  await draw(<TemplateList navigator={fakeNavigator({ push })} onSelect={onSelect} />);
   await press(plan.name);
   cleanup();
 

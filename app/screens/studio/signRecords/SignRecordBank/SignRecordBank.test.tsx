@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
+import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { draw } from "@tests/support/screens";
 import { SignRecordBank } from "./SignRecordBank";
 
 it("shows amounts to the cent, and opens the customer of each", async () => {
@@ -11,7 +12,7 @@ it("shows amounts to the cent, and opens the customer of each", async () => {
   ];
   vi.spyOn(api, "getBankSignRecord").mockResolvedValue({ success: true, data: records });
   const open = vi.spyOn(SignRecordBank.prototype, "follow").mockReturnValue();
-  await act(async () => void render(<SignRecordBank />));
+  await draw(<SignRecordBank />);
   const rows = dom.getAllByRole("button", { name: /持仓金额/ });
   expect(rows.map(({ textContent }) => textContent)).toEqual(["王建国1234.50元持仓金额", "-80000.00元持仓金额", "陈静-持仓金额"]);
   fireEvent.click(rows[0]!);

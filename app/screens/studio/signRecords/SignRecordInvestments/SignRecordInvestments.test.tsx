@@ -1,7 +1,7 @@
-import { act, render, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { SignRecordInvestments } from "./SignRecordInvestments";
 
 it("asks for what is chosen: one category and one order at a time, and neither on the other side", async () => {
@@ -11,7 +11,7 @@ it("asks for what is chosen: one category and one order at a time, and neither o
   const ask = vi
     .spyOn(api, "mySignReservation")
     .mockResolvedValue({ success: true, data: { totalAmount: 300, reservationList: [{ id: 1 }] } });
-  await act(async () => void render(<SignRecordInvestments />));
+  await draw(<SignRecordInvestments />);
   const asked = () => {
     const { isOver, categoryId, orderBy } = ask.mock.lastCall![0];
     return [isOver, categoryId, orderBy];

@@ -1,10 +1,10 @@
-import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
+import { act, cleanup, fireEvent, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, global } from "@/common";
 import { pressBackOnOverlay } from "@/navigation/overlays";
 import { api } from "@/net/api";
 import type { TeamMember } from "@/net/records/TeamMember";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { TeamMembersPanel } from "./TeamMembersPanel";
 
 const members: TeamMember[] = [
@@ -34,7 +34,7 @@ const mockCount = () =>
 let list: ReturnType<typeof mockList>;
 let count: ReturnType<typeof mockCount>;
 
-const show = () => act(async () => void render(<TeamMembersPanel deptCode="D112" {...told} />));
+const show = () => draw(<TeamMembersPanel deptCode="D112" {...told} />);
 const choose = (group: string, chip: string) => press(within(dom.getByRole("group", { name: group })).getByRole("button", { name: chip }));
 const lastQuery = () => {
   const { deptCode, memberScope, useApp } = list.mock.lastCall![0];
