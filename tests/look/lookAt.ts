@@ -60,7 +60,7 @@ async function lookAt(page: Page, name: string, errors: string[]): Promise<Findi
 }
 
 /** Runs in the page. */
-function problemsInSight(): string[] {
+export function problemsInSight(): string[] {
   const frame = document.getElementById("frame")!;
   const edge = frame.getBoundingClientRect();
   const problems: string[] = [];

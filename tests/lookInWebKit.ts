@@ -1,0 +1,93 @@
+import { spawn } from "node:child_process";
+import { mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { setTimeout } from "node:timers/promises";
+import { serve } from "@sandbox/serve";
+import buildApp, { appFolder } from "./buildApp";
+import { hardToHit } from "./look/hardToHit";
+import { problemsInSight } from "./look/lookAt";
+
+declare const openScreen: (name: string) => Promise<void>;
+declare const screens: { name: string }[];
+declare const errors: string[];
+
+const folder = "look/webkit";
+const port = 4444;
+const PAUSE_MS = 100;
+const LONGEST_MS = 30_000;
+
+/** `npm run look:webkit [screen …]`: pictures of the screens in the engine of iPhones, and what is wrong with them there. */
+export async function main(parts: string[]): Promise<void> {
+  await buildApp();
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  const sandbox = await serve({ port: 0, appFolder });
+  const driver = spawn("xvfb-run", ["--auto-servernum", "WebKitWebDriver", `--port=${port}`], { stdio: "ignore", detached: true });
+  driver.on("error", () => console.error("The packages webkit2gtk-driver and xvfb of Debian or Ubuntu are missing."));
+  try {
+    if (await until(isDriverThere)) await lookAtAll(`${sandbox.address}/tests/look/index.html`, parts);
+  } finally {
+    if (driver.pid) process.kill(-driver.pid);
+    await sandbox.close();
+  }
+}
+
+async function lookAtAll(url: string, parts: string[]): Promise<void> {
+  const { sessionId } = await ask<{ sessionId: string }>("session", { capabilities: {} });
+  const tell = <Answer>(command: string, record?: object) => ask<Answer>(`session/${sessionId}/${command}`, record);
+  const inPage = <Args extends unknown[], Answer>(run: (...args: Args) => Answer, ...args: Args) =>
+    tell<Answer>("execute/sync", { script: `return (${run})(...arguments)`, args });
+
+  await tell("window/rect", { width: 375, height: 860 });
+  await tell("url", { url });
+  await until(() => inPage(() => "openScreen" in window));
+  await inPage(noteErrors);
+  const names = await inPage(() => screens.map(({ name }) => name));
+  for (const name of names.filter((one) => parts.length === 0 || parts.some((part) => one.includes(part)))) {
+    await inPage((screen) => void openScreen(screen), name);
+    const isAtRest = await until(() => inPage(hasComeToRest));
+    writeFileSync(join(folder, `${name}.png`), await tell<string>("screenshot"), "base64");
+    const problems = [await inPage(() => errors.splice(0)), await inPage(problemsInSight), await inPage(hardToHit)].flat();
+    for (const problem of isAtRest ? problems : [...problems, "still busy"]) console.log(`${name}: ${problem}`);
+  }
+}
+
+async function ask<Answer>(path: string, record?: object): Promise<Answer> {
+  const reply = await fetch(`http://127.0.0.1:${port}/${path}`, record && { method: "POST", body: JSON.stringify(record) });
+  const { value } = (await reply.json()) as { value: Answer };
+  if (!reply.ok) throw new Error(`${path}: ${JSON.stringify(value)}`);
+  return value;
+}
+
+const isDriverThere = () =>
+  ask("status").then(
+    () => true,
+    () => false,
+  );
+
+async function until(isSo: () => Promise<boolean>): Promise<boolean> {
+  const end = Date.now() + LONGEST_MS;
+  while (Date.now() < end) {
+    if (await isSo()) return true;
+    await setTimeout(PAUSE_MS);
+  }
+  return false;
+}
+
+// These run in the page.
+
+function noteErrors(): void {
+  Object.assign(window, { errors: [] });
+  window.addEventListener("error", ({ message }) => errors.push(`error: ${message}`));
+  window.addEventListener("unhandledrejection", ({ reason }) => errors.push(`error: ${reason}`));
+}
+
+/** Nothing has been under way for a moment. */
+function hasComeToRest(): boolean {
+  const isBusy = document.querySelector("#frame[data-moving], [aria-busy=true], [aria-label=加载中]") !== null;
+  const looks = window as { quiet?: number };
+  looks.quiet = isBusy ? 0 : (looks.quiet ?? 0) + 1;
+  if (looks.quiet < 4) return false;
+  looks.quiet = 0;
+  return true;
+}
