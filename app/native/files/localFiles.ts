@@ -3,6 +3,9 @@ import { fetchMoving } from "./fetchMoving";
 const STORE = "files";
 const SCHEME = "file://";
 
+/** What couldn't be stored, until the app ends. A phone may be full, and an iPhone may take its storage from an app that has rested. */
+const unstored = new Map<string, Blob>();
+
 /**
  * Files that the app keeps on the phone, by path. Their address is "file://" and the path; it says where a
  * file lies only to the operations here.
@@ -10,14 +13,20 @@ const SCHEME = "file://";
 export const localFiles = {
   /** Replaces what lies at the path. Answers the file's address. */
   async write(path: string, content: Blob): Promise<string> {
-    await request("readwrite", (store) => store.put(content, path));
+    try {
+      await request("readwrite", (store) => store.put(content, path));
+      unstored.delete(path);
+    } catch {
+      unstored.set(path, content);
+    }
     return SCHEME + path;
   },
 
   /** The content of any address that leads to a file: one of these, a picked picture, a data address, a web address. */
   async read(address: string): Promise<Blob> {
     if (address.startsWith(SCHEME)) {
-      const content: unknown = await request("readonly", (store) => store.get(address.slice(SCHEME.length)));
+      const path = address.slice(SCHEME.length);
+      const content: unknown = unstored.get(path) ?? (await request("readonly", (store) => store.get(path)));
       if (content instanceof Blob) return content;
       throw new Error("文件不存在或已被清理");
     }
@@ -37,6 +46,7 @@ let database: Promise<IDBDatabase> | undefined;
 function openDatabase(): Promise<IDBDatabase> {
   const opening = indexedDB.open("tavix");
   opening.addEventListener("upgradeneeded", () => opening.result.createObjectStore(STORE));
+  opening.addEventListener("success", () => opening.result.addEventListener("close", () => (database = undefined)));
   return settled(opening);
 }
 

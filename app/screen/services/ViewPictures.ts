@@ -34,7 +34,7 @@ export class ViewPictures {
     return kept !== undefined;
   }
 
-  /** Answers the file's address, or nothing when there is no picture or no room for it. */
+  /** Answers the file's address, or nothing when there is no picture. */
   async #take(view: HTMLElement | null, keep: (picture: string, path: string) => Promise<string>): Promise<string | undefined> {
     this.#host.showLoading();
     try {
