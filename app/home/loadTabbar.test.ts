@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import { ConfigManager } from "@/store/pageDescription";
 import { store } from "@/store/store";
 import type { TabbarEntry } from "@/store/TemplateConfig";
+import { adviser } from "@tests/support/screens";
 import { loadTabbar } from "./loadTabbar";
 
 const entry = (tab: string, sort: number, visible = true): TabbarEntry => ({
@@ -17,7 +17,7 @@ const entry = (tab: string, sort: number, visible = true): TabbarEntry => ({
 
 const load = (list: TabbarEntry[]) => {
   ConfigManager.config = { constant: { urlPrefix: { assets: "https://assets/" } }, screen: {}, tabbar: { iconSize: 24, list } };
-  return loadTabbar({ store, context: { user: { id: 1 } as User, token: "token" } });
+  return loadTabbar({ store, context: { user: { ...adviser, id: 1 }, token: "token" } });
 };
 
 const nowhere = { ...entry("", 0), action: "constructor" };

@@ -4,13 +4,13 @@ import { env } from "@/common/env";
 import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import { actions } from "@/store";
 import { store } from "@/store/store";
+import { adviser } from "@tests/support/screens";
 import { act, targetOf, type LinkParams } from "./act";
 
-const user = { id: 7, entId: 11, outId: "fa7", name1: "a+b==", token: "t&t", status: 1, pictureUrl: "https://p/林.png" } as User;
+const user = { ...adviser, id: 7, outId: "fa7", name1: "a+b==", token: "t&t", status: 1, pictureUrl: "https://p/林.png" };
 const context = { user, token: user.token };
 
 const opened = async (link: string, params: LinkParams = { context }) => {

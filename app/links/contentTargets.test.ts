@@ -1,14 +1,14 @@
 import { expect, it } from "vitest";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import { sourceType } from "@/net/records/sourceType";
+import { adviser } from "@tests/support/screens";
 import { activityTarget } from "./activityTarget";
 import { articleTarget } from "./articleTarget";
 import { courseTarget, memberTarget, watchedCourseTarget } from "./courseTarget";
 import { educationTarget } from "./educationTarget";
 import { liveShowTarget } from "./liveShowTarget";
 
-const user = { id: 7 } as User;
+const user = { ...adviser, id: 7 };
 const context = { user, token: "t" };
 
 it("takes a course without a type for a video, and types that come as text as they are", () => {

@@ -2,12 +2,12 @@ import { beforeEach, expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import { DeviceModule } from "@/native/DeviceModule";
+import { adviser } from "@tests/support/screens";
 import { messageTarget } from "./messageTarget";
 
 const { MessageType, noticeSource } = enumType;
-const user = { id: 7, entId: 11, name1: "a+b==", token: "t&t" } as User;
+const user = { ...adviser, id: 7, name1: "a+b==", token: "t&t" };
 const context = { user, token: user.token };
 
 const latest = { memo: "您有一条新消息", remindDate: "2026-03-08 09:30:00", remindDateStr: "3-08" };

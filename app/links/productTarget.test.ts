@@ -1,11 +1,11 @@
 import { beforeEach, expect, it } from "vitest";
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
 import type { Service } from "@/net/records/Service";
+import { adviser } from "@tests/support/screens";
 import { productTarget } from "./productTarget";
 
-const user = { id: 7, entId: 11, name: "林晓峰", outId: "fa7", name1: "k" } as User;
+const user = { ...adviser, id: 7, outId: "fa7", name1: "k" };
 const context = { user, token: "t" };
 
 beforeEach(() => {

@@ -1,11 +1,11 @@
 import { expect, it } from "vitest";
 import { enumType } from "@/common/enumType";
 import { screenName } from "@/common/screenName";
-import type { User } from "@/common/User";
+import { adviser } from "@tests/support/screens";
 import { reminderTarget } from "./reminderTarget";
 
 const { MessageType } = enumType;
-const user = { id: 7, entId: 11 } as User;
+const user = { ...adviser, id: 7 };
 const onUpdate = () => {};
 
 const opened = (reminderType: number, params: Record<string, unknown>) =>

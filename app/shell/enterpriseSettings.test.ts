@@ -2,13 +2,13 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { takeAnotherChance } from "@/common/anotherChance";
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { onEnterpriseNews } from "@/store/enterpriseNews";
+import { adviser } from "@tests/support/screens";
 import { gatherSettings, getMicroMarketing, getWaterMarkConfig, recallSettings, resetEnterpriseInfo } from "./enterpriseSettings";
 
-const context = { user: { entId: 1 } as User, token: "token" };
+const context = { user: { ...adviser, entId: 1 }, token: "token" };
 const failure = { success: false, msg: "" } as const;
 
 beforeEach(async () => {

@@ -1,9 +1,8 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common/global";
-import type { User } from "@/common/User";
 import { storage } from "@/storage/storage";
 import { userStorage } from "@/storage/userStorage";
-import { signIn } from "@tests/support/screens";
+import { adviser, signIn } from "@tests/support/screens";
 import { appActions } from "./appActions";
 import { ConfigManager } from "./pageDescription";
 import { store } from "./store";
@@ -13,7 +12,7 @@ const page = (cover?: string): TemplateConfig => ({
   constant: { urlPrefix: { assets: "https://assets/" } },
   screen: cover ? { ad: { cover, duration: 3 } } : {},
 });
-const approved = { id: 7, token: "token", identifiedAuth: 1, status: 1 } as User;
+const approved = { ...adviser, id: 7, token: "token", identifiedAuth: 1, status: 1 };
 
 const firstRoot = async () => {
   await store.dispatch(appActions.appInitialized());
@@ -33,7 +32,7 @@ it.each([
   ["an adviser without authentication", { ...approved, identifiedAuth: 0 }, "login"],
   ["an adviser under review", { ...approved, status: 2 }, "login"],
 ])("starts for %s", async (_who, user, root) => {
-  if (user) await signIn(user as User);
+  if (user) await signIn(user);
   expect(await firstRoot()).toBe(root);
 });
 

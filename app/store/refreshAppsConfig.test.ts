@@ -1,11 +1,12 @@
 import { expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
-import type { SignInContext, User } from "@/common/User";
+import type { SignInContext } from "@/common/User";
 import { api } from "@/net/api";
+import { adviser } from "@tests/support/screens";
 import { refreshAppsConfig } from "./refreshAppsConfig";
 
-const contextOf = (id: number): SignInContext => ({ token: `token${id}`, user: { id, entId: id } as User });
+const contextOf = (id: number): SignInContext => ({ token: `token${id}`, user: { ...adviser, id, entId: id } });
 
 it("offers the enterprise's own customer sources in their order, and skips what is none", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
-import { api, userStorage } from "@/common";
-import type { User } from "@/common/User";
+import { api } from "@/common";
 import type { Selector } from "@/components/ModalSelector/Selector";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import { Screen } from "@/uiKit";
+import { signIn } from "@tests/support/screens";
 import { Insurance } from "./Insurance";
 
 const product: InsuranceProduct = { productId: 7, productName: "康佑一生", referencePremiumDisplay: "9 万元/年起", maxRate: 32.5 };
@@ -20,7 +20,7 @@ it.each<[what: string, changed: Partial<InsuranceProduct>, text: string]>([
 });
 
 it("opens the table of the rates without opening the product", async () => {
-  vi.spyOn(userStorage, "getUser").mockResolvedValue({ entId: 11 } as User);
+  await signIn();
   const rateList = [{ paymentPeriod: "", firstServiceCharge: 12.5, secondServiceCharge: 0, thirdServiceCharge: "3" }];
   const ask = vi.spyOn(api, "getInsProductRate").mockResolvedValue({ statusCode: 0, data: { productName: "", rateList } });
   const [onPress, showOnBottom] = [vi.fn<(product: InsuranceProduct) => void>(), vi.fn<Selector["showOnBottom"]>()];

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api } from "@/common";
-import type { User } from "@/common/User";
 import type { FeedItem } from "@/net/records/FeedItem";
+import { adviser } from "@tests/support/screens";
 import { FeedMediaRow } from "./FeedMediaRow";
 
-const context = { user: { entId: 11 } as User };
+const context = { user: adviser };
 const article: FeedItem = { id: 1, media: "TEACH", mediaId: 71 };
 
 it("has its title from the content, and hands over what that is", async () => {

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import type { User } from "@/common/User";
+import { adviser } from "@tests/support/screens";
 import { menuEntries } from "./menuEntries";
 
-const context = { user: { id: 7 } as User, token: "t" };
+const context = { user: { ...adviser, id: 7 }, token: "t" };
 const fixed = "实时资讯 精选活动 营销主页 营销线索";
 
 it.each([

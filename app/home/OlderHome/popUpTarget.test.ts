@@ -1,9 +1,9 @@
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import type { User } from "@/common/User";
+import { adviser } from "@tests/support/screens";
 import { popUpTarget } from "./popUpTarget";
 
-const context = { user: { id: 7, entId: 11 } as User, token: "t" };
+const context = { user: { ...adviser, id: 7 }, token: "t" };
 
 it.each([
   ["action://service/tab", { tab: 1 }],

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, enumType } from "@/common";
-import type { User } from "@/common/User";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { PickedProduct } from "@/net/records/PickableProduct";
 import { Screen } from "@/uiKit";
+import { adviser } from "@tests/support/screens";
 import { PageServices } from "./PageServices";
 
 interface Picker {
@@ -24,7 +24,7 @@ const shown = () => show.mock.lastCall?.[0].map(({ entry: one }) => one?.entity 
 
 function open(): PageServices {
   const screen = new Screen({});
-  Object.assign(screen, { showModal, showToast, state: { ...screen.state, user: { id: 101, entId: 11 } as User } });
+  Object.assign(screen, { showModal, showToast, state: { ...screen.state, user: adviser } });
   return new PageServices(screen, { entries: [{ position: "OWNER_CONTENT" }], picker: { type: enumType.type.forwardAssist } }, show);
 }
 

@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import type { User } from "@/common/User";
+import { adviser } from "@tests/support/screens";
 import { attachedServices, attachedTarget, entryOf, pickedOf } from "./attachedServices";
 
 const picked = [
@@ -24,7 +24,7 @@ it("asks each family's own service, and keeps the place of a record that can't b
   vi.spyOn(api, "getProductRecommandDetail").mockImplementation(answer({ no: "NP50001" }));
   const failed = vi.fn<(msg?: string) => void>();
 
-  const services = await attachedServices(picked, { id: 101, entId: 11 } as User, failed);
+  const services = await attachedServices(picked, adviser, failed);
   expect(services.map(({ entry }) => [entry?.realm, entry?.entity])).toEqual([
     ["PRODUCT", { id: 20001 }],
     ["LM", undefined],
@@ -41,7 +41,7 @@ it("opens the plain page of an insurance that is paid online", () => {
     actionType: "ACTION_TYPE_ONLINE_PAY",
     productDetailUrl: "https://pay.example/",
   };
-  const user = { id: 101, entId: 11, name1: "k" } as User;
+  const user = { ...adviser, name1: "k" };
   expect(attachedTarget({ type: "INS", ...insurance }, { user, token: "t" })).toEqual({
     screen: screenName.SERVICE_ONLINEINS,
     props: { uri: expect.stringMatching(/\/product\?isrn=1&id=40001&entId=11&tokens=t&appkey=k$/) },

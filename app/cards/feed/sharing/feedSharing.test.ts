@@ -2,16 +2,15 @@ import purifier from "dompurify";
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import { api, screenName, ShareUtil } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import type { User } from "@/common/User";
 import { clipboard } from "@/native/clipboard";
 import { localFiles } from "@/native/files/localFiles";
 import { permissions } from "@/native/permissions";
 import type { FeedItem } from "@/net/records/FeedItem";
+import { adviser } from "@tests/support/screens";
 import type { ShareChoice } from "../../subscription/CardAction";
 import { feedSharing } from "./feedSharing";
 
-const user = { entId: 11, outId: "fa101", name: "林晓峰", name1: "key" } as User;
-const context = { user, token: "t" };
+const context = { user: adviser, token: "t" };
 const picture = (name: string) => ({ avatar: `https://oss/${name}` });
 const paper: FeedItem = { id: 5, media: "HEADLINE", mediaId: 19, title: "消费回暖", comment: "早安" };
 const course = { id: 71, title: "资产配置", summary: "十节课", type: "TOPIC" as const, verticalPicUrl: "https://oss/71.png" };

@@ -3,15 +3,15 @@ import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, screenName } from "@/common";
-import type { User } from "@/common/User";
 import type { BannerRecord } from "@/net/calls/configuration";
+import { adviser } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import type { CardHandle } from "../../engine/CardFactory";
 import { cardPage } from "../../engine/CardPage";
 import { CarouselCard } from "./CarouselCard";
 
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
-const page = cardPage({ user: { entId: 11 } as User, token: "t" }, { dispatch }, "");
+const page = cardPage({ user: adviser, token: "t" }, { dispatch }, "");
 const sent = (type: CardAction["type"]) => dispatch.mock.calls.flatMap(([action]) => (action.type === type ? [action] : []));
 
 const product = (name: string, details: object) => ({

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it } from "vitest";
 import { enumType, env, screenName } from "@/common";
-import type { User } from "@/common/User";
 import type { BannerRecord } from "@/net/calls/configuration";
+import { adviser } from "@tests/support/screens";
 import { bannerTarget } from "./bannerTarget";
 
 const { BannerType, InputType } = enumType;
-const user = { id: 7, entId: 11, outId: "fa7", name1: "k", token: "t", mobile: "138" } as User;
+const user = { ...adviser, id: 7, outId: "fa7", name1: "k", mobile: "138" };
 const context = { user, token: "t" };
 
 const chosen = (category: number, more: Partial<BannerRecord> = {}) =>

@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { screenName, track } from "@/common";
-import type { User } from "@/common/User";
+import { adviser } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import { cardPage } from "../../engine/CardPage";
 import { CubeCard } from "./CubeCard";
 
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
-const page = cardPage({ user: {} as User, token: "t" }, { dispatch }, "https://pictures.example");
+const page = cardPage({ user: adviser, token: "t" }, { dispatch }, "https://pictures.example");
 
 const covers = ["education/list", "card/detail", "nowhere", "market/list", "poster/list"].map((path, index) => ({
   cover: `/${index}.png`,

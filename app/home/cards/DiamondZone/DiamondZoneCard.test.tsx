@@ -3,15 +3,15 @@ import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, global, screenName } from "@/common";
-import type { User } from "@/common/User";
 import * as chat from "@/native/chat/countUnread";
+import { adviser } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import type { CardHandle } from "../../engine/CardFactory";
 import { cardPage } from "../../engine/CardPage";
 import { DiamondZoneCard } from "./DiamondZoneCard";
 
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
-const page = cardPage({ user: { independent: 0 } as User, token: "t" }, { dispatch }, "https://pictures.example");
+const page = cardPage({ user: { ...adviser, independent: 0 }, token: "t" }, { dispatch }, "https://pictures.example");
 
 const app = (title: string, path: string) => ({ title, icon: `/${title}.png`, action: `action://${path}` });
 const apps = [app("消息", "conversation/list"), app("达人榜", "market/talent/list"), app("海报", "poster/list")];

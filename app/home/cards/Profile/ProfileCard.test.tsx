@@ -3,6 +3,7 @@ import { expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { global, screenName } from "@/common";
 import type { User } from "@/common/User";
+import { adviser } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import { cardPage } from "../../engine/CardPage";
 import { ProfileCard } from "./ProfileCard";
@@ -10,7 +11,7 @@ import { ProfileCard } from "./ProfileCard";
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
 
 function show(user: Partial<User>) {
-  const page = cardPage({ user: { name: "林晓峰", ...user } as User, token: "t" }, { dispatch }, "https://pictures.example");
+  const page = cardPage({ user: { ...adviser, ...user }, token: "t" }, { dispatch }, "https://pictures.example");
   const Profile = ProfileCard(cardConfig({ name: "Profile" }), page);
   render(<Profile />);
   return screen.getByRole("button");

@@ -1,14 +1,14 @@
 import { act, render, screen } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, GlobalNotification } from "@/common";
-import type { User } from "@/common/User";
+import { adviser } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import { cardPage } from "../../engine/CardPage";
 import { SearchBarCard } from "./SearchBarCard";
 
 it("marks the bell while messages are unread, and asks again when the message centre closes", async () => {
   const asked = vi.spyOn(api, "getMessageList");
-  const page = cardPage({ user: {} as User, token: "t" }, { dispatch: async () => [] }, "");
+  const page = cardPage({ user: adviser, token: "t" }, { dispatch: async () => [] }, "");
   const SearchBar = SearchBarCard(cardConfig({ name: "SearchBar" }), page);
   const hasDot = () => screen.queryByLabelText("有未读消息") !== null;
   const closeMessages = () => act(async () => GlobalNotification.updateReceiveMessageListeners());

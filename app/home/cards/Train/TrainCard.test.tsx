@@ -3,15 +3,15 @@ import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, GlobalNotification, screenName } from "@/common";
-import type { User } from "@/common/User";
 import type { Course, CourseCategory } from "@/net/records/Course";
+import { adviser } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import type { CardHandle } from "../../engine/CardFactory";
 import { cardPage } from "../../engine/CardPage";
 import { TrainCard } from "./TrainCard";
 
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
-const page = cardPage({ user: { entId: 11 } as User, token: "t" }, { dispatch }, "");
+const page = cardPage({ user: adviser, token: "t" }, { dispatch }, "");
 
 const categories = [
   { id: 1, name: "推荐", type: 0, subCategorys: [] },

@@ -3,7 +3,7 @@ import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { CardAction } from "@/cards/subscription/CardAction";
 import { api, global, screenName } from "@/common";
-import type { User } from "@/common/User";
+import { adviser } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import type { CardHandle } from "../../engine/CardFactory";
 import { cardPage } from "../../engine/CardPage";
@@ -11,7 +11,7 @@ import { FeeOverviewCard } from "../FeeOverview/FeeOverviewCard";
 import { InsuranceFeeOverviewCard } from "../InsuranceFeeOverview/InsuranceFeeOverviewCard";
 
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
-const page = cardPage({ user: {} as User, token: "t" }, { dispatch }, "");
+const page = cardPage({ user: adviser, token: "t" }, { dispatch }, "");
 const config = cardConfig({ name: "FeeOverview", config: { title: { text: "服务费" } } });
 const toast = (msg: string) => ({ type: "SHOW_TOAST", data: { msg } });
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
-import type { User } from "@/common/User";
 import type { ActivityHeader } from "@/net/records/Visitor";
+import { adviser } from "@tests/support/screens";
 import { sourceTarget } from "./sourceTarget";
 
-const user = { id: 101, entId: 11, name1: "a+b" } as User;
+const user = { ...adviser, name1: "a+b" };
 const context = { user, token: "t" };
 const busy = { success: false, msg: "服务繁忙" };
 

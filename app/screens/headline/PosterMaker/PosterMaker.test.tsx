@@ -10,7 +10,6 @@ import { storage } from "@/storage/storage";
 import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { PosterMaker, type PosterMakerParams } from "./PosterMaker";
 
-const adviser = { token: "t", id: 101, entId: 7, outId: "fa101", name: "林晓峰", mobile: "13800138000", independent: false } as User;
 const poster = { id: 200001, uri: "https://pictures.example/poster.svg" };
 
 const code = vi.fn<typeof api.getWechatWxacode>();
@@ -19,8 +18,8 @@ const save = vi.fn<PosterMaker["savePicture"]>();
 const share = vi.fn<PosterMaker["sharePicture"]>();
 
 let maker: PosterMaker;
-const open = async (params: PosterMakerParams, user = adviser) => {
-  await signIn(user);
+const open = async (params: PosterMakerParams, special: Partial<User> = { independent: false }) => {
+  await signIn(special);
   await draw(<PosterMaker ref={(shown) => void (maker = shown ?? maker)} {...params} />);
 };
 const isFree = (name: string) => !dom.getByRole<HTMLButtonElement>("button", { name }).disabled;
@@ -91,7 +90,7 @@ it.each([
   ["no", 0, 1],
   ["nothing", undefined, 0],
 ])("with %s said of the adviser's independence asks for a code accordingly", async (_, independent, asked) => {
-  await open({ data: poster }, { ...adviser, independent });
+  await open({ data: poster }, { independent });
   expect(code).toHaveBeenCalledTimes(asked);
   await press("下载");
   expect(record.mock.calls[0]![0].id).toBe(asked ? "share1" : undefined);

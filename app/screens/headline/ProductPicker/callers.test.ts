@@ -1,13 +1,12 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
+import { adviser } from "@tests/support/screens";
 import { callers } from "./callers";
 import type { Choice } from "./Choice";
 import type { ProductPickerParams } from "./ProductPickerParams";
 
 const { kro, ins, business, activity, morningPaper, forwardAssist, shortVideo, content } = enumType.type;
-const user = { id: 101, entId: 11 } as User;
 
 const investment = { id: 20001, name: "稳盈季季鑫", firstProperty: 1 };
 const affairs = { id: 30001, name: "家族办公室", firstProperty: 2 };
@@ -67,7 +66,7 @@ it.each([
 ])("lists and searches for %s", async (_caller, type, asked) => {
   const { list, search = list } = callers[type];
   const query = { keyword: "鑫", ...page };
-  const rows = [await list(query, user), await search(query, user)].map(({ data }) => data);
+  const rows = [await list(query, adviser), await search(query, adviser)].map(({ data }) => data);
   expect(sent).toEqual(asked);
   const activities = [{ id: "HD140001", name: "亲子财商营" }];
   const found = [
@@ -110,7 +109,7 @@ it.each<[params: ProductPickerParams, chosen: Choice[], call: CallName, record: 
 ])("saves what is chosen for %o", async (params, chosen, call, record, answer) => {
   const callback = vi.fn<(answer: unknown) => void>();
   const caller = callers[params.type];
-  await caller.save(chosen, params, user);
+  await caller.save(chosen, params, adviser);
   expect(sent).toEqual([[call, record]]);
   caller.answer(chosen, { ...params, callback });
   expect(callback.mock.calls).toEqual([[answer]]);

@@ -2,14 +2,13 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
-import type { User } from "@/common/User";
 import { finishShareTask } from "@/storage/shareTasks";
-import { draw, signIn } from "@tests/support/screens";
+import { adviser, draw, signIn } from "@tests/support/screens";
 import { InsuranceHelper } from "./InsuranceHelper";
 import { pageTargets } from "./pageTargets";
 
 const site = "https://ins.example";
-const context = { user: { name: "林晓峰" } as User, token: "t" };
+const context = { user: adviser, token: "t" };
 const poster = { id: 200001, uri: `${site}/poster.svg` };
 
 it.each<[name: keyof typeof pageTargets, sent: object, screen?: string, props?: object]>([

@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
 import { screenName } from "@/common";
-import type { User } from "@/common/User";
 import type { Course } from "@/net/records/Course";
+import { adviser } from "@tests/support/screens";
 import { resultTargets } from "./resultTargets";
 
-const user = { id: 7 } as User;
+const user = { ...adviser, id: 7 };
 const context = { user, token: "t" };
 const course = (type: number): Course => ({ id: 9, type, title: "必修课" });
 

@@ -1,15 +1,14 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { enumType, screenName } from "@/common";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import type { Notice } from "@/net/records/Notice";
-import { draw, signIn } from "@tests/support/screens";
+import { adviser, draw, signIn } from "@tests/support/screens";
 import { Notices } from "./Notices";
 import { noticeTarget } from "./noticeTarget";
 
 const { financial, service, activity, cotent, education, headline, helper, liveShow } = enumType.noticeSource;
-const context = { user: { id: 101, token: "t" } as User, token: "t" };
+const context = { user: adviser, token: "t" };
 
 it.each<[notice: Notice, screen?: string, props?: object]>([
   [{ source: financial }],

@@ -1,14 +1,12 @@
 import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { track } from "@/common";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import type { GraphInvestor } from "@/net/records/GraphInvestor";
-import { press, tapUnhurried } from "@tests/support/screens";
+import { adviser, press, tapUnhurried } from "@tests/support/screens";
 import { RelationGraphView } from "./RelationGraphView";
 
 const busy = { success: false as const, msg: "服务繁忙" };
-const user = { outId: "fa101", entId: 11 } as User;
 const heard = {
   onDataLoadEnd: vi.fn<(root?: object) => void>(),
   onUserPress: vi.fn<(investor: GraphInvestor) => void>(),
@@ -27,7 +25,7 @@ beforeEach(() => {
   });
 });
 
-const open = () => render(<RelationGraphView user={user} {...heard} />);
+const open = () => render(<RelationGraphView user={adviser} {...heard} />);
 async function tap(name: string | RegExp): Promise<void> {
   const button = await dom.findByRole("button", { name });
   await press(button);

@@ -1,15 +1,12 @@
 import { screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, screenName } from "@/common";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
 import type { Reservation } from "@/net/records/Reservation";
-import { userStorage } from "@/storage/userStorage";
-import { draw, fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { AppointList } from "./AppointList";
 
 const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
-const adviser = { id: 101, entId: 11 };
 const investment: Reservation = { id: 1, no: "YY1", category: 1, otherInfo: '{"kroId":7}', productInfo: '{"id":20005}' };
 const order: Reservation = { id: 2, no: "YY2", category: BUSINESS };
 const insurance: Reservation = { id: 3, no: "YY3", category: INSURANCE, otherInfo: '{"id":9}' };
@@ -22,10 +19,9 @@ const pressOn = (no: string, name: string) => {
 };
 const listing = (...rows: Reservation[]) => vi.spyOn(api, "getMyReservation").mockResolvedValue({ success: true, data: rows });
 
-beforeEach(() => {
+beforeEach(async () => {
   tapUnhurried();
-  vi.spyOn(userStorage, "context", "get").mockReturnValue(adviser as User);
-  vi.spyOn(userStorage, "getUser").mockResolvedValue(adviser as User);
+  await signIn();
   vi.spyOn(api, "readNewReservations").mockResolvedValue({ success: true });
 });
 

@@ -1,23 +1,19 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
-import { draw, fakeNavigator, press, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { Rejection } from "./Rejection";
 
-const adviser = { id: 101, entId: 11 } as User;
 const send = async () => {
   await press("拒绝");
   await press("确定");
 };
 const reason = () => dom.getByPlaceholderText<HTMLTextAreaElement>("请填写拒绝原因");
 
-beforeEach(() => {
+beforeEach(async () => {
   tapUnhurried();
-  vi.spyOn(userStorage, "context", "get").mockReturnValue(adviser);
-  vi.spyOn(userStorage, "getUser").mockResolvedValue(adviser);
+  await signIn();
 });
 
 it("needs a reason, keeps one that was refused, and tells the list before it closes", async () => {

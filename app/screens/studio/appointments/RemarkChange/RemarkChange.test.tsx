@@ -1,16 +1,12 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
-import type { User } from "@/common/User";
 import { api } from "@/net/api";
-import { userStorage } from "@/storage/userStorage";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { RemarkChange } from "./RemarkChange";
 
 it("sends the emptied remark, keeps what was refused, and tells whoever lists the order", async () => {
   tapUnhurried();
-  const adviser = { id: 101, entId: 11 } as User;
-  vi.spyOn(userStorage, "context", "get").mockReturnValue(adviser);
-  vi.spyOn(userStorage, "getUser").mockResolvedValue(adviser);
+  await signIn();
   const modify = vi.spyOn(api, "modifyBusinessAppoint").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const callback = vi.fn<() => void>();
   const appoint = { no: "YY2", memo: "带孩子", productInfo: { price: "11万元" } };
