@@ -1,6 +1,7 @@
-import { act, cleanup, fireEvent, render, screen as dom } from "@testing-library/react";
+import { cleanup, render } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import type { FeedItem } from "@/net/records/FeedItem";
+import { press } from "@tests/support/screens";
 import { FeedItemFrame } from "./FeedItemFrame";
 
 const entry: FeedItem = { id: 1, media: "PICTURE", author: { name: "市场部" }, comment: "早安", timeCreated: "2026-01-05T07:30:00" };
@@ -24,15 +25,14 @@ it("says so at once after a share, wherever the entry shows, and nothing when th
   const data = { ...entry };
   const onSharePress = vi.fn<() => Promise<{ userName: string } | undefined>>(async () => undefined);
   const frame = <FeedItemFrame data={data} shareTitle="转发" onSharePress={onSharePress} />;
-  const press = () => act(async () => void fireEvent.click(dom.getByRole("button", { name: "转发" })));
   render(frame);
-  await press();
+  await press("转发");
   expect(footer()).toBe("转发");
 
   cleanup();
   render(frame);
   onSharePress.mockResolvedValue({ userName: "林晓峰" });
-  await press();
+  await press("转发");
   expect(footer()).toBe("林晓峰 1分钟前 转发过转发");
 
   // The same entry in another screen's list.

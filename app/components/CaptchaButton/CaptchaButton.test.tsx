@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { api } from "@/net/api";
+import { press } from "@tests/support/screens";
 import { CaptchaButton } from "./CaptchaButton";
 
 const typed = { mobile: "13800136627", type: enumType.sendCodeType.REGISTER, uuid: "c-1", captCha: "7283" };
 const button = () => screen.getByRole<HTMLButtonElement>("button", { name: /发送验证码|^\d+s$/ });
-const press = () => act(async () => fireEvent.click(button()));
 const wait = (seconds: number) => act(() => vi.advanceTimersByTime(seconds * 1000));
 
 const dismiss = () => {
@@ -39,11 +39,11 @@ it("counts down from 60 to 0 after a code was sent, and sends no second one mean
 it("asks for the mobile first, then for the picture's code", async () => {
   const send = vi.spyOn(api, "sendCheckCode");
   const { rerender } = render(<CaptchaButton {...typed} mobile="" captCha="" />);
-  await press();
+  await press(button());
   expect(dismiss()).toBe("手机号不能为空");
   rerender(<CaptchaButton {...typed} captCha="" />);
   wait(1);
-  await press();
+  await press(button());
   expect(dismiss()).toBe("图文验证码不能为空");
   expect(send).not.toHaveBeenCalled();
 });
@@ -52,7 +52,7 @@ it("lets a refused code be tried again at once, after its owner could change the
   vi.spyOn(api, "sendCheckCode").mockResolvedValue({ success: false, msg: "图文验证码错误" });
   const onLoadEnd = vi.fn<(isSent: boolean) => void>(() => expect(screen.queryByRole("alertdialog")).toBeNull());
   render(<CaptchaButton {...typed} onLoadEnd={onLoadEnd} />);
-  await press();
+  await press(button());
   expect(onLoadEnd.mock.calls).toEqual([[false]]);
   expect(dismiss()).toBe("图文验证码错误");
   expect(button().disabled).toBe(false);
