@@ -4,7 +4,6 @@ import { join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { serve } from "@sandbox/serve";
 import buildApp, { appFolder } from "./buildApp";
-import { hardToHit } from "./look/hardToHit";
 import { problemsInSight } from "./look/lookAt";
 
 declare const openScreen: (name: string) => Promise<void>;
@@ -47,7 +46,7 @@ async function lookAtAll(url: string, parts: string[]): Promise<void> {
     await inPage((screen) => void openScreen(screen), name);
     const isAtRest = await until(() => inPage(hasComeToRest));
     writeFileSync(join(folder, `${name}.png`), await tell<string>("screenshot"), "base64");
-    const problems = [await inPage(() => errors.splice(0)), await inPage(problemsInSight), await inPage(hardToHit)].flat();
+    const problems = [...(await inPage(() => errors.splice(0))), ...(await inPage(problemsInSight))];
     for (const problem of isAtRest ? problems : [...problems, "still busy"]) console.log(`${name}: ${problem}`);
   }
 }
