@@ -25,6 +25,7 @@ export function templatePage(template: Template): string {
 <meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'; object-src 'none'; base-uri 'none'; form-action 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="referrer" content="no-referrer">
+<meta name="format-detection" content="telephone=no">
 <style>${style}</style>
 </head>
 <body><main></main>${scripts.map(script).join("")}</body>
