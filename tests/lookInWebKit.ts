@@ -22,13 +22,19 @@ export async function main(parts: string[]): Promise<void> {
   mkdirSync(folder, { recursive: true });
   const sandbox = await serve({ port: 0, appFolder });
   const driver = spawn("xvfb-run", ["--auto-servernum", "WebKitWebDriver", `--port=${port}`], { stdio: "ignore", detached: true });
-  driver.on("error", () => console.error("The packages webkit2gtk-driver and xvfb of Debian or Ubuntu are missing."));
+  driver.on("error", tellWhatIsMissing).on("exit", tellWhatIsMissing);
   try {
     if (await until(isDriverThere)) await lookAtAll(`${sandbox.address}/tests/look/index.html`, parts);
   } finally {
+    driver.removeAllListeners();
     if (driver.pid) process.kill(-driver.pid);
     await sandbox.close();
   }
+}
+
+function tellWhatIsMissing(): never {
+  console.error("This takes the packages webkit2gtk-driver and xvfb of Debian or Ubuntu.");
+  process.exit(1);
 }
 
 async function lookAtAll(url: string, parts: string[]): Promise<void> {
@@ -83,7 +89,9 @@ function noteErrors(): void {
 
 /** Nothing has been under way for a moment. */
 function hasComeToRest(): boolean {
-  const isBusy = document.querySelector("#frame[data-moving], [aria-busy=true], [aria-label=加载中]") !== null;
+  const isBusy =
+    document.querySelector("#frame[data-moving], [aria-busy=true], [aria-label=加载中]") !== null ||
+    [...document.images].some(({ complete, loading }) => !complete && loading !== "lazy");
   const looks = window as { quiet?: number };
   looks.quiet = isBusy ? 0 : (looks.quiet ?? 0) + 1;
   if (looks.quiet < 4) return false;
