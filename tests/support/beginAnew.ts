@@ -1,5 +1,5 @@
 import { cleanup, configure } from "@testing-library/react";
-import { afterEach, vi } from "vitest";
+import { afterAll, afterEach, vi } from "vitest";
 
 // The test files of a worker share one process, in which packages load once. For each of them the app begins
 // anew, with an empty page and nothing stored, as if the file ran alone.
@@ -19,7 +19,12 @@ if ("document" in globalThis) {
 }
 
 // Patience for what comes by itself: a machine may be busy with other work.
-configure({ asyncUtilTimeout: 15_000 });
+const PATIENCE_MS = 15_000;
+configure({ asyncUtilTimeout: PATIENCE_MS });
+const { waitFor, waitUntil } = vi;
+vi.waitFor = (look, options = PATIENCE_MS) => waitFor(look, options);
+vi.waitUntil = (look, options = PATIENCE_MS) => waitUntil(look, options);
+afterAll(() => void Object.assign(vi, { waitFor, waitUntil }));
 
 // What a test has drawn, faked or stubbed ends with it, after the file's own hooks.
 afterEach(() => {

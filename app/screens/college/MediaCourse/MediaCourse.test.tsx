@@ -125,7 +125,7 @@ it("shows how much of its only file is on the phone, whichever screen has begun 
       };
     });
   });
-  const shows = (caption: string) => dom.findByRole("button", { name: caption }, { timeout: 3000 });
+  const shows = (caption: string) => dom.findByRole("button", { name: caption });
   load.mockResolvedValue({ success: true, data: film });
   await open({ id: 6 });
   await plays(film.videoUrl!);

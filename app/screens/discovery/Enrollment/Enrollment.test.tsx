@@ -43,7 +43,7 @@ it("signs up only whom it knows and no more than 1000 people, and keeps what was
   const sent = { acNo: "HD1", customerId: 1002, remarkName: "王太太", remarkNumber: "1000", signUpDes: null };
   expect(apply.mock.calls).toEqual([[sent], [sent]]);
   dom.getByText("报名成功");
-  await vi.waitFor(() => expect(back).toHaveBeenCalledOnce(), 10_000);
+  await vi.waitFor(() => expect(back).toHaveBeenCalledOnce());
 });
 
 it("says first that it knows no activity", async () => {

@@ -21,7 +21,7 @@ const share = async (target: string) => {
   await press("分享海报");
   await press(target);
   // The sheet slides out.
-  await vi.waitFor(() => expect(dom.queryByRole("button", { name: target })).toBeNull(), 2000);
+  await vi.waitFor(() => expect(dom.queryByRole("button", { name: target })).toBeNull());
 };
 /** On the screen and on the copy that goes out. */
 const codes = () => dom.queryAllByAltText<HTMLImageElement>("二维码").map(({ src }) => src);

@@ -50,7 +50,7 @@ it("stores two pictures of one name apart, and keeps everything until the report
   dom.getByText("举报已提交");
   await press("提交");
   expect(report).toHaveBeenCalledTimes(3);
-  await vi.waitFor(() => expect(back).toHaveBeenCalledOnce(), 10_000);
+  await vi.waitFor(() => expect(back).toHaveBeenCalledOnce());
 
   const [{ filePath, content }] = report.mock.lastCall!;
   expect(content).toBe(" 对方态度恶劣 ");
