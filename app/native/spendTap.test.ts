@@ -5,7 +5,8 @@ it("uses up a tap also where no rights can be handed on, and lets the next one c
   const userActivation = { isActive: true };
   vi.stubGlobal("navigator", { userActivation });
   vi.spyOn(window, "postMessage").mockImplementation(() => {});
-  HTMLInputElement.prototype.showPicker = () => void (userActivation.isActive = false);
+  const field = Object.assign(document.createElement("input"), { showPicker: () => void (userActivation.isActive = false) });
+  vi.spyOn(document, "createElement").mockReturnValue(field);
   spendTap();
   expect(isTapFresh()).toBe(false);
   userActivation.isActive = true;

@@ -1,4 +1,4 @@
-import { act, cleanup } from "@testing-library/react";
+import { act } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
@@ -20,10 +20,7 @@ const account = { identifier: "im7", userSig: "signature", sdkAppid: "1400000001
 const toast = () => document.querySelector("output")?.textContent;
 
 beforeEach(() => signIn(user));
-afterEach(async () => {
-  cleanup();
-  await ImModule.logout();
-});
+afterEach(() => ImModule.logout());
 
 it("signs in to the chat and tells so, but not for somebody who has left", async () => {
   const told = vi.fn<() => void>();

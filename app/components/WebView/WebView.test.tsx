@@ -151,13 +151,14 @@ it("lets a page open one thing for each touch in it, and what a button of the ap
   expect(heard()).toEqual(["changeDocTitle"]);
   view!.sendMessage({ event: "getShareData" });
   expect(heard()).toEqual(["getShare", "changeDocTitle"]);
+  // The last opening uses the tap up only now, and no tap would count for a second.
   vi.unstubAllGlobals();
 });
 
 it("takes no tap that has closed another screen for a touch in the page", async () => {
   const userActivation = { isActive: true };
   vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: userActivation } }));
-  const spend = vi.spyOn(window, "postMessage").mockImplementation(() => void (userActivation.isActive = false));
+  vi.spyOn(window, "postMessage").mockImplementation(() => void (userActivation.isActive = false));
   const layer = document.createElement("div");
   layer.dataset.screen = "a";
   layer.setAttribute("inert", "");
@@ -174,8 +175,6 @@ it("takes no tap that has closed another screen for a touch in the page", async 
   userActivation.isActive = true;
   expect(asks()).toBe(1);
   layer.remove();
-  spend.mockRestore();
-  vi.unstubAllGlobals();
 });
 
 it("hears of a new title from a page, and not of each script that it loads", async () => {
@@ -244,5 +243,4 @@ it("offers to open a page again that says nothing, sooner once it has loaded, un
   wait(2000);
   expect(retry()).toBeNull();
   expect(onLoadEnd.mock.calls.map(([{ isFirst }]) => isFirst)).toEqual([true, false, true]);
-  vi.useRealTimers();
 });

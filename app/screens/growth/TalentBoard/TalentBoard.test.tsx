@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { global, storage } from "@/common";
 import { api } from "@/net/api";
 import type { RankedAdviser, TalentRank } from "@/net/records/TalentRank";
-import { draw } from "@tests/support/screens";
+import { draw, press } from "@tests/support/screens";
 import { TalentBoard } from "./TalentBoard";
 
 const ranks: RankedAdviser[] = [
@@ -25,7 +25,7 @@ beforeEach(() => {
 
 const open = (params: TalentBoard["props"] = {}) => draw(<TalentBoard time="2026-03-08" {...params} />);
 const thumb = (name: string) => screen.getByRole("button", { name: new RegExp(`^赞${name}`) });
-const press = async (name: string) => {
+const touch = async (name: string) => {
   fireEvent.pointerDown(thumb(name));
   await act(async () => void fireEvent.pointerUp(thumb(name)));
 };
@@ -33,7 +33,7 @@ const press = async (name: string) => {
 it("praises each of two who share a rank, once", async () => {
   await open();
   expect(ranks.map(({ name = "" }) => thumb(name).textContent)).toEqual(["1000", "", "2"]);
-  for (const { name = "" } of [...ranks, ...ranks]) await press(name);
+  for (const { name = "" } of [...ranks, ...ranks]) await touch(name);
   expect(praise.mock.calls).toEqual([[{ day: "2026-03-08", receiverId: 8 }], [{ day: "2026-03-08", receiverId: 9 }]]);
   expect(ranks.map(({ name = "" }) => thumb(name).textContent)).toEqual(["1000+", "1", "2"]);
   screen.getByText("欧阳慧敏女士好...");
@@ -48,9 +48,9 @@ it("takes the thumb back when a praise failed or the finger only scrolled, and l
   expect(praise).not.toHaveBeenCalled();
 
   praise.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
-  await press("唐国庆");
+  await touch("唐国庆");
   expect(thumb("唐国庆").getAttribute("aria-pressed")).toBe("false");
-  await press("唐国庆");
+  await touch("唐国庆");
   expect(praise).toHaveBeenCalledTimes(2);
   expect(thumb("唐国庆").getAttribute("aria-pressed")).toBe("true");
 });
@@ -69,9 +69,9 @@ it.each<[TalentRank, string]>([
 it("offers to try again when the board doesn't come, and the morning paper when nobody is on it", async () => {
   ask.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true, param: { ranks: [] } });
   await open();
-  await act(async () => void fireEvent.click(screen.getByText("点击重试")));
+  await press(screen.getByText("点击重试"));
   screen.getByText("暂无排名信息");
-  await act(async () => void fireEvent.click(screen.getByText("去转发早报")));
+  await press(screen.getByText("去转发早报"));
   expect(await screen.findByText("暂无新发布早报")).toBeTruthy();
 });
 
@@ -82,7 +82,7 @@ it("announces a medal once, also where the board was asked for again before that
   );
   ask.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await open();
-  await act(async () => void fireEvent.click(screen.getByText("点击重试")));
+  await press(screen.getByText("点击重试"));
   await act(async () => replies[0]!());
   screen.getByAltText("展业新贵");
   expect(await storage.get(global.STORAGE_GLOBAL_RANK_ACHIEVEMENT)).toBe(21);
