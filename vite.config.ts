@@ -23,6 +23,12 @@ const groundParts = [
 ];
 const ground = new RegExp(`/app/(${groundParts.join("|")})\\b(?!.*(worker|memoryDatabase|crop|cleanHtml|decodeEscapes))`, "i");
 
+/**
+ * What several areas share comes in a few files, too: one by one it would be a hundred. The tests' own pages stay out of
+ * them, since what such a page does by being loaded must happen in it alone.
+ */
+const isAppCode = (id: string) => id.startsWith(folder("app/")) || id.includes("/node_modules/");
+
 /** How long the plugins took is news for nobody who starts the app. */
 const checks = { pluginTimings: false };
 
@@ -87,7 +93,14 @@ export default defineConfig({
     rolldownOptions: {
       checks,
       output: {
-        codeSplitting: { groups: [{ name: "ground", test: ground }] },
+        codeSplitting: {
+          groups: [
+            { name: "ground", test: ground, priority: 10 },
+            { name: "home", test: /\/app\/home\/(?!OlderHome)/, priority: 5 },
+            { name: "shared", test: isAppCode, minShareCount: 4, priority: 3 },
+            { name: "pairs", test: isAppCode, minShareCount: 2, maxSize: 60_000, priority: 1 },
+          ],
+        },
       },
     },
   },

@@ -29,8 +29,9 @@ export async function buildTo(outDir: string, sourcemap = false): Promise<void> 
       emptyOutDir: true,
       rolldownOptions: {
         input: ["index.html", ...pages.map((page) => `tests/${page}.html`)],
-        // What loads the others must not bring the app along: a page puts the settings in before the app reads them.
-        output: { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 1 }] } },
+        // What loads the others comes before the app's own groups, and must not bring the app along: a page puts the
+        // settings in before the app reads them.
+        output: { codeSplitting: { groups: [{ name: "preload", test: /preload-helper/, priority: 20 }] } },
       },
     },
   });

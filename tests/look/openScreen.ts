@@ -5,6 +5,7 @@ import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import { tabModel } from "@/common/tabModel";
+import "@/components/antd.css";
 import { ImModule } from "@/native/chat/ImModule";
 import { connectPlatform } from "@/native/platform/platformStream";
 import { launch } from "@/navigation/launch";
