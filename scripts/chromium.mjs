@@ -3,7 +3,8 @@ import { spawnSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
-const names = ["chromium", "chromium-browser", "google-chrome-stable", "google-chrome", "chrome"];
+/** The one without a window comes first: it draws nothing of its own around each page, which halves the work of a journey. */
+const names = ["chromium-headless-shell", "chromium", "chromium-browser", "google-chrome-stable", "google-chrome", "chrome"];
 const appFolders = ["/Applications/Chromium.app/Contents/MacOS/Chromium", "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome"];
 
 export function findChromium() {
@@ -34,7 +35,10 @@ function installed() {
   console.log("Installing Chromium…");
   const env = { ...process.env, DEBIAN_FRONTEND: "noninteractive" };
   spawnSync("apt-get", ["update", "-qq"], { env, stdio: "ignore" });
-  // The font draws the Chinese texts in the pictures that the tests take.
-  spawnSync("apt-get", ["install", "-y", "-qq", "chromium", "fonts-noto-cjk"], { env, stdio: ["ignore", "ignore", "inherit"] });
+  // The font draws the Chinese texts in the pictures that the tests take. Not every release has the one without a window.
+  for (const browser of ["chromium-headless-shell", "chromium"]) {
+    const { status } = spawnSync("apt-get", ["install", "-y", "-qq", browser, "fonts-noto-cjk"], { env, stdio: "ignore" });
+    if (status === 0) break;
+  }
   return findChromium();
 }
