@@ -1,7 +1,5 @@
-import { isEmpty } from "@/common";
+import { enumType, isEmpty, objectUtils } from "@/common";
 import type { Amount } from "@/common/amountIn";
-import { enumType } from "@/common/enumType";
-import { objectUtils } from "@/common/objectUtils";
 import type { Column, Columns } from "@/components/HolyGrail/HolyGrail";
 import type { ReadReservation } from "@/net/records/Reservation";
 import type { AppointMode } from "./AppointMode";

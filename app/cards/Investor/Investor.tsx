@@ -1,6 +1,4 @@
-import { convertDate, untrusted } from "@/common";
-import { enumType } from "@/common/enumType";
-import { theme } from "@/common/theme";
+import { convertDate, enumType, theme, untrusted } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { HolyGrail } from "@/components/Card";
 import type { Customer } from "@/net/records/Customer";

@@ -1,5 +1,4 @@
-import { convertDate } from "@/common";
-import { oss } from "@/common/oss";
+import { convertDate, oss } from "@/common";
 import { display } from "@/native/display";
 import type { Activity } from "@/net/records/Activity";
 import { Carousels } from "@/uiKit";

@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
-import { api, dayText, untrusted } from "@/common";
-import { DateX } from "@/common/DateX";
+import { api, DateX, dayText, untrusted } from "@/common";
 import { Latest } from "@/common/Latest";
 import type { LineChartPoint } from "@/components/Chart/lineScales";
 import type { statistics } from "@/net/calls/statistics";

@@ -1,6 +1,5 @@
 import { SubRecord } from "@/cards/cardLibrary";
-import type { api } from "@/common";
-import { listOf } from "@/common";
+import { type api, listOf } from "@/common";
 import { visitorTarget } from "@/links/visitorTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { ShareAlarmDetail } from "@/net/records/Alarm";

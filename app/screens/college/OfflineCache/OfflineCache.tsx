@@ -1,5 +1,4 @@
-import { image } from "@/common";
-import { GlobalNotification } from "@/common/GlobalNotification";
+import { GlobalNotification, image } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { Latest } from "@/common/Latest";
 import { BaseTouchable } from "@/components/baseControls";

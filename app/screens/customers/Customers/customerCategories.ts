@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { global } from "@/common/global";
+import { api, global } from "@/common";
 import type { Customer, CustomerList } from "@/net/records/Customer";
 
 /** The lists that the tab can show, in the order in which the drawer offers them. */

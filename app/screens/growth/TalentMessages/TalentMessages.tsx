@@ -1,5 +1,4 @@
-import { api, global, image, screenName, storage, track } from "@/common";
-import { GlobalNotification } from "@/common/GlobalNotification";
+import { api, global, GlobalNotification, image, screenName, storage, track } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { TalentMessage } from "@/net/records/TalentRank";
 import { Divider, FlatList, Footer, Screen } from "@/uiKit";

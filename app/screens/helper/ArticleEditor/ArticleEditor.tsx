@@ -28,6 +28,7 @@ interface State {
 
 /** Makes an article a page of the adviser's own, and forwards that. */
 export class ArticleEditor extends Screen<ArticleSource, State> {
+  /** The `title` that it is opened with is the article's. */
   static override readonly frame = { title: "编辑文章", showFooter: true };
 
   readonly #page = createRef<WebViewHandle>();
@@ -37,7 +38,6 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   constructor(props: ArticleEditor["props"]) {
     super(props);
     this.state = { ...this.state, isDrawn: false, hidesCard: false };
-    // Its `title` is the article's.
   }
 
   override componentDidMount(): void {

@@ -1,6 +1,5 @@
 import { recommendation } from "@/cards/feed/sharing/recommendation";
-import { enumType } from "@/common";
-import { compact } from "@/common/compact";
+import { compact, enumType } from "@/common";
 import type { User } from "@/common/User";
 import type { SharedCard } from "@/screen/services/SharedCard";
 import { shareOrigin } from "@/screen/services/shareOrigin";

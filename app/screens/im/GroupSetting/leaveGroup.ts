@@ -1,5 +1,4 @@
-import { api } from "@/common";
-import { GlobalNotification } from "@/common/GlobalNotification";
+import { api, GlobalNotification } from "@/common";
 import { ImModule } from "@/native/chat/ImModule";
 import { orSay } from "@/net/orSay";
 import { NOT_A_MEMBER } from "../parts/NOT_A_MEMBER";

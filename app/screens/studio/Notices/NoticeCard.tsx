@@ -1,5 +1,4 @@
-import { convertDate, textOf } from "@/common";
-import { enumType } from "@/common/enumType";
+import { convertDate, enumType, textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { Notice } from "@/net/records/Notice";
 import { RoundPicture } from "@/uiKit";

@@ -1,5 +1,4 @@
-import { api, screenName, textOf } from "@/common";
-import { theme } from "@/common/theme";
+import { api, screenName, textOf, theme } from "@/common";
 import type { SettingEntry } from "@/components/Setting/SettingProps";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 

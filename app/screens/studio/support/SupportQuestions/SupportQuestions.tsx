@@ -1,6 +1,5 @@
 import type { CSSProperties } from "react";
-import { api, listOf, screenName, textOf } from "@/common";
-import { theme } from "@/common/theme";
+import { api, listOf, screenName, textOf, theme } from "@/common";
 import type { QuestionType } from "@/net/calls/configuration";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 
