@@ -75,7 +75,9 @@ export interface Domain {
   baseH5: string;
   /** The port of the insurance pages on the H5 host. */
   insH5Port: number;
+  /** Answers the calls of the insurance service. */
   ins: string;
+  /** The partner insurance's pages, which get to know who the adviser is. */
   fernoH5: string;
   baseServiceInreview?: string;
 }
