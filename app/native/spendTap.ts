@@ -8,7 +8,7 @@ export function spendTap(): void {
   try {
     // Whoever hands on a right that takes a tap has used the tap up.
     window.postMessage("", { targetOrigin: location.origin, delegate: "fullscreen" } as WindowPostMessageOptions);
-    // Safari knows no such rights. There it goes to whoever opens the choices of a field, of which this one has none.
+    // Safari knows no such rights. There it is used up by opening the choices of a field, and this one has none to show.
     if (activation()?.isActive) document.createElement("input").showPicker();
   } catch {
     // There is none left, or no way to use it up.

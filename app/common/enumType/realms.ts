@@ -1,6 +1,6 @@
 import { byCode } from "./byCode";
 
-/** What can be shared, by the platform's word for it, with the name that looks and forwards tell it by. */
+/** All that can be shared: the platform's word for it, and its name wherever looks and forwards are listed. */
 const names = {
   MICROMARKETING: "智能名片",
   ARTICLE: "资讯",
@@ -20,7 +20,7 @@ const names = {
   TEACHSERIES: "投教列表",
 };
 
-/** A newer platform may send others: what comes from there is a text to look up. */
+/** Of what the app itself names. A newer platform may send others, so what comes from there is any text. */
 export type Realm = keyof typeof names;
 
 export const TrackType = byCode(names);

@@ -15,7 +15,7 @@ export async function pictureOfView(view: HTMLElement): Promise<string> {
 /** Puts the picture itself in the place of its address: one that can't be fetched would be left out without a word. */
 async function embed(picture: HTMLImageElement): Promise<void> {
   if (!picture.src.startsWith("data:")) picture.src = await dataAddressOf(picture.src);
-  // An iPhone draws a view without those that it would decode by and by.
+  // An iPhone doesn't wait for pictures that it may decode later: they would be missing.
   picture.decoding = "sync";
   await picture.decode();
 }
