@@ -1,7 +1,7 @@
 import type { Id } from "./Id";
 
 /** Names one thing among all kinds of content and products. What can be shared has a `Realm`. */
-export interface EntityRef<Realm extends string = string> {
-  realm: Realm;
+export interface EntityRef<Kind extends string = string> {
+  realm: Kind;
   entityId?: Id;
 }
