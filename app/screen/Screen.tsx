@@ -30,7 +30,7 @@ import styles from "./Screen.module.css";
  */
 export class Screen<Params = {}, State = {}> extends ScreenServices<Params, State> {
   static navigatorStyle: NavigatorStyle = { statusBarColor: theme.color.primary, statusBarTextColorScheme: "light" };
-  /** How the screen is framed. One of its own takes the place of its base's. */
+  /** How the screen is framed. One of its own takes the place of its base's as a whole, unless it begins with `...SitePage.frame`. */
   static readonly frame: ScreenOptions = {};
 
   constructor(props: ScreenProps & Params) {
@@ -84,7 +84,7 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   /** Loads the screen's data again. */
   refreshContent?(): void;
 
-  /** Takes what has been stored of the adviser since. A sign-out takes nobody from a screen that is about to go. */
+  /** Takes what has been stored of the adviser since. After a sign-out the screen keeps whom it has, until it closes. */
   async getUser(): Promise<void> {
     const user = await userStorage.getUser();
     if (user && user !== this.state.user) this.setBaseState({ user });

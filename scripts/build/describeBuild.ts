@@ -6,7 +6,7 @@ interface Asset {
   content: Buffer;
 }
 
-/** What the app learns of a newer build by, and checks its files against. Other settings in the page make no other build. */
+/** By this the app learns of a newer build, and checks its files. Other settings in the page make none: phones take those by themselves. */
 export function describeBuild(page: string, assets: readonly Asset[]): Build {
   const files = assets.map(({ path, content }) => ({
     path,
