@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import type { api as Api } from "@/net/api";
 import { dayOf } from "./dates";
+import { appHeaders } from "./http/cors";
 import { DAY } from "./seed/calendar";
 import { example } from "./seed/examples";
 import { serve, type RunningSandbox } from "./serve";
@@ -54,4 +55,14 @@ it("turns the pages of the moments, and names whoever has forwarded an entry", a
   const association = { "association.realm": "HEADLINE", "association.entityId": mediaId } as const;
   await api.momentForward({ type: "SHARE_CHAT", "respondent.realm": "CONTENT", "respondent.entityId": id, ...association });
   expect((await pageOf(0)).find((entry) => entry.id === id)).toMatchObject({ userName: "林晓峰" });
+});
+
+it("lets the app send from another address all headers that its calls bear", async () => {
+  const asked = vi.spyOn(globalThis, "fetch");
+  await Promise.all([api.getMyInfo(), api.getConfig({}), api.isAreaOpenIns({ entId: 11, insuranceArea: "Hongkong" })]);
+  await Promise.all([api.getParentId(), api.getBusinessHomePageIns({ entId: 11 })]);
+  const sent = new Set(asked.mock.calls.flatMap(([, init]) => Object.keys(init!.headers!)));
+  // Browsers let every page say what it accepts.
+  expect([...sent].filter((name) => !appHeaders.includes(name))).toEqual(["Accept"]);
+  expect(sent).toContain("clientHost");
 });
