@@ -38,6 +38,14 @@ beforeEach(async () => {
   );
 });
 
+it("waits for a keyword in its field, unless it opens with what was found", async () => {
+  const { unmount } = await open();
+  expect(document.activeElement).toBe(field());
+  unmount();
+  await open({ onSubmit: true, singleSearch: true, queryString: "王" });
+  expect(document.activeElement).toBe(document.body);
+});
+
 it("shows what the newest search has found, and an emptied one stays empty", async () => {
   await open();
   await search("王");

@@ -156,6 +156,9 @@ export class Search extends Screen<SearchParams, SearchState> {
       <SearchBar
         value={this.state.keyword}
         placeholder="请输入搜索内容"
+        // Whoever opens a search wants to type, unless it comes with what it has found.
+        // oxlint-disable-next-line jsx-a11y/no-autofocus
+        autoFocus={!this.props.onSubmit}
         onChangeText={this.onChangeText}
         onSubmit={this.onSubmit}
         onCancel={this.#cancel}
