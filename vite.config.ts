@@ -116,6 +116,7 @@ export default defineConfig({
     // Patience for what comes by itself: a machine may be busy with other work.
     expect: { poll: { timeout: 20_000 } },
     testTimeout: 20_000,
+    hookTimeout: 20_000,
     projects: [
       {
         extends: true,
