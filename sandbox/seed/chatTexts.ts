@@ -132,4 +132,4 @@ const singleChats: SeededChat[] = [
 ];
 
 /** Everybody has read everything, but for the colleague: three messages wait for him. */
-export const seededTalks: SeededChat[] = [...singleChats, ...groups];
+export const chatTexts: SeededChat[] = [...singleChats, ...groups];

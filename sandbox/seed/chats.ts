@@ -1,11 +1,11 @@
 import type { Calendar } from "./calendar";
 import type { Chat } from "./Chat";
 import { linesOf } from "./chatLines";
-import { seededTalks } from "./chatTexts";
+import { chatTexts } from "./chatTexts";
 import { firstId } from "./examples";
 
 export function seedChats(calendar: Calendar): Chat[] {
-  const chats = seededTalks.map(({ talk, ...chat }) => ({ ...chat, lines: linesOf(talk, calendar) }));
+  const chats = chatTexts.map(({ talk, ...chat }) => ({ ...chat, lines: linesOf(talk, calendar) }));
   const inOrder = chats.flatMap(({ lines }) => lines).toSorted((a, b) => a.time - b.time);
   const ids = new Map(inOrder.map((line, index) => [line, firstId.chatLine + index]));
   return chats.map(({ members, id = members.join("-"), group, unread = {}, lines: said }) => {
