@@ -4,7 +4,7 @@ import { screenName } from "@/common/screenName";
 import { AttachmentTiles } from "@/components/AttachmentTiles/AttachmentTiles";
 import { imagePicker, type PickedPicture } from "@/native/pictures/imagePicker";
 import type { ApiResult } from "@/net/call";
-import { press } from "@tests/support/screens";
+import { press, tapUnhurried } from "@tests/support/screens";
 import { Screen } from "../Screen";
 import { Attachments } from "./Attachments";
 
@@ -41,8 +41,7 @@ it("takes as many pictures as there is room for, and says so", async () => {
   dom.getByText("最多还能添加3张");
   expect(canAdd()).toBe(false);
   await press("删除图片2");
-  // No quick second tap.
-  vi.spyOn(performance, "now").mockReturnValue(performance.now() + 1000);
+  tapUnhurried();
   await choose("5.jpg", "6.jpg");
   expect(stored()).toEqual(["stored 1.jpg", "stored 3.jpg", "stored 5.jpg"]);
 });

@@ -6,7 +6,7 @@ import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { storage } from "@/storage/storage";
-import { adviser, press, signIn } from "@tests/support/screens";
+import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
 import type { CardEditorParams } from "../CardEditor/CardEditor";
 import { InvitationCard } from "./InvitationCard";
 
@@ -31,9 +31,7 @@ beforeEach(async () => {
   vi.spyOn(api, "qrCodePic").mockResolvedValue({ success: true, data: "AAAA" });
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
   vi.spyOn(ShareUtil, "share").mockImplementation(share);
-  // Each tap comes two seconds after the last.
-  let now = performance.now();
-  vi.spyOn(performance, "now").mockImplementation(() => (now += 2000));
+  tapUnhurried();
 });
 
 it("shows what the adviser has told, again after a save, and the customers only when they may be named", async () => {
