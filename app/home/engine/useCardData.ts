@@ -1,4 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
+import { onAnotherChance } from "@/common/anotherChance";
 import { Latest } from "@/common/Latest";
 import { answerOf, type AnyReply, type Brought } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
@@ -13,7 +14,7 @@ interface CardData<Data> {
 
 /**
  * A card's data, asked for when the card appears and whenever its page is refreshed; the newest reply wins. A
- * failure leaves what shows, unless `onFailure` answers what to put in its place.
+ * failure leaves what shows, unless `onFailure` answers what to put in its place, until there is another chance.
  */
 export function useCardData<Reply extends AnyReply>(
   ref: Ref<CardHandle> | undefined,
@@ -21,10 +22,12 @@ export function useCardData<Reply extends AnyReply>(
   onFailure?: (msg: string | undefined) => NonNullable<Brought<Reply>> | void,
 ): CardData<NonNullable<Brought<Reply>>> & CardHandle {
   const [state, setState] = useState<CardData<NonNullable<Brought<Reply>>>>({ isPending: true });
+  const [hasFailed, setHasFailed] = useState(false);
   const [latest] = useState(() => new Latest());
 
   const take = (reply: ApiResult<NonNullable<Brought<Reply>>> | undefined) => {
     if (!reply) return;
+    setHasFailed(!reply.success);
     const data = reply.success ? reply.data : onFailure?.(reply.msg);
     setState((before) => ({ data: reply.success ? data : (data ?? before.data), isPending: false }) as typeof before);
   };
@@ -45,5 +48,6 @@ export function useCardData<Reply extends AnyReply>(
     void begin();
     return () => latest.forget();
   }, [latest]);
+  useEffect(() => (hasFailed ? onAnotherChance(() => void begin()) : undefined), [hasFailed]);
   return { ...state, refresh };
 }

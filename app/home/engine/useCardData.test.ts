@@ -1,0 +1,16 @@
+import { act, renderHook } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
+import { takeAnotherChance } from "@/common/anotherChance";
+import { useCardData } from "./useCardData";
+
+it("asks again for what couldn't be had as soon as there is another chance, and not for what has come", async () => {
+  const load = vi
+    .fn()
+    .mockResolvedValueOnce({ success: false })
+    .mockResolvedValue({ success: true, data: ["年末沙龙"] });
+  const { result } = await act(async () => renderHook(() => useCardData(undefined, load)));
+  expect(result.current).toMatchObject({ isPending: false, data: undefined });
+  for (let chances = 0; chances < 2; chances += 1) await act(async () => takeAnotherChance());
+  expect(result.current.data).toEqual(["年末沙龙"]);
+  expect(load).toHaveBeenCalledTimes(2);
+});
