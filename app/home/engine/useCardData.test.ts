@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { takeAnotherChance } from "@/common/anotherChance";
+import type { ApiResult } from "@/net/call";
 import { useCardData } from "./useCardData";
 
 it("asks again for what couldn't be had as soon as there is another chance, and not for what has come", async () => {
