@@ -19,7 +19,7 @@ interface CardData<Data> {
 export function useCardData<Reply extends AnyReply>(
   ref: Ref<CardHandle> | undefined,
   load: () => Promise<Reply>,
-  onFailure?: (msg: string | undefined) => NonNullable<Brought<Reply>> | void,
+  onFailure?: (msg: string | undefined, data: NonNullable<Brought<Reply>> | undefined) => NonNullable<Brought<Reply>> | void,
 ): CardData<NonNullable<Brought<Reply>>> & CardHandle {
   const [state, setState] = useState<CardData<NonNullable<Brought<Reply>>>>({ isPending: true });
   const [hasFailed, setHasFailed] = useState(false);
@@ -28,7 +28,7 @@ export function useCardData<Reply extends AnyReply>(
   const take = (reply: ApiResult<NonNullable<Brought<Reply>>> | undefined) => {
     if (!reply) return;
     setHasFailed(!reply.success);
-    const data = reply.success ? reply.data : onFailure?.(reply.msg);
+    const data = reply.success ? reply.data : onFailure?.(reply.msg, reply.data);
     setState((before) => ({ data: reply.success ? data : (data ?? before.data), isPending: false }) as typeof before);
   };
   const ask = async (): Promise<ApiResult<NonNullable<Brought<Reply>>>> => {

@@ -1,6 +1,7 @@
-import { fireEvent, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { drawCard } from "../../engine/drawCard";
 import { CourseCard } from "./CourseCard";
 
@@ -20,4 +21,17 @@ it("opens each course on the screen of its kind", async () => {
     await vi.waitFor(() => expect(opened()).toHaveLength(Math.min(index + 1, screens.length)));
   }
   expect(opened()).toMatchObject(screens.map((screen, index) => [screen, { course: data[index] }]));
+});
+
+it("shows the list that could be had, and the other one as soon as it can", async () => {
+  vi.spyOn(api, "getHotCourse").mockResolvedValueOnce({ success: false });
+  vi.spyOn(api, "getLatestCourse").mockResolvedValue({ success: true, data: [{ id: 2, type: 1, title: "新课" }] });
+  drawCard(CourseCard, { _name: "Course" });
+  const tabs = () => dom.getAllByRole("tab").map(({ textContent }) => textContent);
+  await dom.findByText("新课");
+  expect(tabs()).toEqual(["最新上架"]);
+
+  vi.mocked(api.getHotCourse).mockResolvedValue({ success: true, data: [{ id: 1, type: 1, title: "老课" }] });
+  await act(async () => takeAnotherChance());
+  expect(tabs()).toEqual(["热门课程", "最新上架"]);
 });

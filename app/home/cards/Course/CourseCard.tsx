@@ -5,7 +5,7 @@ import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
 import { useCardData } from "../../engine/useCardData";
 import { CardTabs } from "../parts/CardTabs";
-import { recordsOf } from "../parts/recordsOf";
+import { recordsOf, together } from "../parts/recordsOf";
 import { tabTitle } from "../parts/tabTitle";
 import { CourseGrid } from "./CourseGrid";
 
@@ -19,14 +19,11 @@ const HEIGHT = "calc(88px + 2 * (68px + (100cqw - 69px) / 2 * 9 / 16) + 16px)";
 
 /** The college's courses that most have learnt from, and its newest. */
 export const CourseCard: CardFactory = (config, { follow }) => {
-  const load = async () => {
-    const replies = await Promise.all(lists.map(({ ask }) => ask()));
-    return { success: true, data: replies.map((reply) => recordsOf(reply, 4)) };
-  };
+  const load = async () => together(await Promise.all(lists.map(async ({ ask }) => recordsOf(await ask(), 4))));
   const openCourse = (course: Course) => follow(courseTarget(course));
 
   return function Courses({ ref }) {
-    const { data, isPending } = useCardData(ref, load);
+    const { data, isPending } = useCardData(ref, load, (_, found) => found);
     if (isPending) return <CardPlace height={HEIGHT} />;
     const tabs = lists.map(({ key, title }, index) => {
       const courses = data?.[index] ?? [];

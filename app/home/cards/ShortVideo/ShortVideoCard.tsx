@@ -26,7 +26,7 @@ export const ShortVideoCard: CardFactory = (config, { context: { user, token }, 
   };
 
   return function ShortVideos({ ref }) {
-    const { data, isPending } = useCardData(ref, load, showToast);
+    const { data, isPending } = useCardData(ref, load, (msg) => showToast(msg));
     if (isPending) return <CardPlace height={HEIGHT} />;
     const videos = data?.slice(0, SHOWN).filter(({ sVideos }) => sVideos?.length);
     if (videos?.length !== SHOWN) return null;

@@ -18,7 +18,7 @@ export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
   /** A reply without articles counts as none: what shows stays. */
   const load = async () => {
     const reply = await api.selectFortunePageByTagId({ start: 1, limit: 4, field: "createTime", direction: "desc" });
-    const data = recordsOf(reply, 4);
+    const { data } = recordsOf(reply, 4);
     return { success: data.length > 0, data };
   };
   const openAll = () => {

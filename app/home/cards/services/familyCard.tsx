@@ -11,7 +11,7 @@ import { ServiceList } from "./ServiceList";
 export const familyCard =
   (family: ServiceFamily, height: string): CardFactory =>
   (config, page) => {
-    const load = async () => ({ success: true, data: await family.load(page.context) });
+    const load = () => family.load(page.context);
     const openItem = ({ data }: ServiceItem) => {
       track.point({ config, item: family.attributesOf(data) }, "item_press");
       page.follow(family.targetOf(data, page.context));

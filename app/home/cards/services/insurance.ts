@@ -7,7 +7,10 @@ import type { ServiceFamily } from "./ServiceFamily";
 import type { ItemOf } from "./ServiceItem";
 
 export const insurance: ServiceFamily<ItemOf<"INS_SERVICE">> = {
-  load: async ({ user: { entId } }) => insuranceParse(recordsOf(await api.hotInsurance({ entId, pageNo: 1, pageSize: 3 }), 3)),
+  async load({ user: { entId } }) {
+    const { success, data } = recordsOf(await api.hotInsurance({ entId, pageNo: 1, pageSize: 3 }), 3);
+    return { success, data: insuranceParse(data) };
+  },
 
   targetOf: insuranceTarget,
 

@@ -9,7 +9,10 @@ import type { ItemOf } from "./ServiceItem";
 const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 export const investment: ServiceFamily<ItemOf<"INVEST_SERVICE">> = {
-  load: async ({ token }) => investmentParse(recordsOf(await api.getRecommendProduct({ token }), 3)),
+  async load({ token }) {
+    const { success, data } = recordsOf(await api.getRecommendProduct({ token }), 3);
+    return { success, data: investmentParse(data) };
+  },
 
   targetOf: (product, context) =>
     product.layoutStyleFieldVos?.length ? configuredTarget({ ...product, title: product.name }, context) : classicTarget(product, context),

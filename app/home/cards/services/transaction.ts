@@ -9,7 +9,8 @@ import { transactionParse } from "./transactionParse";
 export const transaction: ServiceFamily<ItemOf<"TRANSACTION_SERVICE">> = {
   async load({ user: { entId, id: userId } }) {
     const reply = await api.queryRecommond({ entId, userId, pageNo: 1, pageSize: 3, toChannel: 1 });
-    return transactionParse(recordsOf(reply, 3));
+    const { success, data } = recordsOf(reply, 3);
+    return { success, data: transactionParse(data) };
   },
 
   targetOf: affairsTarget,
