@@ -30,3 +30,12 @@ it("offers the text at the right only while it may be pressed, and keeps the tit
   expect(save).toHaveBeenCalledOnce();
   expect(dom.getByRole("heading").style.minWidth).toBe("calc(100% - 240px)");
 });
+
+it("offers an icon at the right unless there is nothing yet that it could open", () => {
+  const isOffered = () => !dom.getByRole<HTMLButtonElement>("button", { name: "编辑客户" }).disabled;
+  const edit = { title: "客户信息", visibleLeftItem: false, rightIcon: "edit.svg", rightLabel: "编辑客户" };
+  const { rerender } = render(<Header {...edit} />);
+  expect(isOffered()).toBe(true);
+  rerender(<Header {...edit} rightState={false} />);
+  expect(isOffered()).toBe(false);
+});

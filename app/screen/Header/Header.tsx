@@ -28,7 +28,7 @@ export interface HeaderProps {
 
   rightItem?: ReactNode;
   rightTitle?: string;
-  /** Whether the text on the right can be pressed. */
+  /** Whether what stands on the right can be pressed: an icon can unless this is false, a text only if it is true. */
   rightState?: boolean;
   rightIcon?: string;
   rightLabel?: string;
@@ -94,7 +94,7 @@ function LeftItem({ leftItem, leftTitle, leftIcon = image.icon.back, leftLabel =
 }
 
 function RightItem(props: HeaderProps) {
-  const { rightItem, rightTitle, rightTitleStyle, rightState = false, rightIcon, rightLabel, rightMark, onPressRight } = props;
+  const { rightItem, rightTitle, rightTitleStyle, rightState = !rightTitle, rightIcon, rightLabel, rightMark, onPressRight } = props;
   if (rightItem) return rightItem;
   if (!rightTitle && !rightIcon) return null;
   return (
@@ -103,7 +103,7 @@ function RightItem(props: HeaderProps) {
       style={rightTitle ? rightTitleStyle : undefined}
       aria-label={rightTitle ? undefined : rightLabel}
       aria-description={rightMark ? "生效中" : undefined}
-      disabled={Boolean(rightTitle) && !rightState}
+      disabled={!rightState}
       onPress={() => onPressRight?.()}
     >
       {rightTitle || <img src={rightIcon} alt="" />}

@@ -146,6 +146,7 @@ it("offers to load again what didn't come", async () => {
   info.mockResolvedValueOnce(busy);
   await draw(<CustomerDetail investor={{ id: 1001 }} />);
   dom.getByRole("button", { name: "返回" });
+  expect(dom.getByRole<HTMLButtonElement>("button", { name: "编辑客户" }).disabled).toBe(true);
   info.mockResolvedValue({ success: true, data: customer });
   await press(/点击重试/);
   dom.getByRole("heading", { name: "王建国" });

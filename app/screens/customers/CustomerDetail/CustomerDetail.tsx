@@ -146,6 +146,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
     return this.headerWith({
       rightIcon: image.icon.edit,
       rightLabel: "编辑客户",
+      rightState: Boolean(customer),
       onPressRight: () => customer && this.pushModal(screenName.INVESTOR_EDIT, { investor: { ...customer } }),
     });
   }

@@ -76,7 +76,8 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
     return this.headerWith({
       rightIcon: image.icon.share,
       rightLabel: "分享",
-      onPressRight: () => this.state.article && this.showShareSheet({}),
+      rightState: Boolean(this.state.article),
+      onPressRight: () => this.showShareSheet({}),
     });
   }
 
