@@ -25,7 +25,7 @@ export async function main(): Promise<void> {
     report("start of the app against a bare page", await startRatio(page, sandbox.address, hasForm), 1.4);
     // The page that opens screens also signs in.
     await listScreens(page, sandbox.address);
-    report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 1.5);
+    report("start of the app for who is signed in, against the same page", await startRatio(page, sandbox.address, hasTabs), 1.3);
     report("a tab that was open before shows again, in units of 100 ms", median(await tabReturn(page, sandbox.address)) / 100, 1);
     await reportHomePage(browser, sandbox.address);
     const screens = await listScreens(page, sandbox.address);
