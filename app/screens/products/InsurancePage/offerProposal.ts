@@ -7,9 +7,9 @@ const { SharePage, shareRegisterSource } = enumType;
 
 /** Lets the adviser send a friend the proposal that the page has drawn up. Customers read it as a web page in both editions. */
 export async function offerProposal(screen: Screen, proposal: Record<string, unknown>): Promise<void> {
-  const { user } = screen.state;
+  const { user } = screen.signedIn;
   const productId = untrusted.id(proposal.productId);
-  if (!user || productId === undefined) return;
+  if (productId === undefined) return;
   const share = await screen.startShare();
   if (!share.id) return;
 

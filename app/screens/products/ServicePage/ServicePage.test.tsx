@@ -131,15 +131,16 @@ it("opens files and further products of the insurance site, with each value enco
   ]);
 });
 
-it("shows further products also to whoever hasn't signed in, and has nobody offer them", async () => {
+it("shows further products also to whoever hasn't signed in, but lets only advisers offer them", async () => {
   await userStorage.deleteUser();
   const say = await openInsurance();
   await say({ type: "getNewWebview", data: { productId: 7 } });
-  await say({ type: "getShare", data: { productId: 7, policyId: 8 } });
+  for (const type of ["getShare", "getMiniShare"]) await say({ type, data: { productId: 7, policyId: 8 } });
   expect(screens.push).toHaveBeenCalledExactlyOnceWith(screenName.SERVICE_ONLINEINS, {
     uri: `${site}/product/7?version=3.2.7&id=&tokens=&faid=&name1=`,
   });
   expect(screens.share).not.toHaveBeenCalled();
+  expect(screens.toast.mock.calls).toEqual([["请先登录"], ["请先登录"]]);
 });
 
 it("compares the products that the adviser chooses, in the order of the list", async () => {

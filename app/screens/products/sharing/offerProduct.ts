@@ -52,9 +52,9 @@ export const sharesLinks = (): boolean => global.appSystemVersion === systemType
 
 /** Lets the adviser send a product to customers. Each offer keeps its own content and id, whatever is offered meanwhile. */
 export async function offerProduct(screen: Screen, product: OfferedProduct): Promise<void> {
-  const { user } = screen.state;
+  const { user } = screen.signedIn;
   const share = await screen.startShare();
-  if (!share.id || !user) return;
+  if (!share.id) return;
 
   const { family, id, outId, name, property, title = name, text, img, cardImg = img, options } = product;
   const { page, miniProgramPage, source, firstProperty } = families[family];
