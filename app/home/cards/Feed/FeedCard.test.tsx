@@ -1,6 +1,7 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { context, drawCard } from "../../engine/drawCard";
@@ -69,14 +70,14 @@ it("keeps what shows when a refresh fails, and asks again in silence where nothi
   await settled();
   expect(document.body.textContent).not.toContain("重试");
   list.mockResolvedValue(page([entry(1)]));
-  await refresh();
-  await dom.findAllByText("第1条");
+  await act(async () => takeAnotherChance());
+  await dom.findByText("第1条");
 
   list.mockResolvedValue({ success: false, msg: "服务繁忙" });
   categories.mockResolvedValue({ success: false });
   await refresh();
   await settled();
-  expect(dom.getAllByText("第1条")).toHaveLength(2);
+  dom.getByText("第1条");
   expect(tabs()).toEqual(["全部", "节日"]);
   expect(said()).toEqual([]);
 });

@@ -1,6 +1,7 @@
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from "react";
+import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { More } from "@/cards/feed/feedViews";
 import { api } from "@/common";
+import { onAnotherChance } from "@/common/anotherChance";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { ParallaxList } from "@/uiKit";
@@ -30,11 +31,15 @@ export function FeedPage({ ref, categoryId, headerHeight, renderItem, onPressMor
     return { refresh, isEmpty, scrollEmptyView };
   }, []);
 
-  // Nothing is said of a failure. Where no rows show it leaves an empty page, until the card is pulled down.
+  // Nothing is said of a failure. Where no rows show it leaves an empty page, until there is another chance.
+  const [isMissing, setIsMissing] = useState(false);
   const load = useCallback(async (query: Query) => {
     const reply = await api.getV2ContentList(query);
-    return reply.success || !list.current?.isEmpty() ? reply : { success: true };
+    const leavesNothing = !reply.success && list.current?.isEmpty() === true;
+    setIsMissing(leavesNothing);
+    return leavesNothing ? { success: true } : reply;
   }, []);
+  useEffect(() => (isMissing ? onAnotherChance(() => void list.current?.refresh()) : undefined), [isMissing]);
 
   return (
     <>
