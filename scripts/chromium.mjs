@@ -37,7 +37,10 @@ function installed() {
   spawnSync("apt-get", ["update", "-qq"], { env, stdio: "ignore" });
   // The font draws the Chinese texts in the pictures that the tests take. Not every release has the one without a window.
   for (const browser of ["chromium-headless-shell", "chromium"]) {
-    const { status } = spawnSync("apt-get", ["install", "-y", "-qq", browser, "fonts-noto-cjk"], { env, stdio: ["ignore", "ignore", "inherit"] });
+    const { status } = spawnSync("apt-get", ["install", "-y", "-qq", browser, "fonts-noto-cjk"], {
+      env,
+      stdio: ["ignore", "ignore", "inherit"],
+    });
     if (status === 0) break;
   }
   return findChromium();
