@@ -16,6 +16,7 @@ it.each<[name: string, customer: Partial<Customer>, text: string]>([
   ["出生日期", {}, "暂无"],
   ["可投资金额", { investAmount: 800 }, "800万元"],
   ["可投资金额", { investAmount: 0 }, "暂无"],
+  ["可投资金额", { investAmount: "0.00" as never }, "暂无"],
 ])("%s of %j reads %s", (label, customer, text) => {
   expect(textOf(customer, label)).toBe(text);
 });

@@ -13,5 +13,7 @@ export function detailRows(customer: Customer): { name: string; text: string }[]
     ...asked(...closingFields.filter((field) => field !== "bank" && field !== "bankAcount")),
     { name: "备注", value: customer.appMemo },
   ];
-  return rows.map(({ name = "", value, unit = "" }) => ({ name, text: value ? `${value}${unit}` : "暂无" }));
+  // The platform may write an amount that isn't known as "0" or "0.00".
+  const isKnown = (value: unknown) => Boolean(value) && Number(value) !== 0;
+  return rows.map(({ name = "", value, unit = "" }) => ({ name, text: isKnown(value) ? `${value}${unit}` : "暂无" }));
 }
