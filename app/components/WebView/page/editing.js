@@ -18,7 +18,8 @@
     const { top, bottom } = range.getClientRects()[0] ?? line?.getBoundingClientRect() ?? { top: 0, bottom: 0 };
     // A new line at the end can be scrolled to only once there is room for it.
     sendMsg("height", { height: Math.ceil(article.getBoundingClientRect().height) });
-    sendMsg("caret", { top, bottom });
+    // Until the app has made that room, the browser scrolls within the page.
+    sendMsg("caret", { top: top + scrollY, bottom: bottom + scrollY });
   }
 
   /** What stands before the caret, when that is no text but a picture or a video. */
