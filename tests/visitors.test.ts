@@ -146,5 +146,5 @@ it("counts their looks in the evening, and shows the days that were chosen last"
   const late = (await asked).response();
   await choose("近7天");
   await (await late)!.finished();
-  expect(await days()).toBe(week);
+  await expect.poll(days).toBe(week);
 });

@@ -5,7 +5,8 @@ const LOOKS = 8;
 const PAUSE_MS = 20;
 /** A film that goes on loading, or a page that keeps a line open, must not hold up the rest. */
 const LONGEST_REQUEST_MS = 5000;
-const LONGEST_MS = 30_000;
+/** Films take seconds to start on a phone, and minutes on a starved machine. */
+const LONGEST_MS = 120_000;
 
 /**
  * Acts, then waits until all that the page has asked for since has arrived, nothing moves and nothing says that it

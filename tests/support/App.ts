@@ -4,6 +4,7 @@ import { example } from "@sandbox/seed/examples";
 import { serve, type RunningSandbox, type ServeOptions } from "@sandbox/serve";
 import { appFolder } from "../buildApp";
 import { errorsOf, phone, sharedBrowser } from "./browser";
+import { tellWhenFailed } from "./tellWhenFailed";
 
 /** An SMS or a picture captcha that went out. */
 interface Sent {
@@ -55,6 +56,7 @@ export class App {
       reducedMotion: withoutMotion ? "reduce" : "no-preference",
     });
     page.setDefaultTimeout(60_000);
+    tellWhenFailed(page);
     const app = new App(page, sandbox, isPlexa);
     await page.addInitScript(lookBeforeTapping);
     await page.addInitScript(noteMessages);
@@ -132,7 +134,7 @@ export class App {
     return this.page.getByLabel(name, { exact: true }).last();
   }
 
-  heading(name: string): Locator {
+  heading(name: string | RegExp): Locator {
     return this.page.getByRole("heading", { name, exact: true }).last();
   }
 
@@ -260,6 +262,7 @@ function noteMessages(): void {
     const text = place?.textContent ?? "";
     if (text === shown) return;
     shown = text;
+    console.info(text);
     if (text) document.documentElement.append(Object.assign(document.createElement("said-message"), { hidden: true, textContent: text }));
   };
   new MutationObserver(note).observe(document, { childList: true, characterData: true, subtree: true });
