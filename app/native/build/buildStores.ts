@@ -19,3 +19,6 @@ export const TRY_NEXT = "?next";
 
 /** Holds a whole build. */
 export const storeOf = (commitId: string): string => `build ${commitId}`;
+
+/** The worker names under this word the push message whose notice was tapped. */
+export const OPENED = "openedNotice";

@@ -1,9 +1,9 @@
-import { FILES, NEXT, PAGE, START, TRY_NEXT } from "./buildStores";
+import { FILES, NEXT, OPENED, PAGE, START, TRY_NEXT } from "./buildStores";
 
 /*
  * Hands out the build that the phone keeps, so that the app starts without a network. Which build that is, the
  * app's pages decide by what they put into the stores. Whatever isn't the app's own page or one of its files goes
- * to the network as if there were no worker.
+ * to the network as if there were no worker. It also takes the taps on notices, which phones give to nobody else.
  */
 
 interface WorkerEvent extends Event {
@@ -20,12 +20,27 @@ interface FetchEvent extends WorkerEvent {
   respondWith(reply: Promise<Response>): void;
 }
 
+interface NoticeEvent extends WorkerEvent {
+  notification: Notification;
+}
+
+interface AppPage {
+  url: string;
+  focus(): Promise<unknown>;
+  postMessage(message: unknown): void;
+}
+
 interface WorkerScope {
   skipWaiting(): Promise<void>;
-  clients: { claim(): Promise<void> };
+  clients: {
+    claim(): Promise<void>;
+    matchAll(kind: { type: "window"; includeUncontrolled: true }): Promise<AppPage[]>;
+    openWindow(address: string): Promise<unknown>;
+  };
   addEventListener(kind: "install", listener: (event: InstallEvent) => void): void;
   addEventListener(kind: "activate", listener: (event: WorkerEvent) => void): void;
   addEventListener(kind: "fetch", listener: (event: FetchEvent) => void): void;
+  addEventListener(kind: "notificationclick", listener: (event: NoticeEvent) => void): void;
 }
 
 const worker = globalThis as unknown as WorkerScope;
@@ -62,4 +77,17 @@ async function page(request: Request, triesNext: boolean): Promise<Response> {
 /** Whichever build it belongs to: a page knows the names of its own build's files alone. */
 async function file(request: Request): Promise<Response> {
   return (await caches.match(request)) ?? fetch(request);
+}
+
+worker.addEventListener("notificationclick", (event) => {
+  event.notification.close();
+  event.waitUntil(openNotice(event.notification.data));
+});
+
+async function openNotice(message: unknown): Promise<void> {
+  const pages = await worker.clients.matchAll({ type: "window", includeUncontrolled: true });
+  const app = pages.find(({ url }) => new URL(url).pathname === PAGE);
+  // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker sees pages of its own origin alone
+  app?.postMessage({ [OPENED]: message });
+  await (app ? app.focus() : worker.clients.openWindow(PAGE));
 }

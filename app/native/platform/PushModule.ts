@@ -1,5 +1,5 @@
 import { deviceEvents } from "../deviceEvents";
-import { showNotice } from "./showNotice";
+import { onNoticeOpened, showNotice } from "./showNotice";
 
 type Completion = (success: boolean, message: string) => void;
 
@@ -7,7 +7,9 @@ const DidOtherDeviceLogin = "DidOtherDeviceLogin";
 const DidReceiveMessage = "DidReceiveMessage";
 const DidOpenMessage = "DidOpenMessage";
 
-let stopNotices: (() => void) | undefined;
+let showsNotices = false;
+
+const openNotice = (message: unknown) => deviceEvents.emit(DidOpenMessage, message);
 
 /** The platform pushes to whoever is signed in, on all of the adviser's phones. */
 const needsNoNames = (done: Completion) => done(false, "推送按登录账号送达，不使用别名和标签");
@@ -20,7 +22,10 @@ export const PushModule = {
 
   /** From now on an arriving message also shows among the phone's notifications, where these are allowed. */
   configUPush(): void {
-    stopNotices ??= deviceEvents.on(DidReceiveMessage, (message) => showNotice(message, () => deviceEvents.emit(DidOpenMessage, message)));
+    if (showsNotices) return;
+    showsNotices = true;
+    deviceEvents.on(DidReceiveMessage, (message) => void showNotice(message, openNotice));
+    onNoticeOpened(openNotice);
   },
 
   /** The platform's own stream is opened by the sign-in, not by keys. */
