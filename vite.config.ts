@@ -138,7 +138,7 @@ export default defineConfig({
           isolate: false,
           // Else the pages for customers would come without their styles.
           css: true,
-          setupFiles: "tests/support/closeBrowser.ts",
+          setupFiles: "tests/support/endJourneys.ts",
           // Enough for a machine that is busy with something else. A step that finds nothing fails by itself, earlier.
           expect: { poll: { timeout: 60_000 } },
           testTimeout: 240_000,

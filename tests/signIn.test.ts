@@ -1,6 +1,7 @@
 import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
+import { untilGone } from "./support/browser";
 
 const { mobile } = example.adviser;
 
@@ -109,7 +110,7 @@ it("signs nobody in who has gone back to the enterprises meanwhile", async () =>
   await app.confirmEnterprise();
   const isSent = new Promise<void>((resolve) => {
     void app.page.route(/login\.json/, async (route) => {
-      await app.button("返回").waitFor({ state: "detached" });
+      await untilGone(app.button("返回"));
       await route.continue();
       resolve();
     });

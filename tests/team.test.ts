@@ -1,6 +1,7 @@
 import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
+import { untilGone } from "./support/browser";
 
 let app: App;
 
@@ -37,7 +38,7 @@ it("leads a manager through the departments, and comes back to the last one", as
   await app.button("上海二部").waitFor({ state: "detached" });
   // However slow the line is, the old figures go before the new ones come.
   await app.page.route(/passport/, async (route) => {
-    if (route.request().postData()?.includes("myTeam.targetComplete")) await figures().waitFor({ state: "detached" });
+    if (route.request().postData()?.includes("myTeam.targetComplete")) await untilGone(figures());
     await route.continue();
   });
   await app.button("杭州分公司").click();

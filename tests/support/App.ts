@@ -4,7 +4,7 @@ import { example } from "@sandbox/seed/examples";
 import { serve, type RunningSandbox, type ServeOptions } from "@sandbox/serve";
 import { appFolder } from "../buildApp";
 import { errorsOf, phone, sharedBrowser } from "./browser";
-import { tellWhenFailed } from "./tellWhenFailed";
+import { noteCourse } from "./course";
 
 /** An SMS or a picture captcha that went out. */
 interface Sent {
@@ -56,7 +56,7 @@ export class App {
       reducedMotion: withoutMotion ? "reduce" : "no-preference",
     });
     page.setDefaultTimeout(60_000);
-    tellWhenFailed(page);
+    noteCourse(page);
     const app = new App(page, sandbox, isPlexa);
     await page.addInitScript(lookBeforeTapping);
     await page.addInitScript(noteMessages);

@@ -1,5 +1,5 @@
 import { setTimeout } from "node:timers/promises";
-import { chromium, type Browser, type Page } from "playwright-core";
+import { chromium, type Browser, type Locator, type Page } from "playwright-core";
 import { findChromium } from "../../scripts/chromium.mjs";
 
 export const phone = {
@@ -31,6 +31,14 @@ export async function closeSharedBrowser(): Promise<void> {
 /** Waits until the phone has the whole build, with which it starts from then on. */
 export async function untilKept(page: Page): Promise<void> {
   while (!(await page.evaluate(() => caches.has("start")))) await setTimeout(100);
+}
+
+/**
+ * For what a journey does with a call while it goes on itself: two of Playwright's own waits at once can block each other
+ * when a screen moves.
+ */
+export async function untilGone(shown: Locator): Promise<void> {
+  while ((await shown.count()) > 0) await setTimeout(20);
 }
 
 /** Collects what goes wrong in the page while it runs. */

@@ -1,0 +1,11 @@
+import { afterAll, afterEach } from "vitest";
+import { closeSharedBrowser } from "./browser";
+import { takeCourse } from "./course";
+
+// A journey that failed on a busy machine may not fail again: so what happened is told with it.
+afterEach(({ task }) => {
+  const course = takeCourse();
+  if (course && task.result?.state === "fail") console.log(course);
+});
+
+afterAll(closeSharedBrowser);
