@@ -9,8 +9,6 @@ const DidOpenMessage = "DidOpenMessage";
 
 let showsNotices = false;
 
-const openNotice = (message: unknown) => deviceEvents.emit(DidOpenMessage, message);
-
 /** The platform pushes to whoever is signed in, on all of the adviser's phones. */
 const needsNoNames = (done: Completion) => done(false, "推送按登录账号送达，不使用别名和标签");
 
@@ -24,8 +22,8 @@ export const PushModule = {
   configUPush(): void {
     if (showsNotices) return;
     showsNotices = true;
-    deviceEvents.on(DidReceiveMessage, (message) => void showNotice(message, openNotice));
-    onNoticeOpened(openNotice);
+    deviceEvents.on(DidReceiveMessage, (message) => void showNotice(message));
+    onNoticeOpened((message) => deviceEvents.emit(DidOpenMessage, message));
   },
 
   /** The platform's own stream is opened by the sign-in, not by keys. */

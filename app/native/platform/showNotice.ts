@@ -1,36 +1,23 @@
 import { OPENED } from "../build/buildStores";
 
-/** Shows a push message among the phone's notifications; a tap on it brings the app to the front. */
-export async function showNotice(message: unknown, onOpen: (message: unknown) => void): Promise<void> {
+/** Shows a push message among the phone's notifications. Phones take them from a worker alone: before it has come there are none. */
+export async function showNotice(message: unknown): Promise<void> {
   const content = noticeText(message);
   if (!content || !("Notification" in window) || Notification.permission !== "granted") return;
-  try {
-    const worker = await navigator.serviceWorker?.getRegistration();
-    if (worker) await worker.showNotification(document.title, { body: content, data: message });
-    else showFromPage(content, () => onOpen(message));
-  } catch {
-    // Phones show only what a worker asks for, and it may yet have to come.
-  }
+  const worker = await navigator.serviceWorker?.getRegistration();
+  // It refuses while it is still starting.
+  await worker?.showNotification(document.title, { body: content, data: message }).catch(() => {});
 }
 
-function showFromPage(content: string, onOpen: () => void): void {
-  const notice = new Notification(document.title, { body: content });
-  notice.addEventListener("click", () => {
-    window.focus();
-    notice.close();
-    onOpen();
-  });
-}
-
-/** Hears of taps on those notices that the worker shows. */
-export function onNoticeOpened(onOpen: (message: unknown) => void): void {
+/** The worker has brought the app to the front by then. */
+export function onNoticeOpened(open: (message: unknown) => void): void {
   navigator.serviceWorker?.addEventListener("message", ({ data }) => {
-    if (data?.[OPENED]) onOpen(data[OPENED]);
+    if (data?.[OPENED]) open(data[OPENED]);
   });
 }
 
 /** A message and its `extra` may each be a record or that record's JSON text. */
-export function noticeText(message: unknown): string | undefined {
+function noticeText(message: unknown): string | undefined {
   const content = field(field(message, "extra"), "content");
   return typeof content === "string" ? content : undefined;
 }
