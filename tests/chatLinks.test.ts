@@ -6,54 +6,10 @@ let app: App;
 
 afterEach(() => app.close());
 
-const { colleaguesChat, visitorsChat } = example;
-
-/** Notices of the phone are buttons here; whoever taps one comes back to the app. */
-function drawNotices(): void {
-  const setHidden = (isHidden: boolean) => {
-    Object.defineProperty(document, "hidden", { configurable: true, value: isHidden });
-    document.dispatchEvent(new Event("visibilitychange"));
-  };
-  class DrawnNotice extends EventTarget {
-    static permission = "granted";
-    readonly #button = document.createElement("button");
-
-    constructor(_title: string, { body }: { body: string }) {
-      super();
-      this.#button.textContent = body;
-      this.#button.style.cssText = "position: fixed; inset: 0 0 auto; z-index: 9999";
-      this.#button.addEventListener("click", () => {
-        setHidden(false);
-        this.dispatchEvent(new Event("click"));
-      });
-      document.body.append(this.#button);
-    }
-
-    close(): void {
-      this.#button.remove();
-    }
-  }
-  Object.assign(window, { Notification: DrawnNotice, leaveApp: () => setHidden(true) });
-}
-
-it("tells an adviser who has left the app of a message, and opens its chat", async () => {
-  app = await App.start({ signedIn: true });
-  await app.page.addInitScript(drawNotices);
-  await app.open();
-  await app.untilInside();
-  const isTold = app.page.waitForResponse((reply) => Boolean(reply.request().postData()?.includes('"isInFront":false')));
-  await app.page.evaluate("leaveApp()");
-  await isTold;
-  await app.control("chat", { from: colleaguesChat.sender, to: "im101", texts: ["能，晚上发你提纲"] });
-  await app.button("郑鹏飞：能，晚上发你提纲").click();
-  await app.heading(colleaguesChat.title).waitFor();
-  await app.page.getByText("能，晚上发你提纲", { exact: true }).last().waitFor();
-});
-
 it("opens the activity that a notice names", async () => {
   app = await App.start();
   await app.openScreen("im_conversation_detail");
-  await app.heading(visitorsChat.title).waitFor();
+  await app.heading(example.visitorsChat.title).waitFor();
   await app.page.getByText("查看活动").click();
   await app.heading("活动详情").waitFor();
 });

@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
 import { untilKept } from "./support/browser";
 
@@ -12,23 +13,48 @@ function keepNotices(): void {
   ServiceWorkerRegistration.prototype.showNotification = async (_title, notice) => void Object.assign(window, { notice });
 }
 
-it("shows a push message among the phone's notifications, and opens what it is about when that is tapped", async () => {
+/** Puts the app onto a phone that allows notices. */
+async function openWithNotices(): Promise<void> {
   app = await App.start({ keepsBuild: true, signedIn: true });
   await app.page.addInitScript(keepNotices);
   await app.open();
   await app.untilInside();
   await untilKept(app.page);
-  const push = { event: "DidReceiveMessage", message: { extra: JSON.stringify({ noticeType: 1, content: "下午两点与王女士沟通" }) } };
-  await expect.poll(async () => (await app.control<{ received: number }>("push", push)).received).toBe(1);
-  const notice = await (await app.page.waitForFunction(() => "notice" in window && (window.notice as NotificationOptions))).jsonValue();
-  expect(notice).toMatchObject({ body: "下午两点与王女士沟通" });
+}
 
+/** Waits for the phone's notice, taps it, and tells what it said. */
+async function tapNotice(): Promise<string | undefined> {
+  const shown = await app.page.waitForFunction(() => "notice" in window && (window.notice as NotificationOptions));
+  const { body, data } = (await shown.jsonValue()) || {};
   await app.page
     .context()
     .serviceWorkers()[0]!
-    .evaluate((data) => {
+    .evaluate((message) => {
       const tap = new Event("notificationclick");
-      dispatchEvent(Object.assign(tap, { notification: { data, close() {} }, waitUntil() {} }));
-    }, notice && notice.data);
+      dispatchEvent(Object.assign(tap, { notification: { data: message, close() {} }, waitUntil() {} }));
+    }, data);
+  return body;
+}
+
+it("shows a push message among the phone's notifications, and opens what it is about when that is tapped", async () => {
+  await openWithNotices();
+  const push = { event: "DidReceiveMessage", message: { extra: JSON.stringify({ noticeType: 1, content: "下午两点与王女士沟通" }) } };
+  await expect.poll(async () => (await app.control<{ received: number }>("push", push)).received).toBe(1);
+  expect(await tapNotice()).toBe("下午两点与王女士沟通");
   await app.heading(/^\d+年\d+月\d+日$/).waitFor();
+});
+
+it("tells an adviser who has left the app of a chat message, and opens its chat", async () => {
+  await openWithNotices();
+  const isTold = app.page.waitForResponse((reply) => Boolean(reply.request().postData()?.includes('"isInFront":false')));
+  await app.page.evaluate(() => {
+    Object.defineProperty(document, "hidden", { value: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  });
+  await isTold;
+  const { sender, title } = example.colleaguesChat;
+  await app.control("chat", { from: sender, to: "im101", texts: ["能，晚上发你提纲"] });
+  expect(await tapNotice()).toBe("郑鹏飞：能，晚上发你提纲");
+  await app.heading(title).waitFor();
+  await app.page.getByText("能，晚上发你提纲", { exact: true }).last().waitFor();
 });
