@@ -131,9 +131,23 @@ export default defineConfig({
       {
         extends: true,
         test: {
+          name: "integration",
+          environment: "happy-dom",
+          include: ["tests/integration/**/*.test.ts"],
+          isolate: false,
+          setupFiles: "tests/integration/setup.ts",
+          // The first test of a process also loads the code of its screens.
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+      {
+        extends: true,
+        test: {
           name: "journeys",
           environment: "node",
           include: ["tests/**/*.test.ts"],
+          exclude: ["tests/integration/**"],
           globalSetup: "tests/buildApp.ts",
           isolate: false,
           // Else the pages for customers would come without their styles.

@@ -48,10 +48,14 @@ const letters: [RegExp, (parts: DateXParts) => string | number][] = [
   [/S/, ({ milliseconds }) => digits(milliseconds, 3)],
 ];
 
-/** The server's months, days and date-times mean the phone's time zone. The fraction, and a zone behind it, don't count. */
-const serverTime = /^(\d{4}-\d\d)(?:(-\d\d)(?:[\sT](\d\d:\d\d:\d\d)(?:\..*)?)?)?$/s;
+/** The fraction, and a zone behind it, don't count. */
+const serverTime = /^(\d{4}-\d\d)(?:(-\d\d)(?:[\sT](\d\d:\d\d(?::\d\d)?)(?:\..*)?)?)?$/s;
 
-/** A moment in the phone's time zone, with its parts at hand. */
+/** Reads a month, a day or a date-time of the server in a zone such as "+08:00"; without one, in the phone's. */
+export const readTime = (text: string, zone = ""): Date =>
+  new Date(text.replace(serverTime, (_all, month: string, day = "-01", time = "00:00:00") => `${month}${day}T${time}${zone}`));
+
+/** A moment in the phone's time zone, with its parts at hand. Of the server's texts it keeps the hour that is written there. */
 export class DateX {
   $date: Date;
 
@@ -102,7 +106,7 @@ export class DateX {
   }
 
   getDateWithString(text: string): Date {
-    return new Date(text.replace(serverTime, (_all, month: string, day = "-01", time = "00:00:00") => `${month}${day}T${time}`));
+    return readTime(text);
   }
 
   getDateWithTimestamp(milliseconds: number): Date {

@@ -94,7 +94,7 @@ const examples: Partial<Record<keyof typeof functions, Example[]>> = {
 };
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: new Date(2020, 2, 5, 17, 50) });
+  vi.useFakeTimers({ now: new Date("2020-03-05T17:50:00+08:00") });
 });
 
 describe.each(Object.entries(examples))("%s", (name, rows) => {

@@ -20,15 +20,13 @@ interface Happening {
   id: unknown;
   /** What it is about; ids and codes may be text. */
   params: Record<string, unknown>;
-  /** The reminder was changed where it leads to. */
-  onUpdate?: () => void;
 }
 
 type Target = (happening: Happening, context: SignedIn) => ScreenToOpen | undefined;
 
-const reminder: Target = ({ onUpdate, ...happening }) => {
+const reminder: Target = (happening) => {
   const id = untrusted.id(happening.id);
-  return id === undefined ? undefined : screenToOpen(screenName.CALENDAR_DETAIL, { id, onUpdate });
+  return id === undefined ? undefined : screenToOpen(screenName.CALENDAR_DETAIL, { id });
 };
 
 const customer: Target = ({ params: { id } }, context) => customerTarget({ id }, context);

@@ -6,13 +6,12 @@ import { reminderTarget } from "./reminderTarget";
 
 const { MessageType } = enumType;
 const user = { ...adviser, id: 7 };
-const onUpdate = () => {};
 
 const opened = (reminderType: number, params: Record<string, unknown>) =>
-  reminderTarget({ id: 70001, reminderType, reminderDate: 0, params }, { user, token: "t" }, onUpdate);
+  reminderTarget({ id: 70001, reminderType, reminderDate: 0, params }, { user, token: "t" });
 
 it.each([
-  [MessageType.OTHERS, { screen: screenName.CALENDAR_DETAIL, props: { id: 70001, onUpdate } }],
+  [MessageType.OTHERS, { screen: screenName.CALENDAR_DETAIL, props: { id: 70001 } }],
   [MessageType.NOTICE, { props: { source: { uri: expect.stringContaining("value=70001&entId=11&") }, title: "通知" } }],
   [MessageType.INVITE_CUSTOMER, { screen: screenName.INVESTOR_DETAIL, props: { investor: { id: 3 } } }],
 ])("a reminder of type %i leads to %j", (type, target) => {

@@ -10,9 +10,9 @@ const { BIRTHDAY_REMIND, PRINT_ORDER_REMIND, CONSULTING_SERVICE } = enumType.Mes
 /** These lead somewhere from the message centre alone: in the agenda they only remind. */
 const onlyReminds: ReadonlySet<number> = new Set([BIRTHDAY_REMIND, PRINT_ORDER_REMIND, CONSULTING_SERVICE]);
 
-/** The screen that an entry of the agenda is about. `onUpdate` hears of changes to a reminder of the adviser's own. */
-export function reminderTarget(reminder: Partial<CalendarReminder>, context: SignedIn, onUpdate: () => void): ScreenToOpen | undefined {
+/** Returns the screen that an entry of the agenda is about. */
+export function reminderTarget(reminder: Partial<CalendarReminder>, context: SignedIn): ScreenToOpen | undefined {
   const { id, reminderType } = reminder;
   if (onlyReminds.has(Number(reminderType))) return undefined;
-  return happeningTargets[Number(reminderType)]?.({ id, params: untrusted.record(reminder.params) ?? {}, onUpdate }, context);
+  return happeningTargets[Number(reminderType)]?.({ id, params: untrusted.record(reminder.params) ?? {} }, context);
 }

@@ -14,6 +14,12 @@ export interface Call<Args extends unknown[] = never, Reply = unknown> {
   types?: { args: Args; reply: Reply };
 }
 
+/** A call that changes data. */
+export interface SavingCall<Args extends unknown[] = never, Reply = unknown, Changed extends string = string> extends Call<Args, Reply> {
+  /** The names of the calls that return the changed data. */
+  changes: readonly Changed[];
+}
+
 /** A path that depends on the arguments names every route it may give: without a query, and with ":name" for a part that varies. */
 export type CallPath<Args extends unknown[]> = string | { routes: readonly string[]; pick(...args: Args): string };
 
@@ -167,11 +173,15 @@ export function multipart<Args extends [...unknown[], FilePart[]], Reply = ApiRe
 }
 
 /**
- * What changes something that must not change twice. A late reply to it still counts, and when none comes at all the
- * adviser hears that it may have been taken: "请稍后再试" would make her reserve the same product again.
+ * Marks a call that changes data. It may take a minute longer. If no reply comes, the message says that the change may
+ * have been saved, because trying again could reserve the product twice. `changes` names the calls that return the
+ * changed data: screens that show any of them reload it.
  */
-export function saves<Args extends unknown[], Reply>(call: Call<Args, Reply>): Call<Args, Reply> {
-  return { ...call, options: { ...call.options, saves: true } };
+export function saves<Args extends unknown[], Reply, Changed extends string = never>(
+  call: Call<Args, Reply>,
+  ...changes: Changed[]
+): SavingCall<Args, Reply, Changed> {
+  return { ...call, options: { ...call.options, saves: true }, changes };
 }
 
 /** What answers a list. A service that has no rows to send may leave them out: whoever asks gets an empty list then. */

@@ -80,3 +80,12 @@ export const catalogue = {
   ...visitors,
   ...wealth,
 };
+
+export type CallName = keyof typeof catalogue;
+
+type Known<Name extends CallName> = Name;
+
+/** The calls whose data others change. A name that isn't in the catalogue doesn't compile here. */
+export type ChangedCall = Known<
+  { [Name in CallName]: (typeof catalogue)[Name] extends { changes: readonly (infer Changed)[] } ? Changed : never }[CallName]
+>;

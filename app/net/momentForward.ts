@@ -4,6 +4,7 @@ import { userStorage } from "@/storage/userStorage";
 import { answerOf } from "./answerOf";
 import type { LeadsReply } from "./call";
 import { shares } from "./calls/shares";
+import { invalidate } from "./liveData";
 import type { ShareRecord } from "./records/ShareRecord";
 import { sendCall } from "./sendCall";
 
@@ -28,11 +29,18 @@ const key = global.STORAGE_GLOBAL_OPEN_SHARE_RECORDS;
  */
 export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
   const adviserId = userStorage.context?.id;
-  if (!record.id || adviserId === undefined) return sendCall(shares.momentForward, record);
+  if (!record.id || adviserId === undefined) return send(record);
   const open = { adviserId, time: Date.now(), record };
-  const [reply] = await Promise.all([sendCall(shares.momentForward, record), change((records) => [...records, open])]);
+  const [reply] = await Promise.all([send(record), change((records) => [...records, open])]);
   if (answerOf(reply).success) await confirm(open);
   else sendLater(FIRST_PAUSE_MS);
+  return reply;
+}
+
+/** Each share counts in the lists of what can be forwarded. */
+async function send(record: ShareRecord): Promise<LeadsReply> {
+  const reply = await sendCall(shares.momentForward, record);
+  if (answerOf(reply).success) invalidate("getLatestHeadline", "getV2ContentList", "listMomentsHistoryArticle");
   return reply;
 }
 
@@ -41,7 +49,7 @@ export async function sendOpenShareRecords(pause = FIRST_PAUSE_MS): Promise<void
   const own = (await openRecords()).filter(({ adviserId }) => adviserId === userStorage.context?.id);
   const areSent = await Promise.all(
     own.map(async (open) => {
-      const { success } = answerOf(await sendCall(shares.momentForward, open.record));
+      const { success } = answerOf(await send(open.record));
       if (success) await confirm(open);
       return success;
     }),

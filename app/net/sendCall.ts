@@ -1,11 +1,14 @@
 import { env } from "@/common/env";
 import { listOf } from "@/common/listOf";
 import { answerOf, type AnyReply } from "./answerOf";
-import type { Call, FilePart } from "./call";
+import type { Call, FilePart, SavingCall } from "./call";
+import type { CallName } from "./catalogue";
+import { invalidate, noteSource } from "./liveData";
 import { transports } from "./transports";
 
 /** Sends what the declaration says, with the caller's arguments. Answers the reply in its transport's form. */
 export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, Reply>, ...args: Args): Promise<Reply> {
+  noteSource(call);
   const { transport, path, options } = call;
   const { base, token, record, defaults, fixed, lists, ...rest } = options;
   const reply = await transports[transport]({
@@ -17,8 +20,17 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
     token: typeof token === "function" ? token(...args) : token,
     files: transport === "postMultipart" ? (args.at(-1) as FilePart[]) : undefined,
   });
-  if (options.saves) return withOutcome(reply) as Reply;
+  if (options.saves) {
+    if (mayHaveChanged(reply)) invalidate(...((call as SavingCall<Args, Reply>).changes as CallName[]));
+    return withOutcome(reply) as Reply;
+  }
   return (lists ? withList(reply, call) : reply) as Reply;
+}
+
+/** A refusal counts, too: it often means that others have changed the data meanwhile. */
+function mayHaveChanged(reply: AnyReply): boolean {
+  const { success, code, unsaved } = answerOf(reply);
+  return success || code !== undefined || unsaved === "maybe";
 }
 
 /** A save that failed concerns the adviser wherever she is by then. */

@@ -155,14 +155,17 @@ export class Screen<Params = {}, State = {}> extends ScreenServices<Params, Stat
   }
 
   #body(): ReactNode {
-    const { failure } = this.state;
+    const failure = this.queries.failure ?? this.state.failure;
     const body = failure ? this.#renderFailure(failure) : this.renderBody?.();
     return this.renderAround ? this.renderAround(body) : body;
   }
 
   #renderFailure({ msg, retry }: NonNullable<ScreenState["failure"]>): ReactNode {
-    const askAgain = () => this.setBaseState({ failure: undefined }, retry);
-    return <FailureView msg={msg} onRetry={retry && askAgain} />;
+    const tryAgain = () => {
+      this.setBaseState({ failure: undefined });
+      return retry?.();
+    };
+    return <FailureView msg={msg} onRetry={retry && tryAgain} />;
   }
 
   override render(): ReactNode {

@@ -50,7 +50,7 @@ export interface ScreenState {
   /** Of the screen's toasts. */
   textStyle?: CSSProperties;
   /** Has the body's place until the adviser asks again, if that can help. */
-  failure?: { msg?: string; retry?: () => void };
+  failure?: { msg?: string; retry?: () => unknown };
   /** What was typed is on its way to the platform. */
   isSaving?: boolean;
   /** The id of the last share that was begun. */

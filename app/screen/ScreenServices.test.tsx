@@ -60,21 +60,6 @@ it("shows that it loads, also when asked before it stands, until one call ends a
   expect(isLoading()).toBe(false);
 });
 
-it("asks again, with the page, for what is missing beside it, until that has come", async () => {
-  const beside = vi.fn<() => Promise<boolean>>().mockResolvedValue(false);
-  await open({}, (screen) => screen.untilHad(beside));
-  const retry = async () => {
-    await run(() => page.showFailure("服务繁忙", () => {}));
-    await run(() => fireEvent.click(dom.getByText("点击重试")));
-    await wait(1000);
-  };
-  await retry();
-  beside.mockResolvedValue(true);
-  await retry();
-  await retry();
-  expect(beside).toHaveBeenCalledTimes(3);
-});
-
 it("covers no failure with the same words, but says later what went wrong since", async () => {
   const busy = "服务繁忙";
   const message = () => document.querySelector("body > output")?.textContent;
@@ -169,23 +154,6 @@ it("tells of a save that failed wherever the adviser is by then, but nobody else
   navigator.hasEnded = () => true;
   await leaveWith({ success: false, msg: "额度不足", unsaved: "surely" });
   expect(message()).toBeFalsy();
-});
-
-it("has a failure in its body's place until what it needs has come", async () => {
-  await open();
-  const load = vi.fn<() => Promise<ApiResult<string>>>().mockResolvedValueOnce({ success: false, msg: "Failed to fetch" });
-  const loaded = vi.fn<(answer: ApiResult<string>) => void>();
-  await run(() => page.untilLoaded(load).then(loaded));
-  expect(loaded).not.toHaveBeenCalled();
-  load.mockResolvedValueOnce({ success: true, data: "陈静" });
-  await run(() => fireEvent.click(dom.getByRole("button", { name: /^网络连接失败，.*点击重试$/ })));
-  expect(loaded).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ data: "陈静" }));
-  expect(dom.queryByRole("alert")).toBeNull();
-
-  // The platform has nothing under this id any more.
-  load.mockResolvedValueOnce({ success: true });
-  await run(() => void page.untilLoaded(load));
-  expect(dom.getByRole("alert").textContent).toBe("内容已失效");
 });
 
 it("asks before it acts only where it is told to ask", async () => {

@@ -1,5 +1,4 @@
 import type { CSSProperties, ReactNode } from "react";
-import { onAnotherChance } from "@/common/anotherChance";
 import { failureText } from "@/common/failureText";
 import { global } from "@/common/global";
 import { NAV_HEIGHT } from "@/common/layout";
@@ -19,6 +18,8 @@ import { alert, type AlertButton } from "@/native/dialogs/alert";
 import { display } from "@/native/display";
 import type { PickedPicture, PictureSource } from "@/native/pictures/imagePicker";
 import type { AnyReply } from "@/net/answerOf";
+import type { CallName } from "@/net/catalogue";
+import { type DataOf, Query } from "@/net/Query";
 import { storage } from "@/storage/storage";
 import { ActionSheet, type ActionSheetContent } from "./ActionSheet/ActionSheet";
 import { DownloadDialog } from "./DownloadDialog/DownloadDialog";
@@ -29,6 +30,7 @@ import { HotUpdate } from "./services/HotUpdate";
 import { ImOffline } from "./services/ImOffline";
 import { Loading } from "./services/Loading";
 import { PictureTaking, type TakeImageOptions, type TakeImageResult, type UploadBus } from "./services/PictureTaking";
+import { Queries } from "./services/Queries";
 import { Questions } from "./services/Questions";
 import type { SharedCard } from "./services/SharedCard";
 import { Sharing, type ShareSheetContent } from "./services/Sharing";
@@ -56,6 +58,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   readonly #loading = new Loading(this);
   readonly #questions = new Questions(this, this.lifetime);
+  protected readonly queries = new Queries(this, this.lifetime);
   readonly #pictures = new PictureTaking(this);
   readonly #viewPictures = new ViewPictures(this);
   readonly #sharing = new Sharing(this, this.lifetime);
@@ -64,6 +67,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
 
   override componentDidMount(): void {
     super.componentDidMount();
+    this.queries.start();
     if (this.state.showIMOfflineAlert) this.until(this.#imOffline.follow(this.props.navigator));
   }
 
@@ -160,6 +164,52 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return oneAtATime(work);
   }
 
+  // Data of the platform.
+
+  /**
+   * Loads data that the body can't be drawn without. While they are missing, an error with 点击重试 takes the body's place.
+   * The data stay current and the screen is drawn again whenever they change, see `Query`.
+   */
+  requiredQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
+    const query = new Query(send, ...calls);
+    this.queries.require(query);
+    return query;
+  }
+
+  /** Loads further data, which the body doesn't wait for. */
+  query<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
+    return this.observe(new Query(send, ...calls));
+  }
+
+  /** Loads data that the adviser doesn't miss: an error shows nowhere. */
+  silentQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
+    const query = new Query(send, ...calls);
+    this.queries.observeSilently(query);
+    return query;
+  }
+
+  /** Loads a query that the screen doesn't need from the start, and loads it again if it may be outdated. */
+  observe<Reply extends AnyReply>(query: Query<Reply>): Query<Reply> {
+    this.queries.observe(query);
+    return query;
+  }
+
+  /**
+   * Returns the query's data for a form, after loading them again if they may be outdated. Returns nothing if that fails,
+   * which shows the error, or if the adviser has gone on to another screen.
+   */
+  async currentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
+    const { data, error } = await this.whileLoading(() => query.refresh());
+    if (!this.isInFront) return undefined;
+    if (error) this.showToast(error.msg);
+    return error ? undefined : data;
+  }
+
+  /** Shows the loading view until the work has ended. */
+  whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
+    return this.#questions.whileLoading(work);
+  }
+
   // Questions to the server.
 
   /**
@@ -171,23 +221,8 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return this.#questions.ask(call, args);
   }
 
-  /** The same for what the screen can't be drawn without. Settles with a success alone: until then a failure has the screen's place. */
-  untilLoaded<Args extends unknown[], Reply extends AnyReply>(call: (...args: Args) => Promise<Reply>, ...args: Args) {
-    return this.#questions.askUntilAnswered(call, args);
-  }
-
-  /**
-   * For what comes into a place of its own beside the rest. Where it can't be had, it is asked for again with whatever
-   * the adviser asks for again, or when the network is back. The action answers whether it has come.
-   */
-  untilHad(load: () => Promise<boolean>): void {
-    const attempt = once(load);
-    this.until(onAnotherChance(() => void attempt()));
-    void attempt();
-  }
-
   /** Says in the body's place what went wrong, and offers to try again where that can help. */
-  showFailure(msg: string | undefined, retry?: () => void): void {
+  showFailure(msg: string | undefined, retry?: () => unknown): void {
     this.setBaseState({ failure: { msg, retry } });
   }
 

@@ -6,7 +6,7 @@ import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
 import { onEnterpriseNews } from "@/store/enterpriseNews";
 import { adviser } from "@tests/support/screens";
-import { gatherSettings, getMicroMarketing, getWaterMarkConfig, recallSettings, resetEnterpriseInfo } from "./enterpriseSettings";
+import { gatherSettings, getMicroMarketing, getWaterMarkConfig, recallSettings, refreshSystemVersion } from "./enterpriseSettings";
 
 const context = { user: { ...adviser, entId: 1 }, token: "token" };
 const failure = { success: false, msg: "" } as const;
@@ -21,7 +21,7 @@ it("takes the system's version from the server, then the last known one, then th
   const asked = vi.spyOn(api, "getEnterpriseInfo");
   const versionAfter = async (reply: object) => {
     asked.mockResolvedValueOnce(reply as Awaited<ReturnType<typeof api.getEnterpriseInfo>>);
-    await resetEnterpriseInfo({ token: null, user: null });
+    await refreshSystemVersion();
     return global.appSystemVersion;
   };
   expect(await versionAfter(failure)).toBe(enumType.systemType.KRO);
@@ -34,7 +34,7 @@ it("tells the open screens which edition it is", async () => {
   const seen: number[] = [];
   const stop = onEnterpriseNews(() => seen.push(global.appSystemVersion));
   vi.spyOn(api, "getEnterpriseInfo").mockResolvedValue({ success: true, data: { versionOfSystemId: { kro: 5 } } });
-  await resetEnterpriseInfo({ token: null, user: null });
+  await refreshSystemVersion();
   stop();
   expect(seen).toEqual([5]);
 });
@@ -62,6 +62,46 @@ it("asks again for what couldn't be had, as soon as it may be, and for nothing e
   expect(marketing).toHaveBeenCalledTimes(2);
 });
 
+it("repeats only the calls that got no reply, and redraws nothing while the settings stay the same", async () => {
+  const refused = vi.spyOn(api, "isAreaOpenIns").mockResolvedValue({ statusCode: 500, errorMsg: "服务繁忙" });
+  const answered = vi.spyOn(api, "getEnterpriseInfo").mockResolvedValue({ success: true, data: { versionOfSystemId: { kro: 5 } } });
+  const lost = vi.spyOn(api, "getImConfig").mockResolvedValue(failure);
+  await gatherSettings(context);
+  const redraw = vi.fn<() => void>();
+  const stop = onEnterpriseNews(redraw);
+  takeAnotherChance();
+  await vi.waitFor(() => expect(lost).toHaveBeenCalledTimes(2));
+  lost.mockResolvedValue({ success: true, data: { enableIm: !global.appUserConfig.showIm } });
+  await vi.waitFor(() => {
+    takeAnotherChance();
+    expect(redraw).toHaveBeenCalledOnce();
+  });
+  expect([refused, answered].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  stop();
+});
+
+it("drops replies that arrive after another adviser has signed in", async () => {
+  const late: (() => void)[] = [];
+  const hold = (reply: object) => new Promise<never>((resolve) => late.push(() => resolve(reply as never)));
+  const info = (kro: number) => ({ success: true, data: { versionOfSystemId: { kro } } });
+  const marketing = (MICRO_MARKETING: string) => ({ success: true, data: { MICRO_MARKETING } });
+  const watermark = (waterMarkDensity: number) => ({ success: true, data: { waterMarkDensity } });
+  vi.spyOn(api, "getEnterpriseInfo")
+    .mockReturnValueOnce(hold(info(5)))
+    .mockResolvedValueOnce(info(1));
+  vi.spyOn(api, "getMicroMarketing")
+    .mockReturnValueOnce(hold(marketing("true")))
+    .mockResolvedValueOnce(marketing("false"));
+  vi.spyOn(api, "searchAdvistorAppConfig")
+    .mockReturnValueOnce(hold(watermark(9)))
+    .mockResolvedValueOnce(watermark(2) as never);
+  const first = gatherSettings(context);
+  await gatherSettings({ user: { ...context.user, id: 2, entId: 2 }, token: "other" });
+  for (const arrive of late) arrive();
+  await first;
+  expect([global.appSystemVersion, global.applyMicroMarketing, await storage.get(global.WATER_MARK_DENSITY)]).toEqual([1, false, 2]);
+});
+
 it("keeps the last known answer on the marketing centre while the server gives none", async () => {
   const asked = vi.spyOn(api, "getMicroMarketing").mockResolvedValueOnce({ success: true, data: { MICRO_MARKETING: "true" } } as never);
   await getMicroMarketing(context);
@@ -75,11 +115,11 @@ it("keeps the last known answer on the marketing centre while the server gives n
 
 it("offers the chats as before while the server can't be reached", async () => {
   vi.spyOn(api, "getImConfig").mockResolvedValueOnce({ success: true, data: { enableIm: true } });
-  await resetEnterpriseInfo(context);
+  await gatherSettings(context);
   // The app starts again.
   global.appUserConfig = {};
   await recallSettings();
-  await resetEnterpriseInfo(context);
+  await gatherSettings(context);
   expect(global.appUserConfig.showIm).toBe(true);
 });
 

@@ -3,12 +3,15 @@ import { delay } from "@/common/delay";
 import { enumType } from "@/common/enumType";
 import { env } from "@/common/env";
 import { global } from "@/common/global";
+import { Latest } from "@/common/Latest";
 import type { SignInContext } from "@/common/User";
+import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
 import { once } from "@/screen/once";
 import { storage } from "@/storage/storage";
-import { tellEnterpriseNews } from "@/store/enterpriseNews";
-import { refreshAppsConfig } from "@/store/refreshAppsConfig";
+import { changeSettings } from "@/store/enterpriseNews";
+import { appsConfigLoader } from "@/store/refreshAppsConfig";
 
 const { systemType } = enumType;
 
@@ -27,59 +30,61 @@ export async function recallSettings(): Promise<void> {
   global.appUserConfig.showIm ??= showIm ?? undefined;
 }
 
+/** Replies to an earlier adviser's requests must not hold for the next one. */
+const newest = { version: new Latest(), marketing: new Latest(), watermark: new Latest() };
+
 let stopAsking = () => {};
 
 /**
- * Asks for all settings anew. Done when each has come or failed, or when time is up. Those that can't be had now are
- * asked for again when they may be.
+ * Asks for all settings anew. Done when each has come or failed, or when time is up. Those that got no reply are asked
+ * for again when the network is back. What the platform has refused isn't.
  */
 export async function gatherSettings(context: SignInContext): Promise<void> {
   const ofAdviser = context.user ? [() => getMicroMarketing(context), getWaterMarkConfig] : [];
-  const asked = [() => resetEnterpriseInfo(context), ...ofAdviser].map((ask) => once(ask));
+  const asked = [appsConfigLoader(context), refreshSystemVersion, ...ofAdviser].map((ask) => once(ask));
   const askForMissing = () => Promise.allSettled(asked.map((ask) => ask()));
   stopAsking();
   stopAsking = onAnotherChance(() => void askForMissing());
   await Promise.race([askForMissing(), delay(() => {}, PATIENCE_MS).promise]);
 }
 
-// Each answers whether its settings have come.
+// Each returns whether it has got a reply, even a refusal.
 
-/** The enterprise's feature flags and the version of its system. */
-export async function resetEnterpriseInfo(context: SignInContext): Promise<boolean> {
-  const haveCome = await Promise.all([refreshAppsConfig(context), refreshSystemVersion()]);
-  return haveCome.every(Boolean);
-}
-
-async function refreshSystemVersion(): Promise<boolean> {
-  const version = await systemVersion();
-  if (version === undefined) return false;
-  global.appSystemVersion = version;
-  tellEnterpriseNews();
-  await storage.keep(global.STORAGE_GLOBAL_SYSTEM_VERSION, global.appSystemVersion);
+export async function refreshSystemVersion(): Promise<boolean> {
+  const reply = await newest.version.ask(undefined, systemVersion);
+  if (reply?.data === undefined) return hasReply(reply);
+  const version = reply.data;
+  changeSettings(() => void (global.appSystemVersion = version));
+  await storage.keep(global.STORAGE_GLOBAL_SYSTEM_VERSION, version);
   return true;
 }
 
-async function systemVersion(): Promise<number | undefined> {
-  if (env.isPlexa) return systemType.KRO_PLEXA;
-  const { success, data } = await api.getEnterpriseInfo();
-  return success ? data?.versionOfSystemId?.kro || systemType.KRO : undefined;
+async function systemVersion(): Promise<ApiResult<number>> {
+  if (env.isPlexa) return { success: true, data: systemType.KRO_PLEXA };
+  const { data, ...reply } = await api.getEnterpriseInfo();
+  return { ...reply, data: reply.success ? data?.versionOfSystemId?.kro || systemType.KRO : undefined };
 }
 
 /** Whether the enterprise shows the marketing centre. */
 export async function getMicroMarketing({ user }: SignInContext): Promise<boolean> {
-  const { success, data } = await api.getMicroMarketing({ entId: user?.entId });
-  if (!success) return false;
-  global.applyMicroMarketing = data?.MICRO_MARKETING === "true";
-  tellEnterpriseNews();
-  await storage.keep(global.STORAGE_GLOBAL_MICRO_MARKETING, global.applyMicroMarketing);
+  const reply = await newest.marketing.ask(undefined, () => api.getMicroMarketing({ entId: user?.entId }));
+  if (!reply?.success) return hasReply(reply);
+  const isShown = reply.data?.MICRO_MARKETING === "true";
+  changeSettings(() => void (global.applyMicroMarketing = isShown));
+  await storage.keep(global.STORAGE_GLOBAL_MICRO_MARKETING, isShown);
   return true;
 }
 
 /** Keeps the watermark's settings; one that the server doesn't send stays as it was. */
 export async function getWaterMarkConfig(): Promise<boolean> {
-  const { success, data } = await api.searchAdvistorAppConfig();
-  if (!success) return false;
-  if (data?.waterMarkDensity) await storage.keep(global.WATER_MARK_DENSITY, data.waterMarkDensity);
-  if (data?.waterMarkWritingLength) await storage.keep(global.WATER_MARK_FONT_SIZE, data.waterMarkWritingLength);
+  const reply = await newest.watermark.ask(undefined, () => api.searchAdvistorAppConfig());
+  if (!reply?.success) return hasReply(reply);
+  const { waterMarkDensity, waterMarkWritingLength } = reply.data ?? {};
+  await Promise.all([
+    waterMarkDensity && storage.keep(global.WATER_MARK_DENSITY, waterMarkDensity),
+    waterMarkWritingLength && storage.keep(global.WATER_MARK_FONT_SIZE, waterMarkWritingLength),
+  ]);
   return true;
 }
+
+const hasReply = (reply: ApiResult | undefined): boolean => reply !== undefined && !isUnanswered(reply);

@@ -1,20 +1,25 @@
 import { beforeAll, expect, it, vi } from "vitest";
-import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import { deviceEvents } from "@/native/deviceEvents";
 import { navigation } from "@/navigation/navigation";
+import { api } from "@/net/api";
+import { Query } from "@/net/Query";
 import { store } from "@/store";
 import { changeAppRoot } from "@/store/slices/app";
-import { signIn } from "@tests/support/screens";
+import { mockCall, signIn } from "@tests/support/screens";
 import { handlePushes } from "./pushHandling";
 
 beforeAll(() => handlePushes(() => {}));
 
-it("has the reminders read anew when one arrives, but not for a chat", () => {
-  const renew = vi.fn<() => void>();
-  GlobalNotification.addReceiveMessageListeners(renew);
+it("reloads the reminders when one arrives, but not for a chat", async () => {
+  const load = vi.fn<typeof api.listLatestMessage>().mockResolvedValue({ success: true, data: [] });
+  mockCall("listLatestMessage", load);
+  const reminders = new Query(() => api.listLatestMessage({ start: 1, limit: 3 }));
+  const stop = reminders.subscribe(() => {});
+  await reminders.refresh();
   for (const noticeType of [9, "16"]) deviceEvents.emit("DidReceiveMessage", { extra: { noticeType, id: 5 } });
-  expect(renew).toHaveBeenCalledOnce();
+  expect(load).toHaveBeenCalledTimes(2);
+  stop();
 });
 
 it("leaves an adviser in the chat whose message they tap on, and opens any other", async () => {

@@ -1,5 +1,6 @@
 import { act } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { global } from "@/common/global";
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
@@ -37,6 +38,17 @@ it("signs in to the chat and tells so, but not for somebody who has left", async
   expect(toast()).toBe("获取im信息失败");
   expect(told).toHaveBeenCalledOnce();
   stop();
+});
+
+it("signs in to the chat as soon as the network is back", async () => {
+  await imInfoStorage.deleteImInfo();
+  const asked = vi.spyOn(api, "getImUserInfo").mockResolvedValue({ success: false, msg: "网络连接失败" });
+  await act(() => signInToIm(user));
+  asked.mockResolvedValue({ success: true, data: account });
+  takeAnotherChance();
+  await vi.waitFor(async () => expect(await ImModule.getLoginUser()).toBe("im7"));
+  takeAnotherChance();
+  expect(asked).toHaveBeenCalledTimes(2);
 });
 
 it("follows a pop-up window's link where it is offered to the adviser", async () => {

@@ -4,15 +4,18 @@ import { GlobalNotification } from "@/common/GlobalNotification";
 import type { SignInContext, User } from "@/common/User";
 import { detectUri } from "@/links/copiedArticle";
 import { followPopUps } from "@/links/followPopUps";
+import { ImModule } from "@/native/chat/ImModule";
 import { DeviceModule } from "@/native/DeviceModule";
 import { GrowingIO } from "@/native/GrowingIO";
 import { navigation } from "@/navigation/navigation";
+import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import { signInToImWith } from "@/net/imAccount";
 import { sendOpenShareRecords } from "@/net/momentForward";
 import { lookForVersion } from "@/screen/appUpdate/lookForVersion";
+import { once } from "@/screen/once";
 import { showToast } from "@/screen/services/toastPlace";
-import { imInfoStorage } from "@/storage/imInfoStorage";
+import { type ImInfo, imInfoStorage } from "@/storage/imInfoStorage";
 import { userStorage } from "@/storage/userStorage";
 import { openPopUp } from "./openPopUp";
 
@@ -35,27 +38,42 @@ export function beginTabDuties({ user }: SignInContext): void {
 /** Late replies count only for the adviser who is still inside. */
 const isInside = ({ token }: User) => userStorage.context?.token === token;
 
+let stopTrying = () => {};
+
+/** Signs in to the chats. If the platform can't be reached, it tries again when the network is back. */
 export async function signInToIm(user: User): Promise<void> {
-  const { success, data, msg } = await api.getImUserInfo({ userId: user.id });
+  stopTrying();
+  const { msg, ...reply } = await api.getImUserInfo({ userId: user.id });
   if (!isInside(user)) return;
-  if (!success || !data) {
-    showToast(msg || "获取im信息失败");
-    await signInAsBefore();
-    return;
-  }
+  if (reply.success && reply.data) return signInWith(reply.data);
+  showToast(msg || "获取im信息失败");
+  if ((await signInAsBefore()) || !isUnanswered(reply)) return;
+  const tryAgain = once(() => signInLater(user));
+  stopTrying = onAnotherChance(() => void tryAgain());
+}
+
+/** Resolves to whether nothing is left to do. The list of chats may have signed in meanwhile. */
+async function signInLater(user: User): Promise<boolean> {
+  if (!isInside(user) || (await ImModule.getLoginUser())) return true;
+  const reply = await api.getImUserInfo({ userId: user.id });
+  if (reply.success && reply.data && isInside(user)) await signInWith(reply.data);
+  return !isUnanswered(reply);
+}
+
+async function signInWith(account: ImInfo): Promise<void> {
   try {
-    if (!(await signInToImWith(data))) return;
-    await imInfoStorage.saveImInfo(data);
+    if (!(await signInToImWith(account))) return;
+    await imInfoStorage.saveImInfo(account);
     GlobalNotification.updateImLoginSuccessListeners();
   } catch {
     // The app does without its messages until the next start.
   }
 }
 
-/** Without a network the chats show as they were, and what is new follows by itself. */
-async function signInAsBefore(): Promise<void> {
+/** Without a network the chats show as they were, and what is new follows by itself. Resolves to whether any are known. */
+async function signInAsBefore(): Promise<boolean> {
   const known = await imInfoStorage.getImInfo();
-  if (known) await signInToImWith(known).catch(() => {});
+  return known ? signInToImWith(known).catch(() => false) : false;
 }
 
 /** Tells the analytics who works with the app. */

@@ -1,5 +1,5 @@
-import { dayText } from "@/common/displayText";
 import { global } from "@/common/global";
+import { chinaDay } from "@/common/serverTime";
 import { storage } from "./storage";
 
 /** How many visitors were new on a day ("YYYY-MM-DD"). */
@@ -10,7 +10,7 @@ export interface NewVisitorCount {
 
 const key = global.STORAGE_GLOBAL_TODAYNEW_ADD;
 
-export const newToday = (newAdds: number): NewVisitorCount => ({ date: dayText(), newAdds });
+export const newToday = (newAdds: number): NewVisitorCount => ({ date: chinaDay(), newAdds });
 
 /** Remembers that the adviser has been shown these. */
 export const saveSeenNewVisitors = (count: NewVisitorCount) => storage.keep(key, count);

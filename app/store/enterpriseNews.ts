@@ -1,3 +1,6 @@
+import { enumType } from "@/common/enumType";
+import { global } from "@/common/global";
+
 const listeners = new Set<() => void>();
 
 /** Tells whenever the platform has said anew what the enterprise has switched on and which edition it runs. Answers how to stop. */
@@ -9,3 +12,13 @@ export function onEnterpriseNews(listener: () => void): () => void {
 export function tellEnterpriseNews(): void {
   for (const listener of listeners) listener();
 }
+
+/** Changes the enterprise's settings, and redraws the open screens only if that makes a difference. */
+export function changeSettings(change: () => void): void {
+  const before = currentSettings();
+  change();
+  if (currentSettings() !== before) tellEnterpriseNews();
+}
+
+const currentSettings = (): string =>
+  JSON.stringify([global.appUserConfig, global.appSystemVersion, global.applyMicroMarketing, enumType.investor.channel]);

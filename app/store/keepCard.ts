@@ -3,18 +3,29 @@ import type { User } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
+import { Query } from "@/net/Query";
 import { store } from "./store";
 import { userActions } from "./userActions";
 
-/** Keeps on the phone what an adviser has changed of the business card, and shows it on every card that is drawn just now. */
+/** Stores on the phone what has changed of the adviser's record, and shows it on all business cards. */
 export async function keepCard(changes: Partial<User> & Pick<User, "id">): Promise<void> {
   const change = await store.dispatch(userActions.reset(changes));
   if (change) deviceEvents.emit(global.UPDATE_CARD_SUCCESS_NOTIFICATION, { newUser: change.data });
 }
 
-/** A change that got no reply may hold all the same: shows on all these cards what the platform has. */
+/**
+ * Loads and stores the adviser's record after a change that got no reply. Resolves after the first attempt, which is
+ * repeated until there is a reply, also after the screen has closed.
+ */
 export async function renewCard(): Promise<MyInfo | undefined> {
-  const { data } = await api.getMyInfo();
-  if (data) await keepCard(data);
-  return data;
+  const query = new Query(() => api.getMyInfo());
+  const stop = query.subscribe(() => {
+    if (!query.needsRetry()) stop();
+    if (query.data) void keepCard(query.data);
+  });
+  return (await query.refresh()).data;
 }
+
+/** Calls back with the adviser's record whenever it has changed. Returns how to stop. */
+export const onCardChange = (listener: (user: User) => void): (() => void) =>
+  deviceEvents.on(global.UPDATE_CARD_SUCCESS_NOTIFICATION, (event) => listener((event as { newUser: User }).newUser));

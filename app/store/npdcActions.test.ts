@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { fakeFetch } from "@/net/fakeFetch";
 import { npdcServices } from "./npdcActions";
 
 it("asks for each layout once, whatever its code", async () => {
@@ -10,4 +11,12 @@ it("asks for each layout once, whatever its code", async () => {
     expect(await npdcServices.getLayoutByCode(code)).toMatchObject(reply);
   }
   expect(asked).toHaveBeenCalledTimes(2);
+});
+
+it("asks again for a card's layout after a reply without one", async () => {
+  fakeFetch({ code: 0 });
+  expect((await npdcServices.getLayoutUiByTemplateIdAndLayoutId(1, 2)).data).toBeUndefined();
+  const fields = [{ fieldKey: "name" }];
+  fakeFetch({ code: 0, value: fields });
+  expect((await npdcServices.getLayoutUiByTemplateIdAndLayoutId(1, 2)).data).toEqual(fields);
 });

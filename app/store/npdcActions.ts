@@ -16,12 +16,13 @@ export const fetchLayoutInfoByCode =
 export const fetchLayoutUiByTemplateIdAndLayoutId =
   (templateId: Id, layoutId: Id): AppThunk<Promise<ApiResult<LayoutField[]>>> =>
   async (dispatch) => {
-    const result = await api.getLayoutUi({ templateId, layoutId });
-    if (result.success && result.data) dispatch(setLayoutUi({ key: layoutUiKey(templateId, layoutId), data: result.data }));
-    return result;
+    const { data, ...reply } = await api.getLayoutUi({ templateId, layoutId });
+    if (!reply.success || !Array.isArray(data)) return reply;
+    dispatch(setLayoutUi({ key: layoutUiKey(templateId, layoutId), data }));
+    return { ...reply, data };
   };
 
-/** Lookups that ask the server once; a cached answer looks like the server's. An empty one is asked for again. */
+/** Lookups that ask the server once; a cached answer looks like the server's. One that brings nothing is asked for again. */
 export const npdcServices = {
   async getLayoutByCode(code: string): Promise<ApiResult<LayoutRef>> {
     const cached = kept(store.getState().npdc.layout, code);

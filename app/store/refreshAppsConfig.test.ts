@@ -3,12 +3,13 @@ import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
 import type { SignInContext } from "@/common/User";
 import { api } from "@/net/api";
+import { fakeFetch } from "@/net/fakeFetch";
 import { adviser } from "@tests/support/screens";
 import { refreshAppsConfig } from "./refreshAppsConfig";
 
 const contextOf = (id: number): SignInContext => ({ token: `token${id}`, user: { ...adviser, id, entId: id } });
 
-it("offers the enterprise's own customer sources in their order, and skips what is none", async () => {
+it("offers the enterprise's own customer sources in their order, skips what is none, and keeps them when a reply brings no list", async () => {
   vi.stubGlobal("fetch", () => Promise.reject(new TypeError("Failed to fetch")));
   const sources = [{ id: 8, name: "沙龙", seq: 2 }, null, "官网", { id: 9, name: "转介绍", seq: 1 }];
   vi.spyOn(api, "getCustomerChannel").mockResolvedValue({ success: true, data: sources } as never);
@@ -17,6 +18,10 @@ it("offers the enterprise's own customer sources in their order, and skips what 
     { value: 9, name: "转介绍" },
     { value: 8, name: "沙龙" },
   ]);
+  vi.mocked(api.getCustomerChannel).mockRestore();
+  fakeFetch({ code: 0 });
+  await refreshAppsConfig(contextOf(1));
+  expect(Object.values(enumType.investor.channel)).toHaveLength(2);
 });
 
 it("keeps what it knows of an enterprise through replies that failed, whatever else they hold, but not for another one", async () => {

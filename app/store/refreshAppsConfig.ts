@@ -2,10 +2,10 @@ import { enumType } from "@/common/enumType";
 import { global } from "@/common/global";
 import { Latest } from "@/common/Latest";
 import type { SignedIn, SignInContext } from "@/common/User";
-import { type AnyReply, answerOf, type Brought } from "@/net/answerOf";
+import { type AnyReply, answerOf, type Brought, isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import { storage } from "@/storage/storage";
-import { tellEnterpriseNews } from "./enterpriseNews";
+import { changeSettings } from "./enterpriseNews";
 
 /** A reply about an earlier adviser must not hold for the next one. */
 const newest = new Latest<SignedIn>();
@@ -15,20 +15,61 @@ let enterprise: number | undefined;
 
 /**
  * Asks what the enterprise has switched on and publishes it whole, in `global.appUserConfig` and in the customer
- * sources of `enumType`. What couldn't be had stays as it was. Answers whether all has come; while nobody is signed in
- * there is nothing to ask for.
+ * sources of `enumType`. What couldn't be had stays as it was. Returns whether every call has got a reply; while nobody
+ * is signed in there is nothing to ask for.
  */
-export async function refreshAppsConfig(context: SignInContext | undefined): Promise<boolean> {
-  const { token, user } = context ?? {};
-  if (!token || !user) return true;
-  const replies = await newest.ask({ token, user }, askAll);
-  if (!replies) return false;
+export const refreshAppsConfig = (context: SignInContext | undefined): Promise<boolean> => appsConfigLoader(context)();
 
-  const [config, hongkong, , entSystem, im, channels, submission, ferno, bank] = replies;
+/** The same for several attempts: after the first, the returned function sends only the calls that have got no reply yet. */
+export function appsConfigLoader(context: SignInContext | undefined): () => Promise<boolean> {
+  const { token, user } = context ?? {};
+  if (!token || !user) return async () => true;
+  const signedIn = { token, user };
+  const calls = configCalls(signedIn);
+  return async () => {
+    const replies = await newest.ask(signedIn, () => sendAll(calls));
+    if (!replies) return false;
+    changeSettings(() => publish(replies, user.entId));
+    const [, , , , im] = replies;
+    if (im.success) await storage.keep(global.STORAGE_GLOBAL_SHOW_IM, global.appUserConfig.showIm);
+    return !replies.some((reply) => isUnanswered(answerOf(reply)));
+  };
+}
+
+const configCalls = ({ token, user: { entId } }: SignedIn) =>
+  [
+    untilAnswered(() => api.getConfig({ token })),
+    untilAnswered(() => api.isAreaOpenIns({ entId, insuranceArea: "Hongkong" })),
+    untilAnswered(() => api.isOpenIns({ token })),
+    untilAnswered(() => api.getEntSystem({ token, entId, systemCode: "poc" })),
+    untilAnswered(() => api.getImConfig({ token })),
+    untilAnswered(() => api.getCustomerChannel()),
+    untilAnswered(() => api.passportOtherParams({ systemCode: "kro", paramCode: "iOS_submission" })),
+    untilAnswered(() => api.insSupportFerno({ entId })),
+    untilAnswered(() => api.passportOtherParams({ systemCode: "kro", paramCode: "bank" })),
+  ] as const;
+
+type Calls = readonly (() => Promise<AnyReply>)[];
+type RepliesTo<Sent extends Calls> = { -readonly [Index in keyof Sent]: Awaited<ReturnType<Sent[Index]>> };
+type ConfigReplies = RepliesTo<ReturnType<typeof configCalls>>;
+
+const sendAll = <Sent extends Calls>(calls: Sent) =>
+  Promise.all(calls.map((send) => send())) as Promise<unknown> as Promise<RepliesTo<Sent>>;
+
+/** Sends a call until it gets a reply, and returns that one from then on. A refusal is a reply, too. */
+function untilAnswered<Reply extends AnyReply>(send: () => Promise<Reply>): () => Promise<Reply> {
+  let reply: Reply | undefined;
+  return async () => {
+    if (!reply || isUnanswered(answerOf(reply))) reply = await send();
+    return reply;
+  };
+}
+
+function publish([config, hongkong, , entSystem, im, channels, submission, ferno, bank]: ConfigReplies, entId: number | undefined): void {
   if (channels.success && Array.isArray(channels.data)) enumType.investor.channel = channelTable(channels.data);
 
-  const before = enterprise === undefined || enterprise === user.entId ? global.appUserConfig : {};
-  enterprise = user.entId;
+  const before = enterprise === undefined || enterprise === entId ? global.appUserConfig : {};
+  enterprise = entId;
   global.appUserConfig = {
     ...(config.success ? (config.data as object) : before),
     showInsHongkong: isOn(hongkong, before.showInsHongkong),
@@ -39,23 +80,7 @@ export async function refreshAppsConfig(context: SignInContext | undefined): Pro
     isSupportFerno: isOn(ferno, before.isSupportFerno, isOne),
     isSupportBank: isOn(bank, before.isSupportBank, isOne),
   };
-  tellEnterpriseNews();
-  if (im.success) await storage.keep(global.STORAGE_GLOBAL_SHOW_IM, global.appUserConfig.showIm);
-  return replies.every((reply) => answerOf(reply).success);
 }
-
-const askAll = ({ token, user: { entId } }: SignedIn) =>
-  Promise.all([
-    api.getConfig({ token }),
-    api.isAreaOpenIns({ entId, insuranceArea: "Hongkong" }),
-    api.isOpenIns({ token }),
-    api.getEntSystem({ token, entId, systemCode: "poc" }),
-    api.getImConfig({ token }),
-    api.getCustomerChannel(),
-    api.passportOtherParams({ systemCode: "kro", paramCode: "iOS_submission" }),
-    api.insSupportFerno({ entId }),
-    api.passportOtherParams({ systemCode: "kro", paramCode: "bank" }),
-  ]);
 
 /** Keyed by `seq`, which also gives the order: whole-number keys list in ascending order. What is no source is skipped. */
 function channelTable(channels: ({ id: number; name: string; seq: number } | null)[]) {

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, type RenderResult, screen } from "@testing-library/react";
 import type { ReactNode } from "react";
-import { vi } from "vitest";
+import { type MockInstance, vi } from "vitest";
 import type { User } from "@/common/User";
 import type { Navigator } from "@/navigation/Navigator";
+import { api } from "@/net/api";
+import { type CallName, catalogue } from "@/net/catalogue";
+import { noteSource } from "@/net/liveData";
 import { userStorage } from "@/storage/userStorage";
 
 /** Who is signed in, where a test doesn't say otherwise. */
@@ -45,3 +48,13 @@ export const fakeNavigator = (told: Partial<Navigator> = {}): Navigator =>
     setStyle() {},
     ...told,
   }) as Navigator;
+
+/** Mocks a call. Queries and lists that use the mock reload after `invalidate(name)`, as they do with the call itself. */
+export function mockCall<Name extends CallName>(name: Name, answer: (typeof api)[Name]): MockInstance {
+  const send = answer as (...args: unknown[]) => unknown;
+  const calls = api as unknown as Record<string, (...args: unknown[]) => unknown>;
+  return vi.spyOn(calls, name).mockImplementation((...args) => {
+    noteSource(catalogue[name]);
+    return send(...args);
+  });
+}

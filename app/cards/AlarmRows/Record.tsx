@@ -1,4 +1,5 @@
 import { autoYMDhm } from "@/common/displayText";
+import { useToday } from "@/components/useToday";
 import type { ForwardAlarm, VisitAlarm } from "@/net/records/Alarm";
 import { contentName } from "../contentName";
 import { visitWords } from "../visitWords";
@@ -15,6 +16,7 @@ interface Props {
 
 /** Somebody has looked at what the adviser shared, or passed it on. */
 export function Record({ data, onPress, isFromDetail = false }: Props) {
+  useToday();
   const { time, duration, receiverNumber, header } = data;
   const { did, way } = visitWords("alarms", header?.type);
   return (

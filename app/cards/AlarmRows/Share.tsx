@@ -1,4 +1,5 @@
 import { autoYMDhm } from "@/common/displayText";
+import { useToday } from "@/components/useToday";
 import type { ShareAlarm } from "@/net/records/Alarm";
 import { AlarmRow } from "./AlarmRow";
 import { countText, lengthText, sharedName, shareTitle, wayText } from "./alarmTexts";
@@ -13,6 +14,7 @@ interface Props {
 
 /** Something that the adviser has shared, with what came of it. */
 export function Share({ data, onPress, isInner = false }: Props) {
+  useToday();
   const { time, receiverNumber, totalDuration, shareNumber, header } = data;
   return (
     <AlarmRow hasArrow={!isInner} onPress={isInner || !onPress ? undefined : () => onPress(data)}>

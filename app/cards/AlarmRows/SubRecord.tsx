@@ -1,5 +1,6 @@
 import { autoYMDhm } from "@/common/displayText";
 import { untrusted } from "@/common/untrusted";
+import { useToday } from "@/components/useToday";
 import type { ShareVisitor } from "@/net/records/Alarm";
 import { lengthText } from "./alarmTexts";
 import { PersonRow } from "./PersonRow";
@@ -13,6 +14,7 @@ interface Props {
 
 /** How much somebody has made of one share. */
 export function SubRecord({ data, onPress, isFromRecord = false }: Props) {
+  useToday();
   const { lastViewTime, viewNumber, totalDuration, shareNumber } = data;
   return (
     <PersonRow person={data} note={`最近访问：${autoYMDhm(lastViewTime)}`} onPress={onPress}>

@@ -1,4 +1,5 @@
 import { autoYMDhm } from "@/common/displayText";
+import { useToday } from "@/components/useToday";
 import type { ForwardAlarm } from "@/net/records/Alarm";
 import { contentName } from "../contentName";
 import { countText, wayText } from "./alarmTexts";
@@ -12,6 +13,7 @@ interface Props {
 
 /** A friend has passed on what the adviser shared, and brought so many visitors. */
 export function Transmit({ data, onPress }: Props) {
+  useToday();
   const { time, receiverNumber, header } = data;
   return (
     <PersonRow person={data} hasArrow onPress={onPress && (() => onPress(data))}>

@@ -19,7 +19,7 @@ it("keeps its paper when a reload fails, and goes when there is none any more", 
   const paper: Headline = { id: 7, title: "早报", shareNumber: 0 };
   const ask = vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: { headline: paper } });
   const [onPress, callback] = [vi.fn<(headline: Headline) => void>(), vi.fn<(kind: string) => void>()];
-  const ref: { current: { refreshData: () => void } | null } = { current: null };
+  const ref: { current: { refreshData: () => Promise<unknown> } | null } = { current: null };
   const { container } = render(<HomeHeadline ref={ref} onPress={onPress} callback={callback} />);
   const refresh = () => act(async () => ref.current?.refreshData());
 

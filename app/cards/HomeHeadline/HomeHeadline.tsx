@@ -1,42 +1,27 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
+import { type Ref, useImperativeHandle } from "react";
 import { api, image } from "@/common";
-import { Latest } from "@/common/Latest";
 import { BaseTouchable } from "@/components/baseControls";
-import { answerOf } from "@/net/answerOf";
 import type { Headline } from "@/net/records/Headline";
+import { useQuery } from "@/screen/useQuery";
+import { useReload } from "../parts/useReload";
 import { paperDay } from "./paperDay";
 import styles from "./HomeHeadline.module.css";
 
 interface HomeHeadlineProps {
-  ref?: Ref<{ refreshData: () => void }>;
+  ref?: Ref<{ refreshData: () => Promise<unknown> }>;
   onPress?: (headline: Headline) => void;
-  /** After every attempt to load, whatever came of it. */
+  /** Called when the first request and those of `refreshData` have ended, even without success. */
   callback?: (kind: "headline") => void;
 }
 
-type Reply = Awaited<ReturnType<typeof api.getLatestHeadline>>;
-
-/** Today's morning paper in one row, which it fetches itself. */
+/** Today's morning paper in one row, which it loads itself. */
 export function HomeHeadline({ ref, onPress, callback }: HomeHeadlineProps) {
-  const [{ headline, isPending }, setState] = useState<{ headline?: Headline; isPending: boolean }>({ isPending: true });
-  const [latest] = useState(() => new Latest());
-
-  const take = (reply: Reply | undefined) => {
-    if (!reply) return;
-    const { success, data } = answerOf(reply);
-    setState((before) => ({ headline: success ? data?.headline : before.headline, isPending: false }));
-    callback?.("headline");
-  };
-  const refreshData = () => latest.ask(undefined, () => api.getLatestHeadline()).then(take);
-
-  useImperativeHandle(ref, () => ({ refreshData: () => void refreshData() }));
-  const begin = useEffectEvent(refreshData);
-  useEffect(() => {
-    void begin();
-    return () => latest.forget();
-  }, [latest]);
+  const { data, isPending, query } = useQuery(() => api.getLatestHeadline());
+  const refreshData = useReload(query, () => callback?.("headline"));
+  useImperativeHandle(ref, () => ({ refreshData }));
 
   if (isPending) return <div className={styles.place} />;
+  const headline = data?.headline;
   if (!headline) return null;
   const { title, timeLastUpdated, shareNumber = 0, investorNumber = 0 } = headline;
   return (

@@ -1,6 +1,8 @@
 import type { MyInfo } from "@/net/calls/adviser";
 import { WebView } from "@/uiKit";
 import { DetailRows } from "../MarketingPageCard/more/DetailRows";
+import { VisitorRow } from "../MarketingPageCard/more/VisitorRow";
+import { AdviserVisitors } from "./AdviserVisitors";
 import { CardFrame } from "./CardFrame";
 import { detailsOf } from "./detailsOf";
 import { AdviserFace, CompanyFace } from "./faces";
@@ -27,22 +29,26 @@ const company = {
   introduce: "<h3>关于我们</h3><p>天维财富为家庭和企业提供长期的资产配置服务，在十二个城市设有分公司。</p>",
 };
 
-const visitors = { content: [{ avatar: pictureOf("avatar", "海阔天空") }, {}, {}], totalElements: 64 };
+const visitors = <VisitorRow total={64} pictures={[pictureOf("avatar", "海阔天空"), undefined, undefined]} likeCount={12} />;
 
 export default {
   企业顾问: (
-    <CardFrame face={<AdviserFace user={user} />} visitors={visitors} likeCount={12}>
+    <CardFrame face={<AdviserFace user={user} />} visitors={visitors}>
       <DetailRows rows={detailsOf(user)} />
     </CardFrame>
   ),
   "企业顾问，已展开": (
-    <CardFrame face={<AdviserFace user={user} />} visitors={visitors} likeCount={12} expandBusinessCard>
+    <CardFrame face={<AdviserFace user={user} />} visitors={visitors} expandBusinessCard>
       <DetailRows rows={detailsOf(user)} />
     </CardFrame>
   ),
-  "企业顾问，正在加载": <CardFrame face={<AdviserFace />}>{null}</CardFrame>,
+  "企业顾问，正在加载": (
+    <CardFrame face={<AdviserFace />} visitors={<AdviserVisitors />}>
+      {null}
+    </CardFrame>
+  ),
   "独立顾问，公司的名片，已展开": (
-    <CardFrame face={<CompanyFace company={company} />} visitors={visitors} likeCount={3} expandBusinessCard>
+    <CardFrame face={<CompanyFace company={company} />} visitors={visitors} expandBusinessCard>
       <WebView type="content" data={{ content: company.introduce }} />
     </CardFrame>
   ),

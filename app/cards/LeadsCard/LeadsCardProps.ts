@@ -1,8 +1,8 @@
 import type { Ref } from "react";
 
 export interface LeadsCardHandle {
-  /** Reads again what the card shows. */
-  userUpdate(): void;
+  /** Reloads what the card shows. */
+  userUpdate(): Promise<unknown>;
 }
 
 export interface LeadsCardProps {

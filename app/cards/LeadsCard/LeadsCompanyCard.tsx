@@ -1,23 +1,26 @@
 import { useImperativeHandle } from "react";
+import { api } from "@/common";
+import { useQuery } from "@/screen/useQuery";
 import { WebView } from "@/uiKit";
+import { useReload } from "../parts/useReload";
+import { AdviserVisitors } from "./AdviserVisitors";
 import { CardFrame } from "./CardFrame";
 import { CompanyFace } from "./faces";
 import { FAILURE, type LeadsCardProps } from "./LeadsCardProps";
-import { readCompany, readLikes } from "./readings";
-import { useTold } from "./useTold";
+import { loadCompany } from "./loaders";
 
 /** For an adviser without an enterprise: the company's card. */
 export function LeadsCompanyCard({ ref, expandBusinessCard, toast }: LeadsCardProps) {
-  const [{ company }, readCompanyAgain] = useTold(readCompany, () => toast?.(FAILURE));
-  const [liked, readLikesAgain] = useTold(readLikes);
-  useImperativeHandle(ref, () => ({
-    userUpdate() {
-      void readCompanyAgain();
-      void readLikesAgain();
-    },
-  }));
+  const { data: company, query } = useQuery(loadCompany);
+  const { data: adviser, query: adviserQuery } = useQuery(() => api.getMyInfo());
+  const reloadCompany = useReload(query, ({ error }) => error && toast?.(FAILURE));
+  useImperativeHandle(ref, () => ({ userUpdate: () => Promise.all([reloadCompany(), adviserQuery.reload()]) }));
   return (
-    <CardFrame face={<CompanyFace company={company} />} expandBusinessCard={expandBusinessCard} {...liked}>
+    <CardFrame
+      face={<CompanyFace company={company} />}
+      visitors={<AdviserVisitors adviser={adviser} />}
+      expandBusinessCard={expandBusinessCard}
+    >
       {company?.introduce && <WebView type="content" data={{ content: company.introduce }} />}
     </CardFrame>
   );

@@ -1,9 +1,10 @@
 import { image } from "@/common";
 import { RemotePicture } from "@/components/Image/RemotePicture";
-import type { AdviserTold, CompanyTold } from "./readings";
+import type { MyInfo } from "@/net/calls/adviser";
+import type { Company } from "@/net/calls/enterprise";
 import styles from "./LeadsCard.module.css";
 
-export const CompanyFace = ({ company }: Partial<CompanyTold>) => (
+export const CompanyFace = ({ company }: { company?: Company }) => (
   <div className={styles.company}>
     <div>
       <strong data-lines={2}>{company?.name}</strong>
@@ -14,7 +15,7 @@ export const CompanyFace = ({ company }: Partial<CompanyTold>) => (
   </div>
 );
 
-export const AdviserFace = ({ user }: Partial<Pick<AdviserTold, "user">>) => (
+export const AdviserFace = ({ user }: { user?: MyInfo }) => (
   <div className={styles.adviser}>
     <RemotePicture uri={user?.pictureUrl || image.leads.defaultHeadImg} className={styles.photo} />
     <div>

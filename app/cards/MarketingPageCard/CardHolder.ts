@@ -3,79 +3,90 @@ import type { User } from "@/common/User";
 import { deviceEvents } from "@/native/deviceEvents";
 import type { ApiResult } from "@/net/call";
 import type { MyInfo } from "@/net/calls/adviser";
+import { Query } from "@/net/Query";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 
 type Known = Partial<MyInfo>;
-/** Gets what the server says of the adviser: a success where only the enterprise's part is missing. */
+/** Gets the reply about the adviser: a success if only the enterprise's record is missing. */
 type OnFailure = (adviser: Pick<ApiResult, "success" | "msg">) => void;
 
 /**
- * The signed-in adviser as the business card shows them: at once what the phone knows, then what the server says,
- * and whatever is changed on the card's own screens. A screen with several cards gives them all the same holder, and
- * the server is asked once.
+ * The signed-in adviser as the business card shows them: at once with the phone's copy, then with the platform's record,
+ * which is kept current. A screen with several cards gives them all the same holder, which loads once.
  */
 export class CardHolder {
+  readonly #adviser = new Query(() => api.getMyInfo());
+  readonly #company = new Query(() => api.getCompanyDetail());
   #known: Known = userStorage.context ?? {};
-  /** How often the server was asked, and the newest of these questions that it has answered. */
-  #asked = 0;
-  #answered = 0;
-  /** How often the card was changed on the phone. */
-  #edits = 0;
+  /** The loaded records that `#known` contains. */
+  #taken: { adviser?: MyInfo; company?: object } = {};
+  #storing = Promise.resolve();
   #stops: (() => void)[] = [];
   readonly #redraws = new Set<() => void>();
   readonly #onFailure: OnFailure;
 
-  /** A failure leaves the cards with what the phone knows, which may be out of date. */
+  /** A failure leaves the cards with the phone's copy, which may be outdated. */
   constructor(onFailure: OnFailure = () => {}) {
     this.#onFailure = onFailure;
   }
 
   readonly read = (): Known => this.#known;
 
-  /** Follows the adviser as long as somebody watches. Answers how to stop. */
+  /** Keeps the record current until the returned function is called. */
   readonly watch = (redraw: () => void): (() => void) => {
-    if (this.#redraws.size === 0) this.#follow();
+    if (this.#redraws.size === 0) this.#start();
     this.#redraws.add(redraw);
-    if (this.#asked === 0) void this.load();
     return () => {
       this.#redraws.delete(redraw);
       if (this.#redraws.size === 0) for (const stop of this.#stops) stop();
     };
   };
 
-  /** Asks the server, and keeps on the phone what it says of the adviser, as long as that adviser is signed in. */
-  async load(): Promise<void> {
-    const turn = ++this.#asked;
-    const edits = this.#edits;
-    const [{ success, data, msg }, company] = await Promise.all([api.getMyInfo(), api.getCompanyDetail()]);
-    // The reply may be older than the change.
-    if (edits !== this.#edits) return this.load();
-    if (turn < this.#answered) return;
-    if (success) this.#answered = turn;
-    const told: Known = company.success ? { companyData: company.data } : {};
-    if (success && data) {
-      const change = await store.dispatch(globalActions.userActions.reset({ ...data, ...told }));
-      Object.assign(told, change?.data);
-    }
-    if (this.#redraws.size === 0) return;
-    this.#change(told);
-    if (!success || !company.success) this.#onFailure({ success, msg });
+  /** Loads the record again. Resolves once it is stored on the phone, as long as the same adviser is signed in. */
+  load(): Promise<void> {
+    return this.#load("reload");
   }
 
-  #follow(): void {
-    const edit = (changed?: Known) => {
-      this.#edits += 1;
-      this.#change(changed);
-    };
+  #start(): void {
+    const take = () => void this.#take();
     this.#stops = [
-      deviceEvents.on(global.UPDATE_CARD_SUCCESS_NOTIFICATION, (event) => edit((event as { newUser?: User }).newUser)),
-      deviceEvents.on(global.CHANGE_CARD_STYLE_NOTIFICATION, (event) => edit({ style: (event as { cardStyle: number }).cardStyle })),
+      this.#adviser.subscribe(take),
+      this.#company.subscribe(take),
+      deviceEvents.on(global.UPDATE_CARD_SUCCESS_NOTIFICATION, (event) => this.#change((event as { newUser?: User }).newUser)),
+      deviceEvents.on(global.CHANGE_CARD_STYLE_NOTIFICATION, (event) =>
+        this.#change({ style: (event as { cardStyle: number }).cardStyle }),
+      ),
     ];
+    void this.#load("refresh");
   }
 
-  #change(told: Known = {}): void {
-    this.#known = { ...this.#known, ...told };
+  async #load(how: "refresh" | "reload"): Promise<void> {
+    const [{ error }, { error: companyError }] = await Promise.all([this.#adviser[how](), this.#company[how]()]);
+    await this.#take();
+    if (this.#redraws.size > 0 && (error || companyError)) this.#onFailure(error ?? { success: true });
+  }
+
+  /** Both records show at the same time. */
+  #take(): Promise<void> {
+    const [adviser, company] = [this.#adviser.getState(), this.#company.getState()];
+    const isNew = adviser.data !== this.#taken.adviser || company.data !== this.#taken.company;
+    if (isNew && !adviser.isPending && !company.isPending) this.#storing = this.#keep(adviser.data, company.data);
+    return this.#storing;
+  }
+
+  /** Leaves out a record that is already known: the adviser may have changed it on the phone since. */
+  async #keep(adviser: MyInfo | undefined, companyData: MyInfo["companyData"]): Promise<void> {
+    const isChanged = adviser !== this.#taken.adviser;
+    this.#taken = { adviser, company: companyData };
+    const told: Known = companyData ? { companyData } : {};
+    const stored =
+      adviser && (await store.dispatch(globalActions.userActions.reset({ ...(isChanged && adviser), id: adviser.id, ...told })));
+    this.#change({ ...told, ...stored?.data });
+  }
+
+  #change(changes: Known = {}): void {
+    this.#known = { ...this.#known, ...changes };
     for (const redraw of this.#redraws) redraw();
   }
 }

@@ -6,9 +6,10 @@ import { clipboard } from "@/native/clipboard";
 import { deviceEvents } from "@/native/deviceEvents";
 import { linking } from "@/native/linking";
 import type { MyInfo } from "@/net/calls/adviser";
+import { invalidate } from "@/net/liveData";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { adviser, draw, press, signIn } from "@tests/support/screens";
+import { adviser, draw, mockCall, press, signIn } from "@tests/support/screens";
 import { CardHolder } from "./CardHolder";
 import { cardInfoOf } from "./cardInfo";
 import { MarketingPageCard } from "./MarketingPageCard";
@@ -79,11 +80,13 @@ it("follows the card's editor and its style picker", async () => {
   expect(text()).toBe("林小峰资深财富顾问138 0013 8000");
 });
 
-it("keeps what was changed while the server's reply was on its way", async () => {
+it("keeps what was saved while the server's reply was on its way", async () => {
+  const answers: ((style: number) => void)[] = [];
+  mockCall("getMyInfo", () => new Promise((resolve) => answers.push((style) => resolve({ success: true, data: { ...told, style } }))));
   await open();
-  await act(async () => deviceEvents.emit(CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: Minimalism }));
-  vi.mocked(api.getMyInfo).mockResolvedValue({ success: true, data: { ...told, style: Minimalism } });
-  await answer({ success: true, data: told });
+  await act(async () => invalidate("getMyInfo"));
+  await act(async () => answers[1]!(Minimalism));
+  await act(async () => answers[0]!(Simple));
   expect((await userStorage.getUser())?.style).toBe(Minimalism);
 });
 

@@ -8,6 +8,8 @@ interface Hideable {
 
 export interface CalendarBlock extends Hideable {
   type: "CALENDAR";
+  /** "YYYY-MM-DD"; today when missing. */
+  date?: string;
   calendarSmall?: string;
   calendarBig?: string;
   calendarTitle?: string;

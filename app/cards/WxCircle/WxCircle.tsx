@@ -1,5 +1,6 @@
 import { convertDate } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { useToday } from "@/components/useToday";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { RoundPicture } from "@/uiKit";
 import { FeedArticleRow } from "../feed/FeedArticleRow";
@@ -18,6 +19,7 @@ interface Props {
 
 /** A ready-made post for WeChat's moments. One without an author or a picture isn't finished, and doesn't show. */
 export function WxCircle({ data, onPressForward, onPressArticle, onPressImage }: Props) {
+  useToday();
   const { author, comment, uri, title, avatar } = data;
   const { timeShared, userName } = useLastForward(data);
   const pictures = picturesOf({ avatar });

@@ -7,7 +7,7 @@ import { FeedItemFrame } from "./FeedItemFrame";
 const entry: FeedItem = { id: 1, media: "PICTURE", author: { name: "市场部" }, comment: "早安", timeCreated: "2026-01-05T07:30:00" };
 const footer = () => document.querySelector("footer")!.textContent;
 
-beforeEach(() => void vi.useFakeTimers({ toFake: ["Date"], now: new Date(2026, 0, 5, 9, 30) }));
+beforeEach(() => void vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-01-05T09:30:00+08:00") }));
 
 it.each([
   [{ userName: "林晓峰", timeShared: "2026-01-05T09:25:10" }, "林晓峰 4分钟前 转发过"],

@@ -1,6 +1,7 @@
 import type { CSSProperties, ReactNode } from "react";
 import { convertDate, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { useToday } from "@/components/useToday";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { Image } from "@/uiKit";
 import { noteShared, type ShareResult, useLastForward } from "./forwards";
@@ -19,6 +20,7 @@ interface Props {
 
 /** An entry of the moments: whose it is, its text, and the button that shares it. */
 export function FeedItemFrame({ data, shareTitle = "一键获客", wrapStyle, onSharePress, children }: Props) {
+  useToday();
   const forward = useLastForward(data);
   const { id, author, timeCreated, comment } = data;
 

@@ -1,6 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef } from "react";
 import type { User } from "@/common/User";
+import type { ApiResult } from "@/net/call";
 import type { FeedItem } from "@/net/records/FeedItem";
+import { useQuery } from "@/screen/useQuery";
 import { FeedArticleRow } from "./FeedArticleRow";
 import type { FeedContent } from "./FeedContent";
 import { getMediaDetail } from "./getMediaDetail";
@@ -13,33 +15,27 @@ interface Props {
   onPress: (content: FeedContent) => void;
 }
 
-interface Answer {
-  /** Nothing where it can't be had. */
-  content?: FeedContent;
-}
+/** The replies by their entries: a list draws a row anew whenever it comes back into view. A refresh brings other entries. */
+const replies = new WeakMap<FeedItem, ApiResult<FeedContent>>();
 
-/** By the entries themselves: a list draws a row anew whenever that comes back into view. A refresh brings other entries. */
-const answers = new WeakMap<FeedItem, Answer>();
-
-async function answerFor(article: FeedItem, user: User): Promise<Answer> {
-  const known = answers.get(article);
+async function loadContent(article: FeedItem, user: User): Promise<ApiResult<FeedContent>> {
+  const known = replies.get(article);
   if (known) return known;
-  const answer = { content: await getMediaDetail(article, user) };
-  if (answer.content) answers.set(article, answer);
-  return answer;
+  const reply = await getMediaDetail(article, user);
+  if (reply.success) replies.set(article, reply);
+  return reply;
 }
 
 /** A course, live show or generated article, which has its title and picture from its own detail. */
 export function FeedMediaRow({ article, context: { user }, onPress }: Props) {
-  const [answer, setAnswer] = useState(() => answers.get(article));
-
+  const { data, isPending, query } = useQuery(() => loadContent(article, user));
+  const loaded = useRef(article);
   useEffect(() => {
-    let isCurrent = true;
-    void answerFor(article, user).then((found) => isCurrent && setAnswer(found));
-    return () => void (isCurrent = false);
-  }, [article, user]);
+    if (loaded.current !== article) void query.reload();
+    loaded.current = article;
+  }, [article, query]);
 
-  if (!answer) return <div className={styles.row} />;
-  const { content } = answer;
-  return content ? <FeedArticleRow article={content} onPress={() => onPress(content)} /> : null;
+  const content = data ?? replies.get(article)?.data;
+  if (content) return <FeedArticleRow article={content} onPress={() => onPress(content)} />;
+  return isPending ? <div className={styles.row} /> : null;
 }

@@ -1,4 +1,5 @@
 import { api, listOf } from "@/common";
+import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { ContentCategory } from "@/net/records/FeedItem";
 
@@ -9,6 +10,6 @@ export const all: FeedCategory = { name: "全部" };
 
 /** The moments' tabs. No enterprise has a hundred. */
 export async function loadFeedCategories(): Promise<ApiResult<FeedCategory[]>> {
-  const { success = false, param, msg } = await api.getV2ContentCategoryList({ pageSize: 100 });
-  return { success, msg, data: success ? [all, ...listOf(param)] : undefined };
+  const { data, ...reply } = answerOf(await api.getV2ContentCategoryList({ pageSize: 100 }));
+  return { ...reply, data: reply.success ? [all, ...listOf(data)] : undefined };
 }

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { pattern } from "@/common/displayText";
+import { formatServerTime } from "@/common/serverTime";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { store } from "@/store";
 import { noteForward } from "@/store/slices/forwards";
@@ -11,7 +11,7 @@ export interface ShareResult {
 
 /** Marks an entry as forwarded just now, wherever it shows. */
 export function noteShared(id: FeedItem["id"], { userName }: ShareResult): void {
-  store.dispatch(noteForward(id, { userName: `${userName} 转发过`, timeShared: pattern(new Date(), "yyyy-MM-ddThh:mm:ss") }));
+  store.dispatch(noteForward(id, { userName: `${userName} 转发过`, timeShared: formatServerTime().replace(" ", "T") }));
 }
 
 /** Who has forwarded an entry last: the adviser, or whom its reply named. */

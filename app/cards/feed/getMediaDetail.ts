@@ -1,6 +1,8 @@
 import { api } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
 import type { User } from "@/common/User";
+import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { Id } from "@/net/records/Id";
 import type { FeedContent } from "./FeedContent";
@@ -8,28 +10,30 @@ import type { FeedContent } from "./FeedContent";
 type Detail = Pick<FeedContent, "title" | "type" | "courseId"> & { picture?: string };
 type Media = FeedItem["media"];
 
-const details = byCode<Partial<Record<Media, (mediaId: Id, user: User) => Promise<Detail | undefined>>>>({
+const details = byCode<Partial<Record<Media, (mediaId: Id, user: User) => Promise<ApiResult<Detail>>>>>({
   async TEACH(courseId, { entId }) {
-    const { success, data } = await api.investorEducationDetailFromCenter({ entId, courseId });
-    return success && data ? { title: data.title, courseId: data.id, picture: data.picUrl, type: data.type } : undefined;
+    const { data, ...reply } = await api.investorEducationDetailFromCenter({ entId, courseId });
+    return { ...reply, data: data && { title: data.title, courseId: data.id, picture: data.picUrl, type: data.type } };
   },
 
   async LIVE(id) {
-    const { success, data } = await api.liveContentGet({ id });
-    return success && data ? { title: data.title, picture: data.picture } : undefined;
+    const { data, ...reply } = await api.liveContentGet({ id });
+    return { ...reply, data: data && { title: data.title, picture: data.picture } };
   },
 
   async GENE_ARTICLE(id) {
-    const { success, param } = await api.getGenArticleDetail(id);
-    return success && param ? { title: param.title, picture: param.avatar } : undefined;
+    const { data, ...reply } = answerOf(await api.getGenArticleDetail(id));
+    return { ...reply, data: data && { title: data.title, picture: data.avatar } };
   },
 });
 
-/** The entry with the title and the picture of what lies behind it; nothing where that can't be had. */
-export async function getMediaDetail(article: FeedItem, user: User): Promise<FeedContent | undefined> {
+/** Loads the entry with the title and the picture of what lies behind it. */
+export async function getMediaDetail(article: FeedItem, user: User): Promise<ApiResult<FeedContent>> {
   const { media, mediaId } = article;
-  const detail = mediaId === undefined ? undefined : await details[media]?.(mediaId, user);
-  if (!detail) return undefined;
-  const { picture, ...others } = detail;
-  return { ...article, ...others, avatar: picture ? [{ avatar: picture }] : [] };
+  const load = details[media];
+  if (mediaId === undefined || !load) return { success: true };
+  const { data, ...reply } = await load(mediaId, user);
+  if (!data) return reply;
+  const { picture, ...others } = data;
+  return { ...reply, data: { ...article, ...others, avatar: picture ? [{ avatar: picture }] : [] } };
 }

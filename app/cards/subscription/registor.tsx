@@ -40,8 +40,9 @@ export const registor = {
     },
   }),
 
-  toast: (toast: ToastView): Registor => ({
+  toast: (toast: ToastView, isInFront = () => true): Registor => ({
     dispatch(action) {
+      if (action.type === "SHOW_LOAD_ERROR" && isInFront()) toast.show(action.data.msg);
       if (action.type === "SHOW_TOAST") toast.show(action.data.msg, undefined, action.data.callback);
     },
   }),

@@ -1,4 +1,4 @@
-import { DateX } from "../DateX";
+import { convertDate, isThisYear } from "./dates";
 
 /** 3, 4 and the remaining digits. */
 const mobileGroups = /^(.{3})(.{4})(.+)$/;
@@ -6,9 +6,7 @@ const mobileGroups = /^(.{3})(.{4})(.+)$/;
 export const StringFormat = {
   /** The day on which an article came out, without the year in this year. */
   yearFormat(releaseTime: string | number | null | undefined): string | undefined {
-    const time = new DateX(releaseTime ?? "");
-    if (Number.isNaN(time.$timestamp)) return undefined;
-    return time.format(time.$parse.fullYear === new DateX().$parse.fullYear ? "MM-DD" : "YYYY-MM-DD");
+    return convertDate(releaseTime, isThisYear(releaseTime) ? "mmdd" : "yyyymmdd");
   },
 
   /** "138 0013 8000" */

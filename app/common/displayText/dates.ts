@@ -1,17 +1,15 @@
 import { DateX } from "../DateX";
+import { chinaDay, parseServerTime, type ServerTime } from "../serverTime";
 
 const minute = 60_000;
 const hour = 60 * minute;
 const day = 24 * hour;
 
-/** Some services send epoch milliseconds. */
-type ServerTime = string | number | null | undefined;
-
 /** Nothing for a time in the future: the phone's clock is slow, or the record is wrong. */
-function relativeTime(time: DateX): string | undefined {
-  const age = Date.now() - time.$timestamp;
+function relativeTime(time: ServerTime): string | undefined {
+  const age = Date.now() - parseServerTime(time).getTime();
   if (age < 0) return undefined;
-  if (age >= day) return time.format("MM-DD");
+  if (age >= day) return convertDate(time, "mmdd");
   if (age >= hour) return `${Math.floor(age / hour)}小时前`;
   return `${Math.max(1, Math.floor(age / minute))}分钟前`;
 }
@@ -42,20 +40,26 @@ const patterns = {
 export function convertDate(text: ServerTime, kind: keyof typeof patterns | "cnhhmm"): string | undefined {
   const time = new DateX(text ?? "");
   if (Number.isNaN(time.$timestamp)) return undefined;
-  return kind === "cnhhmm" ? relativeTime(time) : time.format(patterns[kind]);
+  return kind === "cnhhmm" ? relativeTime(text) : time.format(patterns[kind]);
 }
 
 /** A day in the phone's time zone, "YYYY-MM-DD": days compare as their texts do. */
 export const dayText = (time: number | Date = Date.now()): string => new DateX(time.valueOf()).format("YYYY-MM-DD");
 
-export const isToday = (time: ServerTime): boolean => convertDate(time, "yyyymmdd") === dayText();
+/** The present day where a time is shown: the server's texts in China, all others on the phone. */
+const todayFor = (time: ServerTime): string => (typeof time === "string" ? chinaDay() : dayText());
+
+export const isToday = (time: ServerTime): boolean => convertDate(time, "yyyymmdd") === todayFor(time);
+
+/** Whether a time can be shown without its year. */
+export const isThisYear = (time: ServerTime): boolean => convertDate(time, "yyyymmdd")?.slice(0, 4) === todayFor(time).slice(0, 4);
 
 /** Only the time for today, without the year in this year. The server writes a missing time as "null". */
 export function autoYMDhm(text: ServerTime): string {
   const time = new DateX(text ?? "");
   if (Number.isNaN(time.$timestamp)) return " -";
   if (isToday(text)) return time.format("HH:mm");
-  return time.format(time.$parse.fullYear === new DateX().$parse.fullYear ? "MM-DD HH:mm" : "YYYY-MM-DD HH:mm");
+  return time.format(isThisYear(text) ? "MM-DD HH:mm" : "YYYY-MM-DD HH:mm");
 }
 
 /** Writes a date with the letters y, M, d, h (24 hours), m, s, q (quarter) and S; "yyyy-MM-ddThh:mm:ss" is the server's form. */

@@ -3,6 +3,7 @@ import { cloneElement, memo, type ReactElement, useEffect, useRef, useState } fr
 import { image } from "@/common";
 import { dayText } from "@/common/displayText";
 import { BaseTouchable } from "../baseControls/BaseTouchable";
+import { useToday } from "../useToday";
 import { dayTitle, shiftDay, weekOf, weekOnPage } from "./days";
 import { MonthKnob } from "./MonthKnob";
 import styles from "./Month.module.css";
@@ -45,7 +46,7 @@ export const Month = memo(function Month(props: MonthProps) {
     if (isOpen) calendar.current?.jumpTo(pageOf(month));
     onCalendarScrollableChange(opens);
   };
-  const today = dayText();
+  const today = useToday();
   const sunday = weekOf(selected);
   const saturday = shiftDay(sunday, 6);
   const drawDay = (cell: ReactElement, { date }: { date: Date }) => {

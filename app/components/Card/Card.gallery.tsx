@@ -32,7 +32,7 @@ function Booking() {
                 name: "预约金额",
                 placeholder: "请输入",
                 unit: "万元",
-                keyboardType: "numeric",
+                keyboardType: "two-decimals",
                 require: true,
                 valid: { nullable: false },
               },

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef } from "react";
+import { type CSSProperties, useEffect, useRef, useState } from "react";
 import { takeAnotherChance } from "@/common/anotherChance";
 import { failureText } from "@/common/failureText";
 import { image } from "@/common/image";
@@ -10,7 +10,7 @@ interface Props {
   msg?: string;
   style?: CSSProperties;
   /** Missing for what is gone, and won't be had by asking. */
-  onRetry?: () => void;
+  onRetry?: () => unknown;
 }
 
 /** Stands in the place of a list or a page that couldn't be had. A tap anywhere asks again. */
@@ -20,11 +20,17 @@ export function FailureView({ msg, style, onRetry }: Props) {
   // What is out of reach, such as another tab's page, can't be seen either.
   useEffect(() => (place.current?.closest("[inert]") ? undefined : noteFailure(title)), [title]);
 
+  const [isRetrying, setRetrying] = useState(false);
   const retry = onRetry && {
-    action: "点击重试",
-    onPress() {
+    action: isRetrying ? "正在重试" : "点击重试",
+    async onPress() {
+      if (isRetrying) return;
+      setRetrying(true);
+      const done = onRetry();
+      // Whatever else has failed comes after the data that the adviser has asked for.
       takeAnotherChance();
-      onRetry();
+      await done;
+      setRetrying(false);
     },
   };
   return (

@@ -196,6 +196,79 @@ test("asks for further rows during a refresh only once the new ones are there", 
   expect(list.current!.totalCount()).toBe(21);
 });
 
+test("loads all pages again when rows have moved to the next one meanwhile", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle<string>>();
+  await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
+  const before = rows("访客").data!;
+  await asked[0]!.answer({ success: true, data: before });
+  await scrollToEnd();
+  await asked[1]!.answer({ success: true, data: ["访客20", "访客21"] });
+  expect(asked.slice(2).map(({ query }) => query.pageNo)).toEqual([1, 2]);
+  await asked[2]!.answer({ success: true, data: ["最新访客", ...before.slice(0, 19)] });
+  await asked[3]!.answer({ success: true, data: ["访客20", "访客21"] });
+  expect(list.current!.totalData()).toEqual(["最新访客", ...before, "访客21"]);
+  expect(asked).toHaveLength(4);
+});
+
+test("shows the rows of a call without pages once", async () => {
+  const list = createRef<FlatListHandle>();
+  const api = vi.fn<(query: ListPageQuery) => Promise<Reply>>(async () => rows("附件", 21));
+  await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
+  for (let times = 0; times < 3; times++) await scrollToEnd();
+  expect(list.current!.totalCount()).toBe(21);
+  // The second page, and both again.
+  expect(api).toHaveBeenCalledTimes(4);
+});
+
+test("says that it is empty once all rows of several pages have gone", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  await show(<FlatList ref={list} api={api} empty={{ title: "暂无客户" }} renderItem={drawRow} />);
+  await asked[0]!.answer(rows("客户"));
+  await scrollToEnd();
+  await asked[1]!.answer(rows("后续", 2));
+  await act(async () => list.current!.renew());
+  for (const { answer } of asked.slice(2)) await answer(rows("", 0));
+  expect(screen.getByText("暂无客户")).toBeTruthy();
+});
+
+test("removes deleted rows at once and for good, and skips none of those that follow", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle<string>>();
+  const head = (reply: string[] | null) => `共 ${reply?.length} 条`;
+  await show(<FlatList ref={list} api={api} renderHeader={head} empty={{ title: "暂无客户" }} renderItem={drawRow} />);
+  const all = rows("客户", 21).data!;
+  await asked[0]!.answer({ success: true, data: all.slice(0, 20) });
+  await act(async () => list.current!.renew());
+  await act(async () => list.current!.removeRows((row) => row === "客户1"));
+  expect(screen.queryByText("客户1")).toBeNull();
+  expect(screen.getByText("共 20 条")).toBeTruthy();
+
+  // Sent before the deletion.
+  await asked[1]!.answer({ success: true, data: all.slice(0, 20) });
+  await asked[2]!.answer(failure);
+  expect(list.current!.totalData()).toEqual(all.slice(1, 20));
+  await scrollToEnd();
+  expect(asked[3]!.query.pageNo).toBe(1);
+  await asked[3]!.answer({ success: true, data: all.slice(1) });
+  expect(list.current!.totalData()).toEqual(all.slice(1));
+});
+
+test("is empty without its last row, and loads the rows that follow if there are any", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  await show(<FlatList ref={list} api={api} empty={{ title: "暂无客户" }} renderItem={drawRow} />);
+  await asked[0]!.answer(rows("客户"));
+  await act(async () => list.current!.removeRows(() => true));
+  expect(screen.queryByText("暂无客户")).toBeNull();
+  await asked[1]!.answer(rows("后续", 1));
+  expect(screen.getByText("后续1")).toBeTruthy();
+  await act(async () => list.current!.removeRows(() => true));
+  expect(screen.getByText("暂无客户")).toBeTruthy();
+  expect(asked).toHaveLength(2);
+});
+
 test("an empty list says so, and a tap on it asks again", async () => {
   const { api, asked } = scriptedCall();
   await show(<FlatList api={api} empty={{ title: "暂无客户" }} renderItem={drawRow} />);

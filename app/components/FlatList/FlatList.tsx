@@ -39,6 +39,7 @@ function PagedList(props: AnyList) {
         handleRefresh: ask,
         request: ask,
         renew: requests.renew,
+        removeRows: requests.removeRows,
         handleLoadMore: () => void requests.loadMore(),
         totalCount: () => requests.getState().content.data.length,
         totalData: () => requests.getState().content.data,

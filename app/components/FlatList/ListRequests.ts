@@ -1,11 +1,12 @@
 import { userStorage } from "@/storage/userStorage";
-import { callServer, type ListReply } from "../paging/ListCall";
+import type { ListReply } from "../paging/ListCall";
 import { PagedCall, type PageSource, type Question } from "../paging/PagedCall";
 import type { AnyList } from "./FlatListProps";
-import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf } from "./listRows";
+import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf, withoutRows } from "./listRows";
+import { haveMoved } from "./movedRows";
 
 export interface ListContent extends ListRows {
-  /** How many replies have been merged, and how many of them ended a refresh. */
+  /** How many replies have been merged or rows removed, and how many replies ended a refresh. */
   replies: number;
   refreshes: number;
 }
@@ -57,6 +58,17 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
     this.#call.replace({ ...this.getState().content, data, empty: data.length === 0 });
   }
 
+  removeRows = (isRemoved: (row: unknown) => boolean): void => {
+    const { content, hasMore, activity } = this.getState();
+    const left = withoutRows(this.#list, content, isRemoved);
+    // While the server has further rows, the list isn't empty.
+    this.#call.replace({ ...left, empty: left.empty && !hasMore, replies: content.replies + 1 });
+    if (this.#list.column !== 2) this.#list.onLoad?.(left.merged);
+    if (left.empty && hasMore) void this.refresh();
+    // The following rows have moved up, and a reply that is under way may still contain the removed ones.
+    else if (hasMore || activity !== "idle") this.#call.reload();
+  };
+
   refresh = async (): Promise<void> => {
     if (!this.isLocal) await this.#call.refresh(this.#firstPage());
   };
@@ -87,7 +99,7 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
     if (this.#list.condition?.(query) === false) return null;
     this.#list.beginLoading?.();
     const turn = ++this.#sent;
-    const reply = await callServer(api, query);
+    const reply = await this.#call.send(api, query);
     // While a newer request is under way, that one's reply ends the loading.
     if (turn === this.#sent) this.#list.endLoading?.(reply);
     return reply;
@@ -103,9 +115,11 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
       list.onLoad?.();
       return undefined;
     }
-    const { content, hasMore } = mergePage(list, list.api, payloadOf(list, reply), page, held);
+    const { content, rows, hasMore } = mergePage(list, list.api, payloadOf(list, reply), page, held);
+    const { activity } = this.getState();
+    if (activity === "loadingMore" && haveMoved(rows, held.merged)) queueMicrotask(() => this.#call.reload());
     if (list.column !== 2) list.onLoad?.(content.merged);
-    const refreshes = held.refreshes + (this.getState().activity === "refreshing" ? 1 : 0);
+    const refreshes = held.refreshes + (activity === "refreshing" ? 1 : 0);
     return { content: { ...content, replies: held.replies + 1, refreshes }, hasMore };
   }
 }

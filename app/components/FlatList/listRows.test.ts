@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { AnyList } from "./FlatListProps";
-import { isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf } from "./listRows";
+import { isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf, withoutRows } from "./listRows";
 
 const api = async () => ({});
 const nothing: ListRows = { data: [], merged: [], payload: null, empty: false };
@@ -38,6 +38,7 @@ test("only what the reply itself brought tells of a further page", () => {
   expect(merge({}, many).hasMore).toBe(true);
   expect(merge({ fixedData: ["新建"] }, many.slice(1)).hasMore).toBe(false);
   expect(merge({ formatData: () => many }, { list: [] }).hasMore).toBe(true);
+  expect(merge({ formatData: () => many.slice(1) }, many).hasMore).toBe(true);
 });
 
 test("finds the rows of a page record by itself", () => {
@@ -53,4 +54,13 @@ test("draws pairs in two columns, and pairs anew what further pages bring", () =
     ["a", "b"],
     ["c", "d"],
   ]);
+});
+
+test("takes rows out of pairs, and the closing row away with the last one", () => {
+  const pairs: AnyList = { column: 2 };
+  expect(withoutRows(pairs, merge(pairs, ["a", "b", "c"]).content, (row) => row === "a").data).toEqual([["b", "c"]]);
+  const closed: AnyList = { fixedFooterData: { type: "end" } };
+  const { content } = merge(closed, ["a", "b"]);
+  expect(withoutRows(closed, content, (row) => row === "a").data).toEqual(["b", { type: "end" }]);
+  expect(withoutRows(closed, content, () => true)).toMatchObject({ data: [], merged: [], empty: true });
 });

@@ -1,6 +1,7 @@
 import { isRecord } from "@/common/isRecord";
 import type { ListCall, ListReply } from "../paging/ListCall";
 import type { AnyList, ListPageQuery } from "./FlatListProps";
+import { isSamePage } from "./movedRows";
 
 export const PAGE_SIZE = 20;
 
@@ -28,22 +29,41 @@ export function pageQuery({ leads }: Form, page: number, token: string | null, p
   return leads ? { ...others, page } : { pageNo, ...others };
 }
 
+interface MergedPage {
+  content: ListRows;
+  /** The page's own rows, without the fixed ones. */
+  rows: unknown[];
+  hasMore: boolean;
+}
+
 /** What a reply's payload makes of the rows that are there. */
-export function mergePage(
-  list: AnyList,
-  api: ListCall,
-  payload: unknown,
-  page: number,
-  held: ListRows,
-): { content: ListRows; hasMore: boolean } {
+export function mergePage(list: AnyList, api: ListCall, payload: unknown, page: number, held: ListRows): MergedPage {
   const { formatData, fixedData = [], fixedFooterData, column } = list;
-  const rows = formatData && payload != null ? formatData(payload, api) : payload;
+  const formatted = formatData && payload != null ? formatData(payload, api) : payload;
+  const rows = asRows(formatted);
   const isFirst = page === firstPage(list);
-  const all = [...(isFirst ? [] : held.merged), ...fixedData, ...asRows(rows)];
-  const empty = isFirst && all.length === 0;
+  if (!isFirst && isSamePage(rows, held.merged, PAGE_SIZE)) return { content: held, rows, hasMore: false };
+  const all = [...(isFirst ? [] : held.merged), ...fixedData, ...rows];
+  const empty = all.length === 0;
   const merged = empty || !fixedFooterData ? all : withClosingRow(all, fixedFooterData);
   const content = column === 2 ? { data: inPairs(merged), payload: held.payload } : { data: merged, payload };
-  return { content: { ...content, merged, empty }, hasMore: asRows(rows ?? payload).length >= PAGE_SIZE };
+  // A full page stays one if `formatData` leaves some of its rows out.
+  const hasMore = Math.max(rows.length, asRows(payload).length) >= PAGE_SIZE;
+  return { content: { ...content, merged, empty }, rows, hasMore };
+}
+
+/** Takes rows out of what is shown. The closing row doesn't stand alone. */
+export function withoutRows<Rows extends ListRows>(
+  { column, fixedFooterData }: AnyList,
+  held: Rows,
+  isRemoved: (row: unknown) => boolean,
+): Rows {
+  const remaining = (rows: unknown[]) => {
+    const kept = rows.filter((row) => row === fixedFooterData || !isRemoved(row));
+    return kept.every((row) => row === fixedFooterData) ? [] : kept;
+  };
+  const data = column === 2 ? inPairs(remaining(held.data.flat())) : remaining(held.data);
+  return { ...held, data, merged: remaining(held.merged), empty: data.length === 0 };
 }
 
 /** The payload is the rows, or a page record with them. */

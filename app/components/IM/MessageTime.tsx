@@ -1,5 +1,9 @@
+import { useToday } from "../useToday";
 import type { RowProps } from "./RowProps";
 import { timeLabel } from "./timeLabels";
 import styles from "./MessageTime.module.css";
 
-export const MessageTime = (row: Pick<RowProps, "createTime">) => <div className={styles.time}>{timeLabel(row)}</div>;
+export function MessageTime(row: Pick<RowProps, "createTime">) {
+  useToday();
+  return <div className={styles.time}>{timeLabel(row)}</div>;
+}

@@ -61,7 +61,7 @@ it.each([
   ["2026-01-10 09:05:00", "2026-01-10 09:10:59", false],
   ["2026-01-10 09:05:00", "2026-01-10 09:11:00", true],
   ["2026-01-10 09:05:00", "2026-01-10 08:00:00", false],
-  [new Date(2026, 0, 10, 9).getTime(), "2026-01-10 10:00:00", true],
+  [Date.parse("2026-01-10T09:00:00+08:00"), "2026-01-10 10:00:00", true],
   ["2026-01-10 09:05:00", "昨天", false],
   [undefined, "2026-01-10 09:05:00", false],
 ])("after a row of %j, one of %j has a time label: %j", (before, createTime, isShown) => {
@@ -69,12 +69,12 @@ it.each([
 });
 
 it("gives the first row a label, and names the day unless it is today", () => {
-  vi.useFakeTimers({ now: new Date(2026, 0, 11, 0, 1) });
+  vi.useFakeTimers({ now: new Date(2026, 0, 11, 12, 1) });
   expect(hasTimeLabel({ createTime: Date.now() }, undefined)).toBe(true);
   const labels = [Date.now(), "2026-01-10 23:59:00", "2020-01-10 09:05:00", "昨天", undefined].map((createTime) =>
     timeLabel({ createTime }),
   );
-  expect(labels).toEqual(["00:01", "2026年01月10日 23:59", "2020年01月10日 09:05", "", ""]);
+  expect(labels).toEqual(["12:01", "2026年01月10日 23:59", "2020年01月10日 09:05", "", ""]);
 });
 
 it.each([

@@ -56,3 +56,10 @@ it("asks again for missing pictures, and keeps the sign until one has come", () 
   fireEvent.load(asked[1]!);
   expect(isMissing()).toBe(false);
 });
+
+it("doesn't show one record's picture in the row of another", () => {
+  const { rerender } = render(<Image source={{ uri: "/first.jpg" }} alt="头像" />);
+  const first = screen.getByAltText("头像");
+  rerender(<Image source={{ uri: "/second.jpg" }} alt="头像" />);
+  expect(screen.getByAltText("头像")).not.toBe(first);
+});

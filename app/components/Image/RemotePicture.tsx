@@ -19,6 +19,8 @@ export function RemotePicture({ uri, alt = "", resizeMode = "cover", className =
     return <MissingPicture uri={uri} alt={alt} className={className} style={style} onFound={() => setFailed(undefined)} />;
   return (
     <img
+      // An element that is used again shows its old picture until the new one has loaded.
+      key={uri}
       className={`${styles.picture} ${className}`}
       src={uri}
       alt={alt}

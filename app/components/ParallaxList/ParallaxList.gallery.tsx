@@ -27,10 +27,10 @@ const drawVisit = ({ page, seconds }: Visit) => (
   </div>
 );
 
-const answer = (data: Visit[]) => async () => ({ success: true, data });
+const answer = (data: Visit[]) => async () => ({ success: true, param: { content: data } });
 const fullPage = answer(visits);
 const nothing = answer([]);
-const never = () => new Promise<{ success: boolean; data: Visit[] }>(() => {});
+const never = () => new Promise<{ success: boolean; param: { content: Visit[] } }>(() => {});
 
 /** As high as the tab view would make it. */
 const view = { height: 420, overflow: "auto", containerType: "size" } as const;

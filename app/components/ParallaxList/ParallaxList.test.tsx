@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
+import { draw } from "@tests/support/screens";
 import { ParallaxList, type ParallaxListHandle } from "./ParallaxList";
 
 interface Query {
@@ -56,15 +57,15 @@ it("appends page after page while pages are full, asks for a failed one again, a
 it("shows the rows of the newest parameters, whichever reply comes last", async () => {
   const { api, answer } = server();
   const list = createRef<ParallaxListHandle<string>>();
-  const draw = (kind: string) => <ParallaxList ref={list} api={api} param={{ kind }} renderItem={drawRow} />;
-  const { rerender } = render(draw("旧"));
+  const drawKind = (kind: string) => <ParallaxList ref={list} api={api} pageNo={1} param={{ kind }} renderItem={drawRow} />;
+  const { rerender } = render(drawKind("旧"));
   act(() => {
     list.current!.newFetch();
-    rerender(draw("新"));
+    rerender(drawKind("新"));
   });
   await answer(1, 1);
   await answer(0, 2);
-  expect(rows()).toEqual(["新0-0"]);
+  expect(rows()).toEqual(["新1-0"]);
 });
 
 it("renews every page that shows, and leaves the rows alone until all are there", async () => {
@@ -94,25 +95,25 @@ it("renews every page that shows, and leaves the rows alone until all are there"
 it("never shows one question's rows as the answer to another", async () => {
   const { api, answer, refuse } = server();
   const list = createRef<ParallaxListHandle<string>>();
-  const draw = (kind: string) => <ParallaxList ref={list} api={api} param={{ kind }} renderItem={drawRow} />;
-  const { rerender } = render(draw("旧"));
+  const drawKind = (kind: string) => <ParallaxList ref={list} api={api} pageNo={1} param={{ kind }} renderItem={drawRow} />;
+  const { rerender } = render(drawKind("旧"));
   await answer(0, 2);
   act(() => {
     list.current!.newFetch();
-    rerender(draw("新"));
+    rerender(drawKind("新"));
   });
-  expect(rows()).toEqual(["旧0-0", "旧0-1"]);
+  expect(rows()).toEqual(["旧1-0", "旧1-1"]);
   await refuse(1);
   expect(rows()).toEqual([]);
   fireEvent.click(dom.getByText("点击重试"));
   await answer(2, 1);
-  expect(rows()).toEqual(["新0-0"]);
+  expect(rows()).toEqual(["新1-0"]);
 });
 
 it("says that a first page has failed or is empty until it is asked again, as a press does", async () => {
   const { api, answer, refuse } = server();
   const list = createRef<ParallaxListHandle<string>>();
-  render(<ParallaxList ref={list} api={api} empty={{ title: "暂无跟进" }} renderItem={drawRow} />);
+  render(<ParallaxList ref={list} api={api} pageNo={1} empty={{ title: "暂无跟进" }} renderItem={drawRow} />);
   await refuse(0);
   expect(dom.queryByText("暂无跟进")).toBeNull();
   fireEvent.click(dom.getByText("点击重试"));
@@ -122,17 +123,67 @@ it("says that a first page has failed or is empty until it is asked again, as a 
   act(() => list.current!.renew());
   expect(dom.queryByText("暂无跟进")).toBeNull();
   await answer(3, 2);
-  expect(rows()).toEqual(["0-0", "0-1"]);
+  expect(rows()).toEqual(["1-0", "1-1"]);
 });
 
 it("shows its owner's rows and takes new ones", () => {
   const list = createRef<ParallaxListHandle<string>>();
-  const draw = (passData: string[]) => <ParallaxList ref={list} passData={passData} renderItem={drawRow} />;
-  const { rerender } = render(draw(["一"]));
+  const drawRows = (passData: string[]) => <ParallaxList ref={list} passData={passData} renderItem={drawRow} />;
+  const { rerender } = render(drawRows(["一"]));
   expect(rows()).toEqual(["一"]);
   act(() => list.current!.loadMore(["二"]));
   expect(rows()).toEqual(["一", "二"]);
-  rerender(draw([]));
+  rerender(drawRows([]));
   expect(list.current!.isEmpty()).toBe(true);
   expect(more()).toBeNull();
+});
+
+it("loads all pages again when rows have moved to the next one, and shows those of a call without pages once", async () => {
+  const visitors = Array.from({ length: 22 }, (_, index) => `访客${index}`);
+  let first = 1;
+  const api = async ({ pageNo }: Query) => ({ success: true, data: visitors.slice(first + 20 * (pageNo - 1), first + 20 * pageNo) });
+  const { unmount } = await draw(<ParallaxList api={api} pageNo={1} renderItem={drawRow} />);
+  first = 0;
+  await act(async () => void fireEvent.click(more()!));
+  expect(rows()).toEqual(visitors);
+  unmount();
+
+  const all = async () => ({ success: true, data: visitors });
+  await draw(<ParallaxList api={all} pageNo={1} renderItem={drawRow} />);
+  await act(async () => void fireEvent.click(more()!));
+  expect(rows()).toEqual(visitors);
+  expect(more()).toBeNull();
+});
+
+it("removes deleted rows at once and for good, and skips none of those that follow", async () => {
+  let stored = Array.from({ length: 21 }, (_, index) => index);
+  const api = vi.fn<(query: Query) => Promise<{ success: boolean; data?: number[] }>>(async ({ pageNo }) => ({
+    success: true,
+    data: stored.slice(20 * (pageNo - 1), 20 * pageNo),
+  }));
+  const list = createRef<ParallaxListHandle<number>>();
+  const drawNumber = (row: number) => <li>{row}</li>;
+  await draw(<ParallaxList ref={list} api={api} pageNo={1} empty={{ title: "暂无跟进" }} renderItem={drawNumber} />);
+  stored = stored.slice(1);
+  api.mockResolvedValueOnce({ success: false });
+  await act(async () => list.current!.removeRows((row) => row === 0));
+  expect(rows()).toHaveLength(19);
+  await act(async () => void fireEvent.click(more()!));
+  expect(rows()).toEqual(stored.map(String));
+
+  stored = [];
+  await act(async () => list.current!.removeRows(() => true));
+  dom.getByText("暂无跟进");
+});
+
+it("doesn't compile with calls that it can't read", async () => {
+  const insurances = async () => ({ statusCode: 0, data: ["保险"] });
+  // @ts-expect-error The insurance service has replies of its own.
+  await draw(<ParallaxList api={insurances} renderItem={drawRow} />);
+  expect(rows()).toEqual([]);
+
+  const { api, queries } = server();
+  // @ts-expect-error The gateway counts pages from 1.
+  await draw(<ParallaxList api={api} renderItem={drawRow} />);
+  expect(queries[0]!.pageNo).toBe(0);
 });

@@ -7,7 +7,7 @@ import { FailureView } from "../EmptyView/FailureView";
 import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
 import type { Paged } from "../paging/PagedCall";
 import { useResize } from "../scrolling/useResize";
-import type { ParallaxListProps } from "./ParallaxListProps";
+import type { PageNumbers, ParallaxListProps } from "./ParallaxListProps";
 import { useRows } from "./useRows";
 import styles from "./ParallaxList.module.css";
 
@@ -15,10 +15,10 @@ export type { ParallaxListHandle, ParallaxListProps } from "./ParallaxListProps"
 
 /** A paged list that is a page of a tab view: it draws all its rows, and the tab view scrolls them. */
 export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<Call>>(
-  props: ParallaxListProps<Call, Row> & ListParam<NoInfer<Call>>,
+  props: ParallaxListProps<Call, Row> & ListParam<NoInfer<Call>> & PageNumbers<NoInfer<Call>>,
 ) {
   const { ref, renderItem = drawComment, loadMore = true, containerStyle, headerHeight = 0, onLayout, onLoad } = props;
-  const { rows, hasMore, activity, isOutdated, refusal, call, ask, renew } = useRows(props);
+  const { rows, hasMore, activity, isOutdated, refusal, call, ask, renew, removeRows } = useRows(props);
   const frame = useRef<HTMLDivElement>(null);
   const scrolled = useRef(0);
 
@@ -29,6 +29,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       newFetch: ask,
       fetch: ask,
       renew,
+      removeRows,
       handleLoadMore,
       loadMore: (more) => (more ? call.replace([...call.getState().content, ...more]) : handleLoadMore()),
       isEmpty: () => call.getState().content.length === 0,
@@ -37,7 +38,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
         frame.current?.style.setProperty("--scrolled", `${scrolled.current}px`);
       },
     };
-  }, [call, ask, renew]);
+  }, [call, ask, renew, removeRows]);
   useResize(
     () => frame.current!,
     () => onLayout?.({ width: frame.current!.offsetWidth, height: frame.current!.offsetHeight }),

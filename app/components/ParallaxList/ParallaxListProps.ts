@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode, Ref } from "react";
-import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
+import type { ListCall, ListParam, PageRowOf, ReplyOf } from "../paging/ListCall";
 import type { TabPageProps } from "../TabPages/TabPage";
 
 interface Source<Call extends ListCall, Row> {
@@ -12,6 +12,18 @@ interface Source<Call extends ListCall, Row> {
   passData?: readonly Row[];
   formatData?: (rows: PageRowOf<Call>[], api: Call) => Row[];
 }
+
+/**
+ * The marketing service counts pages from 0, the others from 1. Counted wrongly, the second page repeats the first, so that
+ * doesn't compile. Nor does a call of the insurance service, whose replies this list can't read.
+ */
+export type PageNumbers<Call extends ListCall> = ListCall extends Call
+  ? { pageNo?: 0 | 1 }
+  : "param" extends keyof ReplyOf<Call>
+    ? { pageNo?: 0 }
+    : "statusCode" extends keyof ReplyOf<Call>
+      ? { api?: never }
+      : { pageNo: 1 };
 
 export type RowSource<Call extends ListCall, Row> = Source<Call, Row> & ListParam<NoInfer<Call>>;
 
@@ -36,13 +48,16 @@ export interface ParallaxListProps<Call extends ListCall, Row> extends Source<Ca
   headerHeight?: number;
 }
 
-export interface ParallaxListHandle<Row = unknown> {
+/** Only who hands rows over or removes some has to name their type. */
+export interface ParallaxListHandle<Row = never> {
   /** The three do the same: they start again from the first page, with the inputs of the next drawing. */
   refresh(): void;
   newFetch(): void;
   fetch(): void;
   /** Brings all rows anew that show, which stay until then, so that nobody loses their place. */
   renew(): void;
+  /** Takes rows away at once that have been deleted on the server. */
+  removeRows(isRemoved: (row: Row) => boolean): void;
   handleLoadMore(): void;
   /** Appends the rows without asking; without any, the same as `handleLoadMore`. */
   loadMore(rows?: readonly Row[]): void;

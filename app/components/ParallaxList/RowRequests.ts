@@ -1,5 +1,6 @@
 import type { Page } from "@/net/records/Page";
-import { callServer, type ListCall, type ListReply } from "../paging/ListCall";
+import { haveMoved, isSamePage } from "../FlatList/movedRows";
+import type { ListCall, ListReply } from "../paging/ListCall";
 import { PagedCall, type PageSource, type Question } from "../paging/PagedCall";
 import type { RowSource } from "./ParallaxListProps";
 
@@ -32,13 +33,22 @@ export class RowRequests<Call extends ListCall, Row> implements PageSource<ListR
 
   renew = (): void => void this.call.renew(this.#list.pageNo ?? 0);
 
+  removeRows = (isRemoved: (row: Row) => boolean): void => {
+    const { content, hasMore, activity } = this.call.getState();
+    const left = content.filter((row) => !isRemoved(row));
+    this.call.replace(left);
+    if (left.length === 0 && hasMore) void this.call.refresh(this.#list.pageNo ?? 0);
+    // The following rows have moved up, and a reply that is under way may still contain the removed ones.
+    else if (hasMore || activity !== "idle") this.call.reload();
+  };
+
   question(): Question | undefined {
     const { api, param } = this.#list;
     return api && { api, param: { ...param } };
   }
 
   send({ api, param }: Question, page: number): Promise<ListReply> {
-    return callServer(api, { ...param, pageNo: page, pageSize: this.#list.pageSize ?? PAGE_SIZE, page });
+    return this.call.send(api, { ...param, pageNo: page, pageSize: this.#list.pageSize ?? PAGE_SIZE, page });
   }
 
   refusalOf = ({ msg = "" }: ListReply): string => msg;
@@ -46,8 +56,14 @@ export class RowRequests<Call extends ListCall, Row> implements PageSource<ListR
   merge(reply: ListReply, page: number, held: readonly Row[]) {
     if (!reply.success) return undefined;
     const { api, formatData, pageNo = 0, pageSize = PAGE_SIZE } = this.#list;
-    const rows: Row[] = formatData && api ? formatData(rowsOf(reply), api) : rowsOf(reply);
-    return { content: page === pageNo ? rows : [...held, ...rows], hasMore: rows.length >= pageSize };
+    const sent = rowsOf<never>(reply);
+    const rows: Row[] = formatData && api ? formatData(sent, api) : sent;
+    // A full page stays one if `formatData` leaves some of its rows out.
+    const hasMore = Math.max(rows.length, sent.length) >= pageSize;
+    if (page === pageNo) return { content: rows, hasMore };
+    if (this.call.getState().activity === "loadingMore" && haveMoved(rows, held)) queueMicrotask(() => this.call.reload());
+    if (isSamePage(rows, held, pageSize)) return { content: held, hasMore: false };
+    return { content: [...held, ...rows], hasMore };
   }
 }
 

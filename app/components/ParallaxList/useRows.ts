@@ -17,5 +17,5 @@ export function useRows<Call extends ListCall, Row>(list: RowSource<Call, Row>) 
   // Before the first picture, which would otherwise speak of an empty list.
   useLayoutEffect(() => requests.take(list));
   useEffect(() => () => call.stop(), [call]);
-  return { ...state, rows: state.content, call, ask, renew: requests.renew };
+  return { ...state, rows: state.content, call, ask, renew: requests.renew, removeRows: requests.removeRows };
 }

@@ -28,7 +28,7 @@ async function getContacts({ page, pageSize }: { page: number; pageSize: number 
       text: subjects[number % subjects.length]!,
     };
   });
-  return { success: true, data: rows };
+  return { success: true, param: { content: rows } };
 }
 
 const drawContact = ({ date, text }: Contact) => (

@@ -19,8 +19,10 @@ const sizes = { headHeight: 40, threshold: 60 };
 /** Lays itself around a scroll area and fills its place. */
 export function PullToRefresh({ onRefresh, disabled, children }: Props) {
   const refresh = async () => {
+    const refreshed = onRefresh?.();
+    // Whatever else has failed comes after the data that the adviser has asked for.
     takeAnotherChance();
-    await onRefresh?.();
+    await refreshed;
   };
   return (
     <div className={styles.place}>

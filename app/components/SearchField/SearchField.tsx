@@ -5,7 +5,7 @@ import { BaseTouchable } from "../baseControls/BaseTouchable";
 import { isReturn } from "../baseControls/typing";
 import styles from "./SearchField.module.css";
 
-interface Props extends Pick<ComponentProps<typeof BaseTextInput>, "placeholder" | "maxLength" | "autoFocus" | "style"> {
+interface Props extends Pick<ComponentProps<typeof BaseTextInput>, "placeholder" | "keyboardType" | "maxLength" | "autoFocus" | "style"> {
   value: string;
   /** What a screen reader calls the field, where the placeholder doesn't say it. */
   label?: string;

@@ -8,6 +8,8 @@ export interface SettingState {
   given: SettingValue;
   icon?: SettingIcon;
   isChecked: boolean;
+  /** The same for `checked`: a list gives the row to another record. */
+  givenChecked?: boolean;
   isPicking: boolean;
 }
 

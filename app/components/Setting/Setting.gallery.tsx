@@ -23,7 +23,7 @@ export default {
   "预约表单，空着": (
     <>
       <Setting type="selector" item={{ name: "客户", placeholder: "请选择客户" }} require valid={{ nullable: false }} onPress={open} />
-      <Setting type="input" item={{ name: "预约金额", placeholder: "请输入金额", unit: "万元", keyboardType: "numeric" }} require />
+      <Setting type="input" item={{ name: "预约金额", placeholder: "请输入金额", unit: "万元", keyboardType: "two-decimals" }} require />
       <Setting type="input" item={{ name: "联系电话", placeholder: "选填" }} valid={{ type: "mobile" }} />
       <Setting type="date" item={{ name: "预计打款日期", placeholder: "请选择日期" }} />
       <Setting type="areaInput" item={{ name: "备注", placeholder: "客户的特别要求", maxLength: 200 }} />
@@ -32,7 +32,7 @@ export default {
   "预约表单，填好了": (
     <>
       <Setting type="selector" item={{ name: "客户", value: "陈静（已实名）" }} require onPress={open} />
-      <Setting type="input" item={{ name: "预约金额", value: 300, unit: "万元", keyboardType: "numeric" }} require />
+      <Setting type="input" item={{ name: "预约金额", value: 300, unit: "万元", keyboardType: "two-decimals" }} require />
       <Setting type="input" item={{ name: "联系电话", value: "13812345678" }} readonly />
       <Setting type="date" item={{ name: "预计打款日期", value: "2025-03-18" }} />
       <Setting

@@ -78,6 +78,13 @@ it("tells the state before the press, unless presses don't count", () => {
   expect(onCheck.mock.calls).toEqual([[true]]);
 });
 
+it("shows the tick of the record that the row has been given", () => {
+  const settingOf = (name: string, checked: boolean) => <Setting type="checkbox" item={{ name }} left checked={checked} />;
+  const { rerender } = render(settingOf("稳盈三号", true));
+  rerender(settingOf("汇鑫一期", false));
+  expect(screen.getByRole("checkbox", { name: "汇鑫一期" }).getAttribute("aria-checked")).toBe("false");
+});
+
 it("shows a date as it is picked, and none before", async () => {
   const onChangeDate = vi.fn<(date?: Date) => void>();
   draw({ type: "date", item: { name: "签约日期", value: "2024/02/28" }, dateTimeFormatter: "YYYY/MM/DD", onChangeDate });

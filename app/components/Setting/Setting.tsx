@@ -16,13 +16,17 @@ export class Setting extends Component<SettingProps, SettingState> implements Ro
     value: this.props.item?.value,
     given: this.props.item?.value,
     isChecked: this.props.checked ?? false,
+    givenChecked: this.props.checked,
     isPicking: false,
   };
 
   readonly field = createRef<TextField>();
 
-  static getDerivedStateFromProps({ item }: SettingProps, { given }: SettingState): Partial<SettingState> | null {
-    return Object.is(item?.value, given) ? null : { value: item?.value, given: item?.value };
+  static getDerivedStateFromProps({ item, checked }: SettingProps, { given, givenChecked }: SettingState): Partial<SettingState> {
+    return {
+      ...(!Object.is(item?.value, given) && { value: item?.value, given: item?.value }),
+      ...(checked !== givenChecked && { isChecked: checked ?? false, givenChecked: checked }),
+    };
   }
 
   /** Typing into one row of a form draws that row alone, although the form hands all of them new handlers. */

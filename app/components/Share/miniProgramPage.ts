@@ -5,14 +5,14 @@ type Fields = Record<string, unknown>;
 
 /** Whether the enterprise has a mini-program of its own. No answer in a success means that it has none. */
 export async function askForMiniProgram(): Promise<ApiResult<boolean>> {
-  const { success, data, msg } = await api.weChatIsHaveSp({ sourceCode: "kro_investor" });
-  return success ? { success, data: Boolean(data) } : { success, msg };
+  const { data, ...reply } = await api.weChatIsHaveSp({ sourceCode: "kro_investor" });
+  return reply.success ? { ...reply, data: Boolean(data) } : reply;
 }
 
 /** A mini-program's address is too short for what its page must know: the platform keeps that under the key that this answers. */
 export async function keepScene(fields: Fields): Promise<ApiResult<string>> {
-  const { success, data, msg } = await api.authAddString({ stringUrl: JSON.stringify(fields) });
-  return { success: Boolean(success && data), data, msg };
+  const { success, data, code, msg } = await api.authAddString({ stringUrl: JSON.stringify(fields) });
+  return { success: Boolean(success && data), data, code, msg };
 }
 
 /** A page's address within the mini-program, "pages/bank/index?scene=KEY". */

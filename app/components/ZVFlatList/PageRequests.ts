@@ -1,5 +1,5 @@
 import type { Page } from "@/net/records/Page";
-import { callServer, type ListReply } from "../paging/ListCall";
+import type { ListReply } from "../paging/ListCall";
 import { isSame, PagedCall, type PageSource, type Question } from "../paging/PagedCall";
 import type { AnyPageList } from "./ZVFlatListProps";
 
@@ -63,19 +63,19 @@ export class PageRequests implements PageSource<ListReply, PageRows> {
   };
 
   send({ api, param }: Question, page: number): Promise<ListReply> {
-    return callServer(api, { ...param, page, pageSize: this.#list.pageSize ?? 20 });
+    return this.call.send(api, { ...param, page, pageSize: this.#list.pageSize ?? 20 });
   }
 
   refusalOf = ({ msg = "" }: ListReply): string => msg;
 
-  merge({ success, param }: ListReply, _page: number, held: PageRows) {
+  merge({ success, param }: ListReply, page: number, held: PageRows) {
     const { enableMock, onLoad } = this.#list;
     if (!success) {
       this.call.replace({ ...held, isWaiting: false });
       return undefined;
     }
     const { content = [], totalElements = 0, last = true } = (param ?? {}) as Page<unknown>;
-    const isFirst = this.call.getState().activity === "refreshing" && !enableMock;
+    const isFirst = page === 0 && !enableMock;
     const data = isFirst ? content : [...held.data, ...content];
     onLoad?.(data);
     return { content: { data, total: totalElements, isWaiting: false }, hasMore: enableMock ? data.length < totalElements : !last };

@@ -48,11 +48,30 @@ it("takes a mobile number however it is written, and none that is too long", () 
   }
   expect(paste("138001380021")).toBe("13800138002");
   expect(["+", "+8", "+86", "1", "13"].map(paste)).toEqual(["", "8", "", "1", "13"]);
+  // That of another country isn't read as one of China's.
+  expect(paste("+1 (381) 234-5678")).toBe("13");
 
   cleanup();
   render(<Mobile stored="13800138002139" />);
   fireEvent.change(screen.getByLabelText("手机号"), { target: { value: "1380013800213" } });
   expect(screen.getByLabelText("手机号")).toHaveProperty("value", "1380013800213");
+});
+
+it("keeps a number or code whole that is pasted with blanks, and takes none that is too long", () => {
+  function Field() {
+    const [text, setText] = useState("");
+    return <BaseTextInput aria-label="身份证号" keyboardType="code" maxLength={18} value={text} onChangeText={setText} />;
+  }
+  render(<Field />);
+  const field = screen.getByLabelText<HTMLInputElement>("身份证号");
+  // A browser cuts what is pasted to this length, blanks and all.
+  expect(field.hasAttribute("maxlength")).toBe(false);
+  const paste = (value: string) => {
+    fireEvent.change(field, { target: { value } });
+    return field.value;
+  };
+  expect(paste(" 310101 19700307 001X")).toBe("31010119700307001X");
+  expect(paste("310101919700307001X")).toBe("31010119700307001X");
 });
 
 it.each([

@@ -9,7 +9,7 @@ import {
   type Ref,
 } from "react";
 import { checkText } from "./checkText";
-import { inputModeOf, MOBILE_DIGITS, mobileNumberIn, writtenOn, type KeyboardType } from "./keyboards";
+import { inputModeOf, keyboardOf, MOBILE_DIGITS, writers, type KeyboardType } from "./keyboards";
 import { fieldAfter, isReturn, keepCaret } from "./typing";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
 import styles from "./BaseTextInput.module.css";
@@ -25,7 +25,7 @@ export interface BaseTextInputProps extends Omit<ComponentProps<"input">, "ref" 
   value?: string;
   onChangeText?: (text: string) => void;
   placeholderTextColor?: string;
-  /** "number-pad" takes nothing but digits, "integer" a whole number, "two-decimals" an amount or a percentage, "phone-pad" a mobile number, however it is written, "email-address" no blanks. */
+  /** "number-pad" takes nothing but digits, "integer" a whole number, "two-decimals" an amount or a percentage, "phone-pad" a mobile number, however it is written, "code" and "email-address" no blanks. */
   keyboardType?: KeyboardType;
   multiline?: boolean;
   numberOfLines?: number;
@@ -66,13 +66,15 @@ export function BaseTextInput(props: BaseTextInputProps) {
     valid: () => checkText(value, valid),
   }));
 
-  const isMobile = keyboardType === "phone-pad" || valid?.type === "mobile";
+  const keyboard = keyboardOf(keyboardType, valid?.type);
+  const write = writers[keyboard];
+  const longest = keyboard === "phone-pad" ? MOBILE_DIGITS : (maxLength ?? Infinity);
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
     keepCaret(target);
-    if (!isMobile) return onChangeText?.(writtenOn(keyboardType, target.value));
-    const mobile = mobileNumberIn(target.value);
-    // Cut to its length, a longer one would be somebody else's. One that was stored can be mended key by key.
-    if (mobile.length <= MOBILE_DIGITS || mobile.length < value.length) onChangeText?.(mobile);
+    if (!write) return onChangeText?.(target.value);
+    const text = write(target.value);
+    // Cut to its length, a longer number would be somebody else's. One that was stored can be mended key by key.
+    if (text.length <= longest || text.length < value.length) onChangeText?.(text);
   };
   const common = {
     ...others,
@@ -80,8 +82,8 @@ export function BaseTextInput(props: BaseTextInputProps) {
     value,
     readOnly: !editable,
     // The browser would count the blanks of a number that is pasted.
-    maxLength: isMobile ? undefined : maxLength,
-    inputMode: inputModeOf(keyboardType, valid?.type),
+    maxLength: write ? undefined : maxLength,
+    inputMode: inputModeOf(keyboard),
     className: `${styles.field} ${className}`,
     style: placeholderTextColor ? ({ "--placeholder": placeholderTextColor, ...style } as CSSProperties) : style,
     onChange: change,

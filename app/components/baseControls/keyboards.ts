@@ -2,12 +2,11 @@ import type { ValidSettings } from "./ValidSettings";
 
 /** The keyboards that callers name, as browsers know them. */
 const inputModes = {
-  numeric: "decimal",
-  "decimal-pad": "decimal",
   "number-pad": "numeric",
   integer: "numeric",
   "two-decimals": "decimal",
   "phone-pad": "tel",
+  code: "text",
   "email-address": "email",
   url: "url",
   default: "text",
@@ -17,18 +16,28 @@ export type KeyboardType = keyof typeof inputModes;
 
 export const MOBILE_DIGITS = 11;
 
-const keyboardsOfRules: Partial<Record<NonNullable<ValidSettings["type"]>, KeyboardType>> = { mobile: "phone-pad", email: "email-address" };
+const keyboardsOfRules: Partial<Record<NonNullable<ValidSettings["type"]>, KeyboardType>> = {
+  mobile: "phone-pad",
+  email: "email-address",
+  IDNum: "code",
+};
 
-/** Without a keyboard of its own, a field takes the one that suits what it asks for. */
-export function inputModeOf(keyboardType?: KeyboardType, rule?: ValidSettings["type"]) {
-  return inputModes[keyboardType ?? (rule && keyboardsOfRules[rule]) ?? "default"];
-}
+/** Without a keyboard of its own, a field takes the one that suits what it asks for. A mobile number is read as one on any. */
+export const keyboardOf = (keyboardType?: KeyboardType, rule?: ValidSettings["type"]): KeyboardType =>
+  rule === "mobile" ? "phone-pad" : (keyboardType ?? (rule && keyboardsOfRules[rule]) ?? "default");
 
-/** "+86 138-0013-8000", as address books write it, gives "13800138000". No mobile number begins with 86 itself. */
+export const inputModeOf = (keyboard: KeyboardType) => inputModes[keyboard];
+
+/**
+ * "+86 138-0013-8000", as address books write it, gives "13800138000". No mobile number begins with 86 itself. That of
+ * another country keeps its "+": "+1 381 234 5678" would be a Chinese number without.
+ */
 export const mobileNumberIn = (text: string) =>
   text
     .normalize("NFKC")
-    .replace(/\D/g, "")
+    .replace(/[^+\d]/g, "")
+    .replace(/^\+(?=8?$|86)/, "")
+    .replace(/(?!^)\+/g, "")
     .replace(/^(00)?86/, "");
 
 /** The digits before the point and, if there is one, those behind it. */
@@ -53,10 +62,13 @@ function twoDecimalsIn(text: string): string {
   return fraction === undefined ? whole : `${whole || "0"}.${fraction.slice(0, 2)}`;
 }
 
-/** What a field takes of the text in it. Phones put a blank behind an address that they complete, which nobody sees. */
-export function writtenOn(keyboardType: KeyboardType | undefined, text: string): string {
-  if (keyboardType === "number-pad") return text.normalize("NFKC").replace(/\D/g, "");
-  if (keyboardType === "integer") return wholeNumberIn(text);
-  if (keyboardType === "two-decimals") return twoDecimalsIn(text);
-  return keyboardType === "email-address" ? text.replace(/\s/g, "") : text;
-}
+/** What a field takes of the text in it. On the other keyboards it takes everything. */
+export const writers: Partial<Record<KeyboardType, (text: string) => string>> = {
+  "number-pad": (text) => text.normalize("NFKC").replace(/\D/g, ""),
+  integer: wholeNumberIn,
+  "two-decimals": twoDecimalsIn,
+  "phone-pad": mobileNumberIn,
+  code: (text) => text.normalize("NFKC").replace(/\s/g, ""),
+  // Phones put a blank behind an address that they complete, which nobody sees.
+  "email-address": (text) => text.replace(/\s/g, ""),
+};

@@ -1,5 +1,7 @@
 import { Latest } from "@/common/Latest";
-import type { ListCall } from "./ListCall";
+import { answerOf, type AnyReply, isUnanswered } from "@/net/answerOf";
+import { collectSources, keepCurrent, type LiveData, noteOutcome, type SourceCalls } from "@/net/liveData";
+import { callServer, type ListCall, type ListReply } from "./ListCall";
 
 export interface Question {
   api: ListCall;
@@ -40,9 +42,11 @@ export const isSame = (one: Question | undefined, other: Question | undefined) =
 
 /**
  * A server call, page by page. The newest question wins: another call or other parameters supersede what is
- * under way, whose reply is dropped, and further pages repeat the question of the first.
+ * under way, whose reply is dropped, and further pages repeat the question of the first. All pages load again after a
+ * save that changes them, and after a lost reply as soon as the network is back.
  */
-export class PagedCall<Reply extends object | null, Content> {
+export class PagedCall<Reply extends object | null, Content> implements LiveData {
+  readonly sources: SourceCalls = new Set();
   readonly #source: PageSource<Reply, Content>;
   readonly #latest = new Latest<Question>();
   readonly #listeners = new Set<() => void>();
@@ -50,6 +54,13 @@ export class PagedCall<Reply extends object | null, Content> {
   #asked: Question | undefined;
   #refresh: Promise<void> = Promise.resolve();
   #refusals = 0;
+  #first = 0;
+  /** True if the rows may have changed since they were loaded. */
+  #isStale = false;
+  #needsRetry = false;
+  /** False if the adviser has asked for what is under way, and is to see its error. */
+  #isSilent = false;
+  #stopWatching = () => {};
 
   constructor(source: PageSource<Reply, Content>, content: Content) {
     this.#source = source;
@@ -59,12 +70,27 @@ export class PagedCall<Reply extends object | null, Content> {
   getState = (): Paged<Content> => this.#state;
 
   watch = (listener: () => void): (() => void) => {
+    if (this.#listeners.size === 0) this.#stopWatching = keepCurrent(this);
     this.#listeners.add(listener);
-    return () => void this.#listeners.delete(listener);
+    return () => {
+      this.#listeners.delete(listener);
+      if (this.#listeners.size === 0) this.#stopWatching();
+    };
   };
+
+  /** Sends a page's request. The rows depend on its call. */
+  send(api: ListCall, query: object): Promise<ListReply> {
+    return collectSources(this.sources, () => callServer(api, query));
+  }
 
   /** Starts again from this page. While the same question is being asked, its answer is waited for instead. */
   refresh(page: number): Promise<void> {
+    this.#isSilent = false;
+    return this.#restart(page);
+  }
+
+  #restart(page: number): Promise<void> {
+    this.#first = page;
     const question = this.#source.question();
     const isRepeated = isSame(question, this.#asked);
     if (isRepeated && this.#state.activity === "refreshing") return this.#refresh;
@@ -76,23 +102,39 @@ export class PagedCall<Reply extends object | null, Content> {
     return this.#refresh;
   }
 
-  /** Brings all pages anew that have come, of which this is the first. The old ones show until the last is there. */
+  /** Loads all pages again that have come, of which this is the first. The old rows show until the last page is there, or if one fails. */
   renew(first: number): Promise<void> {
     const { activity, isOutdated, page } = this.#state;
-    // What is under way may tell of an earlier state of things.
+    // A request that is under way may return an earlier state. The adviser still waits for its error.
     if (activity === "refreshing") this.stop();
-    if (isOutdated || activity === "refreshing" || !this.#asked) return this.refresh(first);
+    else this.#isSilent = true;
+    if (isOutdated || activity === "refreshing" || !this.#asked) return this.#restart(first);
     const pages = Array.from({ length: page - first + 1 }, (_, index) => first + index);
     this.#refresh = this.#ask("renewing", this.#asked, pages);
     return this.#refresh;
   }
 
+  reload(): void {
+    this.#isStale = true;
+    // Without a question there is nothing to load yet.
+    if (this.#asked) void this.renew(this.#first);
+  }
+
+  needsRetry(): boolean {
+    return this.#needsRetry && this.#state.activity === "idle";
+  }
+
   /** Does nothing while anything is under way: a refresh replaces the rows that a further page would follow. */
   async loadMore(): Promise<void> {
-    // Nobody sees that the rows are being renewed, so that this has to wait for it.
-    if (this.#state.activity === "renewing") await this.#refresh;
+    // A further page may only follow rows that are current, or it could repeat or skip some.
+    if (this.#isStale && this.#state.activity === "idle") this.reload();
+    if (this.#state.activity === "renewing") {
+      this.#isSilent = false;
+      await this.#refresh;
+    }
     const { activity, hasMore, page } = this.#state;
-    if (activity !== "idle" || !hasMore || !this.#asked) return;
+    if (activity !== "idle" || !hasMore || !this.#asked || this.#isStale) return;
+    this.#isSilent = false;
     await this.#ask("loadingMore", this.#asked, [page + 1]);
   }
 
@@ -126,14 +168,21 @@ export class PagedCall<Reply extends object | null, Content> {
       if (!next) return;
       merged = next;
     }
+    this.#isStale = false;
+    this.#needsRetry = false;
     this.#change({ ...merged, page: pages.at(-1), activity: "idle", isOutdated: false, refusal: undefined });
   }
 
   #refuse(reply: Reply): void {
-    const { content, isOutdated } = this.#state;
+    const { content, isOutdated, activity } = this.#state;
+    if (activity !== "loadingMore" && reply) {
+      this.#needsRetry = isUnanswered(answerOf(reply as AnyReply));
+      noteOutcome(!this.#needsRetry);
+    }
     const text = this.#source.refusalOf(reply);
     const refusal = text === undefined ? undefined : { id: ++this.#refusals, text };
-    this.#change({ content: (isOutdated && this.#source.nothing) || content, activity: "idle", refusal });
+    const shown = this.#isSilent ? this.#state.refusal : refusal;
+    this.#change({ content: (isOutdated && this.#source.nothing) || content, activity: "idle", refusal: shown });
   }
 
   #change(change: Partial<Paged<Content>>): void {

@@ -3,6 +3,7 @@ import { customerTarget } from "@/links/customerTarget";
 import { messageTarget } from "@/links/messageTarget";
 import type { ScreenToOpen } from "@/navigation/Navigator";
 import type { MessageItem } from "@/net/calls/messages";
+import { invalidate } from "@/net/liveData";
 import { FlatList, Screen } from "@/uiKit";
 import { MessageCard } from "./MessageCard";
 
@@ -34,6 +35,8 @@ export class AppointmentsList extends Screen<AppointmentsListParams> {
       <FlatList
         api={api.getMessageDetailList}
         param={{ reminderType: this.props.remindType }}
+        // The platform has marked them as read.
+        endLoading={({ success }) => success && invalidate("getMessageList")}
         renderItem={({ item, last }) => this.renderDetailList(item, last)}
         empty={{ source: image.icon.empty, title: "暂无消息" }}
       />

@@ -1,5 +1,6 @@
 import { enumType, image, textOf, untrusted } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { useToday } from "@/components/useToday";
 import type { MessageItem } from "@/net/calls/messages";
 import { Image } from "@/uiKit";
 import { fullTime } from "../MessageList/messageTime";
@@ -15,6 +16,7 @@ interface Props {
 }
 
 export function MessageCard({ item, last, onShowCustomer, onShowDetail }: Props) {
+  useToday();
   const params = untrusted.record(item.params) ?? {};
   const isConsulting = item.remindType === enumType.MessageType.CONSULTING_SERVICE;
   const text = isConsulting ? `预约了${textOf(params.objName) ?? ""}咨询服务，请您尽快联系。` : item.memo;

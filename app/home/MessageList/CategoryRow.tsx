@@ -1,4 +1,5 @@
 import { InboxRow } from "@/cards/InboxRow/InboxRow";
+import { useToday } from "@/components/useToday";
 import { Image } from "@/uiKit";
 import { shortTime } from "./messageTime";
 import type { ShownCategory } from "./shownCategories";
@@ -10,14 +11,17 @@ interface Props {
 }
 
 /** One kind of message with the latest of its messages. */
-export const CategoryRow = ({ category, ...rest }: Props) => (
-  <InboxRow
-    {...rest}
-    picture={<Image source={category.icon} style={{ width: 40, height: 40 }} />}
-    unread={category.count}
-    most={999}
-    title={category.remindTypeStr}
-    time={shortTime(category)}
-    line={category.memo}
-  />
-);
+export function CategoryRow({ category, ...rest }: Props) {
+  useToday();
+  return (
+    <InboxRow
+      {...rest}
+      picture={<Image source={category.icon} style={{ width: 40, height: 40 }} />}
+      unread={category.count}
+      most={999}
+      title={category.remindTypeStr}
+      time={shortTime(category)}
+      line={category.memo}
+    />
+  );
+}

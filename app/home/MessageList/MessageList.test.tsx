@@ -1,10 +1,10 @@
 import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { MessageCategory } from "@/net/calls/messages";
-import { draw, press } from "@tests/support/screens";
+import { Query } from "@/net/Query";
+import { draw, mockCall, press } from "@tests/support/screens";
 import { MessageList } from "./MessageList";
 
 const load = vi.fn<typeof api.getMessageList>();
@@ -24,7 +24,7 @@ const open = () => draw(<MessageList title="消息通知" />);
 
 beforeEach(() => {
   load.mockReset();
-  vi.spyOn(api, "getMessageList").mockImplementation(load);
+  mockCall("getMessageList", load);
 });
 
 it("counts what is unread, and less of it with each category that is opened", async () => {
@@ -57,15 +57,13 @@ it("says why there is nothing to see, and asks again", async () => {
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-it("tells once that the adviser has been here, however often it is taken down", async () => {
+it("reloads the unread messages of the main screen once the adviser has been here", async () => {
   load.mockResolvedValue(answer(0));
-  const told = vi.fn<() => void>();
-  const stop = GlobalNotification.addReceiveMessageListeners(told);
-  let centre: MessageList | null = null;
-  const { unmount } = await draw(<MessageList ref={(one) => void (centre = one ?? centre)} />);
-  expect(told).not.toHaveBeenCalled();
-  centre!.componentWillUnmount();
+  const bell = new Query(() => api.getMessageList());
+  const stop = bell.subscribe(() => {});
+  const { unmount } = await open();
+  load.mockResolvedValue(answer(2));
   unmount();
-  expect(told).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(bell.data?.count).toBe(2));
   stop();
 });

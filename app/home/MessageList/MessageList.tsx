@@ -1,6 +1,7 @@
 import { createRef } from "react";
-import { api, GlobalNotification, image, screenName } from "@/common";
+import { api, image, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { invalidate } from "@/net/liveData";
 import { Divider, FlatList, Screen } from "@/uiKit";
 import { CategoryRow } from "./CategoryRow";
 import { type ShownCategory, shownCategories } from "./shownCategories";
@@ -26,8 +27,8 @@ export class MessageList extends Screen<{}, MessageListState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // Whoever shows that something is unread asks again once the adviser has been here.
-    this.until(() => GlobalNotification.updateReceiveMessageListeners());
+    // The bell on the main screen may still show an earlier count.
+    this.until(() => invalidate("getMessageList"));
   }
 
   override getTitle(): string | undefined {

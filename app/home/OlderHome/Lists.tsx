@@ -8,7 +8,7 @@ import type { Product as ProductRecord } from "@/net/records/Product";
 import type { CardPage } from "../engine/CardPage";
 import { ActivitySlides } from "./ActivitySlides";
 import { Block } from "./Block";
-import type { HomeContent } from "./loadContent";
+import type { HomeContent } from "./homeContent";
 
 const { INVEST_SERVICE, INS_SERVICE, TRANSACTION_SERVICE } = enumType.productFirstProperty;
 

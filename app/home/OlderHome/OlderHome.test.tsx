@@ -2,7 +2,7 @@ import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, storage } from "@/common";
 import { draw, signIn } from "@tests/support/screens";
-import { latestClue } from "./latestClue";
+import { loadLatestClue } from "./latestClue";
 import { OlderHome } from "./OlderHome";
 
 beforeEach(async () => {
@@ -30,7 +30,6 @@ it("marks a clue that wasn't met before, once", async () => {
   vi.spyOn(api, "getLatestMarketClue").mockResolvedValue({ success: true, param: { id: 5, description: "看了我的名片" } });
   // Another page keeps a list under the same name.
   await storage.save(global.STORAGE_GLOBAL_NEW_CLUE, [5]);
-  const tell = vi.fn<() => void>();
-  expect(await latestClue(tell)).toMatchObject({ itemContent: "看了我的名片", itemNews: true });
-  expect(await latestClue(tell)).toMatchObject({ itemNews: false });
+  expect(await loadLatestClue()).toMatchObject({ data: { itemContent: "看了我的名片", itemNews: true } });
+  expect(await loadLatestClue()).toMatchObject({ data: { itemNews: false } });
 });

@@ -1,5 +1,6 @@
 import { api, convertDate, global, image, storage } from "@/common";
 import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
 
 /** The latest look at what the adviser has shared, as one line. */
 export interface ClueLine {
@@ -20,14 +21,13 @@ export const sampleClue: ClueLine = {
 
 const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
 
-/** Nothing while there is no clue. Whichever clue is answered counts as seen from then on. */
-export async function latestClue(tell: (msg?: string) => void): Promise<ClueLine | undefined> {
-  const { success, msg, data } = answerOf(await api.getLatestMarketClue());
-  if (!success) tell(msg);
-  if (!success || data?.id === undefined) return undefined;
+/** The clue counts as seen from then on. */
+export async function loadLatestClue(): Promise<ApiResult<ClueLine>> {
+  const { data, ...reply } = answerOf(await api.getLatestMarketClue());
+  if (data?.id === undefined) return reply;
   const { id, avatar, description = "", accessTime } = data;
   const itemNews = (await storage.get(SEEN)) !== id;
   if (itemNews) await storage.keep(SEEN, id);
   const itemDate = convertDate(accessTime, "cnhhmm");
-  return { itemAvatar: avatar || sampleClue.itemAvatar, itemContent: description, itemDate, itemNews };
+  return { ...reply, data: { itemAvatar: avatar || sampleClue.itemAvatar, itemContent: description, itemDate, itemNews } };
 }

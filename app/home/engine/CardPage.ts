@@ -17,6 +17,8 @@ export interface CardPage {
   pushModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
   showModal<Name extends ScreenName>(screen: Name, params: OpeningProps<Name>): void;
   showToast(msg?: string, callback?: () => void): void;
+  /** Shows why a card's data couldn't be loaded, as long as the page is in front. */
+  showLoadError(msg: string | undefined): void;
   showLoading(): void;
   hideLoading(): void;
   showShareSheet(): Promise<ShareChoice>;
@@ -40,6 +42,7 @@ export function cardPage(context: SignedIn, { dispatch }: Subscription, assets: 
     pushModal: (screen: ScreenName, props?: object) => send({ type: "PUSH_MODAL", data: { screen, props } }),
     showModal: (screen: ScreenName, props: object) => send({ type: "SHOW_MODAL", data: { screen, props } }),
     showToast,
+    showLoadError: (msg) => msg && send({ type: "SHOW_LOAD_ERROR", data: { msg } }),
     showLoading,
     hideLoading,
     async showShareSheet() {

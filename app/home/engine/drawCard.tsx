@@ -21,6 +21,6 @@ export function drawCard(factory: CardFactory, config: Partial<CardConfig> & { _
     refresh: () => act(async () => void (await handle.current!.refresh())),
     /** The screens that it has opened, with what they were given. */
     opened: () => asked.flatMap((action) => (action.type === "PUSH_MODAL" ? [[action.data.screen, action.data.props] as const] : [])),
-    said: () => asked.flatMap((action) => (action.type === "SHOW_TOAST" ? [action.data.msg] : [])),
+    said: () => asked.flatMap((action) => (action.type === "SHOW_TOAST" || action.type === "SHOW_LOAD_ERROR" ? [action.data.msg] : [])),
   };
 }

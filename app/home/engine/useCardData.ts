@@ -1,53 +1,29 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
-import { onAnotherChance } from "@/common/anotherChance";
-import { Latest } from "@/common/Latest";
-import { answerOf, type AnyReply, type Brought } from "@/net/answerOf";
-import type { ApiResult } from "@/net/call";
+import { type Ref, useImperativeHandle } from "react";
+import { useReload } from "@/cards/parts/useReload";
+import type { AnyReply } from "@/net/answerOf";
+import type { DataOf, QueryState } from "@/net/Query";
+import { useQuery } from "@/screen/useQuery";
 import type { CardHandle } from "./CardFactory";
 
-interface CardData<Data> {
-  /** What the last successful reply brought. */
+interface CardData<Data> extends CardHandle {
+  /** The data of the last successful reply. */
   data?: Data;
-  /** Until the first reply, whatever it is. */
+  /** True until the first reply or failure. */
   isPending: boolean;
+  refresh(): Promise<QueryState<Data>>;
 }
 
 /**
- * A card's data, asked for when the card appears and whenever its page is refreshed; the newest reply wins. A
- * failure leaves what shows, unless `onFailure` answers what to put in its place, until there is another chance.
+ * Loads a card's data when the card appears and whenever its page is refreshed, and keeps them current. `onFailure` is
+ * called for these two requests alone, which the adviser has made, and not for automatic ones.
  */
 export function useCardData<Reply extends AnyReply>(
   ref: Ref<CardHandle> | undefined,
   load: () => Promise<Reply>,
-  onFailure?: (msg: string | undefined, data: NonNullable<Brought<Reply>> | undefined) => NonNullable<Brought<Reply>> | void,
-): CardData<NonNullable<Brought<Reply>>> & CardHandle {
-  const [state, setState] = useState<CardData<NonNullable<Brought<Reply>>>>({ isPending: true });
-  const [hasFailed, setHasFailed] = useState(false);
-  const [latest] = useState(() => new Latest());
-
-  const take = (reply: ApiResult<NonNullable<Brought<Reply>>> | undefined) => {
-    if (!reply) return;
-    setHasFailed(!reply.success);
-    const data = reply.success ? reply.data : onFailure?.(reply.msg, reply.data);
-    setState((before) => ({ data: reply.success ? data : (data ?? before.data), isPending: false }) as typeof before);
-  };
-  const ask = async (): Promise<ApiResult<NonNullable<Brought<Reply>>>> => {
-    try {
-      return answerOf(await load());
-    } catch (error) {
-      // A reply that can't be read counts as none.
-      console.error(error);
-      return { success: false };
-    }
-  };
-  const refresh = () => latest.ask(undefined, ask).then(take);
-
+  onFailure?: (msg?: string) => void,
+): CardData<DataOf<Reply>> {
+  const { data, isPending, query } = useQuery(load);
+  const refresh = useReload(query, ({ error }) => error && onFailure?.(error.msg));
   useImperativeHandle(ref, () => ({ refresh }));
-  const begin = useEffectEvent(refresh);
-  useEffect(() => {
-    void begin();
-    return () => latest.forget();
-  }, [latest]);
-  useEffect(() => (hasFailed ? onAnotherChance(() => void begin()) : undefined), [hasFailed]);
-  return { ...state, refresh };
+  return { data, isPending, refresh };
 }

@@ -69,7 +69,7 @@ export abstract class Base<Params = {}> extends CardHost<Params, BaseState> {
         )}
         {bodyComps.length > 0 && (
           <div className={styles.nothing}>
-            <FailureView msg="暂无内容，请检查网络后重试" onRetry={() => void this._onRefresh()} />
+            <FailureView msg="暂无内容，请检查网络后重试" onRetry={this._onRefresh} />
           </div>
         )}
       </div>

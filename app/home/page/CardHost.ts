@@ -10,7 +10,7 @@ export abstract class CardHost<Params = {}, State = {}> extends Screen<Params, S
     const { navigator } = this.props;
     return subscription([
       ...(navigator ? [registor.navigation(navigator)] : []),
-      registor.toast(this.toast),
+      registor.toast(this.toast, () => this.isInFront),
       registor.loading(this),
       registor.tabbar({ tabSelected: (index) => this.#showTab(index) }),
       ...(this.selector ? [registor.share(this.selector)] : []),

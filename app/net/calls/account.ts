@@ -1,6 +1,7 @@
 import { md5Utils } from "@/common/md5Utils";
 import type { User } from "@/common/User";
 import { multipart, saves, v1, type ApiResult, type FilePart, type Nothing, type WithToken } from "../call";
+import { ownRecord } from "./adviser";
 
 /** Passwords travel as digests. The calls take them digested already, unless they say otherwise. */
 interface NewPassword {
@@ -59,9 +60,9 @@ export const account = {
       record: (typed) => ({ ...typed, password: md5Utils.hexMD5(typed.password), oldPassword: md5Utils.hexMD5(typed.oldPassword) }),
     }),
   ),
-  changeMobile: saves(v1<{ mobile: string; authCode: string }>("/advisor/changeMobile.json")),
-  updateEmail: saves(v1<{ value: string }>("/advisor/updateEmail.json")),
-  idAuth: saves(v1<{ name: string; documentNo: string } & WithToken>("/advisor/idAuth.json")),
+  changeMobile: saves(v1<{ mobile: string; authCode: string }>("/advisor/changeMobile.json"), ...ownRecord),
+  updateEmail: saves(v1<{ value: string }>("/advisor/updateEmail.json"), ...ownRecord),
+  idAuth: saves(v1<{ name: string; documentNo: string } & WithToken>("/advisor/idAuth.json"), "getMyInfo"),
   /** `value` 1 is the registration agreement; `content` is HTML. */
   getAgreementDetail: v1<{ value: number }, { content: string }>("/common/agreement/detail.json"),
   checkVersion: v1<Nothing, VersionInfo>("/common/versionAndroid.json"),
@@ -72,5 +73,11 @@ export const account = {
       signType: "none",
       record: () => ({}),
     }),
+    ...ownRecord,
+    "getRankList",
+    "getRankMessage",
+    "getInvestorDetailPath",
+    "getNewAddPath",
+    "chatgroupMember",
   ),
 };

@@ -18,15 +18,21 @@ interface Application extends EnrollmentRemarks {
   customerId: Id;
 }
 
+const signUpLists = ["activitySignUpRecord", "signupRecordCustomerNew", "signupRecordCustomerOld"] as const;
+
 /** Activities and the sign-ups of customers. An activity is named by its `no`, a sign-up by its `id`. */
 export const activities = {
   getActivityTypeList: lists(v2<FormRecord, ActivityType[]>("acWeb", "ac.activityType.list3")),
   getActivityList: lists(v2<ActivityQuery, Activity[]>("acWeb", "ac.activity.page")),
   getActivityDetailNew: v2<{ no: string }, Activity>("acWeb", "ac.activity.app.view"),
   activityViewAdd: v2<{ acNo: string; sourceId: 1 }>("acWeb", "ac.activity.viewadd"),
-  activityApply: saves(v2<Application>("acWeb", "ac.signup.record.advisor.apply")),
+  activityApply: saves(v2<Application>("acWeb", "ac.signup.record.advisor.apply"), "signupRecordMy", "signupRecordMyCount", ...signUpLists),
   activitySignUpInfo: v2<{ id: Id }, ActivityEnrollment>("acWeb", "ac.signup.view.detail"),
-  activitySignUpInfoUpdate: saves(v2<EnrollmentRemarks & { id: Id }>("acWeb", "ac.signup.view.detail.update")),
+  activitySignUpInfoUpdate: saves(
+    v2<EnrollmentRemarks & { id: Id }>("acWeb", "ac.signup.view.detail.update"),
+    "activitySignUpInfo",
+    ...signUpLists,
+  ),
   activitySignUpRecord: lists(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "ac.signup.record.customer")),
   signupRecordCustomerNew: lists(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.new")),
   signupRecordCustomerOld: lists(v2<SignupQuery & Paging, SignupRecord[]>("acWeb", "signup.record.customer.old")),
@@ -36,5 +42,6 @@ export const activities = {
   outsideadvisorIsExist: v2<{ acNo: string; innerAdvisorId: Id }, boolean>("acWeb", "ac.signup.record.outsideadvisor.isExist"),
   outsideadvisorCount: v2<SignupQuery, { outsideAdvisorAllCusCount?: number }>("acWeb", "ac.signup.record.outsideadvisor.count"),
   outsideadvisorList: lists(v2<SignupQuery & Paging, OutsideAdvisor[]>("acWeb", "ac.signup.record.outsideadvisor.list")),
-  getRecommendActivity: lists(v1<Nothing, Activity[]>("/advisor/recommendActivity.json")),
+  /** Not within `lists(…)`: a reply without a list changes nothing that is shown. */
+  getRecommendActivity: v1<Nothing, Activity[]>("/advisor/recommendActivity.json"),
 };

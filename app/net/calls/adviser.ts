@@ -29,14 +29,18 @@ interface ShareTexts {
   cooperationInvitationDesc?: string;
 }
 
+/** The adviser's own record, which the team's lists show, too. */
+export const ownRecord = ["getMyInfo", "getMyTeamList", "searchTeamMember", "getMyTeamDetail"] as const;
+
 export const adviser = {
   getMyInfo: v2<WithToken, MyInfo>("passport", "passport.advisor.myInfo"),
-  updateMyCard: saves(v2<CardRecord>("passport", "passport.advisor.updateMyCard")),
-  updateCardStyle: saves(v2<{ style: number | string }>("passport", "passport.advisor.updateMyStyle")),
+  updateMyCard: saves(v2<CardRecord>("passport", "passport.advisor.updateMyCard"), ...ownRecord),
+  updateCardStyle: saves(v2<{ style: number | string }>("passport", "passport.advisor.updateMyStyle"), "getMyInfo"),
   passportUpdatePosterSet: saves(
     v2<[posterSet: unknown]>("passport", "passport.advisor.updatePosterSet", {
       record: (posterSet) => ({ posterSet }),
     }),
+    "getMyInfo",
   ),
   /** The answer is JSON text, whose `value` is JSON text again: the enterprise's page description. */
   passportCardConfig: v2<Nothing, string>("passport", "passport.card.config"),

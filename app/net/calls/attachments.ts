@@ -20,15 +20,23 @@ interface ClassQuery extends Paging {
   classify: Id;
 }
 
+const customersFiles = ["getCustomerClassifyAttachment", "getCustomerAttachmentByClassify", "getCustomerInfo"] as const;
+
 /** Files of a customer and of a reservation. The parts of an upload are named "files". */
 export const attachments = {
   getCustomerAttachment: lists(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/getCustomerAttachment.json")),
   getCustomerClassifyAttachment: lists(v1<ByValue & Paging, AttachmentClass[]>("/advisor/getCustomerClassifyAttachment.json")),
   getCustomerAttachmentByClassify: lists(v1<ClassQuery, AttachmentBatch[]>("/advisor/getCustomerAttachmentByClassify.json")),
-  uploadAttachment: saves(multipart<[record: ClassifiedUpload, files: FilePart[]]>("/advisor/addCustomerAttachment.json")),
-  deleteAttachment: saves(v1<ByValue>("/advisor/deleteCustomerAttachment.json")),
+  uploadAttachment: saves(
+    multipart<[record: ClassifiedUpload, files: FilePart[]]>("/advisor/addCustomerAttachment.json"),
+    ...customersFiles,
+  ),
+  deleteAttachment: saves(v1<ByValue>("/advisor/deleteCustomerAttachment.json"), ...customersFiles),
   /** Takes the reservation's `kroId`, as the next. */
   getReserveAttachment: lists(v1<ByValue & Paging, AttachmentBatch[]>("/advisor/reserveAttachment/search.json")),
-  addReserveAttachment: saves(multipart<[record: { objId: Id; memo?: string }, files: FilePart[]]>("/advisor/reserveAttachment/add.json")),
-  deleteReserveAttachment: saves(v1<ByValue>("/advisor/reserveAttachment/delete.json")),
+  addReserveAttachment: saves(
+    multipart<[record: { objId: Id; memo?: string }, files: FilePart[]]>("/advisor/reserveAttachment/add.json"),
+    "getReserveAttachment",
+  ),
+  deleteReserveAttachment: saves(v1<ByValue>("/advisor/reserveAttachment/delete.json"), "getReserveAttachment"),
 };

@@ -17,9 +17,9 @@ export interface BankSignRecord {
 
 export const bankCards = {
   getAdvisorBankCardList: lists(v2<BankCardQuery, BankCard[]>("webApi", "webapi.advisor.bankcardlist")),
-  addBankCard: saves(v2<BankCardForm>("webApi", "webapi.advisor.addbankcard")),
-  updateBankCard: saves(v2<BankCardForm & { id: Id }>("webApi", "webapi.advisor.updatebankcard")),
-  deleteBankCard: saves(v2<{ id: Id }>("webApi", "webapi.advisor.deletebankcard")),
+  addBankCard: saves(v2<BankCardForm>("webApi", "webapi.advisor.addbankcard"), "getAdvisorBankCardList", "getCustomerInfo"),
+  updateBankCard: saves(v2<BankCardForm & { id: Id }>("webApi", "webapi.advisor.updatebankcard"), "getAdvisorBankCardList", "selectById"),
+  deleteBankCard: saves(v2<{ id: Id }>("webApi", "webapi.advisor.deletebankcard"), "getAdvisorBankCardList", "getCustomerInfo"),
   /** The answer is the bank's name. */
   queryBankName: v2<{ cardNum: string }, string>("webApi", "webapi.bankcard.querybankname"),
   selectById: v2<{ id: Id }, BankCard>("webApi", "webapi.bankcard.selectbyid"),

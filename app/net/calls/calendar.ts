@@ -9,6 +9,9 @@ interface ReminderQuery extends WithToken {
   num?: number;
 }
 
+/** The agenda and the messages about what is due. */
+export const agenda = ["getCalendarMyReminder", "getMessageList", "listLatestMessage", "getMessageDetailList"] as const;
+
 export const calendar = {
   getCalendarMyReminder: lists(
     v2<ReminderQuery, CalendarReminder[]>("passport", "passport.advisor.calendar.myReminder", {
@@ -18,10 +21,10 @@ export const calendar = {
   getMyReminder: lists(v1<{ value: string }, CalendarReminder[]>("/calendar/myReminder.json")),
   getMyReminderDates: lists(v1<Nothing, string[]>("/calendar/myReminderDates.json")),
   readNewCalendars: v1<Nothing>("/advisor/myStudio/readNewCalendars.json"),
-  addCalendar: saves(v1<CalendarReminderForm>("/calendar/add.json")),
-  updateCalendar: saves(v1<CalendarReminderForm & { id: Id }>("/calendar/update.json")),
+  addCalendar: saves(v1<CalendarReminderForm>("/calendar/add.json"), ...agenda),
+  updateCalendar: saves(v1<CalendarReminderForm & { id: Id }>("/calendar/update.json"), "getCalendarDetail", ...agenda),
   getCalendarDetail: v1<ByValue, CalendarReminder>("/calendar/detail.json"),
-  deleteCalendarTips: saves(v1<{ value: Id[] }>("/calendar/delete.json")),
+  deleteCalendarTips: saves(v1<{ value: Id[] }>("/calendar/delete.json"), ...agenda),
   /** Takes the activity's `no`. */
-  addMarketingActivity: saves(v1<{ value: string }>("/calendar/addMarketingActivity.json")),
+  addMarketingActivity: saves(v1<{ value: string }>("/calendar/addMarketingActivity.json"), ...agenda),
 };

@@ -1,4 +1,4 @@
-import { get, lists, type Nothing, type Paging } from "../call";
+import { get, type Nothing, type Paging } from "../call";
 import type { ForwardAlarm, ShareAlarm, ShareAlarmDetail, VisitAlarm } from "../records/Alarm";
 import type { BrowseRecord } from "../records/BrowseRecord";
 import type { Clue, ClueMessage } from "../records/Clue";
@@ -19,7 +19,8 @@ export const clues = {
   getMarketClueList: get<{ registerId?: Id; wechatInfoId?: string } & Paging, Page<BrowseRecord>>("/api/v2/activity/list"),
   getRelatedMarketClueList: get<ClueQuery, Page<Clue>>("/api/v1/investor/list"),
   getLatestMarketClue: get<Nothing, ClueMessage>("/api/v1/activity/latest"),
-  getActivityMessage: lists(get<Nothing, ClueMessage[]>("/api/v2/activity/latest")),
+  /** Not within `lists(…)`: a reply without a list changes nothing that is shown. */
+  getActivityMessage: get<Nothing, ClueMessage[]>("/api/v2/activity/latest"),
   getAlarmView: get<Paging, Page<VisitAlarm>>("/api/v1/activity/alarm/view"),
   getAlarmShareSelf: get<Paging, Page<ShareAlarm>>("/api/v1/activity/alarm/share/self"),
   getAlarmShareOther: get<Paging, Page<ForwardAlarm>>("/api/v1/activity/alarm/share/other"),

@@ -13,14 +13,15 @@ export const college = {
   getSchoolList: lists(v1<CourseQuery, Course[]>("/common/course/listWithScope.json")),
   getLatestCourse: lists(v1<Nothing, Course[]>("/common/course/listLatestWithScope.json")),
   getHotCourse: lists(v1<Nothing, Course[]>("/common/course/listHotWithScope.json")),
-  selectCategorySchool: lists(v1<Nothing, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json")),
+  /** Not within `lists(…)`: a reply without a list changes nothing that is shown. */
+  selectCategorySchool: v1<Nothing, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json"),
   getCourseDetail: v1<ByValue & WithToken, Course>("/common/course/detail.json"),
   /** Likes the course. */
-  fabulous: saves(v1<ByValue & WithToken>("/common/course/fabulous.json")),
+  fabulous: saves(v1<ByValue & WithToken>("/common/course/fabulous.json"), "getCourseDetail"),
   /** Counts a play of the course or lesson. */
   play: v1<ByValue>("/common/course/play.json"),
   addPlayRecord: v1<CoursePlayRecord & WithToken>("/common/course/addPlayRecord.json"),
   selectPlayRecord: v1<Paging, { list?: WatchedCourse[] }>("/common/course/selectPlayRecord.json"),
-  deletePlayRecord: saves(v1<{ toDeleteIds: Id[] } & WithToken>("/common/course/deletePlayRecord.json")),
+  deletePlayRecord: saves(v1<{ toDeleteIds: Id[] } & WithToken>("/common/course/deletePlayRecord.json"), "selectPlayRecord"),
   addVisitRecord: v1<CourseVisitRecord & WithToken>("/common/course/addVisitRecord.json"),
 };

@@ -1,11 +1,16 @@
 import { lists, type Paging, saves, v1, v2 } from "../call";
 import type { CommunicationRecord, NewCommunicationRecord } from "../records/CommunicationRecord";
 import type { ByValue } from "../records/Id";
+import { agenda } from "./calendar";
+import { customerLists } from "./customers";
+
+/** The talks with customers and visitors, and what shows the last one. */
+export const talks = ["getComRecord", "getCommunicationList", "getTrackingList", "getCustomerInfo", ...customerLists, ...agenda] as const;
 
 export const communication = {
   /** The records of one customer. */
   getComRecord: lists(v2<ByValue & Paging, CommunicationRecord[]>("customer", "csc.advisor.customerCommunicationList")),
   getCommunicationList: lists(v2<Paging, CommunicationRecord[]>("customer", "csc.advisor.communicationList")),
-  addCommunicationV2: saves(v2<NewCommunicationRecord>("customer", "csc.advisor.addCommunication")),
-  deleteComRecord: saves(v1<ByValue>("/communication/delete.json")),
+  addCommunicationV2: saves(v2<NewCommunicationRecord>("customer", "csc.advisor.addCommunication"), ...talks),
+  deleteComRecord: saves(v1<ByValue>("/communication/delete.json"), ...talks),
 };

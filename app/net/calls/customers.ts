@@ -4,10 +4,44 @@ import type { CustomerListQuery } from "../records/CustomerListQuery";
 import type { CustomerSource } from "../records/CustomerSource";
 import type { ByValue, Id } from "../records/Id";
 import type { RiskEvaluation } from "../records/RiskEvaluation";
+import { agenda } from "./calendar";
 
 interface SourceQuery extends GatewayPaging {
   name?: string;
 }
+
+/** Lists of customers, which also show when and how often each was spoken to and has invested. */
+export const customerLists = [
+  "getAllCustomer",
+  "getIncastCustomer",
+  "getOnceCustomer",
+  "searchMarketClue",
+  "listInvestor",
+  "getMyIdentifiedInvestor",
+  "searchInvested",
+  "searchAll",
+  "searchSingle",
+] as const;
+
+const customerCounts = ["getMyInfo", "getMyTeam", "getMyTeamDetailBusiness"] as const;
+
+/** Other data with the names of customers. */
+const customerNames = [
+  ...agenda,
+  "getCalendarDetail",
+  "getCommunicationList",
+  "getMyReservation",
+  "mySignReservation",
+  "activitySignUpRecord",
+  "signupRecordCustomerNew",
+  "signupRecordCustomerOld",
+  "investorEducationRecord",
+  "getBankSignRecord",
+  "getPerformanceList",
+  "getPerformanceDetail",
+  "getCommissionDetailList",
+  "getComissionDetail",
+] as const;
 
 export const customers = {
   getAllCustomer: v2<CustomerListQuery & Paging, CustomerList>("customer", "csc.advisor.search"),
@@ -18,13 +52,18 @@ export const customers = {
   listInvestor: v1<{ keyWord?: string } & Paging, CustomerList>("/customer/search.json"),
   getCustomerInfo: v2<ByValue & WithToken, Customer>("customer", "csc.advisor.detail"),
   /** The answer is the new customer's id. */
-  addConsumerRequest: saves(v1<CustomerForm, number>("/customer/add.json")),
-  updateCustomer: saves(v1<CustomerForm & { id: Id }>("/customer/update.json")),
-  deleteConsumer: saves(v1<ByValue>("/customer/delete.json")),
-  customerImport: saves(v1<{ customers: { name: string; mobile: string }[] }>("/advisor/addCustomer.json")),
+  addConsumerRequest: saves(v1<CustomerForm, number>("/customer/add.json"), ...customerLists, ...customerCounts),
+  updateCustomer: saves(v1<CustomerForm & { id: Id }>("/customer/update.json"), "getCustomerInfo", ...customerLists, ...customerNames),
+  deleteConsumer: saves(v1<ByValue>("/customer/delete.json"), ...customerLists, ...customerCounts, ...customerNames),
+  customerImport: saves(
+    v1<{ customers: { name: string; mobile: string }[] }>("/advisor/addCustomer.json"),
+    ...customerLists,
+    ...customerCounts,
+  ),
   /** True when the customer is the adviser's no longer. */
   checkOnceCustomer: v1<ByValue, boolean>("/customer/checkOnceCustomer.json"),
-  getCustomerChannel: lists(v2<Nothing, CustomerSource[]>("customer", "csc.cussource.searchlist")),
+  /** Not within `lists(…)`: a reply without a list changes nothing that is shown. */
+  getCustomerChannel: v2<Nothing, CustomerSource[]>("customer", "csc.cussource.searchlist"),
   getCustomerChannelList: lists(v2<SourceQuery, Omit<CustomerSource, "seq">[]>("customer", "csc.advisor.cussource.searchpagelist")),
   riskValue: lists(v1<WithToken, { id: number; memo: string }[]>("/common/riskValueList.json")),
   /** Takes the customer's `investorId`. */
@@ -32,5 +71,15 @@ export const customers = {
   /** The customers for whom the adviser may take reservations. */
   getMyIdentifiedInvestor: lists(v1<{ keyWord?: string } & Paging, Customer[]>("/advisor/myCanReserveCustomer.json")),
   /** Turns visitors into a customer; `transformType` is a `clueTransformType`. Refused without a customer. */
-  mergeMarketingClue: saves(v1<{ wechatInfoIdList: string[]; customerId: Id | null; transformType: number }>("/wechatcustomer/add.json")),
+  mergeMarketingClue: saves(
+    v1<{ wechatInfoIdList: string[]; customerId: Id | null; transformType: number }>("/wechatcustomer/add.json"),
+    "getCustomerInfo",
+    "getComRecord",
+    "getCommunicationList",
+    "getRelatedMarketClueList",
+    "getMarketClueList",
+    "investorEducationRecord",
+    ...customerLists,
+    ...agenda,
+  ),
 };

@@ -33,7 +33,7 @@ export const growthBoards = {
   getRankMessage: get<Paging, Page<TalentMessage>>("/api/v1/user/rank/message"),
   /** Whether there is news for the adviser. */
   getRankMessageNews: get<Nothing, boolean>("/api/v1/user/rank/message/new"),
-  setRankPraise: saves(v3<{ day: string; receiverId: Id }>("/api/v1/user/rank/favorite", { dataType: "json" })),
+  setRankPraise: saves(v3<{ day: string; receiverId: Id }>("/api/v1/user/rank/favorite", { dataType: "json" }), "getRankList"),
   /** `ratio`: how many colleagues have a lower score, as a text with its "%". */
   getMarketingInvestorInfluenceScore: get<[], { score?: number; ratio?: string }>("/api/v1/investor/influenceScore", {
     record: () => ({}),

@@ -16,6 +16,8 @@ interface HiddenModule {
 const bannerPath = "/api/v1/headline/banner/hide";
 const modulePath = "/api/v2/headline/hide";
 
+const papers = ["getLatestHeadline", "getHeadline"] as const;
+
 /** The morning paper. */
 export const headline = {
   getLatestHeadline: get<Nothing, { headline?: Headline }>("/api/v4/headline/detail/latest"),
@@ -30,8 +32,9 @@ export const headline = {
       routes: [bannerPath, modulePath],
       pick: ({ type }) => (type === "ADSHOW" ? bannerPath : modulePath),
     }),
+    ...papers,
   ),
   /** Puts the item into the block `uriId`. */
-  replaceFinance: saves(v3<{ itemId: Id; uriId: Id } & WithToken>("/api/v1/headline/item/change")),
-  saveFinanceComment: saves(v3<{ itemId: Id; comment: string } & WithToken, HeadlineComment>("/api/v1/headline/item/comment")),
+  replaceFinance: saves(v3<{ itemId: Id; uriId: Id } & WithToken>("/api/v1/headline/item/change"), ...papers),
+  saveFinanceComment: saves(v3<{ itemId: Id; comment: string } & WithToken, HeadlineComment>("/api/v1/headline/item/comment"), ...papers),
 };

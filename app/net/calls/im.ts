@@ -30,7 +30,7 @@ export const im = {
   getImUserInfo: v2<{ userId: number }, ImInfo>("im", "im.tencent.query.user"),
   /** The WeChat id that the adviser shows in chats; `code` 410026 says that there is none yet. */
   getWechat: v2<{ userId: number }, { wechat: string }>("im", "im.tencent.wechat.from"),
-  setWechat: saves(v2<{ wechat: string; userId: number }>("im", "im.tencent.wechat.add")),
+  setWechat: saves(v2<{ wechat: string; userId: number }>("im", "im.tencent.wechat.add"), "getWechat"),
   getExpertList: v2<{ currentEmployeeId: number } & Paging, { expertList?: ImExpert[]; zvExpertList?: ImExpert[] }>(
     "im",
     "im.expert.listbyrole",
@@ -55,8 +55,8 @@ export const im = {
   chatgroupMember: lists(v2<Group, ImGroupMember[]>("im", "im.chatgroup.list")),
   /** The adviser leaves the group. */
   chatgroupDelete: saves(v2<Group>("im", "im.chatgroup.delete")),
-  updateChatGroup: saves(v2<Group & { name: string }>("im", "im.chatgroup.update")),
-  inviteChatGroup: saves(v2<Group & { user: Invited }>("im", "im.chatgroup.invite")),
+  updateChatGroup: saves(v2<Group & { name: string }>("im", "im.chatgroup.update"), "chatgroupInfo"),
+  inviteChatGroup: saves(v2<Group & { user: Invited }>("im", "im.chatgroup.invite"), "chatgroupMember"),
   /** `filePath` lists the addresses of the uploaded pictures. */
   report: saves(v1<{ filePath: string[]; content: string }>("/advisor/inform.json")),
 };

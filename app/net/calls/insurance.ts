@@ -4,6 +4,7 @@ import type { InsuranceProduct } from "../records/InsuranceProduct";
 import type { InsuranceRates } from "../records/InsuranceRates";
 import type { Page } from "../records/Page";
 import type { InsuranceReservationFiles, UnderwritingFile } from "../records/UnderwritingFile";
+import { reservationFigures } from "./reservations";
 
 interface Tenant {
   entId: number;
@@ -72,8 +73,9 @@ export const insurance = {
     v4<InsuranceReservationRef & { state: boolean }>("/api/v1/client/insurance/reservation/state/advisor", {
       dataType: "json",
     }),
+    ...reservationFigures,
   ),
-  insReservationDelete: saves(v4<InsuranceReservationRef>("/api/v1/client/insurance/reservation/delete")),
+  insReservationDelete: saves(v4<InsuranceReservationRef>("/api/v1/client/insurance/reservation/delete"), ...reservationFigures),
   /** The answer gives each file's name the address where it is stored. */
   insUploadFile: multipart<[record: Upload, files: FilePart[]], InsuranceReply<Record<string, string>>>(
     {
@@ -87,5 +89,7 @@ export const insurance = {
       { routes: [savePath], pick: ({ entId }) => `${savePath}?entId=${encodeURIComponent(entId)}` },
       { dataType: "json", record: ({ fileAddressVOs }) => ({ fileAddressVOs }) },
     ),
+    "insReservationInfo",
+    ...reservationFigures,
   ),
 };

@@ -24,7 +24,7 @@ export interface MessageItem extends LatestMessage {
 export const messages = {
   getMessageSetting: v2<Nothing, MessageSetting>("passport", "passport.advisor.notice.config.list"),
   /** Takes the whole setting, not the change alone. */
-  saveMessageSetting: saves(v2<{ value: MessageSetting }>("passport", "passport.advisor.notice.config.save")),
+  saveMessageSetting: saves(v2<{ value: MessageSetting }>("passport", "passport.advisor.notice.config.save"), "getMessageSetting"),
   listLatestMessage: lists(v2<{ start: number; limit: number }, LatestMessage[]>("passport", "passport.message.latest")),
   getMessageList: v2<Nothing, { count: number; list: MessageCategory[] }>("passport", "passport.message.list"),
   getMessageDetailList: lists(v2<{ reminderType: number } & Paging, MessageItem[]>("passport", "passport.message.detail")),

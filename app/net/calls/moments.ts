@@ -18,10 +18,14 @@ export const moments = {
   getV2ContentCategoryList: lists(get<Paging, ContentCategory[]>("/api/v2/content/category/list")),
   getV2ContentList: get<CategoryQuery, Page<FeedItem>>("/api/v2/content/list"),
   getFeedBannerList: get<CategoryQuery, Page<FeedBanner>>("/api/v1/headline/banner/list"),
-  saveOwnerContent: saves(v3<NewOwnerContent, OwnerContent>("/api/v1/user/content", { dataType: "json" })),
+  saveOwnerContent: saves(v3<NewOwnerContent, OwnerContent>("/api/v1/user/content", { dataType: "json" }), "listMomentsHistoryArticle"),
   getOwnerContent: get<{ ownerContentId: Id }, OwnerContent>("/api/v1/user/content"),
   listMomentsHistoryArticle: get<Paging, Page<OwnerContent>>("/api/v1/user/content/list"),
-  deleteMomentsHistoryArticle: saves(get<{ ownerContentId: Id }>("/api/v1/user/content/delete")),
+  deleteMomentsHistoryArticle: saves(
+    get<{ ownerContentId: Id }>("/api/v1/user/content/delete"),
+    "listMomentsHistoryArticle",
+    "getMarketingList",
+  ),
   listActivityReceiver: get<{ realm: "OWNER_CONTENT"; entityId: Id } & Paging, Page<ContentReader>>("/api/v1/activity/receiver/list"),
   /** What colleagues forward most. */
   listWechatArticle: get<Paging, Page<WechatArticle>>("/api/v1/user/content/share"),

@@ -35,11 +35,13 @@ const entryPath = "/api/v1/owner/entry";
 const entityPath = "/api/v1/owner/entry/publish/entity";
 const realmPath = "/api/v1/owner/entry/publish/realm";
 
+const recommended = ["getMarketingList", "getOwnerEntryStatus"] as const;
+
 /** What the adviser recommends where, and what a shared page shows of the adviser. */
 export const ownerEntries = {
   /** True for what is hidden; `CARD` is the business card. */
   getOwnerConfig: get<{ action: "SHARED"; entityId: Id; realm: string }, Record<string, boolean>>("/api/v1/owner/config/query"),
-  postOwnerConfig: saves(v3<OwnerConfig>("/api/v1/owner/config")),
+  postOwnerConfig: saves(v3<OwnerConfig>("/api/v1/owner/config"), "getOwnerConfig"),
   getMarketingList: get<[query: OwnerEntryQuery, kind?: ListKind], Page<OwnerEntry>>("/api/v1/owner/entry/list", {
     record: (query, kind = "MARKETING") => (kind === "MARKETING" ? query : underPosition(query)),
   }),
@@ -51,17 +53,22 @@ export const ownerEntries = {
       { routes: [entryPath], pick: (_entry, userId) => `${entryPath}?userId=${encodeURIComponent(userId)}` },
       { dataType: "json" },
     ),
+    ...recommended,
   ),
-  saveOwnerEntryBatch: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" })),
+  saveOwnerEntryBatch: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batch", { dataType: "json" }), ...recommended),
   /** Replaces the entries of one place, as the three below. */
-  saveOwnerEntryBatchINS: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" })),
-  saveOwnerEntryBatchContent: saves(v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" })),
-  setOwnerEntryBatchArticle: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchArticle", { dataType: "json" })),
-  marketingPageAddService: saves(v3<{ entry: NewOwnerEntry[]; realm: string }>("api/v1/owner/entry/batchSave", { dataType: "json" })),
+  saveOwnerEntryBatchINS: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchINS", { dataType: "json" }), ...recommended),
+  saveOwnerEntryBatchContent: saves(v3<OwnerEntryBatch>("api/v1/owner/entry/batchOwnerContent", { dataType: "json" }), ...recommended),
+  setOwnerEntryBatchArticle: saves(v3<OwnerEntryBatch>("/api/v1/owner/entry/batchArticle", { dataType: "json" }), ...recommended),
+  marketingPageAddService: saves(
+    v3<{ entry: NewOwnerEntry[]; realm: string }>("api/v1/owner/entry/batchSave", { dataType: "json" }),
+    ...recommended,
+  ),
   publishOwnerEntry: saves(
     v3<PublishedEntry>({ routes: [entityPath, realmPath], pick: ({ entityId }) => (entityId ? entityPath : realmPath) }),
+    ...recommended,
   ),
-  archiveMarketingProduct: saves(v3<{ ownerEntryId: Id }>("/api/v1/owner/entry/archive")),
+  archiveMarketingProduct: saves(v3<{ ownerEntryId: Id }>("/api/v1/owner/entry/archive"), ...recommended),
 };
 
 function underPosition({ positionEntity, ...query }: OwnerEntryQuery) {

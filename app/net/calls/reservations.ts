@@ -5,6 +5,7 @@ import type { Investment } from "../records/Investment";
 import type { Reservation, ReservationForm } from "../records/Reservation";
 import type { ReservationQuery } from "../records/ReservationQuery";
 import type { ReservationSummary } from "../records/ReservationSummary";
+import { agenda } from "./calendar";
 
 interface InvestmentQuery extends Paging {
   customerId: Id;
@@ -35,6 +36,28 @@ interface SignedReservations extends InvestmentTotal {
 /** An affairs reservation is handled by its number on behalf of the adviser. */
 type AffairsReservationRef = AdviserRef & { no: string };
 
+/** What shows the reservations and their sums. */
+export const reservationFigures = ["getMyReservation", "getMyTeam", "getMyTeamTargetComplete", ...agenda] as const;
+
+/** Products with the amount that can still be reserved. */
+const availableAmounts = [
+  "getQuota",
+  "getProductPage",
+  "getProductDetail",
+  "getProductDetailByOutId",
+  "getRecommendProduct",
+  "getNewProductList",
+  "getProductDetailByProductNo",
+  "getAppProductDetailTogether",
+  "getAppProductDetail",
+  "getProductRecommandDetail",
+  "getServiceModule",
+  "relatedProductList",
+  "productDetailList",
+  "getDetailInfo",
+  "index",
+] as const;
+
 /** The reservations of all services, and the handling of investment and affairs ones; an investment one is named by its `kroId`. */
 export const reservations = {
   getMyReservation: lists(v2<ReservationQuery & Paging, Reservation[]>("rsc", "rsc.advisor.search")),
@@ -43,14 +66,33 @@ export const reservations = {
   getReservationSummary: v2<{ customerId?: Id }, ReservationSummary>("rsc", "rsc.advisor.reservationSummary"),
   getInvestRecord: v2<InvestmentQuery, CustomerInvestments>("pdc", "pdc.advisor.customerSignReservations"),
   mySignReservation: v1<SignedReservationQuery, SignedReservations>("/advisor/reservation/mySignReservation.json"),
-  addReservation: saves(v1<ReservationForm>("/advisor/reservation/add.json")),
-  updateBespeak: saves(v1<ReservationForm & { id: Id; status: number }>("/advisor/reservation/update.json")),
-  acceptBespeak: saves(v1<ByValue>("/advisor/reservation/accept.json")),
-  rejectReasonReservation: saves(v1<{ id: Id; rejectReason: string }>("/advisor/reservation/rejectReservation.json")),
-  deleteReservation: saves(v1<ByValue>("/advisor/reservation/delete.json")),
+  addReservation: saves(
+    v1<ReservationForm>("/advisor/reservation/add.json"),
+    "getCustomerInfo",
+    ...reservationFigures,
+    ...availableAmounts,
+  ),
+  updateBespeak: saves(
+    v1<ReservationForm & { id: Id; status: number }>("/advisor/reservation/update.json"),
+    ...reservationFigures,
+    ...availableAmounts,
+  ),
+  acceptBespeak: saves(v1<ByValue>("/advisor/reservation/accept.json"), ...reservationFigures),
+  rejectReasonReservation: saves(
+    v1<{ id: Id; rejectReason: string }>("/advisor/reservation/rejectReservation.json"),
+    ...reservationFigures,
+    ...availableAmounts,
+  ),
+  deleteReservation: saves(v1<ByValue>("/advisor/reservation/delete.json"), ...reservationFigures),
   readNewReservations: v1<Nothing>("/advisor/myStudio/readNewReservations.json"),
-  acceptBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-accept")),
-  refuseBusinessAppoint: saves(v2<AffairsReservationRef & { rejectReason: string }>("lm", "lm-web.reservation.advisor-refuse")),
-  deleteBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-del")),
-  modifyBusinessAppoint: saves(v2<AffairsReservationRef & { comments: string }>("lm", "lm-web.reservation.advisor-updatecomments")),
+  acceptBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-accept"), ...reservationFigures),
+  refuseBusinessAppoint: saves(
+    v2<AffairsReservationRef & { rejectReason: string }>("lm", "lm-web.reservation.advisor-refuse"),
+    ...reservationFigures,
+  ),
+  deleteBusinessAppoint: saves(v2<AffairsReservationRef>("lm", "lm-web.reservation.advisor-del"), ...reservationFigures),
+  modifyBusinessAppoint: saves(
+    v2<AffairsReservationRef & { comments: string }>("lm", "lm-web.reservation.advisor-updatecomments"),
+    ...reservationFigures,
+  ),
 };

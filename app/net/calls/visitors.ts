@@ -5,6 +5,7 @@ import type { Page } from "../records/Page";
 import type { RelayPath, RelayStep } from "../records/RelayPath";
 import type { Visitor, VisitorProfile } from "../records/Visitor";
 import type { VisitorTag, VisitorTagCategory } from "../records/VisitorTag";
+import { talks } from "./communication";
 
 interface VisitorQuery extends Paging {
   wechatName?: string;
@@ -24,6 +25,8 @@ interface WechatUser {
 /** Preferences come as the JSON text of a list of `VisitorPreference`. */
 type PreferencesText = string;
 
+const tags = ["getInvestorTagList", "getInvestorTagCategoryList"] as const;
+
 export const visitors = {
   getInvestorList: get<VisitorQuery, Page<Visitor>>("/api/v1/investor/investorList"),
   getTodayNew: get<VisitorQuery, Page<Visitor>>("/api/v1/investor/todayNew"),
@@ -32,11 +35,11 @@ export const visitors = {
   getInvestorDetailPath: lists(get<VisitorRef & Paging, RelayStep[]>("/api/v1/investor/detail/path")),
   getInvestorTagList: lists(get<VisitorRef, VisitorTag[]>("/api/v1/investor/tag/list")),
   getInvestorTagCategoryList: lists(get<VisitorRef, VisitorTagCategory[]>("/api/v1/investor/tag/category/list")),
-  investorTagBind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/bind")),
-  investorTagUnbind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/unbind")),
+  investorTagBind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/bind"), ...tags),
+  investorTagUnbind: saves(v3<VisitorRef & { tagId: Id }>("/api/v1/investor/tag/unbind"), ...tags),
   /** `investorId` is a clue's own id, or a visitor's `wechatId`. */
   getTrackingList: get<{ investorId: Id } & Paging, Page<ClueTracking>>("/api/v1/investor/tracking/list/owner"),
-  addClueInvestorTracking: saves(v3<NewClueTracking>("/api/v1/investor/tracking", { dataType: "json" })),
+  addClueInvestorTracking: saves(v3<NewClueTracking>("/api/v1/investor/tracking", { dataType: "json" }), ...talks),
   getUserPrefer: get<WechatUser, { tags?: PreferencesText }>("/api/marketing/v1/user/preferdomain", { base: "recoApi" }),
   /** The interests of all the adviser's visitors. */
   marketingUserPreferNum: get<{ ownerId: Id }, { statistic?: PreferencesText }>("/api/marketing/v1/user/preferstatic", { base: "recoApi" }),

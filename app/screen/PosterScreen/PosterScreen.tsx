@@ -43,7 +43,8 @@ export abstract class PosterScreen<Params> extends Screen<Params> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.#code.begin();
-    if (this.picture) void this.untilLoaded(fetchPicture, this.picture, "海报加载失败");
+    const { picture } = this;
+    if (picture) this.requiredQuery(() => fetchPicture(picture, "海报加载失败"));
   }
 
   /** One thing at a time: while a picture is made, its code stays. */

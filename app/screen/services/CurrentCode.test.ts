@@ -3,21 +3,21 @@ import { answerOf } from "@/net/answerOf";
 import { CurrentCode } from "./CurrentCode";
 import { StartedShare } from "./StartedShare";
 
-it("keeps a code with its own share until there is another one", async () => {
-  const shares = ["s1", "s2", "s3"].map((id) => new StartedShare(id));
-  const make = vi.fn<(share: StartedShare) => Promise<{ success: boolean; data?: string }>>(async ({ id }) =>
-    id === "s2" ? { success: false } : { success: true, data: `code of ${id}` },
-  );
+/** Makes codes for these shares, one after the other. */
+function codeFor(shares: StartedShare[]) {
+  const make = async ({ id }: StartedShare) => (id === "refused" ? { success: false } : { success: true, data: `code of ${id}` });
   const forceUpdate = vi.fn<(drawn?: () => void) => void>((drawn) => drawn?.());
-  const code = new CurrentCode(
-    {
-      startShare: async () => shares.shift()!,
-      askServer: async (call, ...args) => answerOf(await call(...args)),
-      untilHad: (load) => void load(),
-      forceUpdate,
-    },
-    make,
-  );
+  const host = {
+    startShare: async () => shares.shift()!,
+    askServer: async (call, ...args) => answerOf(await call(...args)),
+    until: () => () => {},
+    forceUpdate,
+  } as ConstructorParameters<typeof CurrentCode>[0];
+  return { code: new CurrentCode(host, make), forceUpdate };
+}
+
+it("keeps a code with its own share until there is another one", async () => {
+  const { code, forceUpdate } = codeFor(["s1", "refused", "s3"].map((id) => new StartedShare(id)));
   for (const [shown, times] of [
     ["s1", 1],
     ["s1", 1],
@@ -26,5 +26,13 @@ it("keeps a code with its own share until there is another one", async () => {
     await code.renew();
     expect(code.current).toMatchObject({ picture: `code of ${shown}`, share: { id: shown } });
     expect(forceUpdate).toHaveBeenCalledTimes(times);
+  }
+});
+
+it("replaces a code whose share got no id before it goes out, but no other", async () => {
+  const { code } = codeFor([new StartedShare(), new StartedShare("s2"), new StartedShare("s3")]);
+  for (const id of [undefined, "s2", "s2"]) {
+    await code.refresh();
+    expect(code.share.id).toBe(id);
   }
 });

@@ -8,15 +8,13 @@ import type { Toasts } from "./Toasts";
 type Call<Args extends unknown[], Reply> = (...args: Args) => Promise<Reply>;
 /** `isLate`: the reply no longer counts, because a newer one was asked for or the screen has closed. */
 type Answer<Reply> = ApiResult<NonNullable<Brought<Reply>>> & { isLate?: true };
-/** An answer that has brought what was asked for. */
-type Loaded<Reply> = Answer<Reply> & { data: NonNullable<Brought<Reply>> };
 
 interface Host {
+  readonly isInFront: boolean;
   showLoading(): void;
   hideLoading(): void;
   showToast(text: string): void;
   readonly toast: Pick<Toasts, "tellAnywhere">;
-  showFailure(msg: string | undefined, retry?: () => void): void;
 }
 
 /** What a screen asks the server: the loading view shows meanwhile, and only the newest reply to each call counts. */
@@ -33,19 +31,15 @@ export class Questions {
 
   async ask<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply>> {
     const answer = await this.#send(call, args);
-    if (answer && !answer.success) this.#host.showToast(answer.msg || global.NTB_SERVER_ERROR);
+    if (answer && !answer.success) this.#showError(answer);
     return answer ?? { success: false, isLate: true };
   }
 
-  /** Settles with what was asked for alone: a failure has the screen's place until the adviser asks again. What is gone can't be had by asking. */
-  async askUntilAnswered<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Loaded<Reply>> {
-    const answer = await this.#send(call, args);
-    if (answer?.success && answer.data != null) return answer as Loaded<Reply>;
-    return new Promise((resolve) => {
-      const retry = () => resolve(this.askUntilAnswered(call, args));
-      if (answer?.success) this.#host.showFailure("内容已失效");
-      else if (answer) this.#host.showFailure(answer.msg, retry);
-    });
+  /** A save that failed concerns the adviser on any screen, and a query only on the one that has sent it. */
+  #showError({ msg, unsaved }: ApiResult): void {
+    const text = msg || global.NTB_SERVER_ERROR;
+    if (this.#host.isInFront) this.#host.showToast(text);
+    else if (unsaved) this.#host.toast.tellAnywhere(text);
   }
 
   /** Nothing when the reply no longer counts. A save that failed is told all the same: the adviser believes that it is done. */

@@ -110,8 +110,8 @@ export const screens = defineScreens<"customers">({
   },
   [screenName.INVESTOR_BANK_ADD]: {
     component: BankCardEdit,
-    example: { customerId: 1001, name: "王建国", onUpdate: () => {} },
-    examples: { modify: { editType: "modify", customerId: 1001, id: 90003, onUpdate: () => {} } },
+    example: { customerId: 1001, name: "王建国" },
+    examples: { modify: { editType: "modify", customerId: 1001, id: 90003 } },
   },
   [screenName.INVESTOR_ATTACHMENT_CATEGORY_LIST]: { component: AttachmentClasses, example: { id: 1001 } },
   [screenName.TRACKING_LIST]: { component: TrackingList, example: {} },

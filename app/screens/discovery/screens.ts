@@ -92,10 +92,7 @@ export const screens = defineScreens<"discovery">({
   },
   [screenName.DISCOVERY_ACTIVITY_ENROLLMENT_EDIT]: {
     component: EnrollmentEdit,
-    example: {
-      data: { id: 150029, remarkName: "袁玉兰", remarkNumber: "1", signUpDes: "素食，下午四点前要先走。" },
-      successCallBack: () => {},
-    },
+    example: { data: { id: 150029, remarkName: "袁玉兰", remarkNumber: "1", signUpDes: "素食，下午四点前要先走。" } },
   },
   [screenName.SHAREPOSTER]: {
     component: SharePoster,

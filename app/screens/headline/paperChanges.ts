@@ -6,8 +6,6 @@ import type { Id } from "@/net/records/Id";
 export interface PaperChanges {
   REPLACE: HeadlineItem;
   COMMENT: HeadlineComment;
-  /** A change that got no reply: the platform may have it. */
-  LOST: undefined;
 }
 
 type Listener<Change> = (change: Change, blockId: Id) => void;
@@ -21,7 +19,6 @@ export function tellPaper<Kind extends keyof PaperChanges>(kind: Kind, change: P
 export function onPaperChange(listeners: { [Kind in keyof PaperChanges]: Listener<PaperChanges[Kind]> }): () => void {
   return GlobalNotification.addheadlineFinanceListeners((kind, change, blockId) => {
     if (kind === "REPLACE") listeners.REPLACE(change as HeadlineItem, blockId);
-    else if (kind === "COMMENT") listeners.COMMENT(change as HeadlineComment, blockId);
-    else listeners.LOST(undefined, blockId);
+    else listeners.COMMENT(change as HeadlineComment, blockId);
   });
 }

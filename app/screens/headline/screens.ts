@@ -52,7 +52,7 @@ const items = [
   },
 ];
 const headline = { type: "FINANCE", id: "190007-U2", title: "财经头条", templateId: "TF", items: items.slice(0, 1) } as const;
-const paper = { id: 190007, title: "财经早报" };
+const paper = { id: 190007, title: "财经早报", timeLastUpdated: "2024-12-23T07:30:00" };
 const quotes = ["000001.SH", "399001.SZ", "HSI.HI", "SPX.GI"].map((name, index) => ({
   index_name: name,
   now: 3367.99 * (index + 1),
@@ -68,7 +68,7 @@ export const screens = defineScreens<"headline">({
     example: { data: [{ ...headline }, { id: "190007-U4", title: "宏观要闻", templateId: "TM", items: items.slice(1) }] },
   },
   [screenName.LEADS_HEADLINE_COMMENT]: { component: CommentHeadline, example: { data: { ...headline, editable: true } } },
-  [screenName.LEADS_HEADLINE_COPY]: { component: CopiedOverview, example: { data: items } },
+  [screenName.LEADS_HEADLINE_COPY]: { component: CopiedOverview, example: { data: items, day: "2024-12-23" } },
   [screenName.LEADS_HEADLINE_ARTICLE_DETAIL]: { component: PaperArticle, example: { url: `${baseH5}/share/discoverNews?value=article-1` } },
   [screenName.LEADS_HEADLINE_SHARE_POSTER]: {
     component: SharePoster,

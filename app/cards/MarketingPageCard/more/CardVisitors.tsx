@@ -1,5 +1,5 @@
 import { api, listOf } from "@/common";
-import { useAnswer } from "@/screen/useAnswer";
+import { useQuery } from "@/screen/useQuery";
 import { VisitorRow } from "./VisitorRow";
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
 
 /** The latest who have looked at the card, how many there were, and how many like the adviser. */
 export function CardVisitors({ outId, likeCount }: Props) {
-  const { isPending, data } = useAnswer(() => api.getActivityWechatList(outId));
+  const { isPending, data } = useQuery(() => api.getActivityWechatList(outId));
   const pictures = listOf(data?.content).map(({ avatar }) => avatar);
   return <VisitorRow total={isPending ? undefined : (data?.totalElements ?? 0)} pictures={pictures} likeCount={likeCount} />;
 }

@@ -10,8 +10,8 @@ interface Props {
 }
 
 /** The date on the left, the thought for the day on the right. */
-export function DayMotto({ data: { calendarTitle, calendarContent }, circle, quotationMark }: Props) {
-  const { month, day, weekday } = dayTexts();
+export function DayMotto({ data: { date, calendarTitle, calendarContent }, circle, quotationMark }: Props) {
+  const { month, day, weekday } = dayTexts(date);
   return (
     <div className={styles.motto}>
       <img src={circle} alt="" />

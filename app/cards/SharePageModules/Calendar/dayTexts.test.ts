@@ -2,8 +2,8 @@ import { expect, it } from "vitest";
 import { dayTexts } from "./dayTexts";
 
 it.each([
-  [new Date(2021, 0, 1), "一月·Jan", "01", "星期五·Fri"],
-  [new Date(2024, 11, 29, 23, 59), "十二月·Dec", "29", "星期日·Sun"],
-])("writes %s like a tear-off calendar", (time, month, day, weekday) => {
-  expect(dayTexts(time)).toEqual({ month, day, weekday });
+  ["2021-01-01", "一月·Jan", "01", "星期五·Fri"],
+  ["2024-12-29", "十二月·Dec", "29", "星期日·Sun"],
+])("writes %s like a tear-off calendar", (date, month, day, weekday) => {
+  expect(dayTexts(date)).toEqual({ month, day, weekday });
 });

@@ -3,15 +3,11 @@ import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { EntityRef } from "@/net/records/EntityRef";
 
-/** Tells under `CARD` whether the page for customers goes without the adviser's card. */
+/** `CARD` is true if the page for customers goes without the adviser's card. */
 export const readCardSetting = ({ realm, entityId }: Required<EntityRef>) => api.getOwnerConfig({ action: "SHARED", entityId, realm });
 
-/**
- * Leaves the adviser's card out of the page for customers, or puts it back. Answers whether the page goes without it now, as
- * far as that is known: a change that got no reply may hold all the same.
- */
-export async function hideCard(page: Required<EntityRef>, hide: boolean): Promise<ApiResult<boolean>> {
-  const { realm, entityId } = page;
+/** Leaves the adviser's card out of the page for customers, or puts it back. Returns the new setting after a success. */
+export async function hideCard({ realm, entityId }: Required<EntityRef>, hide: boolean): Promise<ApiResult<boolean>> {
   const { data: _saved, ...reply } = answerOf(
     await api.postOwnerConfig({
       action: "SHARED",
@@ -22,7 +18,5 @@ export async function hideCard(page: Required<EntityRef>, hide: boolean): Promis
       "respondentDetail.realm": "CARD",
     }),
   );
-  if (reply.success) return { ...reply, data: hide };
-  const { param } = reply.unsaved === "maybe" ? await readCardSetting(page) : {};
-  return { ...reply, data: param && param.CARD === true };
+  return reply.success ? { ...reply, data: hide } : reply;
 }

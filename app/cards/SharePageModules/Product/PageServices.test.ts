@@ -1,15 +1,11 @@
-import { beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, enumType } from "@/common";
+import { invalidate } from "@/net/liveData";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { PickedProduct } from "@/net/records/PickableProduct";
 import { Screen } from "@/uiKit";
-import { adviser } from "@tests/support/screens";
+import { adviser, mockCall } from "@tests/support/screens";
 import { PageServices } from "./PageServices";
-
-interface Picker {
-  addIds: PickedProduct[];
-  callback: (picked: PickedProduct[]) => void;
-}
 
 const list = vi.fn<typeof api.getMarketingList>();
 const busy = { success: false, msg: "服务繁忙" };
@@ -19,20 +15,24 @@ const picked = (id: number): PickedProduct => ({ id, firstProperty: 1 });
 const showModal = vi.fn<(screen: string, params: object) => void>();
 const showToast = vi.fn<(text?: string) => void>();
 const show = vi.fn<(services: readonly ChosenService[]) => void>();
-const pickerAt = (call: number) => showModal.mock.calls[call]![1] as Picker;
+const ticked = () => (showModal.mock.lastCall![1] as { addIds: PickedProduct[] }).addIds;
 const shown = () => show.mock.lastCall?.[0].map(({ entry: one }) => one?.entity && "id" in one.entity && one.entity.id);
 
+let screen: Screen;
+
 function open(): PageServices {
-  const screen = new Screen({});
+  screen = new Screen({});
   Object.assign(screen, { showModal, showToast, state: { ...screen.state, user: adviser } });
   return new PageServices(screen, { entries: [{ position: "OWNER_CONTENT" }], picker: { type: enumType.type.forwardAssist } }, show);
 }
 
 beforeEach(() => {
   for (const spy of [showModal, showToast, show]) spy.mockReset();
-  vi.spyOn(api, "getMarketingList").mockImplementation(list.mockReset().mockResolvedValue(busy));
+  mockCall("getMarketingList", list.mockReset().mockResolvedValue(busy));
   vi.spyOn(api, "getProductPage").mockImplementation(async ({ id }) => (id === 2 ? busy : ({ success: true, data: { id } } as never)));
 });
+
+afterEach(() => screen.componentWillUnmount());
 
 it("leaves a service ticked that can't be read just now", async () => {
   list.mockResolvedValue({ success: true, param: { content: [entry(1), entry(2)] } });
@@ -41,7 +41,7 @@ it("leaves a service ticked that can't be read just now", async () => {
   expect(shown()).toEqual([1, undefined]);
   expect(showToast).toHaveBeenCalledWith("服务繁忙");
   await services.pick();
-  expect(pickerAt(0).addIds).toEqual([picked(1), picked(2)]);
+  expect(ticked()).toEqual([picked(1), picked(2)]);
 });
 
 it("opens no picker before it is known what that would replace", async () => {
@@ -54,19 +54,20 @@ it("opens no picker before it is known what that would replace", async () => {
 
   list.mockResolvedValue({ success: true, param: { content: [entry(1)] } });
   await services.pick();
-  expect(pickerAt(0).addIds).toEqual([picked(1)]);
+  expect(ticked()).toEqual([picked(1)]);
 });
 
-it("shows what was picked, the last one first, whatever an earlier question still answers", async () => {
-  list.mockResolvedValueOnce({ success: true, param: { content: [] } });
+it("shows what has been saved, and begins the next choice with that, however slow the reply", async () => {
+  list.mockResolvedValueOnce({ success: true, param: { content: [entry(1)] } });
   const services = open();
   await services.load();
   let answer = (_reply: Awaited<ReturnType<typeof list>>) => {};
   list.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  const loading = services.load();
-  await services.pick();
-  pickerAt(0).callback([picked(3), picked(4)]);
-  answer({ success: true, param: { content: [entry(1)] } });
-  await loading;
-  await vi.waitFor(() => expect(shown()).toEqual([4, 3]));
+  invalidate("getMarketingList");
+  const picking = services.pick();
+  expect(shown()).toEqual([1]);
+  answer({ success: true, param: { content: [entry(4), entry(3)] } });
+  await picking;
+  expect(shown()).toEqual([4, 3]);
+  expect(ticked()).toEqual([picked(4), picked(3)]);
 });

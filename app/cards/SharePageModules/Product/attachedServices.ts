@@ -39,9 +39,6 @@ function familyOf({ entity, realmVersion }: ServiceEntry): number {
 export const pickedOf = (entries: readonly ServiceEntry[]): PickedProduct[] =>
   entries.flatMap((entry) => (entry.entity?.entityId ? [{ id: entry.entity.entityId, firstProperty: familyOf(entry) }] : []));
 
-/** What the picker answers, as the page shows it: the last one stands first. */
-export const shownOrder = (picked: readonly PickedProduct[]): PickedProduct[] => picked.toReversed();
-
 /** Reads the products' own records, side by side. One that can't be had keeps its place, and `onFailure` says why. */
 export function attachedServices(
   picked: readonly PickedProduct[],

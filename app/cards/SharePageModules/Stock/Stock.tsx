@@ -1,4 +1,5 @@
 import { enumType } from "@/common";
+import { useToday } from "@/components/useToday";
 import { ShareButton } from "../buttons/ShareButton";
 import { HideableModule } from "../HideableModule/HideableModule";
 import type { StockBlock } from "../PageBlock";
@@ -15,6 +16,7 @@ interface Props {
 
 /** The day's market indexes. */
 export function Stock({ data: { title, hide, date, items = [] }, onCardShareAction, onHideAction, style }: Props) {
+  useToday();
   return (
     <HideableModule title={title} hide={hide} onHideAction={onHideAction} style={style}>
       <div className={styles.panel}>

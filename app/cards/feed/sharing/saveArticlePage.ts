@@ -21,7 +21,7 @@ let lost: { description: string; output: string } | undefined;
 export async function saveArticlePage({ description, link, title, authorName, avatar }: ArticlePage): Promise<ApiResult<OwnerContent>> {
   if (lost?.description === description) {
     const found = await notedAt(lost.output);
-    if (!found.success) return found;
+    if (!found.success) return { ...found, unsaved: "maybe" };
     lost = undefined;
     if (found.data) return found;
   }

@@ -1,6 +1,7 @@
 import { fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
+import { fakeFetch } from "@/net/fakeFetch";
 import { context, drawCard } from "../../engine/drawCard";
 import { ActivityCard } from "./ActivityCard";
 
@@ -20,5 +21,9 @@ it("opens an activity, and all from anywhere in the heading; a failure changes n
     await refresh();
     dom.getByText("亲子财商营");
   }
+  ask.mockRestore();
+  fakeFetch({ code: 0 });
+  await refresh();
+  dom.getByText("亲子财商营");
   expect(said()).toEqual([]);
 });

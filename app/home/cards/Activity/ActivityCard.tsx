@@ -3,6 +3,7 @@ import { activityTarget } from "@/links/activityTarget";
 import type { Activity } from "@/net/records/Activity";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
+import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { ActivityStrip } from "./ActivityStrip";
@@ -12,10 +13,8 @@ const HEIGHT = "calc(138px + 135 * var(--unit))";
 
 /** The activities that the enterprise recommends. */
 export const ActivityCard: CardFactory = (config, { context, pushModal, follow }) => {
-  const load = async () => {
-    const { success, data } = await api.getRecommendActivity();
-    return { success: success && Boolean(data), data };
-  };
+  const load = async () =>
+    readReply(await api.getRecommendActivity(), (activities) => (Array.isArray(activities) ? listOf(activities) : undefined));
   const openAll = () => {
     track.point({ config }, "more");
     pushModal(screenName.DISCOVERY_ACTIVITY_LIST, { title: "活动", ...context });
@@ -26,9 +25,8 @@ export const ActivityCard: CardFactory = (config, { context, pushModal, follow }
   };
 
   return function RecommendedActivities({ ref }) {
-    const { data, isPending } = useCardData(ref, load);
+    const { data: activities = [], isPending } = useCardData(ref, load);
     if (isPending) return <CardPlace height={HEIGHT} />;
-    const activities = listOf(data);
     if (activities.length === 0) return null;
     return (
       <CardFrame title={config.title?.text} pressesHeading onMore={openAll}>

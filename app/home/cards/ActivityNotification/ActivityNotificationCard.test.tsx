@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, global, screenName, storage } from "@/common";
 import { GrowingIO } from "@/native/GrowingIO";
+import { fakeFetch } from "@/net/fakeFetch";
 import type { ClueMessage } from "@/net/records/Clue";
 import { context, drawCard } from "../../engine/drawCard";
 import { ActivityNotificationCard } from "./ActivityNotificationCard";
@@ -37,6 +38,16 @@ it("marks messages that weren't there before, until it asks again", async () => 
   unmount();
   await later();
   expect(ask).toHaveBeenCalledTimes(4);
+});
+
+it("keeps its messages when a reply brings no list", async () => {
+  ask.mockResolvedValue({ success: true, param: messages(1) });
+  const { refresh } = draw();
+  await dom.findByText("第1位访客看了名片");
+  vi.mocked(api.getActivityMessage).mockRestore();
+  fakeFetch({ code: 0 });
+  await refresh();
+  expect(dom.queryByText("第1位访客看了名片")).not.toBeNull();
 });
 
 it("opens the alarms and takes the mark away", async () => {

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { api, global, screenName, storage, track } from "@/common";
-import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { ClueMessage } from "@/net/records/Clue";
 import type { CardFactory } from "../../engine/CardFactory";
+import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { ClueMessages } from "./ClueMessages";
 import { hasUnseen } from "./hasUnseen";
@@ -9,13 +11,19 @@ import { hasUnseen } from "./hasUnseen";
 const POLLING_MS = 120_000;
 const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
 
+interface Clues {
+  messages: readonly ClueMessage[];
+  isNew: boolean;
+}
+
 /** The latest looks at what the adviser has shared. */
 export const ActivityNotificationCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
-  const load = async () => {
-    const { success, data: messages } = answerOf(await api.getActivityMessage());
-    if (!success || !Array.isArray(messages)) return { success: false };
+  const load = async (): Promise<ApiResult<Clues>> => {
+    const reply = await api.getActivityMessage();
+    const { data: messages, ...answer } = readReply(reply, (list) => (Array.isArray(list) ? list : undefined));
+    if (!messages) return answer;
     const seen = await storage.get(SEEN);
-    return { success, data: { messages, isNew: hasUnseen(messages, seen) } };
+    return { ...answer, data: { messages, isNew: hasUnseen(messages, seen) } };
   };
 
   return function ActivityNotification({ ref }) {

@@ -1,5 +1,6 @@
 import { convertDate, image, oss } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { useToday } from "@/components/useToday";
 import type { ClueMessage } from "@/net/records/Clue";
 import styles from "./ClueMessages.module.css";
 
@@ -24,6 +25,7 @@ const shown = ({ id, description, accessTime, avatar }: ClueMessage) => ({
 
 /** One row to press, whatever it says. */
 export function ClueMessages({ icon, messages = [], isPending, isNew, onPress }: Props) {
+  useToday();
   const lines = messages.length > 0 ? messages.map(shown) : isPending ? [] : [sample];
   return (
     <BaseTouchable className={styles.card} aria-label={isPending ? "营销线索" : undefined} onPress={onPress}>

@@ -64,14 +64,14 @@ it("opens what an entry passes on", async () => {
   expect(track.mock.calls.map(([name]) => name)).toEqual(["feed_content", "feed_content", "feed_content", "feed_shared"]);
 });
 
-it("keeps what shows when a refresh fails, and asks again in silence where nothing does", async () => {
-  list.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+it("keeps what shows when a refresh fails, and loads what is missing as soon as it can", async () => {
+  list.mockResolvedValueOnce({ success: false, msg: "网络连接失败" });
   const { refresh, said } = drawCard(FeedCard, { _name: "Feed" });
-  await settled();
-  expect(document.body.textContent).not.toContain("重试");
+  await dom.findByText("点击重试");
   list.mockResolvedValue(page([entry(1)]));
   await act(async () => takeAnotherChance());
   await dom.findByText("第1条");
+  expect(dom.queryByText("点击重试")).toBeNull();
 
   list.mockResolvedValue({ success: false, msg: "服务繁忙" });
   categories.mockResolvedValue({ success: false });

@@ -40,8 +40,8 @@ export const FeedCard: ParallaxCardFactory = (config, page) => {
     const { data: categories = [all], refresh: loadCategories } = useCardData(undefined, getCategory);
     const [pages] = useState(() => new Gathered<FeedPageHandle>());
     const refresh = async () => {
-      await loadCategories();
       for (const feedPage of pages.all) feedPage.refresh();
+      await loadCategories();
     };
     useImperativeHandle(ref, () => ({ refresh }));
 

@@ -1,7 +1,6 @@
-import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import { More } from "@/cards/feed/feedViews";
 import { api } from "@/common";
-import { onAnotherChance } from "@/common/anotherChance";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { ParallaxList } from "@/uiKit";
@@ -21,8 +20,6 @@ interface Props {
   onPressMore: () => void;
 }
 
-type Query = Parameters<typeof api.getV2ContentList>[0];
-
 /** The entries of one category. */
 export function FeedPage({ ref, categoryId, headerHeight, renderItem, onPressMore }: Props) {
   const list = useRef<ParallaxListHandle<FeedItem>>(null);
@@ -31,22 +28,12 @@ export function FeedPage({ ref, categoryId, headerHeight, renderItem, onPressMor
     return { refresh, isEmpty, scrollEmptyView };
   }, []);
 
-  // Nothing is said of a failure. Where no rows show it leaves an empty page, until there is another chance.
-  const [isMissing, setIsMissing] = useState(false);
-  const load = useCallback(async (query: Query) => {
-    const reply = await api.getV2ContentList(query);
-    const leavesNothing = !reply.success && list.current?.isEmpty() === true;
-    setIsMissing(leavesNothing);
-    return leavesNothing ? { success: true } : reply;
-  }, []);
-  useEffect(() => (isMissing ? onAnotherChance(() => void list.current?.refresh()) : undefined), [isMissing]);
-
   return (
     <>
       <More onPress={onPressMore} />
       <ParallaxList
         ref={list}
-        api={load}
+        api={api.getV2ContentList}
         param={categoryId === undefined ? {} : { categoryId }}
         headerHeight={headerHeight}
         renderItem={renderItem}

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { api, screenName } from "@/common";
+import { type api, screenName } from "@/common";
+import { invalidate } from "@/net/liveData";
 import type { Headline } from "@/net/records/Headline";
+import { mockCall } from "@tests/support/screens";
 import { context, drawCard } from "../../engine/drawCard";
 import { HeadlineCard } from "./HeadlineCard";
 
@@ -10,7 +12,7 @@ const ask = vi.fn<typeof api.getLatestHeadline>();
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ["Date"], now: new Date(2019, 4, 6, 9) });
-  vi.spyOn(api, "getLatestHeadline").mockImplementation(ask.mockReset());
+  mockCall("getLatestHeadline", ask.mockReset());
 });
 
 /** The adviser looks at something else, and comes back. */
@@ -27,10 +29,10 @@ it("shows the paper with its day and opens it, and then tells who has forwarded 
   const card = await dom.findByRole("button");
   expect(card.textContent).toBe("05-06 星期一消费板块回暖今日0位理财师已转发累计获客36位");
   fireEvent.click(card);
-  expect(opened()).toEqual([[screenName.LEADS_HEADLINE, { context, id: 7, onLeave: expect.any(Function) }]]);
+  expect(opened()).toEqual([[screenName.LEADS_HEADLINE, { context, id: 7 }]]);
 
   ask.mockResolvedValue({ success: true, param: { headline: { ...paper, shareNumber: 1 } } });
-  await act(async () => (opened()[0]![1] as { onLeave(): void }).onLeave());
+  await act(async () => invalidate("getLatestHeadline"));
   expect(card.textContent).toContain("今日1位理财师已转发");
 });
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from "react";
 import { api, isToday, screenName, track } from "@/common";
 import { appState, type AppState } from "@/native/appState";
-import { answerOf } from "@/net/answerOf";
 import type { Headline } from "@/net/records/Headline";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
+import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { HeadlineTeaser } from "./HeadlineTeaser";
 
@@ -12,14 +12,11 @@ import { HeadlineTeaser } from "./HeadlineTeaser";
 const HEIGHT = 143;
 
 export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModal }) => {
-  const load = async () => {
-    const { success, data } = answerOf(await api.getLatestHeadline());
-    // A reply without a paper leaves the one that shows.
-    return { success: success && Boolean(data?.headline), data: data?.headline };
-  };
-  const open = (headline: Headline, onLeave: () => void) => {
+  const load = async () => readReply(await api.getLatestHeadline(), (data) => data?.headline ?? undefined);
+  const open = (headline: Headline) => {
     track.point({ config, headline, action: "action://headline/detail" });
-    pushModal(screenName.LEADS_HEADLINE, { context, id: headline.id, onLeave });
+    // By then the adviser may have forwarded it.
+    pushModal(screenName.LEADS_HEADLINE, { context, id: headline.id });
   };
 
   return function LatestHeadline({ ref }) {
@@ -33,8 +30,6 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
 
     if (isPending) return <CardPlace height={HEIGHT} />;
     if (!headline) return null;
-    return (
-      <HeadlineTeaser headline={headline} cover={pictureAt(config.title?.cover)} onPress={() => open(headline, () => void refresh())} />
-    );
+    return <HeadlineTeaser headline={headline} cover={pictureAt(config.title?.cover)} onPress={() => open(headline)} />;
   };
 };

@@ -13,7 +13,7 @@ const USUAL_COUNT = 3;
 const heightOf = (rows: number) => 62 + rows * 72;
 
 /** Courses and topics for advisers to pass on. */
-export const MediaCard: CardFactory = (config, { context, pushModal, follow, showToast }) => {
+export const MediaCard: CardFactory = (config, { context, pushModal, follow, showLoadError }) => {
   const { title, count } = config;
   const load = () => api.investorEducationIndex({ entId: context.user.entId, limit: count });
   const openAll = () => {
@@ -26,7 +26,7 @@ export const MediaCard: CardFactory = (config, { context, pushModal, follow, sho
   };
 
   return function Media({ ref }) {
-    const { data, isPending } = useCardData(ref, load, (msg) => showToast(msg || "投教获取失败"));
+    const { data, isPending } = useCardData(ref, load, (msg) => showLoadError(msg || "投教获取失败"));
     if (isPending) return <CardPlace height={heightOf(count ?? USUAL_COUNT)} />;
     const items = listOf(data);
     if (items.length === 0) return null;

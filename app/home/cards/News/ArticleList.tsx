@@ -1,20 +1,32 @@
+import type { Ref } from "react";
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { image, shortened, StringFormat } from "@/common";
+import { api, image, listOf, shortened, StringFormat } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
-import type { ArticleRow as Article } from "@/net/records/Article";
-import { type News, SHOWN } from "./loadNews";
+import type { ArticleCategory, ArticleRow as Article } from "@/net/records/Article";
+import type { CardHandle } from "../../engine/CardFactory";
+import { CardPlace } from "../../engine/CardPlace";
+import { readReply } from "../../engine/readReply";
+import { useCardData } from "../../engine/useCardData";
 import styles from "./ArticleList.module.css";
 
 interface Props {
-  reply: News["contents"][number];
+  ref?: Ref<CardHandle>;
+  categoryId: ArticleCategory["id"];
   onPress: (article: Article) => void;
   onMore: () => void;
 }
 
-/** Nothing where the articles couldn't be had. */
-export function ArticleList({ reply: { success, data: articles }, onPress, onMore }: Props) {
-  if (!success || !articles) return null;
+/** How many articles of a category stand on the card. */
+const SHOWN = 5;
+const ROW_HEIGHT = 107;
+
+/** Shows nothing if the articles couldn't be loaded. */
+export function ArticleList({ ref, categoryId, onPress, onMore }: Props) {
+  const load = async () => readReply(await api.getContentList({ categoryId, pageNo: 1, pageSize: SHOWN }), listOf);
+  const { data: articles, isPending } = useCardData(ref, load);
+  if (isPending) return <CardPlace height={SHOWN * ROW_HEIGHT} />;
+  if (!articles) return null;
   if (articles.length === 0) return <EmptyView source={image.blank.article} />;
   return (
     <div className={styles.articles}>

@@ -1,6 +1,7 @@
-import { fireEvent, screen as dom, within } from "@testing-library/react";
+import { act, fireEvent, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { GrowingIO } from "@/native/GrowingIO";
 import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
 import { context, drawCard } from "../../engine/drawCard";
@@ -57,6 +58,19 @@ it("opens all articles on the tab that shows, which a refresh brings back to the
   await refresh();
   expect(selected()).toBe("市场观察");
   expect(track).toHaveBeenCalledTimes(2);
+});
+
+it("loads missing articles as soon as it can, and stays on the chosen tab", async () => {
+  const answer = listArticles.getMockImplementation()!;
+  listArticles.mockResolvedValue({ success: false });
+  draw();
+  await dom.findAllByRole("tab");
+  openTab("家族财富");
+  expect(dom.queryByText("第2篇")).toBeNull();
+  listArticles.mockImplementation(answer);
+  await act(async () => takeAnotherChance());
+  expect(dom.getAllByText("第2篇")).toHaveLength(2);
+  expect(selected()).toBe("家族财富");
 });
 
 it("needs no tab for a single category, and shortens long authors", async () => {

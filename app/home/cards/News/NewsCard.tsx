@@ -1,21 +1,26 @@
-import { useRef, useState } from "react";
-import { track } from "@/common";
+import { useImperativeHandle, useRef, useState } from "react";
+import { api, listOf, track } from "@/common";
 import { articleTarget } from "@/links/articleTarget";
-import type { ArticleRow } from "@/net/records/Article";
-import type { CardFactory } from "../../engine/CardFactory";
+import type { ArticleCategory, ArticleRow } from "@/net/records/Article";
+import type { CardFactory, CardHandle } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
+import { Gathered } from "../../engine/Gathered";
+import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { ArticleList } from "./ArticleList";
-import { loadNews, type News } from "./loadNews";
 import { NewsTabs } from "./NewsTabs";
 
 const HEIGHT = 638;
 const action = "action://content/list";
 
 /** What the card shows now. */
-interface Shown extends News {
+interface Shown {
+  category: ArticleCategory[];
   currentIndex: { index: number };
 }
+
+const loadCategories = async () =>
+  readReply(await api.listArticleCategory(), (categories) => listOf(categories).filter(({ visible }) => visible));
 
 /** The newest articles of each category. */
 export const NewsCard: CardFactory = (config, { context, open, follow }) => {
@@ -29,25 +34,43 @@ export const NewsCard: CardFactory = (config, { context, open, follow }) => {
   };
 
   return function LatestNews({ ref }) {
-    const { data: news, isPending } = useCardData(ref, loadNews);
-    // Belongs to the news in which it was chosen: a refresh begins with the first tab.
-    const [chosen, setChosen] = useState<{ news?: News; index: number }>({ index: 0 });
+    const { data: category = [], isPending, refresh: reloadCategories } = useCardData(undefined, loadCategories);
+    const [lists] = useState(() => new Gathered<CardHandle>());
+    const [chosenId, setChosenId] = useState<ArticleCategory["id"]>();
     const lastReported = useRef(0);
 
+    const refresh = async () => {
+      const [{ error }] = await Promise.all([reloadCategories(), ...lists.all.map((list) => list.refresh())]);
+      // Automatic reloads keep the tab. After a pull the card begins with the first one.
+      if (!error) setChosenId(undefined);
+    };
+    useImperativeHandle(ref, () => ({ refresh }));
+
     if (isPending) return <CardPlace height={HEIGHT} />;
-    if (!news?.category.length) return null;
-    const index = chosen.news === news ? chosen.index : 0;
-    const shown = { ...news, currentIndex: { index } };
+    if (category.length === 0) return null;
+    const index = Math.max(
+      category.findIndex(({ id }) => id === chosenId),
+      0,
+    );
+    const shown = { category, currentIndex: { index } };
 
     const choose = (i: number) => {
       if (i === index) return;
       if (i !== lastReported.current) track.point({ ...shown, config, i }, "type");
       lastReported.current = i;
-      setChosen({ news, index: i });
+      setChosenId(category[i]!.id);
     };
     return (
-      <NewsTabs news={news} page={index} onChangeTab={({ i }) => choose(i)}>
-        {(reply) => <ArticleList reply={reply} onPress={(article) => openArticle(article, shown)} onMore={() => openAll(shown)} />}
+      <NewsTabs categories={category} page={index} onChangeTab={({ i }) => choose(i)}>
+        {({ id }) => (
+          <ArticleList
+            key={id}
+            ref={lists.take}
+            categoryId={id}
+            onPress={(article) => openArticle(article, shown)}
+            onMore={() => openAll(shown)}
+          />
+        )}
       </NewsTabs>
     );
   };

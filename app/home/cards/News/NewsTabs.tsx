@@ -4,26 +4,27 @@ import { ScrollableTabBar } from "@/components/ScrollableTabBar/ScrollableTabBar
 import type { TabBarProps } from "@/components/scrolling/TabBarProps";
 import { TabPage } from "@/components/TabPages/TabPage";
 import { TabPages } from "@/components/TabPages/TabPages";
-import type { News } from "./loadNews";
+import type { ArticleCategory } from "@/net/records/Article";
 import styles from "./NewsTabs.module.css";
 
 interface Props {
-  news: News;
+  categories: readonly ArticleCategory[];
   page: number;
   onChangeTab: (change: { i: number }) => void;
   /** Draws the articles of one category. */
-  children: (reply: News["contents"][number]) => ReactNode;
+  children: (category: ArticleCategory) => ReactNode;
 }
 
 /** A page for each category; a single one needs no tab. */
-export function NewsTabs({ news: { category, contents }, page, onChangeTab, children: draw }: Props) {
-  if (category.length === 1) return <section className={styles.ground}>{draw(contents[0]!)}</section>;
+export function NewsTabs({ categories, page, onChangeTab, children: draw }: Props) {
+  const [first] = categories;
+  if (first && categories.length === 1) return <section className={styles.ground}>{draw(first)}</section>;
   return (
     <section className={`${styles.ground} ${styles.tabs}`}>
       <TabPages renderTabBar={tabBar} page={page} onChangeTab={onChangeTab}>
-        {category.map(({ id, name }, index) => (
-          <TabPage key={id} tabLabel={name}>
-            {draw(contents[index]!)}
+        {categories.map((category) => (
+          <TabPage key={category.id} tabLabel={category.name}>
+            {draw(category)}
           </TabPage>
         ))}
       </TabPages>

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
 import { expect, it, vi } from "vitest";
-import { GlobalNotification } from "@/common";
-import { api } from "@/net/api";
+import type { api } from "@/net/api";
 import type { LatestMessage } from "@/net/calls/messages";
-import { draw } from "@tests/support/screens";
+import { invalidate } from "@/net/liveData";
+import { draw, mockCall } from "@tests/support/screens";
 import { cardConfig } from "../../engine/CardConfig";
 import type { CardHandle } from "../../engine/CardFactory";
 import type { CardPage } from "../../engine/CardPage";
@@ -14,23 +14,24 @@ const config = cardConfig({ name: "Notification", config: { title: { text: "最�
 
 const reminder = (memo: string, remindDate: string): LatestMessage => ({ memo, remindDate, remindType: 4, remindDateStr: "5-05" });
 
-it("leads to the day of its first reminder, heeds changes, and goes when the next ones can't be had", async () => {
+it("leads to the day of its first reminder, shows changes, and keeps its reminders if the next ones can't be loaded", async () => {
   const open = vi.fn<CardPage["open"]>();
-  const load = vi.spyOn(api, "listLatestMessage");
+  const load = vi.fn<typeof api.listLatestMessage>();
+  mockCall("listLatestMessage", load);
   load.mockResolvedValueOnce({ success: true, data: [reminder("陈静 的\n生日", "2026-05-05 08:00:00"), reminder("续费", "")] });
   const Card = NotificationCard(config, { open } as Partial<CardPage> as CardPage);
   const card = createRef<CardHandle>();
-  const { container } = await draw(<Card ref={card} />);
+  await draw(<Card ref={card} />);
   expect(load).toHaveBeenCalledExactlyOnceWith({ start: 1, limit: 2 });
   dom.getByText("陈静的生日");
   fireEvent.click(dom.getByRole("button", { name: "最新通知更多" }));
   expect(open).toHaveBeenCalledExactlyOnceWith("action://calendar/tab", { data: { selected: "2026-05-05 08:00:00" } });
 
   load.mockResolvedValueOnce({ success: true, data: [reminder("续保", "")] });
-  await act(async () => GlobalNotification.updateReceiveMessageListeners());
+  await act(async () => invalidate("listLatestMessage"));
   dom.getByText("续保");
 
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   await act(async () => void (await card.current!.refresh()));
-  expect(container.textContent).toBe("");
+  dom.getByText("续保");
 });

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
-import { api, GlobalNotification, track } from "@/common";
+import { api, track } from "@/common";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
 import { useCardData } from "../../engine/useCardData";
@@ -16,10 +15,7 @@ export const NotificationCard: CardFactory = (config, { open }) => {
   const load = () => api.listLatestMessage({ start: 1, limit: count });
 
   return function Notification({ ref }) {
-    const { data, isPending, refresh } = useCardData(ref, load, () => []);
-    const reload = useEffectEvent(refresh);
-    useEffect(() => GlobalNotification.addReceiveMessageListeners(() => void reload()), []);
-
+    const { data, isPending } = useCardData(ref, load);
     if (isPending) return <CardPlace height={heightFor(count)} />;
     if (!data?.length) return null;
     const openCalendar = () => {

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
-import { api, GlobalNotification, image, screenName, track } from "@/common";
+import { api, image, screenName, track } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import type { CardFactory } from "../../engine/CardFactory";
 import { useCardData } from "../../engine/useCardData";
@@ -14,10 +13,8 @@ export const SearchBarCard: CardFactory = ({ placeholder = "搜索产品\\保险
   };
 
   return function SearchBar({ ref }) {
-    const { data: messages, refresh } = useCardData(ref, () => api.getMessageList());
+    const { data: messages } = useCardData(ref, () => api.getMessageList());
     const hasNoRead = Boolean(messages?.count);
-    const reload = useEffectEvent(refresh);
-    useEffect(() => GlobalNotification.addReceiveMessageListeners(() => void reload()), []);
 
     return (
       <div className={styles.bar}>

@@ -51,7 +51,7 @@ it("has a tab for each line of services, with the way to all of it", async () =>
   ]);
 });
 
-it("keeps the chosen tab while it shows, whatever comes and goes beside it", async () => {
+it("keeps the chosen tab while it shows, and each tab's services until newer ones arrive", async () => {
   investments.mockResolvedValueOnce({ success: false });
   const { refresh, container } = draw();
   await dom.findAllByRole("tab");
@@ -61,11 +61,17 @@ it("keeps the chosen tab while it shows, whatever comes and goes beside it", asy
 
   openTab("事务服务");
   affairs.mockResolvedValue({ success: false });
+  insurances.mockResolvedValue({ statusCode: 0, data: [{ productId: 4, productName: "重疾险4" }] });
+  await refresh();
+  expect(tabs()).toEqual(["投资服务", "保险保障", "事务服务*"]);
+  expect(container.textContent).toContain("重疾险4");
+
+  affairs.mockResolvedValue({ success: true, data: [] });
   await refresh();
   expect(tabs()).toEqual(["投资服务", "保险保障*"]);
 
-  investments.mockResolvedValue({ success: false });
-  insurances.mockResolvedValue({ success: false });
+  investments.mockResolvedValue({ success: true, data: [] });
+  insurances.mockResolvedValue({ statusCode: 0, data: [] });
   await refresh();
   expect(container.innerHTML).toBe("");
 });

@@ -1,9 +1,8 @@
 import { track } from "@/common";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
-import { useCardData } from "../../engine/useCardData";
+import { useCardLists } from "../../engine/useCardLists";
 import { CardTabs } from "../parts/CardTabs";
-import { together } from "../parts/recordsOf";
 import { tabTitle } from "../parts/tabTitle";
 import { serviceFamilies } from "../services/serviceFamilies";
 import type { ServiceItem, ServiceType } from "../services/ServiceItem";
@@ -20,7 +19,11 @@ const HEIGHT = "calc(88px + max(204px, 33px + 160 * var(--unit)))";
 
 /** What each line of services puts forward, under a tab of its own. */
 export const ServiceCard: CardFactory = (config, page) => {
-  const load = async () => together(await Promise.all(families.map(([key]) => serviceFamilies[key].load(page.context))));
+  const loaders = families.map(
+    ([key]) =>
+      () =>
+        serviceFamilies[key].load(page.context),
+  );
   const openItem = (item: ServiceItem) => {
     track.point({ config, item }, "content");
     page.follow(serviceFamilies[item.serviceType].targetOf(item.data, page.context));
@@ -33,10 +36,10 @@ export const ServiceCard: CardFactory = (config, page) => {
   const reportTab = ({ key }: { key: ServiceType }) => track.point({ config, i: config.titles?.findIndex(({ id }) => id === key) }, "type");
 
   return function Service({ ref }) {
-    const { data: lists, isPending } = useCardData(ref, load, (_, found) => found);
+    const { lists, isPending } = useCardLists(ref, loaders);
     if (isPending) return <CardPlace height={HEIGHT} />;
     const tabs = families.map(([key, title, count], index) => {
-      const items = lists?.[index]?.slice(0, count) ?? [];
+      const items = lists[index]!.slice(0, count);
       return {
         key,
         title: tabTitle(config, key, title),

@@ -14,7 +14,7 @@ const HEIGHT = "calc(86px + 274 * var(--unit))";
 const SHOWN = 2;
 
 /** Short films for advisers to pass on. */
-export const ShortVideoCard: CardFactory = (config, { context: { user, token }, pushModal, showToast }) => {
+export const ShortVideoCard: CardFactory = (config, { context: { user, token }, pushModal, showLoadError }) => {
   const load = () => api.getShortVideos({ entId: user.entId });
   const openAll = () => {
     track.point({ config }, "more_press");
@@ -26,7 +26,7 @@ export const ShortVideoCard: CardFactory = (config, { context: { user, token }, 
   };
 
   return function ShortVideos({ ref }) {
-    const { data, isPending } = useCardData(ref, load, (msg) => showToast(msg));
+    const { data, isPending } = useCardData(ref, load, showLoadError);
     if (isPending) return <CardPlace height={HEIGHT} />;
     const videos = data?.slice(0, SHOWN).filter(({ sVideos }) => sVideos?.length);
     if (videos?.length !== SHOWN) return null;

@@ -1,6 +1,7 @@
 import { api, enumType, image, screenName, track } from "@/common";
 import { isKro } from "@/common/isKro";
 import type { CardFactory } from "../../engine/CardFactory";
+import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
 import { Figure, FigureRow } from "../parts/Figure";
@@ -19,11 +20,7 @@ const signedThisMonth = {
 export const SopOverviewCard: CardFactory = (config, page) => {
   const { independent } = page.context.user;
 
-  // Without a month yet, what shows stays, as after a failure.
-  const load = async () => {
-    const reply = await api.getPerformanceHistory({ start: 1, limit: 1 });
-    return { ...reply, success: reply.success && Boolean(reply.data?.length) };
-  };
+  const load = async () => readReply(await api.getPerformanceHistory({ start: 1, limit: 1 }), (months) => months?.[0]);
 
   const openHistory = () => {
     track.point({ config }, "more");
@@ -43,10 +40,8 @@ export const SopOverviewCard: CardFactory = (config, page) => {
   };
 
   return function SopOverview({ ref }) {
-    const { data } = useCardData(ref, load, (msg) => {
-      if (msg) page.showToast(msg);
-    });
-    const texts = performanceTexts(data?.[0]);
+    const { data: month } = useCardData(ref, load, page.showLoadError);
+    const texts = performanceTexts(month);
     const signed = <Figure label="本月签约" value={texts.signed} unit="万元" onPress={openSigned("sign_amount")} />;
 
     if (!isKro())

@@ -1,37 +1,35 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
+import { useEffect, useImperativeHandle, useState } from "react";
 import { api, GlobalNotification, listOf, theme } from "@/common";
 import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import { courseTarget } from "@/links/courseTarget";
+import { invalidate } from "@/net/liveData";
 import type { Course } from "@/net/records/Course";
 import { ParallaxScrollTabView } from "@/uiKit";
 import type { ParallaxCardFactory } from "../../engine/CardFactory";
 import { Gathered } from "../../engine/Gathered";
+import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { CourseList } from "./CourseList";
 import { CoursesByPart } from "./CoursesByPart";
 
-/** A reply without a list says as little as none. */
-async function getCategories() {
-  const { success, data } = await api.selectCategorySchool();
-  return { success: success && Array.isArray(data), data: listOf(data) };
-}
+const loadCategories = async () =>
+  readReply(await api.selectCategorySchool(), (categories) => (Array.isArray(categories) ? listOf(categories) : undefined));
 
 /** The college's courses, a tab for each category, below the page's other cards. */
 export const TrainCard: ParallaxCardFactory = (_, page) => {
   const openCourse = (course: Course) => page.follow(courseTarget(course));
 
   return function Train({ ref, children, refreshControl }) {
-    const { data: categories = [], refresh: loadCategories } = useCardData(undefined, getCategories);
+    const { data: categories = [], refresh: reloadCategories } = useCardData(undefined, loadCategories);
     const [lists] = useState(() => new Gathered<ParallaxListHandle>());
 
     const refresh = async () => {
-      await loadCategories();
       for (const list of lists.all) list.renew();
+      await reloadCategories();
     };
     useImperativeHandle(ref, () => ({ refresh }));
-    // Whoever leaves a course has been counted among its readers.
-    const returned = useEffectEvent(() => void refresh());
-    useEffect(() => GlobalNotification.addCollegeHomeListener(() => returned()), []);
+    // The adviser has left a course and counts among its readers.
+    useEffect(() => GlobalNotification.addCollegeHomeListener(() => invalidate("selectCategorySchool", "getSchoolList")), []);
 
     return (
       <ParallaxScrollTabView

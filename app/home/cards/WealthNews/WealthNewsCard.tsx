@@ -1,12 +1,12 @@
 import { WealthArticleHead } from "@/cards/WealthArticle/WealthArticleHead";
 import { WealthArticleRow } from "@/cards/WealthArticle/WealthArticleRow";
-import { api, screenName, track } from "@/common";
+import { api, listOf, screenName, track } from "@/common";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import type { CardFactory } from "../../engine/CardFactory";
 import { CardPlace } from "../../engine/CardPlace";
+import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "../parts/CardFrame";
-import { recordsOf } from "../parts/recordsOf";
 import styles from "./WealthNewsCard.module.css";
 
 /** Of the first article's picture, in units of the design. */
@@ -15,11 +15,9 @@ const HEIGHT = `calc(391px + ${HEAD_HEIGHT} * var(--unit))`;
 
 /** The newest articles on how to handle one's wealth: one with a large picture, and up to three below it. */
 export const WealthNewsCard: CardFactory = (config, { context, pushModal }) => {
-  /** A reply without articles counts as none: what shows stays. */
   const load = async () => {
     const reply = await api.selectFortunePageByTagId({ start: 1, limit: 4, field: "createTime", direction: "desc" });
-    const { data } = recordsOf(reply, 4);
-    return { success: data.length > 0, data };
+    return readReply(reply, (articles) => (articles?.length ? listOf(articles).slice(0, 4) : undefined));
   };
   const openAll = () => {
     track.point({ config }, "more_press");

@@ -13,7 +13,7 @@ import { InsuranceFeeOverviewCard } from "../InsuranceFeeOverview/InsuranceFeeOv
 const dispatch = vi.fn<(action: CardAction) => Promise<[]>>(async () => []);
 const page = cardPage({ user: adviser, token: "t" }, { dispatch }, "");
 const config = cardConfig({ name: "FeeOverview", config: { title: { text: "服务费" } } });
-const toast = (msg: string) => ({ type: "SHOW_TOAST", data: { msg } });
+const error = (msg: string) => ({ type: "SHOW_LOAD_ERROR", data: { msg } });
 
 beforeEach(() => {
   global.appSystemVersion = 1;
@@ -33,7 +33,7 @@ it("keeps the fees that show when there are no newer ones", async () => {
     await act(() => ref.current!.refresh());
   }
   expect(screen.getByText("2,048.50")).toBeDefined();
-  expect(dispatch.mock.calls.flat()).toEqual([toast("服务繁忙")]);
+  expect(dispatch.mock.calls.flat()).toEqual([error("服务繁忙")]);
   fireEvent.click(screen.getByRole("button", { name: "服务费更多" }));
   const data = expect.objectContaining({ screen: screenName.CONSULT_FEE });
   await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith({ type: "PUSH_MODAL", data }));
@@ -44,6 +44,6 @@ it("is for enterprises that reckon the fees here, but tells of a failure anywher
   vi.spyOn(api, "getInsCommissionByAdvisor").mockResolvedValue({ success: false, msg: "服务繁忙" });
   const Fees = InsuranceFeeOverviewCard(config, page);
   const { container } = render(<Fees />);
-  await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith(toast("服务繁忙")));
+  await vi.waitFor(() => expect(dispatch).toHaveBeenCalledWith(error("服务繁忙")));
   expect(container.textContent).toBe("");
 });

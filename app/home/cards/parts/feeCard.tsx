@@ -3,6 +3,7 @@ import { isKro } from "@/common/isKro";
 import type { ApiResult } from "@/net/call";
 import type { FeeOverview } from "@/net/records/ConsultFee";
 import type { CardFactory } from "../../engine/CardFactory";
+import { readReply } from "../../engine/readReply";
 import { useCardData } from "../../engine/useCardData";
 import { CardFrame } from "./CardFrame";
 import { Figure, FigureRow } from "./Figure";
@@ -20,20 +21,14 @@ interface FeeKind {
 /** Makes a card of this month's fees. Enterprises that reckon them elsewhere don't see it. */
 export function feeCard({ title, load, figures }: FeeKind): CardFactory {
   return (config, page) => {
-    // A reply without fees leaves those that show, as a failure does.
-    const ask = async () => {
-      const reply = await load();
-      return { ...reply, success: reply.success && Boolean(reply.data) };
-    };
+    const loadFees = async () => readReply(await load(), (fees) => fees ?? undefined);
     const openFees = () => {
       track.point({ config });
       page.open("action://consult/fee/tab");
     };
 
     return function Fee({ ref }) {
-      const { data } = useCardData(ref, ask, (msg) => {
-        if (msg) page.showToast(msg);
-      });
+      const { data } = useCardData(ref, loadFees, page.showLoadError);
       if (!isKro()) return null;
       return (
         <CardFrame title={config.title?.text || title} onMore={openFees}>

@@ -1,13 +1,13 @@
 import type { SignedIn } from "@/common/User";
 import type { ScreenToOpen } from "@/navigation/Navigator";
+import type { ApiResult } from "@/net/call";
 import type { CardPage } from "../../engine/CardPage";
-import type { Records } from "../parts/recordsOf";
 import type { ServiceItem } from "./ServiceItem";
 
 /** One of the enterprise's three lines of services: what it puts forward, and where that leads. */
 export interface ServiceFamily<Item extends ServiceItem = ServiceItem> {
-  /** Up to three items; none when the call fails. */
-  load(context: SignedIn): Promise<Records<Item>>;
+  /** Loads up to three items. */
+  load(context: SignedIn): Promise<ApiResult<Item[]>>;
   targetOf(data: Item["data"], context: SignedIn): ScreenToOpen;
   openList(page: CardPage): void;
   /** What is reported of a pressed item. */

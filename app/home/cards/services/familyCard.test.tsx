@@ -59,12 +59,15 @@ it("opens an insurance that is paid online on its own page, which learns who rec
   expect(paid).toMatchObject([screenName.SERVICE_ONLINEINS, { uri, shareType: 1, routerType: 1 }]);
 });
 
-it("shows three affairs services at most, and goes when none can be had", async () => {
+it("shows three affairs services at most, keeps them after a failure, and goes when there are none", async () => {
   const { opened, refresh, container } = drawCard(TransactionServiceCard, { _name: "TransactionService" });
   await pressAll();
   expect(opened()).toHaveLength(4);
   expect(opened()[1]).toMatchObject([screenName.SERVICE_TRANSACTION_DETAIL, { title: "留学1&签证", product: { id: 1 }, context }]);
   vi.mocked(api.queryRecommond).mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await refresh();
+  dom.getByText("留学1&签证");
+  vi.mocked(api.queryRecommond).mockResolvedValue({ success: true, data: [] });
   await refresh();
   expect(container.innerHTML).toBe("");
 });

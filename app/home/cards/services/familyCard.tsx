@@ -22,7 +22,7 @@ export const familyCard =
     };
 
     return function Services({ ref }) {
-      const { data: items, isPending } = useCardData(ref, load, () => []);
+      const { data: items, isPending } = useCardData(ref, load);
       if (isPending) return <CardPlace height={height} />;
       if (!items?.length) return null;
       return (

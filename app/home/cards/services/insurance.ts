@@ -1,6 +1,6 @@
-import { api, enumType } from "@/common";
+import { api, enumType, listOf } from "@/common";
 import { insuranceTarget } from "@/links/productTarget";
-import { recordsOf } from "../parts/recordsOf";
+import { readReply } from "../../engine/readReply";
 import { insuranceParse } from "./insuranceParse";
 import { openListOf } from "./openListOf";
 import type { ServiceFamily } from "./ServiceFamily";
@@ -8,8 +8,8 @@ import type { ItemOf } from "./ServiceItem";
 
 export const insurance: ServiceFamily<ItemOf<"INS_SERVICE">> = {
   async load({ user: { entId } }) {
-    const { success, data } = recordsOf(await api.hotInsurance({ entId, pageNo: 1, pageSize: 3 }), 3);
-    return { success, data: insuranceParse(data) };
+    const reply = await api.hotInsurance({ entId, pageNo: 1, pageSize: 3 });
+    return readReply(reply, (products) => insuranceParse(listOf(products).slice(0, 3)));
   },
 
   targetOf: insuranceTarget,

@@ -1,6 +1,6 @@
-import { api, enumType } from "@/common";
+import { api, enumType, listOf } from "@/common";
 import { classicTarget, configuredTarget } from "@/links/productTarget";
-import { recordsOf } from "../parts/recordsOf";
+import { readReply } from "../../engine/readReply";
 import { investmentParse } from "./investmentParse";
 import { openListOf } from "./openListOf";
 import type { ServiceFamily } from "./ServiceFamily";
@@ -10,8 +10,7 @@ const { INVEST_SERVICE, INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
 export const investment: ServiceFamily<ItemOf<"INVEST_SERVICE">> = {
   async load({ token }) {
-    const { success, data } = recordsOf(await api.getRecommendProduct({ token }), 3);
-    return { success, data: investmentParse(data) };
+    return readReply(await api.getRecommendProduct({ token }), (products) => investmentParse(listOf(products).slice(0, 3)));
   },
 
   targetOf: (product, context) =>

@@ -1,6 +1,6 @@
-import { api, enumType } from "@/common";
+import { api, enumType, listOf } from "@/common";
 import { affairsTarget } from "@/links/productTarget";
-import { recordsOf } from "../parts/recordsOf";
+import { readReply } from "../../engine/readReply";
 import { openListOf } from "./openListOf";
 import type { ServiceFamily } from "./ServiceFamily";
 import type { ItemOf } from "./ServiceItem";
@@ -9,8 +9,7 @@ import { transactionParse } from "./transactionParse";
 export const transaction: ServiceFamily<ItemOf<"TRANSACTION_SERVICE">> = {
   async load({ user: { entId, id: userId } }) {
     const reply = await api.queryRecommond({ entId, userId, pageNo: 1, pageSize: 3, toChannel: 1 });
-    const { success, data } = recordsOf(reply, 3);
-    return { success, data: transactionParse(data) };
+    return readReply(reply, (products) => transactionParse(listOf(products).slice(0, 3)));
   },
 
   targetOf: affairsTarget,

@@ -1,26 +1,19 @@
 import { api, textOf } from "@/common";
+import { FailureView } from "@/components/EmptyView/FailureView";
 import { Screen, WebView } from "@/uiKit";
 import styles from "./Agreement.module.css";
 
 /** Under which terms one may be an adviser here. */
-export class Agreement extends Screen<{}, { content?: string }> {
+export class Agreement extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.getAgreementDetail();
-  }
-
-  async getAgreementDetail(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getAgreementDetail, { value: 1 });
-    const content = textOf(data?.content);
-    if (content) this.setState({ content });
-    else this.showFailure(undefined, () => void this.getAgreementDetail());
-  }
+  readonly #agreement = this.requiredQuery(() => api.getAgreementDetail({ value: 1 }));
 
   override renderBody() {
-    const { content } = this.state;
-    if (!content) return null;
+    const { data } = this.#agreement;
+    if (!data) return null;
+    const content = textOf(data.content);
+    if (!content) return <FailureView onRetry={this.#agreement.reload} />;
     return (
       <div className={styles.page}>
         <WebView source="infor_content" data={{ content }} scrollEnabled={false} />

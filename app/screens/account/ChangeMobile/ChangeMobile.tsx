@@ -1,7 +1,6 @@
 import { api, enumType } from "@/common";
 import type { User } from "@/common/User";
-import { store } from "@/store";
-import { globalActions } from "@/store/globalActions";
+import { keepCard, renewCard } from "@/store/keepCard";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { SmsCodeRow } from "../ConfirmMobile/SmsCodeRow";
 
@@ -21,17 +20,21 @@ export class ChangeMobile extends Screen<{ user: User }, { mobile: string; captc
     return false;
   };
 
-  /** The number has changed also for whoever has left the screen meanwhile. */
+  /** Updates the phone's record as well, even if the screen has closed meanwhile. */
   readonly #changeMobile = async (mobile: string, authCode: string) => {
     const reply = await api.changeMobile({ mobile, authCode });
-    if (reply.success) await store.dispatch(globalActions.userActions.reset({ id: this.props.user.id, mobile }));
+    if (reply.success) await keepCard({ id: this.props.user.id, mobile });
+    else if (reply.unsaved === "maybe") void renewCard();
     return reply;
   };
 
   readonly #submit = this.once(async () => {
     const { mobile, captcha } = this.state;
     const { success } = await this.askServer(this.#changeMobile, mobile, captcha);
-    if (success) this.backToRoot();
+    if (success) {
+      this.showToast("手机号修改成功");
+      this.backToRoot();
+    }
     return success;
   });
 

@@ -64,6 +64,7 @@ export class EnterpriseSearch extends Screen<EnterpriseSearchParams, EnterpriseS
         value={this.state.keyword}
         placeholder="请输入6位企业简码"
         label="企业简码"
+        keyboardType="code"
         maxLength={CODE_LENGTH}
         onChangeText={this.#changeText}
         onSubmit={(keyword) => void this.#submit(keyword)}

@@ -3,11 +3,13 @@ import { beforeEach, expect, it, vi } from "vitest";
 import type { User } from "@/common/User";
 import { DeviceModule } from "@/native/DeviceModule";
 import { api } from "@/net/api";
+import type { MessageSetting } from "@/net/calls/messages";
 import { draw } from "@tests/support/screens";
 import { MessageSettings } from "./MessageSettings";
 
 /** `product` has no switch. */
 const record = { sound: 1, vibrate: 0, cooperateRemind: 1, communication: 1, product: 0 };
+let stored: MessageSetting;
 const load = vi.fn<typeof api.getMessageSetting>();
 const save = vi.fn<typeof api.saveMessageSetting>();
 
@@ -16,8 +18,12 @@ const flip = (...names: string[]) => act(async () => names.forEach((name) => fir
 const open = (user: Partial<User> = {}) => draw(<MessageSettings user={user as User} />);
 
 beforeEach(() => {
-  load.mockReset().mockResolvedValue({ success: true, data: record });
-  save.mockReset().mockResolvedValue({ success: true });
+  stored = record;
+  load.mockReset().mockImplementation(async () => ({ success: true, data: stored }));
+  save.mockReset().mockImplementation(async ({ value }) => {
+    stored = value;
+    return { success: true };
+  });
   vi.spyOn(api, "getMessageSetting").mockImplementation(load);
   vi.spyOn(api, "saveMessageSetting").mockImplementation(save);
 });
@@ -41,7 +47,10 @@ it("puts a switch back that could not be saved, and that one alone", async () =>
 
 it("saves two quick changes also when the adviser leaves before the first is confirmed", async () => {
   let confirm = () => {};
-  save.mockReturnValueOnce(new Promise((resolve) => (confirm = () => resolve({ success: true }))));
+  save.mockImplementationOnce(({ value }) => {
+    stored = value;
+    return new Promise((resolve) => (confirm = () => resolve({ success: true })));
+  });
   await open();
   await flip("日常沟通", "震动提醒");
   cleanup();

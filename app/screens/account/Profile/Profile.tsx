@@ -1,4 +1,4 @@
-import { api, screenName, userStorage } from "@/common";
+import { api, screenName } from "@/common";
 import type { User } from "@/common/User";
 import type { PictureSource } from "@/native/pictures/imagePicker";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
@@ -10,33 +10,27 @@ import { signOut } from "./signOut";
 
 /** The adviser's own settings. */
 export class Profile extends Screen {
-  /** An address that the server refused, to be corrected. */
-  #refusedEmail: string | undefined;
+  /** Typed last, and not saved yet or refused: the next edit begins with it. */
+  #typedEmail: string | undefined;
 
-  /** What the phone remembers may be older than what the server tells, which `getInfo` asks for. */
-  override async getUser(): Promise<void> {}
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.getInfo();
-  }
-
-  async getInfo(): Promise<void> {
-    const token = (await userStorage.getUserToken()) ?? undefined;
-    const { data } = await this.askServer(api.getMyInfo, { token });
-    if (data) this.setState({ user: data });
-  }
+  readonly #adviser = this.query(() => api.getMyInfo());
 
   async onChangeAvatar(from: PictureSource): Promise<void> {
     const pictureUrl = await changePortrait(this, this.signedIn.user, from);
-    if (pictureUrl) this.setState({ user: { ...this.signedIn.user, pictureUrl } });
+    if (pictureUrl) this.#adviser.setData((user) => ({ ...user, pictureUrl }));
   }
+
+  /** Opens a form for something of the adviser's record. */
+  readonly #edit = this.oneAtATime(async (open: (user: User) => void) => {
+    const user = await this.currentData(this.#adviser);
+    if (user) open(user);
+  });
 
   onChangeEmail({ email }: User): void {
     this.pushModal(screenName.EDITOR, {
       title: "邮箱",
       placeholder: "输入邮箱",
-      value: this.#refusedEmail ?? email,
+      value: this.#typedEmail ?? email,
       keyboardType: "email-address",
       autoComplete: "email",
       style: { name: "邮箱" },
@@ -45,10 +39,11 @@ export class Profile extends Screen {
   }
 
   async updateEmail(email: string): Promise<void> {
-    const { success, unsaved } = await this.askServer(api.updateEmail, { value: email });
-    this.#refusedEmail = success ? undefined : email;
-    if (unsaved === "maybe") void this.getInfo();
-    if (success) this.setState({ user: { ...this.signedIn.user, email } });
+    this.#typedEmail = email;
+    const { success } = await this.askServer(api.updateEmail, { value: email });
+    if (!success) return;
+    this.#typedEmail = undefined;
+    this.#adviser.setData((user) => ({ ...user, email }));
   }
 
   readonly #onLogout = this.once(async () => {
@@ -60,12 +55,14 @@ export class Profile extends Screen {
 
   #presses(user: User): ProfilePresses {
     const own = { user, store };
+    const open = (name: typeof screenName.USER_MOBILE_STEP_0 | typeof screenName.USER_PASSWORD) =>
+      this.#edit((current) => this.pushModal(name, { user: current, store }));
     return {
       name: () => this.showActionSheet(askPictureSource((from) => void this.onChangeAvatar(from))),
-      mobile: () => this.pushModal(screenName.USER_MOBILE_STEP_0, own),
-      email: () => this.onChangeEmail(user),
+      mobile: () => void open(screenName.USER_MOBILE_STEP_0),
+      email: () => void this.#edit((current) => this.onChangeEmail(current)),
       department: () => this.pushModal(screenName.USER_DESPARTMENT, { empDeptVoList: user.empDeptVoList }),
-      password: () => this.pushModal(screenName.USER_PASSWORD, own),
+      password: () => void open(screenName.USER_PASSWORD),
       gesture: () => this.pushModal(screenName.USER_GESTURE_PASSWORD, own),
       message: () => this.pushModal(screenName.USER_MESSAGE, own),
       version: () => this.pushModal(screenName.USER_VERSION),
@@ -73,7 +70,7 @@ export class Profile extends Screen {
   }
 
   override renderBody() {
-    const { user } = this.signedIn;
+    const user = this.#adviser.data ?? this.signedIn.user;
     return (
       <>
         {HSpaceing}

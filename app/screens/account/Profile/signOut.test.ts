@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { changeEnvDomain, DateX, enumType, env, global, imInfoStorage, storage, userStorage } from "@/common";
+import { changeEnvDomain, enumType, env, global, imInfoStorage, storage, userStorage } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
+import { chinaDay } from "@/common/serverTime";
 import { ImModule } from "@/native/chat/ImModule";
 import { keyValueStore } from "@/native/keyValueStore";
 import { store } from "@/store";
@@ -31,7 +32,7 @@ it.each([
   expect(store.getState().user).toEqual({ user: null, logoutSuccess: true });
   expect(await userStorage.getUser()).toBeNull();
   expect(await imInfoStorage.getImInfo()).toBeNull();
-  expect(await storage.get(global.STORAGE_GLOBAL_TODAYNEW_ADD)).toEqual({ date: new DateX().format("YYYY-MM-DD"), newAdds: 0 });
+  expect(await storage.get(global.STORAGE_GLOBAL_TODAYNEW_ADD)).toEqual({ date: chinaDay(), newAdds: 0 });
   expect(await storage.get("user_101_gesture")).toEqual(gestureLock);
   expect(env.kro.baseService).toBe(address);
   expect(await storage.get(global.STORAGE_GLOBAL_ENTERPRISE_INFO)).toEqual(left);

@@ -26,9 +26,8 @@ const load = vi.fn<typeof api.getMyInfo>();
 const config = vi.fn<typeof api.searchCardConfig>();
 const save = vi.fn<typeof api.updateMyCard>();
 const push = vi.fn<(...opening: unknown[]) => void>();
-const updateCard = vi.fn<(isSaved: boolean) => void>();
 
-const open = () => draw(<CardEditor source="Card" updateCard={updateCard} />);
+const open = () => draw(<CardEditor source="Card" />);
 const button = (name: string | RegExp) => dom.getByRole<HTMLButtonElement>("button", { name });
 const rows = () => dom.getAllByRole("button").map(({ textContent }) => textContent);
 
@@ -59,7 +58,6 @@ it("sends the whole card with the edits over it, and keeps what was saved beside
   save.mockResolvedValueOnce({ success: false });
   await press("保存");
   await dom.findByText("保存失败");
-  expect(updateCard).not.toHaveBeenCalled();
 
   const shown = vi.fn<(event: unknown) => void>();
   const stop = deviceEvents.on(global.UPDATE_CARD_SUCCESS_NOTIFICATION, shown);
@@ -72,7 +70,6 @@ it("sends the whole card with the edits over it, and keeps what was saved beside
   const newUser = await userStorage.getUser();
   expect(newUser).toEqual({ ...user, mobile: "13900139000", ...sent });
   expect(shown.mock.calls).toEqual([[{ newUser }]]);
-  expect(updateCard.mock.calls).toEqual([[true]]);
 });
 
 it("writes an address of the card's own over the one that the older card shows", async () => {

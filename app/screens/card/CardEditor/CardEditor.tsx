@@ -1,13 +1,12 @@
 import { api, screenName } from "@/common";
 import type { PictureSource } from "@/native/pictures/imagePicker";
-import type { CardRecord, MyInfo } from "@/net/calls/adviser";
+import type { CardRecord } from "@/net/calls/adviser";
 import { orSay } from "@/net/orSay";
-import { telling } from "@/net/telling";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { changePortrait } from "@/screen/services/changePortrait";
 import { keepCard, renewCard } from "@/store/keepCard";
 import { Card, HSpaceing, Screen } from "@/uiKit";
-import type { CardField, CardRights } from "./cardFields";
+import type { CardField } from "./cardFields";
 import { cardRows } from "./cardRows";
 import { cardToSend } from "./cardToSend";
 import { loadCard } from "./loadCard";
@@ -15,30 +14,17 @@ import { loadCard } from "./loadCard";
 export interface CardEditorParams {
   /** Who opens it: "Card". */
   source: string;
-  /** Told true once the card has been saved, or may have been. */
-  updateCard?: (isSaved: boolean) => void;
 }
 
-interface State {
-  /** As the server has it. Nothing shows before. */
-  card?: MyInfo;
-  edited: CardRecord;
-  rights: CardRights;
-}
-
-/** What customers read on the adviser's business card. Edits stay here until they are saved, but for the portrait. */
-export class CardEditor extends Screen<CardEditorParams, State> {
+/** The texts of the adviser's business card. Edits stay here until they are saved, but for the portrait. */
+export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }> {
   static override readonly frame = { title: "编辑名片" };
+
+  readonly #loaded = this.requiredQuery(loadCard);
 
   constructor(props: CardEditor["props"]) {
     super(props);
-    this.state = { ...this.state, edited: {}, rights: {} };
-  }
-
-  override async componentDidMount(): Promise<void> {
-    super.componentDidMount();
-    const { data } = await this.untilLoaded(loadCard);
-    this.setState(data);
+    this.state = { ...this.state, edited: {} };
   }
 
   #edit(changes: CardRecord): void {
@@ -46,11 +32,10 @@ export class CardEditor extends Screen<CardEditorParams, State> {
   }
 
   #editField({ name, key, editor }: CardField): void {
-    const { card, edited } = this.state;
     this.pushModal(screenName.EDITOR, {
       title: name,
       placeholder: `输入${name}`,
-      value: { ...card, ...edited }[key],
+      value: { ...this.#loaded.data?.card, ...this.state.edited }[key],
       ...editor,
       onChangeValue: (written) => this.#edit({ [key]: written }),
     });
@@ -58,15 +43,18 @@ export class CardEditor extends Screen<CardEditorParams, State> {
 
   async #changePortrait(from: PictureSource): Promise<void> {
     const pictureUrl = await changePortrait(this, this.signedIn.user, from);
-    if (pictureUrl) this.#edit({ pictureUrl });
+    if (pictureUrl) this.#loaded.setData(({ card, rights }) => ({ card: { ...card, pictureUrl }, rights }));
   }
 
   readonly #save = this.once(async () => {
-    const { card, edited } = this.state;
-    const send = telling(this.#send, () => this.props.updateCard?.(true));
-    const { success } = await this.askServer(send, cardToSend(card!, edited));
-    if (success) this.showToast("保存成功", () => this.back());
-    return success;
+    // The whole card is sent, which must not undo a change that was made elsewhere.
+    const loaded = await this.currentData(this.#loaded);
+    if (!loaded) return false;
+    const { success } = await this.askServer(this.#send, cardToSend(loaded.card, this.state.edited));
+    if (!success) return false;
+    this.showToast("保存成功");
+    this.back();
+    return true;
   });
 
   /** The card has changed also for whoever has left the screen meanwhile. */
@@ -79,12 +67,12 @@ export class CardEditor extends Screen<CardEditorParams, State> {
   };
 
   override renderHeader() {
-    return this.headerWith({ rightTitle: "保存", rightState: Boolean(this.state.card), onPressRight: this.#save });
+    return this.headerWith({ rightTitle: "保存", rightState: this.#loaded.data !== undefined, onPressRight: this.#save });
   }
 
   override renderBody() {
-    const { card, edited, rights } = this.state;
-    if (!card) return null;
+    const { card, rights } = this.#loaded.data ?? {};
+    if (!card || !rights) return null;
     const press = {
       portrait: () => this.showActionSheet(askPictureSource((from) => void this.#changePortrait(from))),
       field: (field: CardField) => this.#editField(field),
@@ -92,7 +80,7 @@ export class CardEditor extends Screen<CardEditorParams, State> {
     return (
       <>
         {HSpaceing}
-        <Card type="setting" data={{ data: cardRows({ ...card, ...edited }, rights, press) }} />
+        <Card type="setting" data={{ data: cardRows({ ...card, ...this.state.edited }, rights, press) }} />
       </>
     );
   }

@@ -11,7 +11,7 @@ interface LoadedCard {
 /** The card, and what of it the adviser may write. */
 export async function loadCard(): Promise<ApiResult<LoadedCard>> {
   const [info, config] = await Promise.all([api.getMyInfo(), api.searchCardConfig()]);
-  const refusal = [info, config].find(({ success }) => !success);
-  if (refusal || !info.data) return { success: false, msg: refusal?.msg };
+  const failure = [info, config].find(({ success }) => !success);
+  if (failure || !info.data) return { ...(failure ?? info), success: false, data: undefined };
   return { success: true, data: { card: info.data, rights: config.data?.modifyColumn ?? {} } };
 }

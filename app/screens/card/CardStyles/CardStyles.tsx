@@ -12,9 +12,7 @@ import { StyleStrip } from "./StyleStrip";
 import styles from "./CardStyles.module.css";
 
 interface State {
-  /** Missing until the enterprise has told them. */
-  options?: StyleOption[];
-  /** The code of the style that is shown. */
+  /** The code of the style that the adviser has chosen here. */
   chosen?: number;
 }
 
@@ -22,17 +20,21 @@ interface State {
 export class CardStyles extends Screen<{}, State> {
   static override readonly frame = { scrollEnabled: false };
 
-  override async componentDidMount(): Promise<void> {
-    super.componentDidMount();
-    const { data: options } = await this.untilLoaded(loadStyles);
-    const current = options.find(({ code }) => String(code) === String(this.signedIn.user.style));
-    this.setState({ options, chosen: (current ?? options[0])?.code });
+  readonly #options = this.requiredQuery(loadStyles);
+
+  /** The code of the style that is shown. */
+  get #shown(): number | undefined {
+    const { data: options = [] } = this.#options;
+    const present = options.find(({ code }) => String(code) === String(this.signedIn.user.style));
+    return this.state.chosen ?? (present ?? options[0])?.code;
   }
 
   readonly #save = this.once(async () => {
-    const { success } = await this.askServer(this.#send, this.state.chosen!);
-    if (success) this.showToast("更换样式成功", () => this.back());
-    return success;
+    const { success } = await this.askServer(this.#send, this.#shown!);
+    if (!success) return false;
+    this.showToast("更换样式成功");
+    this.back();
+    return true;
   });
 
   /** The card has changed also for whoever has left the screen meanwhile. */
@@ -48,11 +50,12 @@ export class CardStyles extends Screen<{}, State> {
   };
 
   override renderHeader() {
-    return this.headerWith({ rightTitle: "保存", rightState: this.state.chosen !== undefined, onPressRight: this.#save });
+    return this.headerWith({ rightTitle: "保存", rightState: this.#shown !== undefined, onPressRight: this.#save });
   }
 
   override renderBody() {
-    const { options, chosen } = this.state;
+    const { data: options } = this.#options;
+    const chosen = this.#shown;
     if (!options) return null;
     if (chosen === undefined) return this.renderEmpty({ title: "暂无可更换的样式" });
     return (
@@ -67,6 +70,6 @@ export class CardStyles extends Screen<{}, State> {
 }
 
 async function loadStyles(): Promise<ApiResult<StyleOption[]>> {
-  const { success, msg, data } = await api.searchCardConfig();
-  return success ? { success, data: offeredStyles(data?.cardCfg) } : { success, msg: msg || "获取名片样式失败" };
+  const { data, ...reply } = await orSay(api.searchCardConfig, "获取名片样式失败")();
+  return reply.success ? { ...reply, data: offeredStyles(data?.cardCfg) } : reply;
 }

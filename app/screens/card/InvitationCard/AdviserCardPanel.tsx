@@ -36,17 +36,18 @@ interface Props {
   /** Takes the view, which can become a picture. */
   ref: Ref<HTMLDivElement>;
   inviter: Inviter;
-  /** The card at the top has come: before that the picture would lack it. */
+  /** The card at the top has loaded, with its code. */
+  isComplete: boolean;
   onComplete: () => void;
 }
 
 /** What customers are to know of the adviser who invites them, and of the enterprise. */
-export function AdviserCardPanel({ ref, inviter, onComplete }: Props) {
+export function AdviserCardPanel({ ref, inviter, isComplete, onComplete }: Props) {
   const { companyIntroduction } = inviter;
   return (
     <div ref={ref} className={styles.panel}>
       <div className={styles.card}>
-        <BusinessCard source="share" onLoad={onComplete} />
+        <BusinessCard source="share" user={isComplete ? inviter : undefined} onLoad={onComplete} />
       </div>
       {sections
         .filter(({ needs }) => !needs || inviter[needs])

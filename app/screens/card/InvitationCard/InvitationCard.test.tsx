@@ -5,9 +5,9 @@ import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { navigation } from "@/navigation/navigation";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
+import { invalidate } from "@/net/liveData";
 import { storage } from "@/storage/storage";
-import { adviser, press, signIn, tapUnhurried } from "@tests/support/screens";
-import type { CardEditorParams } from "../CardEditor/CardEditor";
+import { adviser, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { InvitationCard } from "./InvitationCard";
 
 const user = { ...adviser, name1: "a2V5", enterpirseName: "天维财富", honors: "年度最佳" };
@@ -27,7 +27,7 @@ const sections = () =>
 beforeEach(async () => {
   vi.resetAllMocks();
   await signIn(user);
-  vi.spyOn(api, "getMyInfo").mockImplementation(load.mockResolvedValue({ success: true, data: user as MyInfo }));
+  mockCall("getMyInfo", load.mockResolvedValue({ success: true, data: user as MyInfo }));
   vi.spyOn(api, "qrCodePic").mockResolvedValue({ success: true, data: "AAAA" });
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
   vi.spyOn(ShareUtil, "share").mockImplementation(share);
@@ -36,20 +36,16 @@ beforeEach(async () => {
 
 it("shows what the adviser has told, again after a save, and the customers only when they may be named", async () => {
   await storage.save(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION, "<p>成立于 <b>2011</b> 年</p>");
-  const push = vi.fn<(...opening: unknown[]) => void>();
-  vi.spyOn(InvitationCard.prototype, "pushModal").mockImplementation(push);
   await open();
   expect(sections()).toMatchObject({ 个人介绍: "暂未填写", 所获荣誉: "年度最佳", 公司介绍: "成立于 2011 年" });
   expect(sections()).not.toHaveProperty("服务人数");
 
-  await press("编辑名片");
-  const [, { updateCard }] = push.mock.lastCall as [string, CardEditorParams];
   load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
-  await act(async () => updateCard!(true));
-  await dom.findByText("服务繁忙");
+  await act(async () => invalidate("getMyInfo"));
+  expect(dom.queryByText("服务繁忙")).toBeNull();
   expect(sections()).toMatchObject({ 所获荣誉: "年度最佳" });
   load.mockResolvedValue({ success: true, data: { ...user, introduction: "从业十二年", displayCusNum: 1 } as MyInfo });
-  await act(async () => updateCard!(true));
+  await act(async () => invalidate("getMyInfo"));
   await vi.waitFor(() => expect(sections()).toMatchObject({ 个人介绍: "从业十二年", 服务人数: "暂未填写" }));
 });
 

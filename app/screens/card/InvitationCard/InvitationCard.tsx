@@ -6,7 +6,7 @@ import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import { invitationLink } from "@/net/links";
 import { Screen } from "@/uiKit";
 import { AdviserCardPanel } from "./AdviserCardPanel";
-import { loadInvitation, type Inviter } from "./loadInvitation";
+import { loadInvitation } from "./loadInvitation";
 import styles from "./InvitationCard.module.css";
 
 export interface InvitationCardParams {
@@ -23,27 +23,17 @@ const targets = [
 const BETWEEN_SHARES = 1000;
 
 /** The adviser's card as an invitation to customers: a link to share, or a picture to keep. */
-export class InvitationCard extends Screen<InvitationCardParams, { inviter?: Inviter }> {
-  #isComplete = false;
+export class InvitationCard extends Screen<InvitationCardParams, { isComplete: boolean }> {
+  readonly #inviter = this.requiredQuery(() => loadInvitation(this.token));
   readonly #panel = createRef<HTMLDivElement>();
 
-  override async componentDidMount(): Promise<void> {
-    super.componentDidMount();
-    const { data: inviter } = await this.untilLoaded(loadInvitation, this.token);
-    this.setState({ inviter });
-  }
-
-  readonly #edit = (): void => {
-    this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card", updateCard: (isSaved) => void (isSaved && this.#reload()) });
-  };
-
-  async #reload(): Promise<void> {
-    const { data: inviter } = await this.askServer(loadInvitation, this.token);
-    if (inviter) this.setState({ inviter });
+  constructor(props: InvitationCard["props"]) {
+    super(props);
+    this.state = { ...this.state, isComplete: false };
   }
 
   readonly #share = this.oneAtATime(async (target: (typeof targets)[number]["name"]) => {
-    const inviter = this.state.inviter!;
+    const inviter = this.#inviter.data!;
     const { id } = await this.startShare();
     if (!id) return;
     share({
@@ -57,23 +47,28 @@ export class InvitationCard extends Screen<InvitationCardParams, { inviter?: Inv
     });
   });
 
-  readonly #complete = (): void => void (this.#isComplete = true);
-
   readonly #save = this.oneAtATime(async () => {
-    if (this.#isComplete) await this.savePicture(this.#panel.current);
+    if (this.state.isComplete) await this.savePicture(this.#panel.current);
     else this.showToast("名片还没有加载出来，请稍候或重新打开");
   });
 
   override renderHeader() {
-    return this.headerWith({ rightIcon: image.icon.edit, rightLabel: "编辑名片", onPressRight: this.#edit });
+    const edit = () => this.pushModal(screenName.STUDIO_SHARE_EDIT, { source: "Card" });
+    return this.headerWith({ rightIcon: image.icon.edit, rightLabel: "编辑名片", onPressRight: edit });
   }
 
   override renderBody() {
-    const { inviter } = this.state;
+    const { data: inviter } = this.#inviter;
+    const { isComplete } = this.state;
     if (!inviter) return null;
     return (
       <>
-        <AdviserCardPanel ref={this.#panel} inviter={inviter} onComplete={this.#complete} />
+        <AdviserCardPanel
+          ref={this.#panel}
+          inviter={inviter}
+          isComplete={isComplete}
+          onComplete={() => this.setState({ isComplete: true })}
+        />
         <section className={styles.sharing} aria-labelledby="share-to">
           <h2 id="share-to">分享到</h2>
           <div className={styles.targets}>

@@ -11,13 +11,13 @@ export interface Inviter extends MyInfo {
 
 /** The adviser, and what the enterprise said of itself at the sign-in. */
 export async function loadInvitation(token: string | null): Promise<ApiResult<Inviter>> {
-  const [{ success, msg, data }, introduction] = await Promise.all([
+  const [{ data, ...reply }, introduction] = await Promise.all([
     api.getMyInfo({ token }),
     storage.get<string>(global.STORAGE_GLOBAL_ENTERPRISE_INTRODUCTION),
   ]);
-  if (!success || !data) return { success: false, msg };
+  if (!reply.success || !data) return { ...reply, success: false };
   try {
-    return { success, data: { ...data, companyIntroduction: introduction ? await cleanHtml(introduction) : "" } };
+    return { ...reply, data: { ...data, companyIntroduction: introduction ? await cleanHtml(introduction) : "" } };
   } catch (error) {
     // What cleans the text is downloaded now.
     return { success: false, msg: error instanceof Error ? error.message : undefined };

@@ -17,13 +17,15 @@ interface Props {
 
 /** The services that the adviser recommends on the business card. */
 export function HotServices({ context, host }: Props) {
-  const { rows = [], isLoading, failure, retry, reload, remove } = useRecommended(services, context, host);
+  const { rows = [], isLoading, failure, retry, currentIds, remove } = useRecommended(services, context, host);
   const open = (service: Service) => {
     const target = services.target(service, context);
     host.follow(target && { ...target, props: { ...target.props, title: service.name } });
   };
-  const add = () =>
-    host.showModal(screenName.LEADS_HEADLINE_ADD_PRODUCT, { addLeads: true, ids: rows.map(({ id }) => id), callback: reload });
+  const add = async () => {
+    const ids = await currentIds();
+    if (ids) host.showModal(screenName.LEADS_HEADLINE_ADD_PRODUCT, { addLeads: true, ids });
+  };
 
   if (isLoading) return <DotLoading className={styles.loading} />;
   if (failure !== undefined) return <FailureView msg={failure} onRetry={retry} />;
@@ -40,7 +42,7 @@ export function HotServices({ context, host }: Props) {
       ))}
       {rows.length < MOST && (
         <div className={styles.add}>
-          <Button onPress={add}>添加产品</Button>
+          <Button onPress={() => void add()}>添加产品</Button>
         </div>
       )}
     </div>

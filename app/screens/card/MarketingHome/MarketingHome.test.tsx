@@ -1,10 +1,11 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
+import { invalidate } from "@/net/liveData";
 import type { ArticleRow } from "@/net/records/Article";
 import type { OwnerEntry } from "@/net/records/OwnerEntry";
 import { keepCard } from "@/store/keepCard";
-import { adviser, draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { MarketingHome } from "./MarketingHome";
 
 const user = { ...adviser, name1: "a2V5" };
@@ -42,7 +43,7 @@ beforeEach(async () => {
   ];
   vi.spyOn(api, "getMyInfo").mockReturnValue(new Promise(() => {}));
   vi.spyOn(api, "getMarketingInvestorCount").mockResolvedValue({ code: 0, success: true, param: 64 });
-  vi.spyOn(api, "getMarketingList").mockImplementation(async ({ realm }) => ({
+  mockCall("getMarketingList", async ({ realm }) => ({
     success: true,
     param: { content: realm === "PRODUCT" ? services : toRead },
   }));
@@ -82,13 +83,14 @@ it("offers to add a service only while it is known which there are", async () =>
   expect(dom.queryByRole("button", { name: "添加产品" })).toBeNull();
   await press(/点击重试/);
   await press("添加产品");
-  const [, { callback }] = opened.mock.lastCall as [string, { callback: () => void }];
+  expect(opened).toHaveBeenCalledOnce();
 
-  vi.mocked(api.productDetailList).mockResolvedValueOnce(busy);
-  await act(async () => callback());
-  expect(dom.queryByRole("button", { name: "添加产品" })).toBeNull();
-  await press(/点击重试/);
-  dom.getByRole("button", { name: "添加产品" });
+  // What is there may be outdated now.
+  vi.mocked(api.productDetailList).mockResolvedValue(busy);
+  await act(async () => invalidate("getMarketingList"));
+  await press("添加产品");
+  dom.getByText("服务繁忙");
+  expect(opened).toHaveBeenCalledOnce();
 });
 
 it("opens what is recommended to read where it came from, and leaves out what nobody knows", async () => {

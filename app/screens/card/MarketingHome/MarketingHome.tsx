@@ -8,27 +8,11 @@ import { informationTarget } from "./informationTarget";
 import { readInformation } from "./readInformation";
 
 /** The adviser's marketing at a glance: the business card, the clues that it has won, and what is recommended on it. */
-export class MarketingHome extends Screen<{}, { clueCount: number }> {
+export class MarketingHome extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
   readonly #holder = new CardHolder();
-
-  constructor(props: MarketingHome["props"]) {
-    super(props);
-    this.state = { ...this.state, clueCount: 0 };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.untilHad(() => this.#countClues());
-  }
-
-  /** Without an answer the number stays as it was. */
-  async #countClues(): Promise<boolean> {
-    const { success, param } = await api.getMarketingInvestorCount({});
-    if (success && param) this.setState({ clueCount: param });
-    return Boolean(success);
-  }
+  readonly #clueCount = this.silentQuery(() => api.getMarketingInvestorCount({}));
 
   /** With the portrait that the card shows, which may have been changed on the way through it. */
   #share(): void {
@@ -48,7 +32,6 @@ export class MarketingHome extends Screen<{}, { clueCount: number }> {
   }
 
   override renderBody() {
-    const { clueCount } = this.state;
     const context = this.signedIn;
     return (
       <ParallaxScrollTabView
@@ -58,7 +41,7 @@ export class MarketingHome extends Screen<{}, { clueCount: number }> {
             <HolderCard holder={this.#holder} onPress={() => this.showModal(screenName.STUDIO_SHARE, { title: "分享名片" })} />
             <Setting
               type="selector"
-              item={{ name: "营销线索", value: clueCount }}
+              item={{ name: "营销线索", value: this.#clueCount.data ?? 0 }}
               onPress={() => this.pushModal(screenName.LEADS_MARKETING_CLUE)}
             />
             {HMiniSpaceing}
@@ -71,6 +54,9 @@ export class MarketingHome extends Screen<{}, { clueCount: number }> {
         <ParallaxList
           tabLabel="推荐资讯"
           api={readInformation}
+          pageNo={1}
+          // The call returns all rows at once.
+          pageSize={Infinity}
           loadMore={false}
           empty={{ title: "暂无浏览记录" }}
           renderItem={(entry) => <Information data={entry} onPress={() => this.follow(informationTarget(entry, context))} />}

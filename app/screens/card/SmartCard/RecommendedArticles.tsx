@@ -1,7 +1,7 @@
 import { DotLoading } from "antd-mobile";
 import { useState } from "react";
 import { ArticleRow } from "@/cards/ArticleRow/ArticleRow";
-import { convertDate } from "@/common";
+import { convertDate, listOf } from "@/common";
 import type { SignedIn } from "@/common/User";
 import { BaseTouchable } from "@/components/baseControls";
 import { useRows } from "@/components/ParallaxList/useRows";
@@ -25,20 +25,19 @@ interface Props {
 
 /** The articles on the card, page by page. Without any there is nothing to see. */
 export function RecommendedArticles({ context, host }: Props) {
-  const [api] = useState(
-    () =>
-      ({ page = 0 }: Paging) =>
-        readSection(articles, context, { page, pageSize: PAGE_SIZE }),
-  );
-  const { rows, hasMore, activity, refusal, call, ask, renew } = useRows<typeof api, Recommended<Article>>({ api, pageSize: PAGE_SIZE });
+  const [api] = useState(() => async ({ page = 0 }: Paging) => {
+    const { data = [], entryCount = 0, ...reply } = await readSection(articles, context, { page, pageSize: PAGE_SIZE });
+    // Withdrawn articles count as rows, or a page that has some would be taken for the last one.
+    const withdrawn = Array<undefined>(Math.max(entryCount - data.length, 0)).fill(undefined);
+    return { ...reply, data: [...data, ...withdrawn] };
+  });
+  const { rows, page, hasMore, activity, refusal, call, ask } = useRows<typeof api, Recommended<Article>>({
+    api,
+    formatData: listOf,
+    pageSize: PAGE_SIZE,
+  });
   // Independent advisers show no more than the first page.
   const offersMore = hasMore && !context.user.independent;
-
-  /** On its page the adviser can take the article off the card. */
-  const open = (article: Article) => {
-    const target = articleTarget(article, context);
-    host.follow(target && { ...target, props: { ...target.props, callback: renew } });
-  };
 
   const loadMore = async () => {
     await call.loadMore();
@@ -46,7 +45,7 @@ export function RecommendedArticles({ context, host }: Props) {
     if (latest) host.showToast(latest.text);
   };
 
-  if (rows.length === 0 && !refusal) return null;
+  if (rows.length === 0 && !refusal && !offersMore) return null;
   const isLoading = activity === "refreshing";
   const failure = rows.length > 0 || isLoading ? undefined : refusal?.text;
   return (
@@ -54,11 +53,20 @@ export function RecommendedArticles({ context, host }: Props) {
       {rows.map(({ item }, index) => {
         const { title, releaseTime, author, pictureUrl } = item;
         const day = convertDate(releaseTime, "yyyymmdd") || "-";
-        return <ArticleRow key={index} title={title} day={day} source={author || "-"} picture={pictureUrl} onPress={() => open(item)} />;
+        return (
+          <ArticleRow
+            key={index}
+            title={title}
+            day={day}
+            source={author || "-"}
+            picture={pictureUrl}
+            onPress={() => host.follow(articleTarget(item, context))}
+          />
+        );
       })}
       {offersMore && (
         <>
-          <NearEnd key={rows.length} onSeen={() => void loadMore()} />
+          <NearEnd key={page} onSeen={() => void loadMore()} />
           <BaseTouchable className={styles.more} onPress={() => void loadMore()}>
             {activity === "loadingMore" ? <DotLoading /> : "点击加载更多"}
           </BaseTouchable>

@@ -1,8 +1,9 @@
 import { act, cleanup, fireEvent, screen as dom, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, env, screenName } from "@/common";
+import { invalidate } from "@/net/liveData";
 import type { Id } from "@/net/records/Id";
-import { adviser, draw, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, mockCall, signIn, tapUnhurried } from "@tests/support/screens";
 import { SmartCard } from "./SmartCard";
 
 const user = { ...adviser, shortBy: "天维财富" };
@@ -15,7 +16,9 @@ const never = new Promise<never>(() => {});
 /** The ids of what is recommended, by realm. Their entries' ids count from 1. */
 let recommended: Record<string, Id[]>;
 const opened = vi.fn<(screen: string, params: object) => void>();
-const picking = () => opened.mock.lastCall?.[1] as { callback: () => void } | undefined;
+const picking = () => opened.mock.lastCall?.[1] as object | undefined;
+/** The picker has saved a choice. */
+const save = () => act(async () => invalidate("getMarketingList"));
 
 const entries: typeof api.getMarketingList = async ({ realm }) => {
   const content = recommended[String(realm)]?.map((entityId, index) => ({
@@ -34,7 +37,7 @@ beforeEach(async () => {
   await signIn(user);
   recommended = { PRODUCT: [30009, 20001, "NP50001"] };
   for (const name of ["getMyInfo", "getCompanyDetail", "getActivityWechatList"] as const) vi.spyOn(api, name).mockReturnValue(never);
-  vi.spyOn(api, "getMarketingList").mockImplementation(entries);
+  mockCall("getMarketingList", entries);
   // One has been withdrawn, and the others come in another order.
   vi.spyOn(api, "productDetailList").mockResolvedValue({ success: true, data: [fund, trust] });
 });
@@ -57,7 +60,7 @@ it("takes the row off the card that was slid away, whatever else is missing", as
 
   // Chosen again, it may come with the same entry as before.
   await press("添加推荐服务");
-  await act(async () => picking()!.callback());
+  await save();
   section("推荐服务").getByText("启航");
 });
 
@@ -68,7 +71,7 @@ it("begins the choice with what is on the card, and shows what was saved", async
   expect(picking()).toMatchObject({ type: enumType.type.kro, ids: [20001, "NP50001"], maxSelectCount: 3 });
 
   recommended = {};
-  await act(async () => picking()!.callback());
+  await save();
   expect(section("推荐服务").queryByText("稳盈")).toBeNull();
   const reads = vi.mocked(api.getMarketingList).mock.calls.length;
   await press("添加推荐服务");
@@ -91,20 +94,21 @@ it("never takes a section that couldn't be read for an empty one", async () => {
   await open();
   section("推荐服务").getByRole("alert");
   await press("添加推荐服务");
+  await press(/点击重试/);
+  section("推荐服务").getByRole("alert");
   expect(opened).not.toHaveBeenCalled();
 
-  vi.mocked(api.getMarketingList).mockImplementation(entries);
+  mockCall("getMarketingList", entries);
   await press("添加推荐服务");
   expect(picking()).toMatchObject({ ids: [20001, "NP50001"] });
   expect(section("推荐服务").queryByRole("alert")).toBeNull();
 
   vi.mocked(api.getMarketingList).mockResolvedValue(busy);
-  await act(async () => picking()!.callback());
-  await press(/点击重试/);
-  section("推荐服务").getByRole("alert");
-  vi.mocked(api.getMarketingList).mockImplementation(entries);
-  await press(/点击重试/);
+  opened.mockClear();
+  await save();
   section("推荐服务").getByText("稳盈");
+  await press("添加推荐服务");
+  expect(opened).not.toHaveBeenCalled();
 });
 
 it("brings the articles page by page, to independent advisers only the first", async () => {
@@ -127,6 +131,17 @@ it("brings the articles page by page, to independent advisers only the first", a
   await open();
   expect([count(), section("推荐资讯").queryByText("点击加载更多")]).toEqual([20, null]);
   expect(section("推荐服务").queryByText("删除")).toBeNull();
+});
+
+it("offers further articles after a page from which one has been withdrawn", async () => {
+  recommended = { ARTICLE: Array.from({ length: 20 }, (_, index) => index + 1) };
+  vi.spyOn(api, "informationDetailList").mockImplementation(async ({ value }) => ({
+    success: true,
+    data: value.slice(1).map((id) => ({ id: Number(id), title: `第${id}篇` })),
+  }));
+  await open();
+  expect(section("推荐资讯").getAllByText(/^第/)).toHaveLength(19);
+  section("推荐资讯").getByText("点击加载更多");
 });
 
 it("leaves services and affairs to the other edition", async () => {

@@ -13,29 +13,35 @@ export interface Recommended<Item> {
   entryId?: Id;
 }
 
+interface SectionReply<Item> extends ApiResult<Recommended<Item>[]> {
+  /** How many entries the page has, withdrawn items included. */
+  entryCount?: number;
+}
+
 /** What the adviser recommends, in the server's order. Items that have been withdrawn are missing. */
 export async function readSection<Item>(
   section: Section<Item>,
   context: SignedIn,
   paging: { page: number; pageSize: number },
-): Promise<ApiResult<Recommended<Item>[]>> {
+): Promise<SectionReply<Item>> {
   const { realm, failure, readItems, idOf } = section;
   const place = { position: "LEADS", realm, status: "PUBLISHED" } as const;
-  const { success, data, msg } = answerOf(await api.getMarketingList({ ...place, ...paging }));
-  if (!success) return { success, msg: msg || "查询失败" };
+  const { data, ...found } = answerOf(await api.getMarketingList({ ...place, ...paging }));
+  if (!found.success) return { ...found, msg: found.msg || "查询失败" };
 
+  const entryCount = data?.content?.length ?? 0;
   const entries = listOf(data?.content).filter(({ entity }) => entity?.entityId);
-  if (entries.length === 0) return { success, data: [] };
-  const reply = answerOf(
+  if (entries.length === 0) return { success: true, data: [], entryCount };
+  const { data: listed, ...reply } = answerOf(
     await readItems(
       entries.map(({ entity }) => entity.entityId!),
       context,
     ),
   );
-  if (!reply.success) return { success: false, msg: reply.msg || failure };
-  const items = listOf(reply.data).map((item) => {
+  if (!reply.success) return { ...reply, msg: reply.msg || failure };
+  const items = listOf(listed).map((item) => {
     const id = idOf(item);
     return { item, id, entryId: entries.find(({ entity }) => isSameId(entity.entityId, id))?.id };
   });
-  return { success, data: items };
+  return { success: true, data: items, entryCount };
 }

@@ -2,14 +2,15 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { Clue, ClueTracking } from "@/net/records/Clue";
 import type { Customer } from "@/net/records/Customer";
-import { draw, tapUnhurried } from "@tests/support/screens";
+import { draw, mockCall, tapUnhurried } from "@tests/support/screens";
 import { ClueDetail } from "./ClueDetail";
 
 const clue: Clue = { wechatInfoId: "900001", investorId: 900001, nickName: "", wechat: { nickname: "海阔天空" } };
 const converted: Clue = { ...clue, register: true, registerId: 1006, registerTypeStr: "手动转化", timeLastRegisted: "2026-03-09T10:00:00" };
-const talksAre = (...content: ClueTracking[]) => vi.spyOn(api, "getTrackingList").mockResolvedValue({ success: true, param: { content } });
+const talksAre = (...content: ClueTracking[]) => mockCall("getTrackingList", async () => ({ success: true, param: { content } }));
 const loadCustomer = vi.fn<typeof api.getCustomerInfo>();
 
 beforeEach(() => {
@@ -31,11 +32,10 @@ it("shows a new talk first, and when it was", async () => {
   expect(loadCustomer).not.toHaveBeenCalled();
 
   fireEvent.click(dom.getByRole("button", { name: "添加沟通" }));
-  const refreshCustomerCommunication = expect.any(Function);
-  const opened = { investorId: 900001, investorName: "海阔天空", refreshCustomerCommunication };
+  const opened = { investorId: 900001, investorName: "海阔天空" };
   expect(push.mock.calls).toEqual([[screenName.LEADS_MARKETING_CLUE_ADD_TRACKING, opened]]);
   talksAre({ timeCreated: "2026-03-10T09:05:00", timeNotified: null, description: "下周三到访" });
-  await act(async () => (push.mock.calls[0] as unknown as [string, typeof opened])[1].refreshCustomerCommunication());
+  await act(async () => invalidate("getTrackingList"));
   expect(dom.getByRole("article").textContent).toBe("提醒时间-沟通内容下周三到访");
   expect(facts()[0]).toBe("2026-03-10 09:05");
 });

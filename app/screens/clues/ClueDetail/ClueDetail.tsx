@@ -1,11 +1,7 @@
-import { createRef } from "react";
 import { BrowseHistory } from "@/cards/cardLibrary";
 import { TalkCard } from "@/cards/TalkCard/TalkCard";
 import { api, image, screenName } from "@/common";
-import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { Clue, ClueTracking } from "@/net/records/Clue";
-import type { Customer } from "@/net/records/Customer";
-import type { Id } from "@/net/records/Id";
 import { ParallaxList, ParallaxScrollTabView, Screen } from "@/uiKit";
 import { ClueActions } from "./ClueActions";
 import { ClueHead } from "./ClueHead";
@@ -15,9 +11,6 @@ export interface ClueDetailParams {
 }
 
 interface State {
-  /** Whom the clue has become. */
-  customer?: Customer;
-  isCustomerAwaited: boolean;
   latestTalk?: ClueTracking;
 }
 
@@ -25,35 +18,17 @@ interface State {
 export class ClueDetail extends Screen<ClueDetailParams, State> {
   static override readonly frame = { scrollEnabled: false, showFooter: true };
 
-  readonly #talks = createRef<ParallaxListHandle>();
+  readonly #customer = this.#customerQuery();
 
-  constructor(props: ClueDetail["props"]) {
-    super(props);
-    this.state = { ...this.state, isCustomerAwaited: Boolean(this.#customerId) };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.untilHad(() => this.#loadCustomer());
-  }
-
-  get #customerId(): Id | undefined {
+  /** Returns nothing while the clue isn't a customer. */
+  #customerQuery() {
     const { register, registerId } = this.props.data;
-    return register ? registerId : undefined;
-  }
-
-  /** Comes into places that are kept for it. */
-  async #loadCustomer(): Promise<boolean> {
-    if (!this.#customerId) return true;
-    const { success, data } = await api.getCustomerInfo({ value: this.#customerId });
-    this.setState({ customer: success ? data : undefined, isCustomerAwaited: false });
-    return success;
+    return register && registerId ? this.silentQuery(() => api.getCustomerInfo({ value: registerId })) : undefined;
   }
 
   readonly #addTalk = () => {
     const { investorId } = this.props.data;
-    const refreshCustomerCommunication = () => this.#talks.current?.renew();
-    this.pushModal(screenName.LEADS_MARKETING_CLUE_ADD_TRACKING, { investorId, investorName: this.#name, refreshCustomerCommunication });
+    this.pushModal(screenName.LEADS_MARKETING_CLUE_ADD_TRACKING, { investorId, investorName: this.#name });
   };
 
   get #name(): string {
@@ -63,10 +38,10 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
 
   override renderBody() {
     const { data: clue } = this.props;
-    const { customer, latestTalk } = this.state;
+    const { latestTalk } = this.state;
     return (
       <ParallaxScrollTabView
-        renderHeaderItem={<ClueHead clue={clue} name={this.#name} latestTalk={latestTalk} customerName={customer?.name} />}
+        renderHeaderItem={<ClueHead clue={clue} name={this.#name} latestTalk={latestTalk} customerName={this.#customer?.data?.name} />}
       >
         <ParallaxList
           tabLabel="浏览记录"
@@ -76,7 +51,6 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
           renderItem={(look) => <BrowseHistory data={look} />}
         />
         <ParallaxList
-          ref={this.#talks}
           tabLabel="沟通记录"
           api={api.getTrackingList}
           param={{ investorId: clue.investorId! }}
@@ -90,11 +64,10 @@ export class ClueDetail extends Screen<ClueDetailParams, State> {
   }
 
   override renderModal() {
-    const { customer, isCustomerAwaited } = this.state;
     return (
       <ClueActions
-        customer={customer}
-        isCustomerAwaited={isCustomerAwaited}
+        customer={this.#customer?.data}
+        isCustomerAwaited={this.#customer?.getState().isPending === true}
         onAddTalk={this.#addTalk}
         onCall={(mobile) => this.call(mobile)}
       />

@@ -1,14 +1,10 @@
-import { act, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { GlobalNotification } from "@/common";
 import { api } from "@/net/api";
 import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { ClueMerge } from "./ClueMerge";
 
-type Reply = Awaited<ReturnType<typeof api.mergeMarketingClue>>;
-
 const merge = vi.fn<typeof api.mergeMarketingClue>();
-const onMerged = vi.fn<() => void>();
 const back = vi.fn<() => void>();
 const toast = vi.fn<(text?: string) => void>();
 
@@ -19,14 +15,11 @@ beforeEach(() => {
   vi.spyOn(api, "mergeMarketingClue").mockImplementation(merge.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(ClueMerge.prototype, "back").mockImplementation(back.mockReset());
   vi.spyOn(ClueMerge.prototype, "showToast").mockImplementation(toast.mockReset());
-  onMerged.mockReset();
 });
-
-const open = () => draw(<ClueMerge data={{ wechatInfoId: "900001", nickName: "海阔天空" }} onMergedSuccessCallBack={onMerged} />);
 
 it("asks whom the clue has become, and keeps the choice when the server refuses", async () => {
   merge.mockResolvedValueOnce({ success: false, msg: "请选择客户" });
-  await open();
+  await draw(<ClueMerge data={{ wechatInfoId: "900001", nickName: "海阔天空" }} />);
   await press("合并");
   dom.getByText("确认将线索“海阔天空”转化到客户“未实名”吗？");
   await press("确定");
@@ -36,24 +29,9 @@ it("asks whom the clue has become, and keeps the choice when the server refuses"
   merge.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   for (const name of [/^王建国/, "合并", "确定", "合并"]) await press(name);
   expect(back).not.toHaveBeenCalled();
-  expect(onMerged).not.toHaveBeenCalled();
   dom.getByText("确认将线索“海阔天空”转化到客户“王建国”吗？");
   await press("确定");
   expect(merge).toHaveBeenLastCalledWith({ wechatInfoIdList: ["900001"], customerId: 1001, transformType: 1 });
-  expect(onMerged).toHaveBeenCalledOnce();
   expect(back).toHaveBeenCalledOnce();
-});
-
-it("tells of a merge that is stored after its page was left", async () => {
-  const told = vi.fn<(change?: string) => void>();
-  const stop = GlobalNotification.updateInvestorListener(told);
-  let answer = (_reply: Reply) => {};
-  merge.mockReturnValueOnce(new Promise((resolve) => void (answer = resolve)));
-  const { unmount } = await open();
-  for (const name of [/^王建国/, "合并", "确定"]) await press(name);
-  unmount();
-  await act(async () => answer({ success: true }));
-  expect(onMerged).toHaveBeenCalledOnce();
-  expect(told).toHaveBeenCalledOnce();
-  stop();
+  expect(toast).toHaveBeenLastCalledWith("合并成功");
 });

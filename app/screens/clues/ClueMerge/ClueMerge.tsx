@@ -5,14 +5,11 @@ import { BaseTouchable } from "@/components/baseControls";
 import { attachClue } from "@/net/attachClue";
 import type { Clue } from "@/net/records/Clue";
 import type { Customer } from "@/net/records/Customer";
-import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 import styles from "./ClueMerge.module.css";
 
 export interface ClueMergeParams {
   data: Clue;
-  /** The clue is a customer now. */
-  onMergedSuccessCallBack?: () => void;
 }
 
 interface ClueMergeState {
@@ -25,14 +22,15 @@ export class ClueMerge extends Screen<ClueMergeParams, ClueMergeState> {
 
   readonly #isTicked = ({ id }: Customer) => isSameId(id, this.state.chosen?.id);
 
-  readonly #attach = telling(attachClue, () => this.props.onMergedSuccessCallBack?.());
-
   readonly #merge = this.onceConfirmed(
     () => `确认将线索“${this.props.data.nickName ?? ""}”转化到客户“${this.state.chosen?.name || "未实名"}”吗？`,
     async () => {
       const { wechatInfoId } = this.props.data;
-      const { success } = await this.askServer(this.#attach, { wechatInfoId, customerId: this.state.chosen?.id ?? null });
-      if (success) this.back();
+      const { success } = await this.askServer(attachClue, { wechatInfoId, customerId: this.state.chosen?.id ?? null });
+      if (success) {
+        this.showToast("合并成功");
+        this.back();
+      }
       return success;
     },
   );

@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen as dom } from "@testing-library/react";
-import { expect, it, vi } from "vitest";
+import { fireEvent, render, screen as dom } from "@testing-library/react";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { api } from "@/net/api";
 import { press, tapUnhurried } from "@tests/support/screens";
 import { ClueTalkAdd } from "./ClueTalkAdd";
@@ -10,27 +10,25 @@ async function save() {
   await press(dom.getAllByText("确定").at(-1)!);
 }
 
-it("keeps what was refused, and tells the opener of a stored talk, also when the form was left meanwhile", async () => {
+it("sends the reminder in China's time, keeps what was refused, and says when a talk is stored", async () => {
+  vi.stubEnv("TZ", "Asia/Tokyo");
+  onTestFinished(() => void vi.unstubAllEnvs());
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-03-08T15:00:00+09:00") });
   tapUnhurried();
-  let answer = (_reply: { success: boolean }) => {};
   const add = vi
     .spyOn(api, "addClueInvestorTracking")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
-    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  const told = vi.fn<() => void>();
-  const { unmount } = render(<ClueTalkAdd investorId="900001" investorName="" refreshCustomerCommunication={told} />);
+    .mockResolvedValue({ success: true });
+  render(<ClueTalkAdd investorId="900001" investorName="" />);
   fireEvent.change(dom.getByLabelText("沟通内容"), { target: { value: "下周三到访" } });
   await save();
   dom.getByText("服务繁忙");
-  expect(told).not.toHaveBeenCalled();
 
   await press(/提醒时间/);
   await press(dom.getAllByText("确定").at(-1)!);
   await save();
   const tracking = { investorId: "900001", status: "PUBLISHED", description: "下周三到访" };
-  const timeNotified = expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/);
+  const timeNotified = "2026-03-08T14:00:00";
   expect(add.mock.calls).toEqual([[{ timeNotified: null, tracking }], [{ timeNotified, tracking }]]);
-  unmount();
-  await act(async () => answer({ success: true }));
-  expect(told).toHaveBeenCalledOnce();
+  dom.getByText("保存成功");
 });

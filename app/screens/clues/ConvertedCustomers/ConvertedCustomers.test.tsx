@@ -1,18 +1,19 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
-import { GlobalNotification } from "@/common";
-import { api } from "@/net/api";
-import { draw } from "@tests/support/screens";
+import type { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
+import { draw, mockCall } from "@tests/support/screens";
 import { ConvertedCustomers } from "./ConvertedCustomers";
 
 it("lists whoever has become a customer, also while it is open, and leads to them", async () => {
-  const list = vi.spyOn(api, "searchMarketClue").mockResolvedValue({ success: true, data: { list: [], totalCount: 0 } });
+  const list = vi.fn<typeof api.searchMarketClue>().mockResolvedValue({ success: true, data: { list: [], totalCount: 0 } });
+  mockCall("searchMarketClue", list);
   const follow = vi.spyOn(ConvertedCustomers.prototype, "follow").mockReturnValue();
   await draw(<ConvertedCustomers />);
   dom.getByText("暂无已转化客户");
 
   list.mockResolvedValue({ success: true, data: { list: [{ id: 1006, name: "沈雨桐" }], totalCount: 1 } });
-  await act(async () => GlobalNotification.updateInvestor("add"));
+  await act(async () => invalidate("searchMarketClue"));
   fireEvent.click(dom.getByText("沈雨桐"));
   expect(follow).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ props: expect.objectContaining({ investor: { id: 1006, name: "沈雨桐" } }) }),

@@ -1,7 +1,5 @@
-import { createRef } from "react";
 import { Investor } from "@/cards/cardLibrary";
-import { api, GlobalNotification, image, listOf } from "@/common";
-import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { api, image, listOf } from "@/common";
 import { customerTarget } from "@/links/customerTarget";
 import { FlatList, Screen } from "@/uiKit";
 
@@ -9,17 +7,9 @@ import { FlatList, Screen } from "@/uiKit";
 export class ConvertedCustomers extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #list = createRef<FlatListHandle>();
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.until(GlobalNotification.updateInvestorListener(() => this.#list.current?.renew()));
-  }
-
   override renderBody() {
     return (
       <FlatList
-        ref={this.#list}
         api={api.searchMarketClue}
         formatData={({ list }) => listOf(list)}
         renderItem={({ item }) => <Investor data={item} onPress={(investor) => this.follow(customerTarget(investor, this.signedIn))} />}

@@ -1,7 +1,7 @@
 import { Chart } from "@/cards/cardLibrary";
 import { api, untrusted } from "@/common";
 import type { Id } from "@/net/records/Id";
-import { useAnswer } from "@/screen/useAnswer";
+import { useQuery } from "@/screen/useQuery";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
 import { preferencesIn } from "../parts/preferencesIn";
 
@@ -10,7 +10,7 @@ const meaning =
 
 /** What interests the adviser's visitors; nothing as long as nobody knows. */
 export function Preferences({ ownerId }: { ownerId: Id }) {
-  const { data } = useAnswer(() => api.marketingUserPreferNum({ ownerId }));
+  const { data } = useQuery(() => api.marketingUserPreferNum({ ownerId }));
   const bars = preferencesIn(data?.statistic).map(({ name, weight }, key) => ({ key, text: name, value: untrusted.number(weight) }));
   if (bars.length === 0) return null;
   return (

@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent, useState } from "react";
 import { AnalysisBlockItem, Chart, LineTab } from "@/cards/cardLibrary";
 import { theme } from "@/common/theme";
 import { getRPX } from "@/components/designSize";
-import { periodUntilToday, type Period } from "./period";
 import { PeriodButton, type PeriodButtonHost } from "./PeriodButton";
 import { useCurves, type Series } from "./useCurves";
 import styles from "./MarketingAnalysis.module.css";
@@ -17,36 +15,21 @@ interface Props {
 const size = { width: getRPX(325), height: getRPX(160), outerHeight: getRPX(247) };
 
 /** How something went day by day, over a period of the block's own. */
-export function TrendBlock({ title, series, host }: Props) {
-  const [period, setPeriod] = useState(() => periodUntilToday("week"));
-  const [shown, setShown] = useState(series[0]);
-  const { curveOf, load } = useCurves(period);
-  const begin = useEffectEvent(() => load(shown, period));
-  useEffect(() => void begin(), []);
-
-  const choosePeriod = (chosen: Period) => {
-    setPeriod(chosen);
-    void load(shown, chosen);
-  };
-  const chooseSeries = (index: number) => {
-    const chosen = series[index]!;
-    setShown(chosen);
-    void load(chosen, period);
-  };
-  const { points, ticks } = curveOf(shown);
-  const lineMap = { value: { color: theme.color.main, name: shown.name } };
+export function TrendBlock({ title, series: all, host }: Props) {
+  const { period, series, curve, choosePeriod, chooseSeries } = useCurves(all);
+  const lineMap = { value: { color: theme.color.main, name: series.name } };
   return (
     <AnalysisBlockItem title={title} titleRight={<PeriodButton period={period} onChange={choosePeriod} host={host} />}>
       <div className={styles.body}>
-        {series.length > 1 && (
+        {all.length > 1 && (
           <LineTab
-            options={series.map(({ name }, value) => ({ value, text: name }))}
+            options={all.map(({ name }, value) => ({ value, text: name }))}
             value={0}
             onChange={({ value }) => chooseSeries(value)}
           />
         )}
         <div className={styles.curve}>
-          <Chart.LineChart {...size} data={points} ticks={ticks} yunit={shown.unit} lineMap={lineMap} />
+          <Chart.LineChart {...size} data={curve.points} ticks={curve.ticks} yunit={series.unit} lineMap={lineMap} />
         </div>
       </div>
     </AnalysisBlockItem>

@@ -1,42 +1,59 @@
-import { useRef, useState } from "react";
+import { useState, useSyncExternalStore } from "react";
 import { api, DateX, dayText, untrusted } from "@/common";
-import { Latest } from "@/common/Latest";
 import type { LineChartPoint } from "@/components/Chart/lineScales";
+import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
 import type { statistics } from "@/net/calls/statistics";
+import { Query } from "@/net/Query";
 import type { DailyCounts } from "@/net/records/MarketingStatistics";
-import type { Period } from "./period";
+import { type Period, periodUntilToday } from "./period";
 
 /** What is counted day by day. */
 export interface Series {
   name: string;
   unit: string;
   call: Extract<keyof typeof statistics, `getStatisticTrend${string}` | "getStatisticInVestor">;
-  /** A failure leaves zeros. Otherwise the curve from before stays. */
+  /** If another period can't be loaded, zeros take the place of the curve. Otherwise the curve stays. */
   isClearedByFailure?: boolean;
 }
 
-/** The days keep the axis that they were asked for with: above another they would stand at wrong dates. */
+/** The days keep the axis that they were loaded with: above another they would stand at wrong dates. */
 interface Curve {
   points: LineChartPoint[];
   ticks: number[];
 }
 
-/** Of each series what the newest question brought. Where there is nothing to show, zeros fill the period. */
-export function useCurves({ ticks }: Period) {
-  const [curves, setCurves] = useState<Partial<Record<Series["call"], Curve>>>({});
-  const questions = useRef<Partial<Record<Series["call"], Latest<Period>>>>({});
+/** One of several series over a period. The curves of the others are kept until they are shown again. */
+export function useCurves(all: readonly [Series, ...Series[]]) {
+  const [period, setPeriod] = useState(() => periodUntilToday("week"));
+  const [shown, setShown] = useState(0);
+  const [queries] = useState(() => all.map(({ call }) => new Query(() => loadCurve(call, period))));
+  const { subscribe, getState } = queries[shown]!;
+  const { data: curve = emptyCurve(period) } = useSyncExternalStore(subscribe, getState);
 
-  const load = async ({ call, isClearedByFailure }: Series, period: Period) => {
-    const question = (questions.current[call] ??= new Latest());
-    const reply = await question.ask(period, ({ start, end }) => api[call]({ startDate: dayText(start), endDate: dayText(end) }));
-    if (!reply) return;
-    const { success, param } = reply;
-    const curve = success && param ? { points: pointsOf(param), ticks: period.ticks } : undefined;
-    if (curve || isClearedByFailure) setCurves((others) => ({ ...others, [call]: curve }));
+  const show = (index: number, over: Period) => {
+    setShown(index);
+    setPeriod(over);
+    const { call, isClearedByFailure } = all[index]!;
+    const query = queries[index]!;
+    query.sendWith(() => loadCurve(call, over));
+    void (isClearedByFailure ? query.restart() : query.reload());
   };
-  const curveOf = ({ call }: Series): Curve => curves[call] ?? { points: ticks.map((time) => ({ time, value: 0 })), ticks };
-  return { curveOf, load };
+  return {
+    period,
+    series: all[shown]!,
+    curve,
+    choosePeriod: (chosen: Period) => show(shown, chosen),
+    chooseSeries: (index: number) => show(index, period),
+  };
 }
+
+async function loadCurve(call: Series["call"], { start, end, ticks }: Period): Promise<ApiResult<Curve>> {
+  const { data, ...reply } = answerOf(await api[call]({ startDate: dayText(start), endDate: dayText(end) }));
+  return data ? { ...reply, data: { points: pointsOf(data), ticks } } : { ...reply, success: false };
+}
+
+const emptyCurve = ({ ticks }: Period): Curve => ({ points: ticks.map((time) => ({ time, value: 0 })), ticks });
 
 const pointsOf = (counts: DailyCounts): LineChartPoint[] =>
   Object.entries(counts)

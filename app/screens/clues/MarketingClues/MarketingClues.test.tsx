@@ -3,8 +3,9 @@ import { createRef } from "react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
-import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import type { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
+import { draw, mockCall, press } from "@tests/support/screens";
 import { MarketingClues } from "./MarketingClues";
 
 const clue = { wechatInfoId: "900001", nickName: "海阔天空", accessTimes: 3 };
@@ -23,8 +24,8 @@ const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object
 beforeEach(() => {
   list.mockReset().mockResolvedValue({ success: true, param: { content: [clue, converted], totalElements: 64 } });
   count.mockReset().mockResolvedValue({ success: true, data: { list: [], totalCount: 2 } });
-  vi.spyOn(api, "getRelatedMarketClueList").mockImplementation(list);
-  vi.spyOn(api, "searchMarketClue").mockImplementation(count);
+  mockCall("getRelatedMarketClueList", list);
+  mockCall("searchMarketClue", count);
   vi.spyOn(MarketingClues.prototype, "pushModal").mockImplementation(push.mockReset());
 });
 
@@ -51,12 +52,11 @@ it("offers to convert whoever isn't a customer yet, and shows the clues and thei
   await open();
   await press("转化");
   await press("合并至已有客户");
-  const [name, params] = push.mock.lastCall!;
-  expect([name, params]).toEqual([screenName.LEADS_MARKETING_CLUE_MERGE, expect.objectContaining({ data: clue })]);
+  expect(push.mock.lastCall).toEqual([screenName.LEADS_MARKETING_CLUE_MERGE, { data: clue }]);
 
   list.mockResolvedValue({ success: true, param: { content: [{ ...clue, register: true }, converted], totalElements: 64 } });
   count.mockResolvedValue({ success: true, data: { list: [], totalCount: 3 } });
-  await act(async () => (params as { onMergedSuccessCallBack: () => void }).onMergedSuccessCallBack());
+  await act(async () => invalidate("getRelatedMarketClueList", "searchMarketClue"));
   expect(dom.queryByRole("button", { name: "转化" })).toBeNull();
   dom.getByRole("button", { name: /^已转化客户\s*3/ });
 });

@@ -1,7 +1,6 @@
 import { createRef } from "react";
 import { MarketingClue } from "@/cards/cardLibrary";
 import { api, image, screenName, untrusted } from "@/common";
-import { Latest } from "@/common/Latest";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { NavigatorEvent } from "@/navigation/Navigator";
@@ -19,7 +18,6 @@ interface MarketingCluesState {
   keyWord: string;
   /** Of the rows that show, also while others are on their way. */
   heading?: string;
-  registerCount: number;
 }
 
 /** Everybody who has opened what the adviser shared, and may become a customer. */
@@ -27,7 +25,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
   static override readonly frame = { scrollEnabled: false, drawerLeft: true };
 
   readonly #list = createRef<FlatListHandle>();
-  readonly #newest = new Latest();
+  readonly #converted = this.silentQuery(() => api.searchMarketClue({}));
   readonly #drawer = new DrawerMenu(
     this,
     () => ({ title: "营销线索分类", options: [...clueFilters], current: { index: clueFilters.indexOf(this.state.filter) } }),
@@ -36,12 +34,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
 
   constructor(props: MarketingClues["props"]) {
     super(props);
-    this.state = { ...this.state, filter: clueFilters[0], keyWord: "", registerCount: 0 };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.untilHad(() => this.#countConverted());
+    this.state = { ...this.state, filter: clueFilters[0], keyWord: "" };
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
@@ -54,36 +47,18 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
     this.#list.current?.refresh();
   }
 
-  /** The number stays as it was when it can't be had. */
-  async #countConverted(): Promise<boolean> {
-    const reply = await this.#newest.ask(undefined, () => api.searchMarketClue({}));
-    if (reply?.success) this.setState({ registerCount: untrusted.number(reply.data?.totalCount) ?? 0 });
-    return reply?.success !== false;
-  }
-
   readonly #nameRows = (reply: LeadsReply<Page<Clue>>): void => {
     const total = totalIn(reply);
     if (total !== undefined) this.setState(({ filter }) => ({ heading: `${filter.title} (${total})` }));
   };
 
-  // From a clue to a customer.
-
-  readonly #onMergedSuccess = (): void => {
-    this.#list.current?.renew();
-    void this.#countConverted();
-  };
-
   readonly #offerConversion = (clue: Clue): void => {
-    const onMergedSuccessCallBack = this.#onMergedSuccess;
     this.showActionSheet({
       title: clue.nickName || "-",
       picture: <RoundPicture uri={clue.avatar} size={24} />,
       choices: [
-        { name: "转化为新客户", onPress: () => this.pushModal(screenName.INVESTOR_ADD, { clueInfo: clue, onMergedSuccessCallBack }) },
-        {
-          name: "合并至已有客户",
-          onPress: () => this.pushModal(screenName.LEADS_MARKETING_CLUE_MERGE, { data: clue, onMergedSuccessCallBack }),
-        },
+        { name: "转化为新客户", onPress: () => this.pushModal(screenName.INVESTOR_ADD, { clueInfo: clue }) },
+        { name: "合并至已有客户", onPress: () => this.pushModal(screenName.LEADS_MARKETING_CLUE_MERGE, { data: clue }) },
       ],
       closing: "关闭",
     });
@@ -101,7 +76,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
   }
 
   override renderBody() {
-    const { filter, keyWord, heading, registerCount } = this.state;
+    const { filter, keyWord, heading } = this.state;
     return (
       <>
         <SearchStrip
@@ -113,7 +88,7 @@ export class MarketingClues extends Screen<{}, MarketingCluesState> {
         />
         <Setting
           type="selector"
-          item={{ name: "已转化客户", value: registerCount }}
+          item={{ name: "已转化客户", value: untrusted.number(this.#converted.data?.totalCount) ?? 0 }}
           onPress={() => this.pushModal(screenName.LEADS_MARKETING_CLUE_INVESTOR)}
         />
         <FlatList

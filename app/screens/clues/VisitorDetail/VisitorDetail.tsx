@@ -1,12 +1,8 @@
-import { createRef } from "react";
-import { api, global, listOf, screenName } from "@/common";
+import { api, global, screenName } from "@/common";
 import type { User } from "@/common/User";
-import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
-import { answerOf } from "@/net/answerOf";
-import type { Visitor, VisitorProfile } from "@/net/records/Visitor";
+import type { Visitor } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";
 import { ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
-import { onceStored } from "../parts/tagChanges";
 import { latestPaper } from "./latestPaper";
 import { openChat } from "./openChat";
 import { VisitorPortrait } from "./portrait/VisitorPortrait";
@@ -20,59 +16,24 @@ export interface VisitorDetailParams {
   customer: Visitor;
 }
 
-interface State {
-  profile?: VisitorProfile;
-  tags?: VisitorTag[];
-  hasChats?: boolean;
-}
-
 /** Who a visitor is, what interests them, what they have looked at, and the adviser's talks with them. */
-export class VisitorDetail extends Screen<VisitorDetailParams, State> {
+export class VisitorDetail extends Screen<VisitorDetailParams> {
   static override readonly frame = { scrollEnabled: false, showFooter: true };
 
   readonly #id = this.props.customer.wechatId;
-  readonly #followUps = createRef<ParallaxListHandle>();
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.untilHad(() => this.#loadChatSwitch());
-    const id = this.#id;
-    if (!id) return;
-    this.untilHad(() => this.#loadProfile(id));
-    this.untilHad(() => this.#loadTags(id));
-  }
-
-  // Each comes into a place that is kept for it; what can't be had leaves that as it was.
-
-  async #loadProfile(wechatInfoId: string): Promise<boolean> {
-    const { success, data: profile } = answerOf(await api.getInvestorDetail({ wechatInfoId }));
-    if (success) this.setState({ profile });
-    return success;
-  }
-
-  async #loadTags(wechatInfoId: string): Promise<boolean> {
-    const { success, data } = answerOf(await onceStored(() => api.getInvestorTagList({ wechatInfoId })));
-    // The editor may have told newer ones meanwhile.
-    if (success) this.setState(({ tags = listOf(data) }) => ({ tags }));
-    return success;
-  }
-
-  async #loadChatSwitch(): Promise<boolean> {
-    const { success, data } = await api.getImConfig({ token: this.token });
-    if (success) this.setState({ hasChats: data?.enableIm === true });
-    return success;
-  }
+  readonly #chatSwitch = this.silentQuery(() => api.getImConfig({ token: this.token }));
+  readonly #profile = this.#id ? this.silentQuery(() => api.getInvestorDetail({ wechatInfoId: this.#id! })) : undefined;
+  readonly #tags = this.#id ? this.silentQuery(() => api.getInvestorTagList({ wechatInfoId: this.#id! })) : undefined;
 
   readonly #editTags = () =>
     this.pushModal(screenName.LEADS_TRACK_TAG_ADD, {
       customer: this.props.customer,
-      tagsChange: (tags: VisitorTag[]) => this.setState({ tags }),
+      tagsChange: (tags: VisitorTag[]) => this.#tags?.setData(() => tags),
     });
 
   #addTalk(investorId: string): void {
-    const refreshCustomerCommunication = () => this.#followUps.current?.renew();
     const { nickName: investorName } = this.props.customer;
-    this.pushModal(screenName.LEADS_MARKETING_CLUE_ADD_TRACKING, { investorId, investorName, refreshCustomerCommunication });
+    this.pushModal(screenName.LEADS_MARKETING_CLUE_ADD_TRACKING, { investorId, investorName });
   }
 
   async #chat(wechatId: string, { id: userId }: User): Promise<void> {
@@ -87,23 +48,24 @@ export class VisitorDetail extends Screen<VisitorDetailParams, State> {
 
   override renderBody() {
     const { customer } = this.props;
-    const { profile, tags } = this.state;
     return (
       <ParallaxScrollTabView
-        renderHeaderItem={<VisitorHead profile={{ ...customer, ...profile }} tags={tags} onEditTags={this.#editTags} />}
+        renderHeaderItem={
+          <VisitorHead profile={{ ...customer, ...this.#profile?.data }} tags={this.#tags?.data} onEditTags={this.#editTags} />
+        }
       >
         <TabPage tabLabel="AI画像">
           <VisitorPortrait customer={customer} onForwardPaper={this.#forwardPaper} />
         </TabPage>
         <VisitorInteractions tabLabel="互动" customer={customer} />
-        <VisitorFollowUps ref={this.#followUps} tabLabel="跟进" customer={customer} />
+        <VisitorFollowUps tabLabel="跟进" customer={customer} />
       </ParallaxScrollTabView>
     );
   }
 
   override renderModal() {
     // The enterprise's switch is known since the start: the buttons needn't change places when it is read again.
-    const { hasChats = global.appUserConfig.showIm } = this.state;
+    const { enableIm: hasChats = global.appUserConfig.showIm } = this.#chatSwitch.data ?? {};
     const id = this.#id;
     return (
       <VisitorActions

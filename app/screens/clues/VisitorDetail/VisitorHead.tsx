@@ -1,5 +1,6 @@
 import { autoYMDhm, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
+import { useToday } from "@/components/useToday";
 import type { VisitorProfile } from "@/net/records/Visitor";
 import type { VisitorTag } from "@/net/records/VisitorTag";
 import { Image, RoundPicture } from "@/uiKit";
@@ -14,6 +15,7 @@ interface Props {
 
 /** Who the visitor is, how far they trust the adviser, and the tags that the adviser has given them. */
 export function VisitorHead({ profile, tags, onEditTags }: Props) {
+  useToday();
   const { avatar, nickName, sex, location, timeLastInteracted, trustRank, rankChanged } = profile;
   return (
     <section className={styles.head}>

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
 import { api, listOf } from "@/common";
+import { useToday } from "@/components/useToday";
 import { visitorTarget } from "@/links/visitorTarget";
-import type { RelayPath } from "@/net/records/RelayPath";
+import type { RelayStep } from "@/net/records/RelayPath";
 import type { Visitor } from "@/net/records/Visitor";
 import { Screen } from "@/uiKit";
 import { PathStep } from "../parts/PathStep";
@@ -17,33 +18,19 @@ export interface VisitorPathParams {
 }
 
 /** How a new visitor came: what the adviser had shared, and everybody who passed it on. */
-export class VisitorPath extends Screen<VisitorPathParams, { path: RelayPath }> {
-  constructor(props: VisitorPath["props"]) {
-    super(props);
-    this.state = { ...this.state, path: {} };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { wechatInfoId = "" } = this.props.item;
-    const { data: path } = await this.untilLoaded(api.getNewAddPath, { wechatInfoId });
-    this.setState({ path });
-  }
+export class VisitorPath extends Screen<VisitorPathParams> {
+  readonly #path = this.requiredQuery(() => api.getNewAddPath({ wechatInfoId: this.props.item.wechatInfoId ?? "" }));
 
   readonly #openSource = async () => {
-    const { path } = this.state;
-    if (!path.header) return;
-    const { data: target } = await this.askServer(sourceTarget, path.header, this.signedIn);
+    const share = this.#path.data?.header;
+    if (!share) return;
+    const { data: target } = await this.askServer(sourceTarget, share, this.signedIn);
     if (this.isInFront) this.follow(target);
   };
 
   override renderAround(body: ReactNode) {
     const { item } = this.props;
-    const { path } = this.state;
+    const { data: path = {} } = this.#path;
     const visitor = { ...item, nickName: path.nickname || item.nickName, avatar: path.avatar || item.avatar };
     return (
       <>
@@ -55,17 +42,22 @@ export class VisitorPath extends Screen<VisitorPathParams, { path: RelayPath }> 
   }
 
   override renderBody() {
-    const { path } = this.state;
+    const { data: path = {} } = this.#path;
     const steps = listOf(path.viewPaths);
     return (
       <section className={styles.path}>
         <PathSource share={path.header} onPress={this.#openSource} />
         {steps.map((step, index) => (
           <PathStep key={index} step={step} isLast={index === steps.length - 1}>
-            <p className={styles.deed}>{deedText(step)}</p>
+            <Deed step={step} />
           </PathStep>
         ))}
       </section>
     );
   }
+}
+
+function Deed({ step }: { step: RelayStep }) {
+  useToday();
+  return <p className={styles.deed}>{deedText(step)}</p>;
 }

@@ -46,8 +46,14 @@ it.each<[ActivityHeader, string, object]>([
 it("says why something can't be opened", async () => {
   vi.mocked(api.getProductDetailByOutId).mockResolvedValue(busy);
   vi.mocked(api.getProductDetailByProductNo).mockResolvedValue(busy);
+  vi.mocked(api.getAssetsList).mockResolvedValue(busy);
   vi.mocked(api.investorEducationDetail).mockResolvedValue({ success: true });
-  const sources = [share("PRODUCT"), share("PRODUCT", { field: { value: "PRODUCT_V1" } }), share("TEACH")];
+  const sources = [share("PRODUCT"), share("ASSET"), share("PRODUCT", { field: { value: "PRODUCT_V1" } }), share("TEACH")];
   const reasons = [...sources, { respondent: { realm: "HEADLINE" } }, share("POSTER"), {}].map(opened);
-  expect(await Promise.all(reasons)).toEqual(["服务繁忙", "获取产品模板id失败", ...Array.from({ length: 4 }, () => "内容已失效")]);
+  expect(await Promise.all(reasons)).toEqual([
+    "服务繁忙",
+    "服务繁忙",
+    "获取产品模板id失败",
+    ...Array.from({ length: 4 }, () => "内容已失效"),
+  ]);
 });

@@ -1,4 +1,4 @@
-import { api, listOf, screenName, untrusted } from "@/common";
+import { api, screenName, untrusted } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
 import type { Realm } from "@/common/enumType/realms";
 import { isSameId } from "@/common/isSameId";
@@ -46,11 +46,12 @@ const targets = byCode<Readonly<Record<Realm, Target | undefined>>>({
   TEACH: ({ id }) => found(api.investorEducationDetail({ id, fromMarketing: true }), (course) => educationTarget(course)),
   LIVE: ({ id, isOfCenter }) => liveShowTarget(id, isOfCenter),
   HEADLINE: ({ id }, context) => screenToOpen(screenName.LEADS_HEADLINE, { context, id }),
-  async ASSET({ id: value }, context) {
+  ASSET({ id: value }, context) {
     // A plan doesn't say whose it is, the list of the adviser's own does.
-    const { data } = await api.getAssetsList({ value: context.user.id, pageSize: 200 });
-    const my = listOf(data).some(({ id }) => isSameId(id, value));
-    return { success: true, data: screenToOpen(screenName.STRATEGY_DETAIL, { value, api: api.getAssetsDetail, my, ...context }) };
+    return found(api.getAssetsList({ value: context.user.id, pageSize: 200 }), (plans) => {
+      const my = plans.some(({ id }) => isSameId(id, value));
+      return screenToOpen(screenName.STRATEGY_DETAIL, { value, api: api.getAssetsDetail, my, ...context });
+    });
   },
   MICROMARKETING: (_source, context) => screenToOpen(screenName.LEADS_CARD, context),
   TEACHSERIES: (_source, context) => screenToOpen(screenName.EDUCATION_LIST, { context }),

@@ -5,7 +5,8 @@ import styles from "./VisitorTags.module.css";
 
 interface Props {
   category: VisitorTagCategory;
-  waiting: number[];
+  /** The ids of the tags that are being changed. */
+  waiting: ReadonlySet<number>;
   onPress: (tag: VisitorTag) => void;
 }
 
@@ -23,7 +24,7 @@ export function TagCategory({ category: { name, tags }, waiting, onPress }: Prop
             <BaseTouchable
               key={tag.id}
               aria-pressed={tag.highlight === true}
-              aria-busy={waiting.includes(tag.id)}
+              aria-busy={waiting.has(tag.id)}
               className={styles.tag}
               onPress={() => onPress(tag)}
             >

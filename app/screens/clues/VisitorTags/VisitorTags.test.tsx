@@ -1,8 +1,10 @@
 import { act, cleanup, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { VisitorTag, VisitorTagCategory } from "@/net/records/VisitorTag";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { draw, mockCall, press, tapUnhurried } from "@tests/support/screens";
+import { withBinding } from "./tagBinding";
 import { VisitorTags } from "./VisitorTags";
 
 const busy = { success: false, msg: "服务繁忙" };
@@ -25,7 +27,7 @@ const tagsChange = vi.fn<(tags: VisitorTag[]) => void>();
 
 beforeEach(() => {
   tapUnhurried();
-  vi.spyOn(api, "getInvestorTagCategoryList").mockImplementation(load.mockReset());
+  mockCall("getInvestorTagCategoryList", load.mockReset());
   vi.spyOn(api, "investorTagBind").mockImplementation(bind.mockReset().mockResolvedValue(done));
   vi.spyOn(api, "investorTagUnbind").mockImplementation(unbind.mockReset().mockResolvedValue(done));
   vi.spyOn(VisitorTags.prototype, "showToast").mockImplementation(toast.mockReset());
@@ -76,15 +78,19 @@ it("sends one change of a tag at a time, and leaves a refused one as it was", as
   expect(told()).toEqual(["05"]);
 });
 
-it("tells its opener of a tag that is stored after it has closed, and the next editor begins with it", async () => {
+it("tells its opener of a tag that is stored after it has closed, and the next editor shows it then", async () => {
   await open(1);
   let answer = (_reply: typeof done) => {};
   bind.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await press(tag(4));
   cleanup();
   await open(1);
-  expect(load).toHaveBeenCalledOnce();
-  await act(async () => answer(done));
+  expect(isBound(4)).toBe(false);
+  load.mockResolvedValue({ success: true, param: withBinding(tagged(1), 4, true) });
+  await act(async () => {
+    answer(done);
+    invalidate("getInvestorTagCategoryList");
+  });
   expect(told()).toEqual(["04"]);
-  expect(load).toHaveBeenCalledTimes(2);
+  expect(isBound(4)).toBe(true);
 });

@@ -1,7 +1,8 @@
 import { createRef } from "react";
-import { api, image, screenName } from "@/common";
+import { api, image, screenName, untrusted } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { visitorTarget } from "@/links/visitorTarget";
+import { Query } from "@/net/Query";
 import type { Visitor } from "@/net/records/Visitor";
 import { countUnseen, newToday, saveSeenNewVisitors } from "@/storage/seenNewVisitors";
 import { FlatList, Grid, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
@@ -25,6 +26,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
   static override readonly frame = { title: "营销线索", scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
+  readonly #today = new Query(() => api.getTodayNew({ page: 0, pageSize: 50 }));
   #newVisitors = newToday(0);
   /** Perhaps before they were counted. */
   #wereShown = false;
@@ -36,17 +38,16 @@ export class Visitors extends Screen<{}, VisitorsState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.untilHad(() => this.#countNewVisitors());
+    // Errors are not shown: there is no badge then.
+    this.until(this.#today.subscribe(() => void this.#countNewVisitors()));
   }
 
-  /** Without an answer there is no badge, and no word about it either. */
-  async #countNewVisitors(): Promise<boolean> {
-    const total = totalIn(await api.getTodayNew({ page: 0, pageSize: 50 }));
-    if (total === undefined) return false;
-    this.#newVisitors = newToday(total);
+  async #countNewVisitors(): Promise<void> {
+    const { data } = this.#today;
+    if (!data) return;
+    this.#newVisitors = newToday(untrusted.number(data.totalElements) ?? 0);
     const unseen = await countUnseen(this.#newVisitors);
     this.setState({ unseen }, () => this.#wereShown && this.#markSeen());
-    return true;
   }
 
   #markSeen(): void {
@@ -116,6 +117,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
             api={api.getInvestorList}
             param={{ sortBy: order.sortBy }}
             endLoading={(reply) => this.setState({ total: totalIn(reply) ?? total })}
+            isSearch
             scrollToTop
             renderItem={({ item }) => <VisitorRow visitor={item} onPress={this.#open} />}
             empty={{ source: image.marketing.empty, title: "暂无新线索" }}

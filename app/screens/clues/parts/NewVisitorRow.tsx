@@ -1,5 +1,6 @@
 import { autoYMDhm, image } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { useToday } from "@/components/useToday";
 import type { Visitor } from "@/net/records/Visitor";
 import { RoundPicture } from "@/uiKit";
 import { sourceOf } from "./sourceOf";
@@ -15,6 +16,7 @@ interface Props {
 
 /** Somebody who came today, and by what. The picture leads to the visitor, the rest to the path by which they came. */
 export function NewVisitorRow({ visitor, isFound = false, onOpenVisitor, onOpenPath }: Props) {
+  useToday();
   const { avatar, nickName, timeLastInteracted } = visitor;
   const source = sourceOf(visitor, isFound);
   const texts = (

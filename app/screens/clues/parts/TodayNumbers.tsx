@@ -1,6 +1,6 @@
 import { api, untrusted } from "@/common";
 import type { TodayStatistics } from "@/net/records/MarketingStatistics";
-import { useAnswer } from "@/screen/useAnswer";
+import { useQuery } from "@/screen/useQuery";
 import { ExplainedBlock } from "./ExplainedBlock";
 import styles from "./TodayNumbers.module.css";
 
@@ -18,7 +18,7 @@ const meanings = [
 
 /** What the adviser's shares did today and in all. It loads by itself; until that has worked it shows zeros. */
 export function TodayNumbers() {
-  const { data: numbers = {} } = useAnswer(() => api.getStatisticToday({}));
+  const { data: numbers = {} } = useQuery(() => api.getStatisticToday({}));
   const count = (key: keyof TodayStatistics) => untrusted.number(numbers[key]) ?? 0;
 
   return (

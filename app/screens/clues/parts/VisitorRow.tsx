@@ -1,5 +1,6 @@
 import { autoConvertTime, autoYMDhm } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { useToday } from "@/components/useToday";
 import type { Visitor } from "@/net/records/Visitor";
 import { RoundPicture } from "@/uiKit";
 import styles from "./VisitorRow.module.css";
@@ -13,6 +14,7 @@ interface Props {
 
 /** A visitor with all that they have looked at so far, in numbers. */
 export function VisitorRow({ visitor, isFound = false, onPress }: Props) {
+  useToday();
   const { avatar, nickName, timeLastInteracted, activityDes, accessCount, accessTime, trustRank } = visitor;
   return (
     <BaseTouchable isRow className={styles.row} onPress={() => onPress(visitor)}>

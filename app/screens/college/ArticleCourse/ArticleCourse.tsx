@@ -1,6 +1,5 @@
 import { api, screenName } from "@/common";
 import type { CourseRef } from "@/links/courseTarget";
-import type { Course } from "@/net/records/Course";
 import { Screen } from "@/uiKit";
 import { liked } from "../course/liked";
 import { recordVisit } from "../course/recordVisit";
@@ -13,30 +12,17 @@ export interface ArticleCourseParams {
   course: CourseRef;
 }
 
-interface State {
-  course?: Course;
-}
-
 /** A course to be read. */
-export class ArticleCourse extends Screen<ArticleCourseParams, State> {
+export class ArticleCourse extends Screen<ArticleCourseParams> {
   readonly #opened = Date.now();
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data: course } = await this.untilLoaded(api.getCourseDetail, { value: this.props.course.id });
-    this.setState({ course });
-  }
+  readonly #course = this.requiredQuery(() => api.getCourseDetail({ value: this.props.course.id }));
 
   readonly #like = this.oneAtATime(async () => {
-    const { course } = this.state;
+    const { data: course } = this.#course;
     if (!course || Number(course.isFabulous)) return;
-    this.setState({ course: liked(course) });
+    this.#course.setData(liked);
     const { success } = await this.askServer(api.fabulous, { value: course.id });
-    if (!success) this.setState({ course });
+    if (!success) this.#course.setData(() => course);
   });
 
   override back(): void {
@@ -47,7 +33,7 @@ export class ArticleCourse extends Screen<ArticleCourseParams, State> {
   }
 
   override renderBody() {
-    const { course } = this.state;
+    const { data: course } = this.#course;
     return (
       <div className={styles.page}>
         <ArticleHead course={course ?? this.props.course} onLike={course && this.#like} />

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen as dom, waitFor } from "@testing-library/react";
+import { act, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
 import type { CourseRef } from "@/links/courseTarget";
@@ -8,6 +8,7 @@ import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Course } from "@/net/records/Course";
 import { downloadMedia } from "@/storage/downloads/downloadManager";
 import { downloadMedia as transfer } from "@/storage/downloads/downloadMedia";
+import * as records from "@/storage/downloads/downloadRecords";
 import { type DownloadStatus, status } from "@/storage/downloads/status";
 import { storedCourse } from "@/storage/downloads/storedCourse";
 import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
@@ -88,12 +89,17 @@ it("plays the last of several lessons that are chosen quickly", async () => {
   await open({ id: 5 });
   await plays(lesson(1).classUrl);
   await press(/共3课时/);
-  const rows = [2, 3, 1, 2].map((id) => dom.getByRole("button", { name: new RegExp(`^第${id}课(?!.*共)`) }));
-  await act(async () => {
-    for (const row of rows) fireEvent.click(row);
+  const rows = [3, 1, 2].map((id) => dom.getByRole("button", { name: new RegExp(`^第${id}课(?!.*共)`) }));
+  const look = records.getMediaModel;
+  const found: (() => void)[] = [];
+  vi.spyOn(records, "getMediaModel").mockImplementation(async (media) => {
+    await new Promise<void>((resolve) => found.push(resolve));
+    return look(media);
   });
+  for (const row of rows) await press(row);
+  for (const go of found.toReversed()) await act(async () => go());
   await plays(lesson(2).classUrl);
-  expect(rows.map((row) => row.getAttribute("aria-current"))).toEqual(["true", "false", "false", "true"]);
+  expect(rows.map((row) => row.getAttribute("aria-current"))).toEqual(["false", "false", "true"]);
 });
 
 it("plays the lesson on the phone while the platform takes long to answer, and then has the others, too", async () => {

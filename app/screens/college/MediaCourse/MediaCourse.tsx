@@ -2,7 +2,10 @@ import { api, callOnceInInterval, enumType, screenName } from "@/common";
 import { Latest } from "@/common/Latest";
 import type { CourseRef } from "@/links/courseTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { ApiResult } from "@/net/call";
+import type { Query } from "@/net/Query";
 import type { Course } from "@/net/records/Course";
+import type { Id } from "@/net/records/Id";
 import { checkConnectionStatus, downloadCourse } from "@/storage/downloads/downloadManager";
 import { isRunning, status } from "@/storage/downloads/status";
 import { FadingHeader, HSpaceing, MediaPlayer, Screen } from "@/uiKit";
@@ -22,10 +25,8 @@ export interface MediaCourseParams {
 }
 
 interface State {
-  course?: Course;
-  /** None in a course of one file. */
-  lessons: readonly Lesson[];
-  lesson?: Lesson;
+  /** The chosen lesson's; without one the first lesson plays. */
+  lessonId?: Id;
   /** What plays. Missing for the moment that it takes to see whether the phone holds it. */
   recording?: Recording;
   hasLiked?: boolean;
@@ -42,15 +43,16 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   readonly #chosen = new Latest<Lesson | undefined>();
   readonly #stay = new CourseStay();
   #callOffLook = (): void => {};
+  readonly #course: Query<ApiResult<Course>> = this.requiredQuery(() => this.#load());
 
   constructor(props: MediaCourse["props"]) {
     super(props);
-    Object.assign(this.state, { lessons: [] });
+    this.state = { ...this.state, lessonId: props.course.relationId };
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#load();
+    this.until(this.#course.subscribe(() => !this.state.recording && void this.#findRecording()));
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
@@ -60,29 +62,30 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     void this.#findRecording();
   }
 
-  async #load(): Promise<void> {
-    const { course: wanted } = this.props;
-    const { data: course } = await this.untilLoaded(findCourse, wanted, this.#complete);
-    this.setState({ course, lessons: lessonsOf(course) }, () => this.#play(lessonToOpen(this.state.lessons, wanted.relationId)));
+  /** What the phone holds of the course is enough to begin with, but never replaces the whole course. */
+  #load(): Promise<ApiResult<Course>> {
+    const { course } = this.props;
+    if (this.#course.data) return api.getCourseDetail({ value: course.id });
+    return findCourse(course, (whole) => this.#course.setData(() => whole));
   }
 
-  /** What plays is in the whole course, too. */
-  readonly #complete = (course: Course): void => {
-    const lessons = lessonsOf(course);
-    this.setState(({ lesson }) => ({ course, lessons, lesson: lesson && lessonToOpen(lessons, lesson.id) }));
-  };
+  /** A course of one file has no lessons. */
+  get #playing(): { course?: Course; lessons: Lesson[]; lesson?: Lesson } {
+    const { data: course } = this.#course;
+    const lessons = course ? lessonsOf(course) : [];
+    return { course, lessons, lesson: lessonToOpen(lessons, this.state.lessonId) };
+  }
 
   /** Of two lessons that are chosen quickly the last one plays. */
-  readonly #play = (lesson?: Lesson): void => {
-    const { lesson: current, recording } = this.state;
-    if (recording && lesson?.classUrl === current?.classUrl) return;
+  readonly #play = (lesson: Lesson): void => {
+    if (this.state.recording && lesson.classUrl === this.#playing.lesson?.classUrl) return;
     this.#player?.release();
-    this.setState({ lesson, recording: undefined }, this.#findRecording);
+    this.setState({ lessonId: lesson.id, recording: undefined }, this.#findRecording);
   };
 
   /** Looks again while it is on its way to the phone, whoever has begun that. */
   readonly #findRecording = async (): Promise<void> => {
-    const { course, lesson } = this.state;
+    const { course, lesson } = this.#playing;
     const recording = course && (await this.#chosen.ask(lesson, () => findRecording(course, lesson)));
     if (!recording) return;
     this.setState({ recording });
@@ -91,11 +94,11 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   };
 
   readonly #save = async (): Promise<void> => {
-    const { course, lesson } = this.state;
+    const { data: course } = this.#course;
     if (!course) return;
     if (Number(course.isMuti)) return this.showModal(screenName.COLLEGE_OFFLINE_SELECT, { course });
     // Whoever is quick needn't tap again.
-    const recording = this.state.recording ?? (await findRecording(course, lesson));
+    const recording = this.state.recording ?? (await findRecording(course));
     if (isRunning(recording.downloadStatus)) return this.pushModal(screenName.COLLEGE_OFFLINE);
     if (recording.downloadStatus === status.done || !(await checkConnectionStatus())) return;
     this.setState({ recording: { ...recording, downloadStatus: status.start } });
@@ -103,19 +106,18 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     this.#callOffLook = this.later(1000, this.#findRecording);
   };
 
-  readonly #like = async (): Promise<void> => {
-    const { course } = this.state;
-    const { success } = await this.askServer(api.fabulous, { value: course!.id });
+  readonly #like = this.oneAtATime(async () => {
+    const { success } = await this.askServer(api.fabulous, { value: this.#course.data!.id });
     if (success) this.setState({ hasLiked: true });
-  };
+  });
 
-  readonly #begun = (): void => this.#stay.playbackBegins(this.state.lesson?.id ?? this.state.course!.id);
+  readonly #begun = (): void => this.#stay.playbackBegins(this.#playing.lesson?.id ?? this.#course.data!.id);
 
   /** The first press ends a video's full screen. */
   override back(): void {
     if (this.#player?.isFullScreen()) return this.#player.lockToPortrait();
     if (!this.isInFront) return;
-    const { course, lesson } = this.state;
+    const { course, lesson } = this.#playing;
     void this.#stay.end(this.token, course, lesson, this.#player?.mediaInfo().playInfo);
     this.#player?.shutdown();
     super.back();
@@ -129,11 +131,12 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   }
 
   override renderModal() {
-    return <FadingHeader title={this.state.course?.title ?? this.props.course.title} onBack={() => this.back()} />;
+    return <FadingHeader title={this.#course.data?.title ?? this.props.course.title} onBack={() => this.back()} />;
   }
 
   #renderPlayer() {
-    const { course, lessons, lesson, recording } = this.state;
+    const { recording } = this.state;
+    const { course, lessons, lesson } = this.#playing;
     const { type, pictureUrl, appPictureUrl } = course ?? this.props.course;
     const { previous, next } = neighboursOf(lesson, lessons);
     return (
@@ -147,8 +150,8 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
         lastDuration={beginningOf(lesson, this.props.course)}
         canPrevious={Boolean(previous)}
         canNext={Boolean(next)}
-        previous={() => this.#play(previous)}
-        next={() => this.#play(next)}
+        previous={() => previous && this.#play(previous)}
+        next={() => next && this.#play(next)}
         onLoad={this.#begun}
         onPlayEnd={() => next && this.#play(next)}
       />
@@ -156,7 +159,8 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   }
 
   override renderBody() {
-    const { course, lessons, lesson, recording, hasLiked, isChoosing = false } = this.state;
+    const { recording, hasLiked, isChoosing = false } = this.state;
+    const { course, lessons, lesson } = this.#playing;
     const liked = hasLiked && { isFabulous: 1, fabulousNum: "已赞" };
     return (
       <>
@@ -168,7 +172,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
                 data={{ ...course, ...liked, downloadStatus: recording?.downloadStatus, progress: recording?.progress }}
                 playingAVName={lesson?.className}
                 totalAVCount={lessons.length}
-                onFavour={this.#like}
+                onFavour={() => void this.#like()}
                 onDownload={() => callOnceInInterval(this.#save)}
                 onSelectClass={this.#openLessons}
               />

@@ -16,45 +16,41 @@ export interface TopicCourseParams {
   course: CourseRef;
 }
 
-interface State {
-  course?: Course;
-}
-
 /** The height of the bar that fades in over the head. */
 const BAR_HEIGHT = 50;
 
 /** Several courses about one thing, with what they have in common. */
-export class TopicCourse extends Screen<TopicCourseParams, State> {
+export class TopicCourse extends Screen<TopicCourseParams> {
   static override readonly frame = { scrollEnabled: false, showHeader: false };
 
   readonly #opened = Date.now();
   readonly #bar = createRef<FadingHeaderHandle>();
   readonly #tabs = createRef<ParallaxScrollTabViewHandle>();
+  readonly #course = this.requiredQuery(() => api.getCourseDetail({ value: this.props.course.id }));
+  #hasOpenedCatalogue = false;
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
+  /** The catalogue opens first, although it is the last of the tabs. */
+  override componentDidUpdate(): void {
+    const { data: course } = this.#course;
+    if (!course || this.#hasOpenedCatalogue) return;
+    this.#hasOpenedCatalogue = true;
+    this.#tabs.current?.goToPage(isIntroduced(course) ? 1 : 0);
   }
 
-  async #load(): Promise<void> {
-    const { data: course } = await this.untilLoaded(api.getCourseDetail, { value: this.props.course.id });
-    // The catalogue comes first, although it is the last of the tabs.
-    this.setState({ course }, () => this.#tabs.current?.goToPage(isIntroduced(course) ? 1 : 0));
-  }
-
-  readonly #like = async () => {
-    if (!this.state.course) return;
-    const { success } = await this.askServer(api.fabulous, { value: this.state.course.id });
-    if (success) this.setState(({ course }) => ({ course: course && liked(course) }));
-  };
+  readonly #like = this.oneAtATime(async () => {
+    const { data: course } = this.#course;
+    if (!course) return;
+    const { success } = await this.askServer(api.fabulous, { value: course.id });
+    if (success) this.#course.setData(liked);
+  });
 
   readonly #choosePartsToSave = () => {
-    const { course } = this.state;
+    const { data: course } = this.#course;
     if (course) this.showModal(screenName.COLLEGE_OFFLINE_SELECT, { course });
   };
 
   override back(): void {
-    const { course } = this.state;
+    const { data: course } = this.#course;
     if (this.isInFront) {
       void recordVisit(course && { token: this.token, courseId: course.id, visitStartTime: this.#opened });
     }
@@ -70,7 +66,7 @@ export class TopicCourse extends Screen<TopicCourseParams, State> {
   }
 
   override renderBody() {
-    const { course } = this.state;
+    const { data: course } = this.#course;
     const { title, ...known } = this.props.course;
     // Until the topic has come, its head shows what the opener knows.
     const head = course ?? (title ? { enableCache: true, ...known, title } : undefined);
@@ -79,7 +75,7 @@ export class TopicCourse extends Screen<TopicCourseParams, State> {
     return (
       <ParallaxScrollTabView
         ref={this.#tabs}
-        renderHeaderItem={<TopicHead course={head} onLike={this.#like} onSave={this.#choosePartsToSave} />}
+        renderHeaderItem={<TopicHead course={head} onLike={() => void this.#like()} onSave={this.#choosePartsToSave} />}
         headerStopTop={BAR_HEIGHT}
         tabBarStyle={tabBar}
         tabActivityTextStyle={activeTab}

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { api, GlobalNotification } from "@/common";
+import { api } from "@/common";
+import { invalidate } from "@/net/liveData";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { WatchHistory } from "./WatchHistory";
 
 let stored: WatchedCourse[];
@@ -12,7 +13,7 @@ beforeEach(async () => {
   tapUnhurried();
   await signIn();
   stored = Array.from({ length: 25 }, (_, index) => ({ id: index + 1, courseId: 500 + index, title: `第${index + 1}课`, fileType: 2 }));
-  vi.spyOn(api, "selectPlayRecord").mockImplementation(async ({ pageNo = 1 } = {}) => ({
+  mockCall("selectPlayRecord", async ({ pageNo = 1 } = {}) => ({
     success: true,
     data: { list: stored.slice(20 * (pageNo - 1), 20 * pageNo) },
   }));
@@ -75,6 +76,6 @@ it("shows where a course was left as soon as that has been recorded", async () =
   stored = [{ id: 1, courseId: 500, title: "第1课", playSeconds: 61_000 }];
   await open();
   stored = [{ ...stored[0]!, playSeconds: 125_000 }];
-  await act(async () => GlobalNotification.updateCollegeHomeListener());
+  await act(async () => invalidate("selectPlayRecord"));
   expect(rows()[0]!.textContent).toContain("已看至 02:05");
 });

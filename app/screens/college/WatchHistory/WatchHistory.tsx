@@ -1,17 +1,15 @@
 import { createRef } from "react";
-import { api, GlobalNotification, image, listOf } from "@/common";
+import { api, image, listOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { watchedCourseTarget } from "@/links/courseTarget";
 import type { WatchedCourse } from "@/net/records/CourseRecord";
-import { Course, FlatList, HSpaceing, LoadingView, Screen } from "@/uiKit";
+import { Course, FlatList, HSpaceing, Screen } from "@/uiKit";
 import { CheckAllDeleteBar } from "../parts/CheckAllDeleteBar";
 import { Marks } from "../parts/Marks";
 
 interface State {
   /** Those that have come so far. */
   rows: WatchedCourse[];
-  /** What followed the deleted rows is still to come. */
-  isRefilling?: boolean;
 }
 
 /** The videos and audios that the adviser has played, each with the place where it goes on. */
@@ -30,25 +28,13 @@ export class WatchHistory extends Screen<{}, State> {
     this.state = { ...this.state, rows: [] };
   }
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    // Whoever leaves a course has stopped at another place.
-    this.until(GlobalNotification.addCollegeHomeListener(() => this.#list.current?.renew()));
-  }
-
   readonly #delete = this.oneAtATime(async () => {
     const toDeleteIds = (await this.#marks.confirmed("确定删除选中的课程吗？")).map(({ id }) => id);
     if (toDeleteIds.length === 0) return;
-    const { success, unsaved } = await this.askServer(api.deletePlayRecord, { toDeleteIds });
-    const list = this.#list.current!;
-    if (unsaved === "maybe") list.renew();
+    const { success } = await this.askServer(api.deletePlayRecord, { toDeleteIds });
     if (!success) return;
-    const left = list.totalData().filter(({ id }) => !toDeleteIds.includes(id));
-    this.setState({ rows: left, isRefilling: true });
     this.#marks.end();
-    list.refresh(left);
-    // The rows behind the deleted ones have moved up: the next page would leave some out.
-    list.renew();
+    this.#list.current?.removeRows(({ id }) => toDeleteIds.includes(id));
   });
 
   override renderHeader() {
@@ -56,7 +42,6 @@ export class WatchHistory extends Screen<{}, State> {
   }
 
   override renderBody() {
-    const { isRefilling, rows } = this.state;
     const { isOn, isChecked, hasAll, checkAll } = this.#marks;
     return (
       <>
@@ -64,7 +49,7 @@ export class WatchHistory extends Screen<{}, State> {
           ref={this.#list}
           api={api.selectPlayRecord}
           formatData={({ list }) => listOf(list)}
-          onLoad={(loaded = rows) => this.setState({ rows: loaded, isRefilling: false })}
+          onLoad={(rows) => rows && this.setState({ rows })}
           canRefresh={!isOn}
           renderHeader={() => HSpaceing}
           renderItem={({ item }) => (
@@ -78,7 +63,6 @@ export class WatchHistory extends Screen<{}, State> {
               onPress={() => this.follow(watchedCourseTarget(item))}
             />
           )}
-          renderEmpty={isRefilling ? <LoadingView isVisible /> : undefined}
           empty={{ source: image.blank.history, title: "暂无历史观看" }}
         />
         {isOn && <CheckAllDeleteBar isCheckAll={hasAll} checkAll={checkAll} onPressDelete={this.#delete} />}

@@ -1,6 +1,7 @@
 import { GlobalNotification } from "@/common/GlobalNotification";
 import { api } from "@/net/api";
 import type { WithToken } from "@/net/call";
+import { invalidate } from "@/net/liveData";
 import type { CoursePlayRecord, CourseVisitRecord } from "@/net/records/CourseRecord";
 
 /** `visitEndTime` is now. */
@@ -16,6 +17,7 @@ export async function recordVisit(visit?: CourseVisit, played?: CoursePlayRecord
     const ended = { ...visit, visitEndTime: Date.now() };
     if (played) await api.addPlayRecord({ ...played, token });
     await api.addVisitRecord(ended);
+    invalidate("selectPlayRecord");
   }
   GlobalNotification.updateCollegeHomeListener();
 }

@@ -1,6 +1,4 @@
-import { createRef } from "react";
-import { api, GlobalNotification, image, screenName } from "@/common";
-import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { api, image, screenName } from "@/common";
 import type { Id } from "@/net/records/Id";
 import { FlatList, HSpaceing, Screen, Setting } from "@/uiKit";
 
@@ -13,13 +11,6 @@ export interface AttachmentClassesParams {
 export class AttachmentClasses extends Screen<AttachmentClassesParams> {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #list = createRef<FlatListHandle>();
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.until(GlobalNotification.addInvestorAttachmentListeners(() => this.#list.current?.refresh()));
-  }
-
   #openClass(classify: number, title: string): void {
     const param = { objId: this.props.id, classify };
     this.pushModal(screenName.STUDIO_APPOINT_ATTACHMENT, { param, title, api: api.getCustomerAttachmentByClassify });
@@ -28,7 +19,6 @@ export class AttachmentClasses extends Screen<AttachmentClassesParams> {
   override renderBody() {
     return (
       <FlatList
-        ref={this.#list}
         api={api.getCustomerClassifyAttachment}
         param={{ value: this.props.id }}
         shouldLoadMore={false}

@@ -1,16 +1,15 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api } from "@/net/api";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { invalidate } from "@/net/liveData";
+import { draw, mockCall, press, tapUnhurried } from "@tests/support/screens";
 import { BankCardEdit, type BankCardEditParams } from "./BankCardEdit";
 import { bankCardFault } from "./bankCardFault";
 
-const onUpdate = vi.fn<() => void>();
 const saving = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
 const save = () => press(saving());
 const field = (name: string) => dom.getByLabelText<HTMLInputElement>(name);
-const open = (params: Partial<BankCardEditParams>) =>
-  draw(<BankCardEdit {...({ customerId: 1001, onUpdate, ...params } as BankCardEditParams)} />);
+const open = (params: Partial<BankCardEditParams>) => draw(<BankCardEdit {...({ customerId: 1001, ...params } as BankCardEditParams)} />);
 const type = (texts: Record<string, string>) =>
   Object.entries(texts).forEach(([name, value]) => fireEvent.change(field(name), { target: { value } }));
 /** Types the number and goes on to the next field. */
@@ -20,10 +19,7 @@ const enterNumber = (value: string) =>
     fireEvent.blur(field("银行卡号"));
   });
 
-beforeEach(() => {
-  onUpdate.mockClear();
-  tapUnhurried();
-});
+beforeEach(tapUnhurried);
 
 it.each([
   ["622202100", "", "银行卡格式不对，请输入10到30位数字"],
@@ -46,12 +42,11 @@ it("sends no card with a number that is too short, and keeps what was refused", 
 
   type({ 银行卡号: "6222021001" });
   await save();
-  expect([field("银行卡号").value, onUpdate.mock.calls.length]).toEqual(["6222021001", 0]);
+  expect(field("银行卡号").value).toBe("6222021001");
   await save();
   await save();
   const texts = { accountName: "王建国", cardNum: "6222021001", idCard: "310101197003070018", reservedMobile: "", memo: "" };
   expect(add.mock.calls.slice(1)).toEqual([[{ refObj: 1001, ...texts }]]);
-  expect(onUpdate).toHaveBeenCalledOnce();
 });
 
 it("names the bank of the number that was typed last, whichever answer comes last", async () => {
@@ -71,12 +66,18 @@ it("names the bank of the number that was typed last, whichever answer comes las
   expect(dom.queryByText(/银行$/)).toBeNull();
 });
 
-it("can't save over a card that didn't load", async () => {
+it("can't save over a card that didn't load, and keeps what is typed when it loads again", async () => {
   const card = { id: 7, accountName: "王建国", cardNum: "6222021001", bankName: "松江商业银行" };
-  vi.spyOn(api, "selectById").mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true, data: card });
+  const load = vi.fn<typeof api.selectById>().mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  mockCall("selectById", load.mockResolvedValue({ success: true, data: card }));
   await open({ editType: "modify", id: 7 });
   expect([saving().disabled, dom.queryByLabelText("开户名")]).toEqual([true, null]);
   await press(dom.getByText("点击重试"));
   dom.getByText("松江商业银行");
   expect([saving().disabled, field("开户名").value]).toEqual([false, "王建国"]);
+
+  type({ 开户名: "王建民" });
+  load.mockResolvedValue({ success: true, data: { ...card, accountName: "王小民" } });
+  await act(async () => invalidate("selectById"));
+  expect(field("开户名").value).toBe("王建民");
 });

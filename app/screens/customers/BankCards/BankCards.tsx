@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { api, image, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import { deviceEvents } from "@/native/deviceEvents";
+import type { BankCard } from "@/net/records/BankCard";
 import type { Id } from "@/net/records/Id";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 import { BankCardItem } from "./BankCardItem";
@@ -15,21 +15,17 @@ export interface BankCardsParams {
 export class BankCards extends Screen<BankCardsParams> {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #list = createRef<FlatListHandle>();
-
-  readonly #onUpdate = () => {
-    this.#list.current?.refresh();
-    deviceEvents.emit("cardNumchange");
-  };
+  readonly #list = createRef<FlatListHandle<BankCard>>();
 
   #addCard(): void {
     const { value: customerId, name } = this.props.param;
-    this.pushModal(screenName.INVESTOR_BANK_ADD, { editType: "add", customerId, name, onUpdate: this.#onUpdate });
+    this.pushModal(screenName.INVESTOR_BANK_ADD, { editType: "add", customerId, name });
   }
 
   #changeCard(id: number): void {
     const { value: customerId } = this.props.param;
-    this.pushModal(screenName.INVESTOR_BANK_ADD, { editType: "modify", customerId, id, onUpdate: this.#onUpdate });
+    const onDelete = () => this.#list.current?.removeRows((card) => card.id === id);
+    this.pushModal(screenName.INVESTOR_BANK_ADD, { editType: "modify", customerId, id, onDelete });
   }
 
   override renderHeader() {

@@ -1,5 +1,5 @@
 import { cleanup, fireEvent, screen as dom } from "@testing-library/react";
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { api } from "@/net/api";
 import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { CalendarAdd, type CalendarAddParams } from "./CalendarAdd";
@@ -12,25 +12,21 @@ const open = (params: CalendarAddParams) => draw(<CalendarAdd {...params} />);
 const done = () => dom.getByRole<HTMLButtonElement>("button", { name: "完成" });
 const write = (memo: string) => fireEvent.change(dom.getByLabelText("内容"), { target: { value: memo } });
 
-it("sends a reminder as it was while nothing is changed, and tells the opener of a success alone", async () => {
+it("sends a reminder as it was while nothing is changed, and keeps one that was refused", async () => {
   const send = vi
     .spyOn(api, "updateCalendar")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true });
   tapUnhurried();
-  const onUpdate = vi.fn<(reminder?: object) => void>();
-  await open({ ...update, onUpdate });
+  await open(update);
   dom.getByText("2026-03-08 09:30:00");
   await press(done());
   dom.getByText("服务繁忙");
-  expect(onUpdate).not.toHaveBeenCalled();
 
   write("改为周一见面");
   await press(done());
   await press(done());
-  const changed = { ...form, memo: "改为周一见面" };
-  expect(send.mock.calls).toEqual([[form], [changed]]);
-  expect(onUpdate.mock.calls).toEqual([[{ ...update.data, form: changed }]]);
+  expect(send.mock.calls).toEqual([[form], [{ ...form, memo: "改为周一见面" }]]);
 });
 
 it("waits for a kind, a customer, a time and a text", async () => {
@@ -42,4 +38,17 @@ it("waits for a kind, a customer, a time and a text", async () => {
   expect(done().disabled).toBe(false);
   write("");
   expect(done().disabled).toBe(true);
+});
+
+it("sends the time that is picked on a phone in Tokyo as it is in China", async () => {
+  vi.stubEnv("TZ", "Asia/Tokyo");
+  onTestFinished(() => void vi.unstubAllEnvs());
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-03-08T15:00:00+09:00") });
+  const send = vi.spyOn(api, "updateCalendar").mockResolvedValue({ success: true });
+  tapUnhurried();
+  await open({ type: "update", data: { ...update.data, form: { ...form, reminderDate: "" } } });
+  await press(/^提醒时间/);
+  dom.getByText("2026-03-08 15:00:00");
+  await press(done());
+  expect(send.mock.lastCall).toMatchObject([{ reminderDate: "2026-03-08 14:00:00" }]);
 });

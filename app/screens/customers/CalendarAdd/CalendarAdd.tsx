@@ -1,7 +1,8 @@
-import { api, convertDate, DateX, enumType, GlobalNotification, screenName } from "@/common";
+import { api, convertDate, enumType, screenName } from "@/common";
+import { formatServerTime } from "@/common/serverTime";
+import { notifyAfter } from "@/net/notifyAfter";
 import type { CalendarReminderForm } from "@/net/records/CalendarReminder";
 import type { Id } from "@/net/records/Id";
-import { telling } from "@/net/telling";
 import { Screen, Setting } from "@/uiKit";
 import type { ReminderDraft } from "./ReminderDraft";
 
@@ -16,8 +17,6 @@ interface Adding {
 interface Updating {
   type: "update";
   data: ReminderDraft;
-  /** Told what the reminder is now, and nothing where that has to be read anew. */
-  onUpdate?: (reminder?: ReminderDraft) => void;
 }
 
 const nothing: ReminderDraft = {
@@ -64,21 +63,26 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
     });
   }
 
-  readonly #send = telling(
-    ({ form }: ReminderDraft) =>
-      this.props.type === "update" ? api.updateCalendar({ ...form, id: form.id as Id }) : api.addCalendar(form),
-    (reminder) => {
+  readonly #send = notifyAfter(
+    (draft: CalendarReminderForm) => {
       const { props } = this;
-      if (props.type === "update") props.onUpdate?.(reminder);
-      else props.onAdd?.(new DateX(this.state.form.reminderDate).$date);
-      GlobalNotification.updateReceiveMessageListeners();
+      // A time that the server gave goes back as it was, one that was picked here as a text.
+      const isPicked = props.type !== "update" || draft.reminderDate !== props.data.form.reminderDate;
+      const form = isPicked ? { ...draft, reminderDate: formatServerTime(Number(draft.reminderDate)) } : draft;
+      return props.type === "update" ? api.updateCalendar({ ...form, id: form.id as Id }) : api.addCalendar(form);
+    },
+    ({ reminderDate }) => {
+      const { props } = this;
+      if (props.type !== "update") props.onAdd?.(new Date(Number(reminderDate)));
     },
   );
 
   readonly #save = this.once(async () => {
-    const { form, customerName, reminderTypeName } = this.state;
-    const { success } = await this.askServer(this.#send, { form, customerName, reminderTypeName });
-    if (success) this.back();
+    const { success } = await this.askServer(this.#send, this.state.form);
+    if (success) {
+      this.showToast("保存成功");
+      this.back();
+    }
     return success;
   });
 
@@ -113,7 +117,7 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
           dateTimeFormatter="YYYY-MM-DD HH:mm:ss"
           indicator={{ visible: true }}
           item={{ name: "提醒时间", value: convertDate(form.reminderDate, "yyyymmddhhmmss"), placeholder: "请选择" }}
-          onChangeDate={(date) => this.#change({ reminderDate: date ? new DateX(date.getTime()).format() : "" })}
+          onChangeDate={(date) => this.#change({ reminderDate: date?.getTime() ?? "" })}
         />
         <Setting
           type="areaInput"

@@ -7,45 +7,27 @@ import styles from "./CalendarDetail.module.css";
 
 export interface CalendarDetailParams {
   id: Id;
-  /** Told when the reminder has been changed. */
-  onUpdate?: () => void;
 }
 
 /** A reminder that the adviser has written. */
-export class CalendarDetail extends Screen<CalendarDetailParams, { reminder?: ReminderDraft }> {
+export class CalendarDetail extends Screen<CalendarDetailParams> {
   static override readonly frame = { title: "日历提醒" };
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
+  readonly #reminder = this.requiredQuery(() => api.getCalendarDetail({ value: this.props.id }));
 
-  async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getCalendarDetail, { value: this.props.id });
-    if (data) this.setState({ reminder: draftOf(data) });
-  }
-
-  #edit(data: ReminderDraft): void {
-    this.pushModal(screenName.CALENDAR_ADD, {
-      type: "update",
-      data,
-      onUpdate: (reminder) => {
-        this.props.onUpdate?.();
-        if (reminder) this.setState({ reminder });
-        else void this.#load();
-      },
-    });
-  }
+  readonly #edit = this.oneAtATime(async () => {
+    const reminder = await this.currentData(this.#reminder);
+    if (reminder) this.pushModal(screenName.CALENDAR_ADD, { type: "update", data: draftOf(reminder) });
+  });
 
   override renderHeader() {
-    const { reminder } = this.state;
-    return this.headerWith({ rightTitle: reminder && "编辑", onPressRight: () => reminder && this.#edit(reminder) });
+    return this.headerWith({ rightTitle: this.#reminder.data && "编辑", onPressRight: this.#edit });
   }
 
   override renderBody() {
-    const { reminder } = this.state;
-    if (!reminder) return null;
-    const { form, customerName, reminderTypeName } = reminder;
+    const { data } = this.#reminder;
+    if (!data) return null;
+    const { form, customerName, reminderTypeName } = draftOf(data);
     const rows = [
       ["提醒类型", reminderTypeName],
       ["客户姓名", customerName || "未实名"],

@@ -18,15 +18,30 @@ export class AddressBook {
     () => (this.#worker = new Worker(new URL("./addressBookWorker.ts", import.meta.url), { type: "module" })),
   );
 
+  /** Settles when everything that was chosen so far has been read. */
+  #contacts: Promise<readonly ContactEntry[]> = Promise.resolve([]);
+
   /** Loads the table, so that it is there once contacts have been chosen. */
   open(): void {
-    this.add([], []).catch(() => {
+    this.#read([], []).catch(() => {
       // The first contacts load it again.
     });
   }
 
-  /** Answers the known contacts and the new ones, in order. Rejects in words for the adviser. */
-  add(chosen: AddressBookRequest["chosen"], known: AddressBookRequest["known"]): Promise<ContactEntry[]> {
+  /**
+   * Returns all contacts in order, with those that were added before or are still being read, and nothing if none is new.
+   * Rejects in words for the adviser.
+   */
+  async add(chosen: AddressBookRequest["chosen"]): Promise<readonly ContactEntry[] | undefined> {
+    const before = this.#contacts;
+    const all = before.then((known) => this.#read(chosen, known));
+    this.#contacts = all.catch(() => before);
+    const { length } = await before;
+    const contacts = await all;
+    return contacts.length > length ? contacts : undefined;
+  }
+
+  #read(chosen: AddressBookRequest["chosen"], known: AddressBookRequest["known"]): Promise<ContactEntry[]> {
     return new Promise((resolve, reject) => {
       const take = (answer: AddressBookAnswer) => {
         conversation.end();

@@ -1,10 +1,9 @@
 import { startTransition } from "react";
-import { api, GlobalNotification, image, storage } from "@/common";
+import { api, image, storage } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
 import { contacts } from "@/native/contacts";
 import { orSay } from "@/net/orSay";
-import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 import { AddressBook } from "./AddressBook";
 import { type ContactEntry, withoutContact } from "./ContactEntry";
@@ -72,11 +71,10 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
     if (!chosen) return;
     this.showLoading();
     try {
-      const known = this.state.contacts;
-      const all = await this.#addressBook.add(chosen, known);
-      if (all.length === known.length) this.showToast("所选联系人中没有新的手机号码");
+      const all = await this.#addressBook.add(chosen);
       // Thousands of them take a slow phone longer than a frame may last.
-      else startTransition(() => this.setState({ contacts: all }));
+      if (all) startTransition(() => this.setState({ contacts: all }));
+      else this.showToast("所选联系人中没有新的手机号码");
     } catch (error) {
       this.showToast(error instanceof Error ? error.message : "");
     } finally {
@@ -117,8 +115,7 @@ export class ContactsImport extends Screen<ContactsImportParams, ContactsImportS
 
   readonly addInvestor = this.once(async () => {
     const customers = this.state.selectedContacts.map(({ name, tel }) => ({ name, mobile: tel }));
-    const send = telling(orSay(api.customerImport, "添加客户失败"), () => GlobalNotification.updateInvestor());
-    const { success } = await this.askServer(send, { customers });
+    const { success } = await this.askServer(orSay(api.customerImport, "添加客户失败"), { customers });
     if (!success) return false;
     this.showToast(`成功导入${customers.length}个客户`);
     this.later(800, () => this.back());

@@ -31,7 +31,7 @@ it("lists each person with a mobile number once, by letter and within it by char
   ]);
 });
 
-it.each([[[]], [["021-62345678", "13800138001"]], [["12800138001"]], [["138001380011"]], [["10086"]]])(
+it.each([[[]], [["021-62345678", "13800138001"]], [["12800138001"]], [["138001380011"]], [["10086"]], [["+1 (381) 234-5678"]]])(
   "leaves out who has no mobile number first: %s",
   (phoneNumbers) => expect(disposalData([person("陈", "静", ...phoneNumbers)])).toEqual([]),
 );

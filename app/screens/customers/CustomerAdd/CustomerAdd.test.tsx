@@ -1,7 +1,6 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { createRef } from "react";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { GlobalNotification } from "@/common";
+import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import { draw, press } from "@tests/support/screens";
@@ -10,9 +9,7 @@ import { CustomerAdd, type CustomerAddParams } from "./CustomerAdd";
 const add = vi.fn<typeof api.addConsumerRequest>();
 const update = vi.fn<typeof api.updateCustomer>();
 const attach = vi.fn<typeof api.mergeMarketingClue>();
-const told = vi.fn<(tag?: string) => void>();
 let back = vi.fn<() => void>();
-let stop = () => {};
 
 const form = createRef<CustomerAdd>();
 const save = (taps = 1) => act(async () => void (await Promise.all(Array.from({ length: taps }, () => form.current!.onSubmit()))));
@@ -33,14 +30,11 @@ beforeEach(() => {
   add.mockReset().mockResolvedValue({ success: true, data: 1048 });
   update.mockReset().mockResolvedValue({ success: true });
   attach.mockReset().mockResolvedValue({ success: true });
-  told.mockReset();
   vi.spyOn(api, "addConsumerRequest").mockImplementation(add);
   vi.spyOn(api, "updateCustomer").mockImplementation(update);
   vi.spyOn(api, "mergeMarketingClue").mockImplementation(attach);
   back = vi.spyOn(CustomerAdd.prototype, "back").mockReturnValue();
-  stop = GlobalNotification.updateInvestorListener(told);
 });
-afterEach(() => stop());
 
 it("saves once, with what was typed into rows that are hidden again", async () => {
   await open();
@@ -55,19 +49,15 @@ it("saves once, with what was typed into rows that are hidden again", async () =
   expect(add).toHaveBeenCalledOnce();
   const sent = { mobile: "13800138001", source: 6, gender: "1", genderStr: "女", email: "nobody", investmentPreference: null, name: null };
   expect(add.mock.lastCall![0]).toMatchObject(sent);
-  expect(told.mock.calls).toEqual([["add"]]);
   expect(back).toHaveBeenCalledOnce();
 });
 
 it("never adds a customer twice whom the clue couldn't be attached to", async () => {
-  const onMergedSuccessCallBack = vi.fn<() => void>();
   attach.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
-  await open({ clueInfo: { wechatInfoId: "900002" }, onMergedSuccessCallBack });
+  await open({ clueInfo: { wechatInfoId: "900002" } });
   await save();
   expect(back).not.toHaveBeenCalled();
-  expect(onMergedSuccessCallBack).not.toHaveBeenCalled();
   // The customer is in the book all the same, under this number.
-  expect(told).toHaveBeenCalledWith("add");
   expect((dom.getByLabelText("手机号码", { exact: false }) as HTMLInputElement).readOnly).toBe(true);
 
   await save();
@@ -75,6 +65,5 @@ it("never adds a customer twice whom the clue couldn't be attached to", async ()
   expect(update.mock.lastCall![0]).toMatchObject({ id: 1048, mobile: "13800138001" });
   const clue = [{ wechatInfoIdList: ["900002"], customerId: 1048, transformType: 1 }];
   expect(attach.mock.calls).toEqual([clue, clue]);
-  expect(onMergedSuccessCallBack).toHaveBeenCalledOnce();
   expect(back).toHaveBeenCalledOnce();
 });

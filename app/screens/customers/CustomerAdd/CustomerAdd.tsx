@@ -1,6 +1,5 @@
 import type { User } from "@/common/User";
 import type { Clue } from "@/net/records/Clue";
-import { telling } from "@/net/telling";
 import { CustomerFormScreen } from "../customerForm/CustomerFormScreen";
 import { emptyCustomer } from "../customerForm/sentCustomer";
 import { FoldedRows } from "./FoldedRows";
@@ -9,8 +8,6 @@ import { saveWithClue } from "./saveWithClue";
 export interface CustomerAddParams {
   /** The visitor who becomes a customer. */
   clueInfo?: Pick<Clue, "wechatInfoId">;
-  /** The visitor is one now. */
-  onMergedSuccessCallBack?: () => void;
   token?: string | null;
   user?: User;
 }
@@ -22,10 +19,8 @@ export class CustomerAdd extends CustomerFormScreen<CustomerAddParams> {
     this.state = { ...this.state, record: emptyCustomer };
   }
 
-  readonly #save = telling(saveWithClue, () => this.props.onMergedSuccessCallBack?.());
-
   protected override async save(): Promise<boolean> {
-    const { success, data: id } = await this.askServer(this.#save, this.state.record, this.props.clueInfo);
+    const { success, data: id } = await this.askServer(saveWithClue, this.state.record, this.props.clueInfo);
     if (id) this.change({ id });
     return success;
   }

@@ -1,14 +1,14 @@
 import { act, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { global, GlobalNotification, screenName } from "@/common";
-import { deviceEvents } from "@/native/deviceEvents";
+import { global, screenName } from "@/common";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { Customer } from "@/net/records/Customer";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { draw, mockCall, press, tapUnhurried } from "@tests/support/screens";
 import { CustomerDetail } from "./CustomerDetail";
 
 const customer: Customer = { id: 1001, investorId: 500001, name: "王建国", mobile: "13800201001" };
-const busy = { success: false, msg: "服务繁忙" };
+const busy = { success: false, code: 1, msg: "服务繁忙" };
 const talk = { id: 80001, customerId: 1001, communicationContent: "电话沟通季度持仓", source: 1 };
 
 const info = vi.fn<typeof api.getCustomerInfo>();
@@ -17,8 +17,8 @@ const talks = vi.fn<typeof api.getComRecord>();
 beforeEach(() => {
   tapUnhurried();
   global.appSystemVersion = 1;
-  vi.spyOn(api, "getCustomerInfo").mockImplementation(info.mockReset());
-  vi.spyOn(api, "getComRecord").mockImplementation(talks.mockReset());
+  mockCall("getCustomerInfo", info.mockReset());
+  mockCall("getComRecord", talks.mockReset());
   vi.spyOn(api, "getReservationSummary").mockResolvedValue({ success: true, data: { kroReservationNum: 3, kroSignAmount: "1200万元" } });
   vi.spyOn(api, "signupRecordMyCount").mockResolvedValue({ success: true, data: 2 });
   vi.spyOn(api, "getMarketClueList").mockResolvedValue({ success: true, param: { content: [] } });
@@ -45,7 +45,7 @@ it("offers what the customer has, and nothing that leads nowhere", async () => {
   expect(dom.getByRole<HTMLButtonElement>("button", { name: "暂无手机号码" }).disabled).toBe(true);
 
   info.mockResolvedValue({ success: true, data: { ...customer, clueNum: 3, showBankCard: 1, bankCardNum: 2 } });
-  await act(async () => deviceEvents.emit("cardNumchange"));
+  await act(async () => invalidate("getCustomerInfo"));
   expect(tabs()).toEqual(["客户详情", "沟通记录", "浏览记录", "相关信息"]);
   dom.getByRole("button", { name: /^银行卡\s*2/ });
   dom.getByRole("button", { name: /^关联营销线索\s*3/ });
@@ -83,7 +83,7 @@ it("leads to all that belongs to the customer", async () => {
     [screenName.INVESTOR_ACTIVITY_LIST, { investorId: 500001, customerId: 1001 }],
     [screenName.STRATEGY_LIST, { hideMiniBar: true, api: api.getReservationAssets, value: 500001 }],
     [screenName.LEADS_INVESTOR_LIST, { param: { value: 1001 }, user: undefined, token: "t" }],
-    [screenName.TRACKING_ADD, { customerId: 1001, customerName: "王建国", refreshCustomerCommunication: expect.any(Function) }],
+    [screenName.TRACKING_ADD, { customerId: 1001, customerName: "王建国" }],
   ]);
 });
 
@@ -115,30 +115,26 @@ it("takes a deleted talk away, even if the others can't be had again", async () 
 
   remove.mockResolvedValue({ success: true });
   talks.mockResolvedValue(busy);
-  info.mockClear();
   await confirm("删除");
   expect(remove).toHaveBeenLastCalledWith({ value: talk.id });
   dom.getByText("暂无沟通记录");
-  expect(info).toHaveBeenCalledOnce();
 });
 
-it("deletes the customer once, and tells whoever lists customers", async () => {
-  const told = vi.fn<(change?: string) => void>();
-  const stop = GlobalNotification.updateInvestorListener(told);
+it("deletes the customer once, and says so", async () => {
   const back = vi.spyOn(CustomerDetail.prototype, "back").mockReturnValue();
-  const remove = vi.spyOn(api, "deleteConsumer").mockResolvedValue({ ...busy, code: 1 });
+  const remove = vi.spyOn(api, "deleteConsumer").mockResolvedValue(busy);
   await open({ canDelete: 1 });
   await confirm("删除");
   await dom.findByText("删除失败");
-  expect([told.mock.calls, back.mock.calls]).toEqual([[], []]);
+  expect(back).not.toHaveBeenCalled();
 
   remove.mockResolvedValue({ success: true });
   await confirm("删除");
   await press("删除");
   expect(dom.queryByRole("alertdialog")).toBeNull();
   expect(remove).toHaveBeenCalledTimes(2);
-  expect([told.mock.calls, back.mock.calls]).toEqual([[["delete"]], [[]]]);
-  stop();
+  expect(back).toHaveBeenCalledOnce();
+  dom.getByText("删除成功");
 });
 
 it("offers to load again what didn't come", async () => {

@@ -1,18 +1,16 @@
 import { BrowseHistory } from "@/cards/cardLibrary";
-import { api, GlobalNotification, image, screenName } from "@/common";
+import { api, image, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
-import { deviceEvents } from "@/native/deviceEvents";
 import { GrowingIO } from "@/native/GrowingIO";
+import { inOwnWords } from "@/net/inOwnWords";
 import { orSay } from "@/net/orSay";
+import { Query } from "@/net/Query";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import type { Customer } from "@/net/records/Customer";
 import type { ByValue, Id } from "@/net/records/Id";
-import type { ReservationSummary } from "@/net/records/ReservationSummary";
-import { telling } from "@/net/telling";
 import { Card, FactList, HSpaceing, ParallaxList, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
 import { CustomerActions } from "./CustomerActions";
 import { CustomerHead } from "./CustomerHead";
-import { deleteCustomer } from "./deleteCustomer";
 import { detailRows } from "./detailRows";
 import { personalRows, relatedRows } from "./moreRows";
 import { ServiceSummary } from "./ServiceSummary";
@@ -23,101 +21,50 @@ export interface CustomerDetailParams extends Partial<SignInContext> {
   investor: { id: Id };
 }
 
-interface CustomerDetailState {
-  customer?: Customer;
-  summary?: ReservationSummary | "failed";
-  talks?: CommunicationRecord[] | "failed";
-  signUps: number;
-}
-
 const TALKS = 1;
 
-/** All that is known of one customer, and the ways to what belongs to them. */
-export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailState> {
+/** A customer's page. */
+export class CustomerDetail extends Screen<CustomerDetailParams> {
   static override readonly frame = { scrollEnabled: false, showFooter: true };
 
-  readonly #asked: ByValue = { value: this.props.investor.id };
-
-  constructor(props: CustomerDetail["props"]) {
-    super(props);
-    this.state = { ...this.state, signUps: 0 };
-  }
+  readonly #id: ByValue = { value: this.props.investor.id };
+  readonly #customer = this.requiredQuery(() => api.getCustomerInfo(this.#id));
+  readonly #summary = this.query(() => api.getReservationSummary({ customerId: this.#id.value }));
+  readonly #signUps = this.query(() => api.signupRecordMyCount({ customerId: this.#id.value }));
+  readonly #talks = new Query(() => api.getComRecord(this.#id));
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const reload = () => void this.#reload();
-    this.until(GlobalNotification.updateInvestorListener((change) => change === "edit" && reload()));
-    this.until(GlobalNotification.addInvestorAttachmentListeners(reload));
-    this.until(deviceEvents.on("cardNumchange", reload));
     GrowingIO.track("growing_touch", { binggo: "xxx" });
-    void this.#load();
-    void this.#loadSummary();
-    this.untilHad(() => this.#countSignUps());
-  }
-
-  // What shows.
-
-  async #load(): Promise<void> {
-    const { data: customer } = await this.untilLoaded(api.getCustomerInfo, this.#asked);
-    this.setState({ customer });
-  }
-
-  /** What is still to come for the first time is new anyway. */
-  async #reload(): Promise<void> {
-    if (!this.state.customer) return;
-    const { data: customer } = await this.askServer(api.getCustomerInfo, this.#asked);
-    if (customer) this.setState({ customer });
-  }
-
-  /** Comes into its place by itself: nobody has to wait for it. */
-  async #loadSummary(): Promise<void> {
-    this.setState({ summary: undefined });
-    const { success, data = {}, msg } = await api.getReservationSummary({ customerId: this.#asked.value });
-    if (!success) this.showToast(msg);
-    this.setState({ summary: success ? data : "failed" });
-  }
-
-  async #countSignUps(): Promise<boolean> {
-    const { success, data: signUps = 0, msg } = await api.signupRecordMyCount({ customerId: this.#asked.value });
-    if (success) this.setState({ signUps });
-    else this.showToast(msg);
-    return success;
-  }
-
-  async #loadTalks(): Promise<void> {
-    const { success, data = [], isLate } = await this.askServer(api.getComRecord, this.#asked);
-    if (success) this.setState({ talks: data });
-    else if (!isLate) this.setState(({ talks = "failed" }) => ({ talks }));
-  }
-
-  /** The customer's page also says when the last talk was. */
-  #reloadTalks(): void {
-    void this.#loadTalks();
-    void this.#reload();
   }
 
   #onChangeTab(index: number): void {
-    if (index === TALKS && !Array.isArray(this.state.talks)) void this.#loadTalks();
+    if (index === TALKS) this.observe(this.#talks);
   }
 
-  // What can be done.
-
   readonly #delete = this.onceConfirmed("确定要删除当前客户吗?", async () => {
-    const { success } = await this.askServer(deleteCustomer, this.#asked);
-    if (success) this.back();
+    const { success } = await this.askServer(async () => inOwnWords(await api.deleteConsumer(this.#id), "删除失败"));
+    if (success) {
+      this.showToast("删除成功");
+      this.back();
+    }
     return success;
   });
 
-  async #deleteTalk(id: number): Promise<void> {
-    const remove = telling(orSay(api.deleteComRecord, "删除失败"), () => {
-      GlobalNotification.updateInvestorTracking();
-      this.#reloadTalks();
-    });
-    const { success } = await this.askServer(remove, { value: id });
+  readonly #deleteTalk = this.oneAtATime(async ({ id, communicationContent = "" }: CommunicationRecord) => {
+    const beginning = communicationContent.slice(0, 30);
+    const name = beginning === communicationContent ? beginning : `${beginning}…`;
+    if (!(await this.confirm(`确认删除该沟通记录吗?\n${name}`))) return;
+    const { success } = await this.askServer(orSay(api.deleteComRecord, "删除失败"), { value: id });
     if (!success) return;
     this.showToast("删除成功");
-    this.setState(({ talks }) => ({ talks: Array.isArray(talks) ? talks.filter((talk) => talk.id !== id) : talks }));
-  }
+    this.#talks.setData((talks) => talks.filter((talk) => talk.id !== id));
+  });
+
+  readonly #edit = this.oneAtATime(async () => {
+    const investor = await this.currentData(this.#customer);
+    if (investor) this.pushModal(screenName.INVESTOR_EDIT, { investor });
+  });
 
   #waysOn(investor: Customer) {
     const { id, investorId, name } = investor;
@@ -132,27 +79,21 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
       signUps: () => this.pushModal(screenName.INVESTOR_ACTIVITY_LIST, { investorId, customerId: id }),
       plans: () => this.showModal(screenName.STRATEGY_LIST, { hideMiniBar: true, api: api.getReservationAssets, value: investorId }),
       clues: () => this.pushModal(screenName.LEADS_INVESTOR_LIST, { param: { value: id }, user, token }),
-      addTalk: () =>
-        this.showModal(screenName.TRACKING_ADD, {
-          customerId: id,
-          customerName: name,
-          refreshCustomerCommunication: () => this.#reloadTalks(),
-        }),
+      addTalk: () => this.showModal(screenName.TRACKING_ADD, { customerId: id, customerName: name }),
     };
   }
 
   override renderHeader() {
-    const { customer } = this.state;
     return this.headerWith({
       rightIcon: image.icon.edit,
       rightLabel: "编辑客户",
-      rightState: Boolean(customer),
-      onPressRight: () => customer && this.pushModal(screenName.INVESTOR_EDIT, { investor: { ...customer } }),
+      rightState: this.#customer.data !== undefined,
+      onPressRight: this.#edit,
     });
   }
 
   override renderBody() {
-    const { customer, summary, talks, signUps } = this.state;
+    const { data: customer } = this.#customer;
     if (!customer) return null;
     const open = this.#waysOn(customer);
     return (
@@ -160,7 +101,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
         renderHeaderItem={
           <>
             <CustomerHead customer={customer} />
-            <ServiceSummary summary={summary} open={open} onRetry={() => void this.#loadSummary()} />
+            <ServiceSummary {...this.#summary.getState()} open={open} onRetry={this.#summary.refresh} />
           </>
         }
         onChangeTab={({ i }) => this.#onChangeTab(i)}
@@ -170,30 +111,25 @@ export class CustomerDetail extends Screen<CustomerDetailParams, CustomerDetailS
           {HSpaceing}
           <Card type="setting" data={{ data: personalRows(customer, open) }} />
         </TabPage>
-        <TalkPage
-          tabLabel="沟通记录"
-          talks={talks}
-          onRetry={() => void this.#loadTalks()}
-          onDelete={(id) => this.showAlert("确认删除该沟通记录吗?", () => void this.#deleteTalk(id), true)}
-        />
+        <TalkPage tabLabel="沟通记录" {...this.#talks.getState()} onRetry={this.#talks.refresh} onDelete={this.#deleteTalk} />
         {Number(customer.clueNum) > 0 && (
           <ParallaxList
             tabLabel="浏览记录"
             api={api.getMarketClueList}
-            param={{ registerId: this.#asked.value }}
+            param={{ registerId: this.#id.value }}
             empty={{ title: "暂无浏览记录" }}
             renderItem={(visit) => <BrowseHistory data={visit} />}
           />
         )}
         <TabPage tabLabel="相关信息">
-          <Card type="setting" data={{ data: relatedRows(customer, signUps, open) }} />
+          <Card type="setting" data={{ data: relatedRows(customer, this.#signUps.data ?? 0, open) }} />
         </TabPage>
       </ParallaxScrollTabView>
     );
   }
 
   override renderModal() {
-    const { customer } = this.state;
+    const { data: customer } = this.#customer;
     if (!customer) return null;
     return (
       <CustomerActions

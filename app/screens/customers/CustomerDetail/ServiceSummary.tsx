@@ -1,4 +1,5 @@
 import { BaseTouchable } from "@/components/baseControls";
+import type { ApiResult } from "@/net/call";
 import type { ReservationSummary } from "@/net/records/ReservationSummary";
 import styles from "./ServiceSummary.module.css";
 
@@ -9,30 +10,30 @@ const services = [
 ] as const;
 
 interface Props {
-  /** Until it has come its place stays free, so that the tabs below stay where they are. */
-  summary?: ReservationSummary | "failed";
+  data?: ReservationSummary;
+  error?: ApiResult;
   open: Record<(typeof services)[number]["key"], () => void>;
-  onRetry: () => void;
+  onRetry: () => unknown;
 }
 
-/** What the customer has signed, by service. */
-export function ServiceSummary({ summary, open, onRetry }: Props) {
+/** The customer's signed orders by service. Their place stays free until they have loaded. */
+export function ServiceSummary({ data, error, open, onRetry }: Props) {
   return (
     <div className={styles.services}>
-      {summary === "failed" && (
+      {!data && error && (
         <BaseTouchable className={styles.failure} onPress={onRetry}>
           服务汇总加载失败，点击重试
         </BaseTouchable>
       )}
-      {typeof summary === "object" &&
+      {data &&
         services.map(({ key, name, count, caption, amount }) => (
           <BaseTouchable key={key} isRow className={styles.service} onPress={open[key]}>
             <span className={styles.name}>{name}</span>
             <span className={styles.count}>
-              <b>{summary[count] || "-"}</b>笔
+              <b>{data[count] || "-"}</b>笔
             </span>
             <span className={styles.amount}>
-              {caption} {summary[amount] || "-"}
+              {caption} {data[amount] || "-"}
             </span>
           </BaseTouchable>
         ))}

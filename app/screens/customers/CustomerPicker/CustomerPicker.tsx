@@ -98,7 +98,10 @@ export class CustomerPicker extends Screen<InvestorPickerParams, CustomerPickerS
       assetsTemplateId,
       investors: itemArray.flatMap(({ investorId }) => investorId ?? []),
     });
-    if (success) this.back();
+    if (success) {
+      this.showToast("发送成功");
+      this.back();
+    }
     return success;
   });
 

@@ -55,3 +55,11 @@ it("objects to nobody where the customer is exempt or no match is asked for", ()
   ];
   expect(objections).toEqual([undefined, undefined, undefined]);
 });
+
+it("reads numbers that come as text", () => {
+  const text = (value: number) => String(value) as unknown as number;
+  const newer = [1, 5].map((riskLevel) => riskObjection(customerOf(text(4)), askedOf({ riskLevel: text(riskLevel) }, true)));
+  expect(newer).toEqual([undefined, expect.stringContaining("不匹配")]);
+  expect(riskObjection(customerOf(1), askedOf({ riskValue: text(0) }, false))).toBeUndefined();
+  expect(riskObjection(customerOf(text(0)), askedOf({ riskValue: 0 }, false))).toContain("还未做风险测评");
+});

@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import { untrusted } from "@/common/untrusted";
 import type { Customer } from "@/net/records/Customer";
 import type { Product } from "@/net/records/Product";
 
@@ -18,14 +19,17 @@ interface Reservation {
 
 /** Why a customer may not reserve a product, in the words for the adviser. Nothing where there is no reason. */
 export function riskObjection(
-  { type, status, riskValue }: Customer,
+  { type, status, ...customer }: Customer,
   { product, isNewInvestService, settings }: Reservation,
 ): string | undefined {
   const isAsked = (settings & MATCHES_RISK) !== 0 && Number(product.riskEvaluation) === 1;
-  const isExempt = type === 2 && status === 1;
+  const isExempt = Number(type) === 2 && Number(status) === 1;
   if (!isAsked || isExempt) return undefined;
+  // Some services send numbers as text.
+  const riskValue = untrusted.number(customer.riskValue);
   if (!riskValue) return "该客户还未做风险测评，不能预约！请联系客户进行风险测评！";
-  const isMatch = isNewInvestService ? checkNewRiskValue(product.riskLevel, riskValue) : checkOldRiskValue(product.riskValue, riskValue);
+  const [level, admitted] = [product.riskLevel, product.riskValue].map(untrusted.number);
+  const isMatch = isNewInvestService ? checkNewRiskValue(level, riskValue) : checkOldRiskValue(admitted, riskValue);
   return isMatch ? undefined : "该客户的风险类型与产品允许的风险类型不匹配，不能预约，请与客户联系！";
 }
 

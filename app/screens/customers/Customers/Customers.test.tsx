@@ -5,7 +5,8 @@ import { GlobalNotification } from "@/common";
 import { global } from "@/common/global";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { invalidate } from "@/net/liveData";
+import { draw, mockCall, press } from "@tests/support/screens";
 import { Customers } from "./Customers";
 
 const wang = { id: 1001, name: "王建国" };
@@ -23,8 +24,8 @@ const asked = () => JSON.parse(JSON.stringify(list.mock.lastCall![0])) as object
 beforeEach(() => {
   list.mockReset().mockResolvedValue({ success: true, data: { list: [wang] } });
   riskValue.mockReset().mockResolvedValue({ success: true, data: [{ id: 4, memo: "平衡型" }] });
-  vi.spyOn(api, "getAllCustomer").mockImplementation(list);
-  vi.spyOn(api, "riskValue").mockImplementation(riskValue);
+  mockCall("getAllCustomer", list);
+  mockCall("riskValue", riskValue);
 });
 
 it("asks for customers by the chosen order at once, and by the filter once it is confirmed", async () => {
@@ -41,9 +42,11 @@ it("asks for customers by the chosen order at once, and by the filter once it is
   await press("已实名");
   await press("平衡型");
   fireEvent.change(dom.getByLabelText("最小笔数"), { target: { value: "2" } });
+  fireEvent.change(dom.getByLabelText("最小金额(万)"), { target: { value: "1,200" } });
   expect(list).toHaveBeenCalledTimes(2);
   await press("确定");
-  expect(asked()).toEqual({ ...paging, ...byAmount, authStatus: "1", startSignNum: 2, sources: null, riskValues: [4] });
+  const filter = { authStatus: "1", startSignNum: 2, startSignAmount: 1200, sources: null, riskValues: [4] };
+  expect(asked()).toEqual({ ...paging, ...byAmount, ...filter });
   expect(dom.queryByLabelText("最小笔数")).toBeNull();
 
   await press("筛选");
@@ -98,14 +101,10 @@ it("shows what has changed elsewhere, also when an older answer is still to come
   list.mockReturnValueOnce(new Promise((resolve) => void (answerLate = resolve)));
   await open();
   list.mockResolvedValue({ success: true, data: { list: [{ id: 1048, name: "周小满" }, wang] } });
-  await act(async () => GlobalNotification.updateInvestor("add"));
+  await act(async () => invalidate("getAllCustomer"));
   answerLate({ success: true, data: { list: [wang] } });
   await act(async () => {});
   expect(dom.queryByText("周小满")).toBeTruthy();
-
-  list.mockResolvedValue({ success: true, data: { list: [{ ...wang, lastCommunicationTime: new Date(2026, 11, 25, 10, 38).getTime() }] } });
-  await act(async () => GlobalNotification.updateInvestorTracking());
-  expect(dom.queryByText("2026-12-25 10:38")).toBeTruthy();
 });
 
 it("closes an open menu with the back key, and then the app", async () => {
@@ -126,4 +125,13 @@ it("comes back once there is a network again", async () => {
   await press("刷新");
   dom.getByText("王建国");
   dom.getByRole("button", { name: "客户分类" });
+});
+
+it("shows no customers of another category when one can't be loaded", async () => {
+  vi.spyOn(api, "getIncastCustomer").mockResolvedValue({ success: false, msg: "服务繁忙" });
+  await open();
+  await tell("didAppear");
+  await act(async () => GlobalNotification.updateLeftDrawerCurrentListeners({ index: 1, option: { title: "已投客户" } }));
+  dom.getByText("服务繁忙");
+  expect(dom.queryByText("王建国")).toBeNull();
 });

@@ -1,8 +1,7 @@
 import { createRef } from "react";
 import { Investor } from "@/cards/cardLibrary";
-import { api, enumType, GlobalNotification, image, listOf, screenName } from "@/common";
+import { api, enumType, image, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import { Latest } from "@/common/Latest";
 import type { LeftDrawerCurrent, LeftDrawerOptions } from "@/common/notificationChannels";
 import type { TabProps } from "@/common/tabModel";
 import { BaseTouchable } from "@/components/baseControls";
@@ -14,7 +13,7 @@ import type { CustomerListQuery } from "@/net/records/CustomerListQuery";
 import { DrawerMenu } from "@/screen/services/DrawerMenu";
 import { FlatList, HeaderTools, MenuArea, MenuBar, OrderMenu, Screen } from "@/uiKit";
 import { type CustomerCategory, customerCategories, getApi, listedCustomers, offeredCategories } from "./customerCategories";
-import { type CustomerFilter, filterQuery, type FilterTag, isNarrowing } from "./customerFilter";
+import { type CustomerFilter, filterQuery, isNarrowing } from "./customerFilter";
 import { type CustomerOrder, customerOrders } from "./customerOrders";
 import { FilterPanel } from "./FilterPanel";
 
@@ -26,7 +25,6 @@ interface CustomersState {
   order?: CustomerOrder;
   /** In force: what is being chosen in the panel doesn't count before it is confirmed. */
   filter: CustomerFilter;
-  riskLevels: FilterTag[];
   openMenu?: Menu;
 }
 
@@ -40,7 +38,8 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   };
 
   readonly #list = createRef<FlatListHandle>();
-  readonly #newest = new Latest();
+  /** The enterprise's own. The filter has time until it is opened, so that no loading view shows. */
+  readonly #riskLevels = this.query(() => api.riskValue({ token: this.token }));
   readonly #drawer = new DrawerMenu(
     this,
     () => this.#categoryMenu(),
@@ -49,16 +48,17 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   constructor(props: Customers["props"]) {
     super(props);
-    this.state = { ...this.state, investorType: "all", filter: {}, riskLevels: [] };
+    this.state = { ...this.state, investorType: "all", filter: {} };
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const renew = () => void this.#list.current?.renew();
-    this.until(GlobalNotification.updateInvestorListener(renew));
-    // Each row says when the last talk was.
-    this.until(GlobalNotification.updateInvestorTrackingListener(renew));
-    void this.request();
+    this.until(this.#riskLevels.subscribe(() => this.#showNetwork()));
+  }
+
+  #showNetwork(): void {
+    const { data, error } = this.#riskLevels.getState();
+    this.setState({ showNoNetworkTip: !data && error !== undefined });
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
@@ -84,20 +84,9 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   // Order and filter.
 
-  /** The enterprise's own risk levels. The filter has time until it is opened, so that no loading view shows. */
-  async request(): Promise<void> {
-    const reply = await this.#newest.ask(undefined, () => api.riskValue({ token: this.token }));
-    if (!reply) return;
-    const { success, data, msg } = reply;
-    this.setState({ showNoNetworkTip: !success });
-    if (success) this.setState({ riskLevels: listOf(data).map(({ id, memo }) => ({ name: memo, value: id })) });
-    else this.showToast(msg);
-  }
-
+  /** The list loads by itself once the body is back. */
   override refreshContent(): void {
-    this.showLoading();
-    void this.request().then(() => this.hideLoading());
-    this.#list.current?.refresh();
+    void this.currentData(this.#riskLevels);
   }
 
   getParam(): CustomerListQuery {
@@ -182,6 +171,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
         <MenuArea menu={this.#renderMenu(order)}>
           <FlatList
             ref={this.#list}
+            isSearch
             api={getApi(investorType)}
             param={this.getParam()}
             scrollToTop
@@ -197,7 +187,8 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   }
 
   #renderMenu(order: CustomerOrder) {
-    const { openMenu, filter, riskLevels } = this.state;
+    const { openMenu, filter } = this.state;
+    const riskLevels = (this.#riskLevels.data ?? []).map(({ id, memo }) => ({ name: memo, value: id }));
     if (openMenu === "order")
       return (
         <OrderMenu

@@ -32,7 +32,7 @@ export function FilterPanel({ filter, riskLevels, onConfirm }: FilterPanelProps)
             />
           ))}
         </Fragment>
-        {rangeSections.map(({ title, bounds }) => (
+        {rangeSections.map(({ title, keyboardType, bounds }) => (
           <div key={title}>
             <h2>{title}</h2>
             <div className={styles.bounds}>
@@ -42,7 +42,7 @@ export function FilterPanel({ filter, riskLevels, onConfirm }: FilterPanelProps)
                   value={chosen[field]}
                   placeholder={placeholder}
                   aria-label={placeholder}
-                  keyboardType="numeric"
+                  keyboardType={keyboardType}
                   onChangeText={(text) => setChosen({ ...chosen, [field]: text })}
                 />
               ))}

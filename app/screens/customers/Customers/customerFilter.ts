@@ -1,4 +1,5 @@
 import { enumType } from "@/common/enumType";
+import type { KeyboardType } from "@/components/baseControls/keyboards";
 import type { CustomerListQuery } from "@/net/records/CustomerListQuery";
 import type { Id } from "@/net/records/Id";
 
@@ -29,9 +30,16 @@ export function tagSections(riskLevels: readonly FilterTag[]): TagSection[] {
   ];
 }
 
-export const rangeSections: readonly { title: string; bounds: readonly { field: BoundField; placeholder: string }[] }[] = [
+interface RangeSection {
+  title: string;
+  keyboardType: KeyboardType;
+  bounds: readonly { field: BoundField; placeholder: string }[];
+}
+
+export const rangeSections: readonly RangeSection[] = [
   {
     title: "投资笔数",
+    keyboardType: "integer",
     bounds: [
       { field: "startSignNum", placeholder: "最小笔数" },
       { field: "endSignNum", placeholder: "最大笔数" },
@@ -39,6 +47,7 @@ export const rangeSections: readonly { title: string; bounds: readonly { field: 
   },
   {
     title: "投资金额",
+    keyboardType: "two-decimals",
     bounds: [
       { field: "startSignAmount", placeholder: "最小金额(万)" },
       { field: "endSignAmount", placeholder: "最大金额(万)" },

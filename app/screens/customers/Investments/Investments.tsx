@@ -1,11 +1,12 @@
 import { createRef } from "react";
 import { Invest } from "@/cards/cardLibrary";
-import { countedSides, type InvestmentSide, sideNames } from "@/cards/Invest/investmentSides";
+import type { InvestmentSide } from "@/cards/Invest/investmentSides";
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { Customer } from "@/net/records/Customer";
-import { FlatList, MiniBar, Screen } from "@/uiKit";
+import { FlatList, Screen } from "@/uiKit";
+import { SideBar } from "./SideBar";
 import styles from "./Investments.module.css";
 
 export interface InvestmentsParams {
@@ -14,7 +15,6 @@ export interface InvestmentsParams {
 
 interface State {
   isOver: InvestmentSide;
-  labels: typeof sideNames;
 }
 
 /** What a customer has invested in, held and ended. */
@@ -25,19 +25,7 @@ export class Investments extends Screen<InvestmentsParams, State> {
 
   constructor(props: Investments["props"]) {
     super(props);
-    this.state = { ...this.state, isOver: "0", labels: sideNames };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.untilHad(() => this.#count());
-  }
-
-  /** The list tells of a failure; without the numbers the labels say enough. */
-  async #count(): Promise<boolean> {
-    const { success, data } = await api.getAdvisorHoldAndEndNum({ value: this.props.investor.id });
-    if (success) this.setState({ labels: countedSides(data) });
-    return success;
+    this.state = { ...this.state, isOver: "0" };
   }
 
   /** Each side has a list of its own, so that none shows what belongs to the other. */
@@ -47,10 +35,10 @@ export class Investments extends Screen<InvestmentsParams, State> {
   }
 
   override renderBody() {
-    const { isOver, labels } = this.state;
+    const { isOver } = this.state;
     return (
       <div className={styles.page}>
-        <MiniBar data={labels} marginHorizontal={60} marginVertical={12} onToggle={(key) => this.#show(key === "1" ? key : "0")} />
+        <SideBar customerId={this.props.investor.id} onToggle={(side) => this.#show(side)} />
         <FlatList
           key={isOver}
           ref={this.#list}

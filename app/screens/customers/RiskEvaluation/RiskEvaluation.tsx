@@ -1,6 +1,6 @@
 import { api, image } from "@/common";
 import type { Id } from "@/net/records/Id";
-import type { RiskEvaluation as Evaluation, RiskQuestion } from "@/net/records/RiskEvaluation";
+import type { RiskQuestion } from "@/net/records/RiskEvaluation";
 import { Screen } from "@/uiKit";
 import styles from "./RiskEvaluation.module.css";
 
@@ -10,19 +10,11 @@ export interface RiskEvaluationParams {
 }
 
 /** How much risk a customer bears, and the answers that say so. */
-export class RiskEvaluation extends Screen<RiskEvaluationParams, { data?: Evaluation }> {
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getEvaluationResult, { value: this.props.customerId });
-    this.setState({ data });
-  }
+export class RiskEvaluation extends Screen<RiskEvaluationParams> {
+  readonly #evaluation = this.requiredQuery(() => api.getEvaluationResult({ value: this.props.customerId }));
 
   override renderBody() {
-    const { data } = this.state;
+    const { data } = this.#evaluation;
     if (!data) return null;
     return (
       <div className={styles.panel}>

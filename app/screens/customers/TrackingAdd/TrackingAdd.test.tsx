@@ -1,6 +1,5 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { expect, it, vi } from "vitest";
-import { GlobalNotification } from "@/common";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import { draw, press, tapUnhurried } from "@tests/support/screens";
@@ -14,27 +13,23 @@ const confirm = async () => {
   await press(dom.getByText("确定"));
 };
 
-it("keeps a refused note, and tells of it once it is stored", async () => {
+it("keeps a refused note, and says when it is stored", async () => {
   const add = vi
     .spyOn(api, "addCommunicationV2")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true });
   tapUnhurried();
-  const told = vi.fn<() => void>();
-  const stop = GlobalNotification.updateInvestorTrackingListener(told);
-  await open({ customerId: 1002, customerName: "", refreshCustomerCommunication: told });
+  await open({ customerId: 1002, customerName: "" });
   expect(dom.queryByRole("button", { name: /^客户/ })).toBeNull();
   dom.getByText("未实名");
   note("下周三到访");
   await confirm();
   dom.getByText("服务繁忙");
-  expect(told).not.toHaveBeenCalled();
 
   await confirm();
   const record = { customerId: 1002, communicationTime: null, remindTime: null, communicationContent: "下周三到访" };
   expect(add.mock.calls).toEqual([[record], [record]]);
-  expect(told).toHaveBeenCalledTimes(2);
-  stop();
+  dom.getByText("保存成功");
 });
 
 it("waits for a customer and a text", async () => {

@@ -1,14 +1,11 @@
 import { type TalkDraft, TalkForm } from "@/cards/TalkForm/TalkForm";
-import { api, GlobalNotification, isEmpty, screenName } from "@/common";
-import { telling } from "@/net/telling";
+import { api, isEmpty, screenName } from "@/common";
 import { Screen } from "@/uiKit";
 
 export interface TrackingAddParams {
   /** Whom the talk was with. Without one the adviser picks the customer. */
   customerId?: number;
   customerName?: string;
-  /** Told once the record is stored. */
-  refreshCustomerCommunication?: () => void;
 }
 
 type TrackingAddState = TalkDraft & Pick<TrackingAddParams, "customerId" | "customerName">;
@@ -28,20 +25,18 @@ export class TrackingAdd extends Screen<TrackingAddParams, TrackingAddState> {
       callBack: ({ id, name }) => this.setState({ customerId: id, customerName: name }),
     });
 
-  readonly #add = telling(api.addCommunicationV2, () => {
-    this.props.refreshCustomerCommunication?.();
-    GlobalNotification.updateInvestorTracking();
-  });
-
   readonly #save = this.onceConfirmed("确认添加该沟通记录吗?", async () => {
     const { customerId, time, remindTime, content = "" } = this.state;
-    const { success } = await this.askServer(this.#add, {
+    const { success } = await this.askServer(api.addCommunicationV2, {
       customerId: customerId!,
       communicationTime: time?.getTime() ?? null,
       remindTime: remindTime?.getTime() ?? null,
       communicationContent: content,
     });
-    if (success) this.back();
+    if (success) {
+      this.showToast("保存成功");
+      this.back();
+    }
     return success;
   });
 

@@ -1,7 +1,5 @@
-import { createRef } from "react";
 import { Tracking } from "@/cards/cardLibrary";
-import { api, convertDate, GlobalNotification, image, screenName, theme } from "@/common";
-import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { api, convertDate, image, screenName, theme } from "@/common";
 import type { CommunicationRecord } from "@/net/records/CommunicationRecord";
 import { FlatList, Screen } from "@/uiKit";
 import styles from "./TrackingList.module.css";
@@ -9,13 +7,6 @@ import styles from "./TrackingList.module.css";
 /** All that the adviser has noted down of talks with customers, as a timeline. */
 export class TrackingList extends Screen {
   static override readonly frame = { scrollEnabled: false };
-
-  readonly #list = createRef<FlatListHandle>();
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.until(GlobalNotification.updateInvestorTrackingListener(() => this.#list.current?.renew()));
-  }
 
   override renderHeader() {
     return this.headerWith({
@@ -28,12 +19,7 @@ export class TrackingList extends Screen {
   override renderBody() {
     return (
       <div className={styles.timeline}>
-        <FlatList
-          ref={this.#list}
-          api={api.getCommunicationList}
-          renderItem={({ item }) => <Tracking data={linesOf(item)} />}
-          renderEmpty={<Welcome />}
-        />
+        <FlatList api={api.getCommunicationList} renderItem={({ item }) => <Tracking data={linesOf(item)} />} renderEmpty={<Welcome />} />
       </div>
     );
   }

@@ -15,7 +15,10 @@ export abstract class CustomerFormScreen<Params> extends Screen<Params, { record
   /** Rows that don't show are sent unchecked. */
   readonly onSubmit = this.once(async () => {
     const isSaved = this.#rows.current?.valid() === true && (await this.save());
-    if (isSaved) this.back();
+    if (isSaved) {
+      this.showToast("保存成功");
+      this.back();
+    }
     return isSaved;
   });
 

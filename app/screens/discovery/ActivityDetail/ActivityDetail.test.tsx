@@ -113,7 +113,7 @@ it("goes into both calendars once the adviser agrees, into the phone's also when
     await dom.findByText(said);
     await waitFor(() => expect(dom.queryByText("要将活动添加到工作日历中吗？")).toBeNull());
   }
-  const event = { title: "沙龙", description: "现场答疑", start: new Date(2026, 11, 19, 14) };
+  const event = { title: "沙龙", description: "现场答疑", start: new Date("2026-12-19T14:00:00+08:00") };
   expect(vi.mocked(addToPhoneCalendar).mock.calls).toEqual([[event], [event]]);
   expect(note.mock.calls).toEqual([[{ value: "HD1" }], [{ value: "HD1" }]]);
 });

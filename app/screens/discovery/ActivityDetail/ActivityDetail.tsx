@@ -1,6 +1,9 @@
 import { attachedTarget } from "@/cards/SharePageModules/Product/attachedServices";
-import { api, DateX, screenName } from "@/common";
+import { api, screenName } from "@/common";
+import { env } from "@/common/env";
+import { parseServerTime } from "@/common/serverTime";
 import type { SignInContext } from "@/common/User";
+import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { addToPhoneCalendar } from "@/native/phoneCalendar";
 import type { Activity } from "@/net/records/Activity";
@@ -10,7 +13,7 @@ import { activityCard } from "./activityCard";
 import { ActivityFooter } from "./ActivityFooter";
 import { ActivityView } from "./ActivityView";
 import { CalendarQuestion } from "./CalendarQuestion";
-import { isReleased, loadActivity, type LoadedActivity } from "./loadActivity";
+import { isReleased } from "./isReleased";
 import { shareActionsOf } from "./shareActionsOf";
 
 export interface ActivityDetailParams {
@@ -20,20 +23,27 @@ export interface ActivityDetailParams {
 }
 
 /** An activity, and all that the adviser does with it: note it down, sign customers up, pass it on. */
-export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedActivity>> {
+export class ActivityDetail extends Screen<ActivityDetailParams> {
   static override readonly frame = { showFooter: true };
 
-  override async componentDidMount(): Promise<void> {
+  readonly #no = String(this.props.activity.no);
+  readonly #activity = this.requiredQuery(() => api.getActivityDetailNew({ no: this.#no }));
+  /** Friends are sent a card of the enterprise's mini-program in place of a link. */
+  readonly #hasMiniProgram = this.requiredQuery(askForMiniProgram);
+
+  override componentDidMount(): void {
     super.componentDidMount();
-    const no = String(this.props.activity.no);
-    const { data: loaded } = await this.untilLoaded(loadActivity, no);
-    void this.#countView(no);
-    if (isReleased(loaded.activity)) this.setState(loaded);
-    else this.showToast("内容已失效！", () => this.back());
+    this.until(this.#activity.subscribe(() => this.#closeIfWithdrawn()));
+    void this.#countView();
   }
 
-  async #countView(acNo: string): Promise<void> {
-    const { success, msg } = await api.activityViewAdd({ acNo, sourceId: 1 });
+  #closeIfWithdrawn(): void {
+    const { data: activity } = this.#activity;
+    if (activity && !isReleased(activity)) this.showToast("内容已失效！", () => this.back());
+  }
+
+  async #countView(): Promise<void> {
+    const { success, msg } = await api.activityViewAdd({ acNo: this.#no, sourceId: 1 });
     if (!success) this.showToast(msg);
   }
 
@@ -50,7 +60,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedA
   };
 
   readonly #addToCalendars = () => {
-    const { activity } = this.state;
+    const { data: activity } = this.#activity;
     this.selector?.hide(() => void noteOnPhone(activity!));
     void this.#addToAgenda(activity!);
   };
@@ -63,8 +73,8 @@ export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedA
   // Sharing.
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { hasMiniProgram = false } = this.state;
-    const activity = this.state.activity!;
+    const activity = this.#activity.data!;
+    const hasMiniProgram = env.isPlexa || this.#hasMiniProgram.data === true;
     const share = await this.startShare();
     const wish = { user: this.signedIn.user, share, isForMiniProgram: hasMiniProgram && target === "微信好友" };
     const { data: card } = await this.askServer(activityCard, activity, wish);
@@ -77,16 +87,21 @@ export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedA
   }
 
   override onSharePoster(): void {
-    this.showModal(screenName.SHAREPOSTER, { data: this.state.activity!, type: "ACTIVITY" });
+    this.showModal(screenName.SHAREPOSTER, { data: this.#activity.data!, type: "ACTIVITY" });
+  }
+
+  /** Missing until the page can be drawn and used. */
+  get #shown(): Activity | undefined {
+    const { data: activity } = this.#activity;
+    return activity && isReleased(activity) && this.#hasMiniProgram.data !== undefined ? activity : undefined;
   }
 
   override renderBody() {
-    const { activity, services } = this.state;
+    const activity = this.#shown;
     if (!activity) return null;
     return (
       <ActivityView
         activity={activity}
-        services={services}
         onPressCalendar={this.#offerCalendar}
         onOpenDocument={(title, uri) => this.pushModal(screenName.COMPONENTS_PDF, { title, uri, showWatermark: true })}
         onOpenVideo={(title, videoUrl) => this.pushModal(screenName.PLAINVIDEO, { title, videoUrl })}
@@ -96,7 +111,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedA
   }
 
   override renderModal() {
-    const { activity } = this.state;
+    const activity = this.#shown;
     if (!activity) return null;
     const params = { activityId: activity.no };
     return (
@@ -112,6 +127,6 @@ export class ActivityDetail extends Screen<ActivityDetailParams, Partial<LoadedA
 
 /** The phone asks the adviser herself, and doesn't tell what she answered. */
 async function noteOnPhone({ name: title, summary: description, startTime }: Activity): Promise<void> {
-  const start = new DateX(startTime ?? "").$date;
+  const start = parseServerTime(startTime);
   if (!Number.isNaN(start.getTime())) await addToPhoneCalendar({ title, description, start }).catch(() => {});
 }

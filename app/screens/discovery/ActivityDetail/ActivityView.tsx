@@ -1,14 +1,14 @@
-import { Card, ContentBlock, RelatedProduct } from "@/cards/cardLibrary";
-import type { PressedService, RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
+import { Card, ContentBlock } from "@/cards/cardLibrary";
+import type { PressedService } from "@/cards/RelatedProduct/RelatedServices";
 import { image, listOf, textOf } from "@/common";
 import type { Activity } from "@/net/records/Activity";
+import { ActivityServices } from "./ActivityServices";
 import styles from "./ActivityView.module.css";
 
 type OpenFile = (title: string, address: string) => void;
 
 interface Props {
   activity: Activity;
-  services?: RelatedServices;
   onPressCalendar: () => void;
   onOpenDocument: OpenFile;
   onOpenVideo: OpenFile;
@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** All that there is to read about an activity. */
-export function ActivityView({ activity, services = {}, onPressCalendar, onOpenDocument, onOpenVideo, onOpenService }: Props) {
+export function ActivityView({ activity, onPressCalendar, onOpenDocument, onOpenVideo, onOpenService }: Props) {
   const files = [
     ...filesOf(activity.fileUrl, image.icon.pdf, onOpenDocument),
     ...filesOf(activity.videoUrl, image.icon.video, onOpenVideo),
@@ -26,7 +26,7 @@ export function ActivityView({ activity, services = {}, onPressCalendar, onOpenD
       <Card data={activity} isListItem={false} onCalendarPress={onPressCalendar} />
       <ContentBlock title="活动详情" html={textOf(activity.content)} />
       <ContentBlock title="活动附件" files={files} />
-      <RelatedProduct data={services} onShow={onOpenService} />
+      <ActivityServices activity={activity} onOpen={onOpenService} />
     </div>
   );
 }

@@ -1,6 +1,5 @@
 import { api, enumType, image, listOf, screenName, textOf } from "@/common";
 import type { User } from "@/common/User";
-import type { ActivityType } from "@/net/records/Activity";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ActivityRows } from "../parts/ActivityRows";
 
@@ -13,14 +12,10 @@ export interface ActivityListParams {
 const SHOWN = 1;
 
 /** The enterprise's activities, a tab for each of their types where there are any. */
-export class ActivityList extends Screen<ActivityListParams, { types?: ActivityType[] }> {
+export class ActivityList extends Screen<ActivityListParams> {
   static override readonly frame = { scrollEnabled: false };
 
-  override async componentDidMount(): Promise<void> {
-    super.componentDidMount();
-    const { data: types } = await this.untilLoaded(shownTypes);
-    this.setState({ types });
-  }
+  readonly #types = this.requiredQuery(shownTypes);
 
   readonly #search = () => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.activity, singleSearch: true });
 
@@ -29,7 +24,7 @@ export class ActivityList extends Screen<ActivityListParams, { types?: ActivityT
   }
 
   override renderBody() {
-    const { types } = this.state;
+    const { data: types } = this.#types;
     if (!types) return null;
     const all = <ActivityRows screen={this} />;
     if (types.length === 0) return all;

@@ -2,9 +2,10 @@ import { act, cleanup, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName, ShareUtil } from "@/common";
 import type { ScreenToOpen } from "@/navigation/Navigator";
+import { invalidate } from "@/net/liveData";
 import type { Article } from "@/net/records/Article";
 import { shareTaskFlags } from "@/storage/shareTasks";
-import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ArticleDetail, type ArticleDetailParams } from "./ArticleDetail";
 
 const insurance = { firstProperty: 3, prdId: 40001, prdName: "康佑一生" };
@@ -24,7 +25,7 @@ beforeEach(async () => {
   await signIn({ token: "t1" });
   vi.spyOn(api, "getDetailInfo").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: article }));
   vi.spyOn(api, "getOwnerConfig").mockImplementation(readSetting.mockReset().mockResolvedValue({ success: true, param: { CARD: true } }));
-  vi.spyOn(api, "getOwnerEntryStatus").mockImplementation(readEntry.mockReset().mockResolvedValue({ success: true }));
+  mockCall("getOwnerEntryStatus", readEntry.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "saveOwnerEntry").mockImplementation(addEntry.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "publishOwnerEntry").mockImplementation(changeEntry.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "getMarketingList").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: { content: [] } }));
@@ -66,12 +67,10 @@ async function openDrawn(params?: Partial<ArticleDetailParams>) {
 }
 
 it("puts an article onto the smart card and takes it off, by one entry alone", async () => {
-  const callback = vi.fn<() => void>();
-  const { toggle, isOn } = await openDrawn({ callback });
+  const { toggle, isOn } = await openDrawn();
   await toggle();
   expect(isOn()).toBe(true);
   expect(addEntry.mock.calls).toEqual([[expect.objectContaining({ position: "LEADS", entity: { realm: "ARTICLE", entityId: 7 } }), 101]]);
-  expect(callback).not.toHaveBeenCalled();
 
   await toggle();
   await toggle();
@@ -83,7 +82,7 @@ it("puts an article onto the smart card and takes it off, by one entry alone", a
   await toggle();
   dom.getByText("取消推荐失败");
   expect(isOn()).toBe(true);
-  expect([addEntry, callback].map(({ mock }) => mock.calls.length)).toEqual([1, 3]);
+  expect(addEntry).toHaveBeenCalledOnce();
 });
 
 it("stores no second entry where it wasn't known whether there is one", async () => {
@@ -99,8 +98,12 @@ it("stores no second entry where it wasn't known whether there is one", async ()
 
 it("stores no second entry after a reply that got lost", async () => {
   const lost = { success: false, msg: "未收到结果" };
+  const loseReply = async () => {
+    invalidate("getOwnerEntryStatus");
+    return lost;
+  };
   const { toggle, isOn } = await openDrawn();
-  addEntry.mockResolvedValueOnce(lost);
+  addEntry.mockImplementationOnce(loseReply);
   readEntry.mockResolvedValueOnce(lost).mockResolvedValue({ success: true, param: "PUBLISHED" });
   await toggle();
   dom.getByText("未收到结果");
@@ -108,7 +111,7 @@ it("stores no second entry after a reply that got lost", async () => {
   await toggle();
   expect(isOn()).toBe(true);
 
-  changeEntry.mockResolvedValueOnce(lost);
+  changeEntry.mockImplementationOnce(loseReply);
   readEntry.mockResolvedValue({ success: true, param: "ARCHIVED" });
   await toggle();
   expect(isOn()).toBe(false);

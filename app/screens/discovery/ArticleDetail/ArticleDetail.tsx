@@ -1,4 +1,3 @@
-import type { RelatedServices } from "@/cards/RelatedProduct/RelatedServices";
 import { hideCard } from "@/cards/SharePageModules/Card/cardSetting";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
@@ -6,7 +5,7 @@ import { enumType, image, listOf, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
-import { isUnanswered } from "@/net/answerOf";
+import { Query } from "@/net/Query";
 import type { Article } from "@/net/records/Article";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
@@ -17,7 +16,7 @@ import { Screen } from "@/uiKit";
 import { articleServices, linkedService, ownInsurances, withInsurances } from "./articleServices";
 import { ArticleText } from "./ArticleText";
 import { BelowArticle } from "./BelowArticle";
-import { type CardEntry, changeCardEntry, PUBLISHED, readCardEntry } from "./cardEntry";
+import { changeCardEntry, isOnCard, readCardEntry } from "./cardEntry";
 import { loadArticle } from "./loadArticle";
 
 export interface ArticleDetailParams extends Partial<SignInContext> {
@@ -25,21 +24,12 @@ export interface ArticleDetailParams extends Partial<SignInContext> {
   param: { value?: Id; subscribeCategory?: string };
   /** A `sourceType`. */
   type?: number;
-  /** Told when the article may have come onto the smart card again or gone from it. */
-  callback?: () => void;
 }
 
 interface State {
-  /** Missing until it stands with all that it recommends. */
-  article?: Article;
-  services: RelatedServices;
-  hidesCard: boolean;
-  /** What the adviser recommends with it. */
+  /** The services that the adviser recommends with it. */
   own: readonly ChosenService[];
-  /** Missing when it couldn't be read. */
-  cardEntry?: CardEntry;
-  /** The adviser's choices are known: what can be pressed below the article stays where it is. */
-  areChoicesRead: boolean;
+  hasLoadedOwn: boolean;
   isDrawn: boolean;
 }
 
@@ -51,6 +41,9 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   readonly #id: Id = this.props.param?.value ?? "";
   readonly #isInsurance = this.props.param?.subscribeCategory === "保险";
+  readonly #article = this.requiredQuery(() => loadArticle(this.#id, this.props.type), "getOwnerConfig");
+  readonly #insurances = this.#isInsurance ? this.query(() => ownInsurances(this.signedIn.user.entId)) : undefined;
+  readonly #cardEntry = new Query(() => readCardEntry(this.#id));
   readonly #services = new PageServices(
     this,
     {
@@ -60,58 +53,45 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     (own) => this.setState({ own }),
   );
 
-  /** The last change of it has got no answer. */
-  #isEntryUnsure = false;
-
   constructor(props: ArticleDetail["props"]) {
     super(props);
-    this.state = { ...this.state, services: {}, hidesCard: false, own: [], areChoicesRead: false, isDrawn: false };
+    this.state = { ...this.state, own: [], hasLoadedOwn: false, isDrawn: false };
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#load();
-    void this.#loadChoices();
+    this.until(this.#article.subscribe(() => this.#closeIfWithdrawn()));
+    // Failures show no message. The switch is off as long as the entry isn't known.
+    this.until(this.#cardEntry.subscribe(() => this.forceUpdate()));
+    void this.#services.load().then(() => this.setState({ hasLoadedOwn: true }));
   }
 
-  async #load(): Promise<void> {
-    const ownServices = this.#isInsurance && this.askServer(ownInsurances, this.signedIn.user.entId);
-    const { data } = await this.untilLoaded(loadArticle, this.#id, this.props.type);
-    const { article, hidesCard = false } = data;
-    if (!article) return this.showToast("内容已失效！", () => this.back());
-    const products = listOf(article.prds);
-    // Without the adviser's own insurances there is still the article.
-    const { data: insurances = [] } = (await ownServices) || {};
-    this.setState({ article, hidesCard, services: articleServices(withInsurances(products, insurances)) });
-  }
-
-  async #loadChoices(): Promise<void> {
-    const [cardEntry] = await Promise.all([readCardEntry(this.#id), this.#services.load()]);
-    this.setState({ cardEntry, areChoicesRead: true });
+  #closeIfWithdrawn(): void {
+    const { data } = this.#article;
+    if (data && !data.article) this.showToast("内容已失效！", () => this.back());
   }
 
   // What the adviser makes of it.
 
-  async #hideCard(hide: boolean): Promise<void> {
-    const { data: hidesCard } = await this.askServer(hideCard, { realm: "ARTICLE", entityId: this.state.article!.outId }, hide);
-    if (hidesCard !== undefined) this.setState({ hidesCard });
-  }
+  readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
+    const { outId: entityId } = this.#article.data!.article!;
+    const { data: hidesCard } = await this.askServer(hideCard, { realm: "ARTICLE", entityId }, hide);
+    if (hidesCard !== undefined) this.#article.setData((loaded) => ({ ...loaded, hidesCard }));
+  });
 
   readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {
-    const { cardEntry } = this.state;
-    const entry = this.#isEntryUnsure ? undefined : cardEntry;
-    const change = { article: this.#id, entry, isWanted, user: this.signedIn.user, onChange: this.props.callback };
-    const reply = await this.askServer(changeCardEntry, change);
-    this.#isEntryUnsure = isUnanswered(reply);
-    // The switch shows what has become of a change that got lost, where that can be told.
-    const present = this.#isEntryUnsure ? await readCardEntry(this.#id) : reply.data;
-    if (present !== undefined) this.setState({ cardEntry: present });
+    const { data: entry } = await this.askServer(
+      changeCardEntry,
+      { article: this.#id, isWanted, user: this.signedIn.user },
+      this.#cardEntry,
+    );
+    if (entry) this.#cardEntry.setData(() => entry);
   });
 
   // How it goes out.
 
   readonly #share = this.oneAtATime(async () => {
-    const { article, hidesCard } = this.state;
+    const { article, hidesCard } = this.#article.data ?? {};
     const { user } = this.signedIn;
     const share = await this.startShare();
     if (!article || !share.id) return;
@@ -158,13 +138,17 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   }
 
   override renderHeader() {
-    const mayShare = Number(this.state.article?.shareCfg) === 1;
+    const mayShare = Number(this.#article.data?.article?.shareCfg) === 1;
     return this.headerWith(mayShare ? { rightIcon: image.icon.share, rightLabel: "分享", onPressRight: () => void this.#share() } : {});
   }
 
   override renderBody() {
-    const { article, hidesCard, services, own, cardEntry, areChoicesRead, isDrawn } = this.state;
+    const { article, hidesCard = false } = this.#article.data ?? {};
     if (!article) return null;
+    const { own, hasLoadedOwn, isDrawn } = this.state;
+    const { data: insurances = [], isPending = false } = this.#insurances?.getState() ?? {};
+    // What can be pressed below the article stays where it is.
+    const isComplete = isDrawn && hasLoadedOwn && !isPending && !this.#cardEntry.getState().isPending;
     return (
       <>
         <Card
@@ -173,11 +157,11 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
           onHideAction={() => void this.#hideCard(!hidesCard)}
         />
         <ArticleText article={article} onMessage={this.#hear} />
-        {isDrawn && areChoicesRead && (
+        {isComplete && (
           <BelowArticle
-            services={services}
+            services={articleServices(withInsurances(listOf(article.prds), insurances))}
             own={own}
-            isOnCard={cardEntry === PUBLISHED}
+            isOnCard={isOnCard(this.#cardEntry.data)}
             onPick={() => void this.#services.pick()}
             onOpen={this.#services.open}
             onRecommend={(isWanted) => void this.#recommend(isWanted)}

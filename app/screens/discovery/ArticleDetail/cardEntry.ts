@@ -1,47 +1,51 @@
 import { api } from "@/common";
 import type { User } from "@/common/User";
+import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import { inOwnWords } from "@/net/inOwnWords";
+import type { Query } from "@/net/Query";
 import type { Id } from "@/net/records/Id";
 
-/** How an article stands to the adviser's smart card: "PUBLISHED" on it, "ARCHIVED" once it has been taken off, null when it never was there. */
-export type CardEntry = string | null;
+/** An article's entry on the adviser's smart card. */
+export interface CardEntry {
+  /** "PUBLISHED", "ARCHIVED" once the article has been taken off, or missing if it never was there. */
+  status?: string;
+}
 
-export const PUBLISHED = "PUBLISHED";
+const PUBLISHED = "PUBLISHED";
+
+export const isOnCard = (entry?: CardEntry): boolean => entry?.status === PUBLISHED;
 
 const place = (entityId: Id) => ({ position: "LEADS", realm: "ARTICLE", entityId });
 
-/** Nothing when it can't be read. */
-export async function readCardEntry(article: Id): Promise<CardEntry | undefined> {
-  const { success, param } = await api.getOwnerEntryStatus(place(article));
-  return success ? param || null : undefined;
+export async function readCardEntry(article: Id): Promise<ApiResult<CardEntry>> {
+  const { data: status, ...reply } = answerOf(await api.getOwnerEntryStatus(place(article)));
+  return { ...reply, data: { status: status || undefined } };
 }
 
 interface Change {
   article: Id;
-  /** As far as it is known. */
-  entry: CardEntry | undefined;
   isWanted: boolean;
   user: User;
-  /** An entry that was there before has been changed, or may have been. */
-  onChange?: () => void;
 }
 
-/** Puts the article on the card or takes it off. Who doesn't know how it stands asks first: a second entry would stay there for good. */
-export async function changeCardEntry(change: Change): Promise<ApiResult<CardEntry>> {
-  const { article, entry, isWanted, user, onChange } = change;
+/**
+ * Puts the article on the card or takes it off, and returns its new entry. Sends nothing until the present entry is known:
+ * a second one would stay there for good.
+ */
+export async function changeCardEntry(
+  { article, isWanted, user }: Change,
+  present: Query<ApiResult<CardEntry>>,
+): Promise<ApiResult<CardEntry>> {
   const refusal = isWanted ? "推荐到微营销失败" : "取消推荐失败";
-  if (entry === undefined) {
-    const { data: known, ...reply } = inOwnWords(await api.getOwnerEntryStatus(place(article)), refusal);
-    return reply.success ? changeCardEntry({ ...change, entry: known || null }) : reply;
-  }
-  if ((entry === PUBLISHED) === isWanted) return { success: true, data: entry };
-  const reply = entry
+  const { data: entry, error } = await present.refresh();
+  if (error) return inOwnWords(error, refusal);
+  if (isOnCard(entry) === isWanted) return { success: true, data: entry };
+  const reply = entry?.status
     ? await api.publishOwnerEntry({ ...place(article), token: user.token, publish: isWanted, userId: user.id })
     : await api.saveOwnerEntry(newEntry(article), user.id);
-  if (entry) onChange?.();
   const { data: _saved, ...answer } = inOwnWords(reply, refusal);
-  return answer.success ? { ...answer, data: isWanted ? PUBLISHED : "ARCHIVED" } : answer;
+  return answer.success ? { ...answer, data: { status: isWanted ? PUBLISHED : "ARCHIVED" } } : answer;
 }
 
 const newEntry = (entityId: Id) => ({ position: "LEADS", entity: { realm: "ARTICLE", entityId }, entry: { entity: null } });

@@ -17,9 +17,9 @@ const DELETED = "没有该资讯信息!";
 
 /** Brings a record without an article where there is none any more. `type` is a `sourceType`. */
 export async function loadArticle(value: Id, type?: number): Promise<ApiResult<Partial<LoadedArticle>>> {
-  const { success, data: article, msg } = await api.getDetailInfo({ value, type });
-  if (!success && msg !== DELETED) return { success, msg };
-  if (!success || !article || Number(article.status) !== VALID) return { success: true, data: {} };
+  const { data: article, ...found } = await api.getDetailInfo({ value, type });
+  if (!found.success && found.msg !== DELETED) return found;
+  if (!found.success || !article || Number(article.status) !== VALID) return { success: true, data: {} };
   const { data: setting, ...reply } = answerOf(await readCardSetting({ realm: "ARTICLE", entityId: article.outId }));
   return { ...reply, data: { article, hidesCard: setting?.CARD === true } };
 }

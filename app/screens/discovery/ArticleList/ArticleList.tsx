@@ -19,18 +19,10 @@ const empty = { source: image.blank.article, title: "暂无数据" };
 const shared = { renderHeader: () => HSpaceing, empty, style: { background: "#fff" } };
 
 /** The enterprise's news, a tab for each category where there are several. */
-export class ArticleList extends Screen<ArticleListParams, { categories?: ArticleCategory[] }> {
+export class ArticleList extends Screen<ArticleListParams> {
   static override readonly frame = { scrollEnabled: false };
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    if (!this.props.isInsuranceEntry) void this.#loadCategories();
-  }
-
-  async #loadCategories(): Promise<void> {
-    const { data: categories } = await this.untilLoaded(api.getInformationCategory);
-    this.setState({ categories });
-  }
+  readonly #categories = this.props.isInsuranceEntry ? undefined : this.requiredQuery(() => api.getInformationCategory());
 
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.news, singleSearch: true });
 
@@ -65,7 +57,7 @@ export class ArticleList extends Screen<ArticleListParams, { categories?: Articl
       return (
         <FlatList {...shared} leads api={api.getArticle} param={{ category: forInsurances }} renderItem={this.#renderInsuranceArticle} />
       );
-    const { categories } = this.state;
+    const categories = this.#categories?.data;
     if (!categories) return null;
     const [first] = categories;
     if (!first) return this.renderEmpty(empty);

@@ -2,9 +2,10 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { Customer } from "@/net/records/Customer";
 import type { ActivityEnrollment } from "@/net/records/SignupRecord";
-import { draw, press, tapUnhurried } from "@tests/support/screens";
+import { draw, mockCall, press, tapUnhurried } from "@tests/support/screens";
 import { Enrollment } from "./Enrollment";
 import { EnrollmentEdit } from "./EnrollmentEdit";
 import { EnrollmentInfo } from "./EnrollmentInfo";
@@ -55,7 +56,8 @@ it("says first that it knows no activity", async () => {
 const pending: ActivityEnrollment = { id: 7, remarkName: "王建国", remarkNumber: "2", signUpDes: "靠前的座位", signupStatus: "PENDING" };
 
 it("shows what the organisers know, and lets it be changed until they have approved it", async () => {
-  const load = vi.spyOn(api, "activitySignUpInfo").mockResolvedValueOnce({ success: false });
+  const load = vi.fn<typeof api.activitySignUpInfo>().mockResolvedValueOnce({ success: false });
+  mockCall("activitySignUpInfo", load);
   load.mockResolvedValueOnce({ success: true, data: pending });
   load.mockResolvedValue({ success: true, data: { id: 7, signupStatus: "PASSED" } });
   const show = vi.spyOn(EnrollmentInfo.prototype, "showModal").mockReturnValue();
@@ -65,26 +67,25 @@ it("shows what the organisers know, and lets it be changed until they have appro
   for (const text of ["王建国", "2", "靠前的座位"]) dom.getByText(text);
 
   await press("编辑");
-  const [name, params] = show.mock.lastCall as unknown as [string, { data: object; successCallBack: () => void }];
-  expect([name, params.data]).toEqual([screenName.DISCOVERY_ACTIVITY_ENROLLMENT_EDIT, pending]);
-  await act(async () => params.successCallBack());
+  expect(show.mock.lastCall).toEqual([screenName.DISCOVERY_ACTIVITY_ENROLLMENT_EDIT, { data: pending }]);
+  await act(async () => invalidate("activitySignUpInfo"));
   expect(dom.getAllByText("-")).toHaveLength(3);
   expect(dom.queryByRole("button", { name: "编辑" })).toBeNull();
 });
 
-it("changes the remarks, and tells of it after a success alone", async () => {
+it("changes the remarks, and closes after a success alone", async () => {
   const update = vi.spyOn(api, "activitySignUpInfoUpdate").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
-  const told = vi.fn<() => void>();
+  const back = vi.spyOn(EnrollmentEdit.prototype, "back").mockReturnValue();
   // Some platforms don't send the number as a text.
   const data = { ...pending, remarkNumber: 2 as never };
-  await draw(<EnrollmentEdit data={data} successCallBack={told} />);
+  await draw(<EnrollmentEdit data={data} />);
   await type("姓名", "一个比报名时允许的二十个字还要长一些的客户姓名");
   await type("报名说明", "");
   await press("保存");
   dom.getByText("修改报名信息失败");
-  expect(told).not.toHaveBeenCalled();
   await press("保存");
   const sent = { id: 7, remarkName: "一个比报名时允许的二十个字还要长一些的客户姓名", remarkNumber: "2", signUpDes: "" };
   expect(update.mock.lastCall).toEqual([sent]);
-  expect(told.mock.calls).toEqual([[sent]]);
+  dom.getByText("修改成功");
+  await vi.waitFor(() => expect(back).toHaveBeenCalledOnce());
 });

@@ -1,15 +1,12 @@
 import { api } from "@/common";
 import { orSay } from "@/net/orSay";
 import type { ActivityEnrollment, EnrollmentRemarks } from "@/net/records/SignupRecord";
-import { telling } from "@/net/telling";
 import { Footer, HSpaceing, Screen } from "@/uiKit";
 import { RemarkFields } from "./RemarkFields";
 import { remarksFault, sentRemarks } from "./remarks";
 
 export interface EnrollmentEditParams {
   data: ActivityEnrollment;
-  /** Told what was saved. */
-  successCallBack: (saved: EnrollmentRemarks) => void;
 }
 
 /** Changes what the organisers know of a customer, until they have approved the sign-up. */
@@ -30,9 +27,7 @@ export class EnrollmentEdit extends Screen<EnrollmentEditParams, { remarks: Enro
       this.showToast(fault);
       return false;
     }
-    const sent = { id, ...sentRemarks(remarks) };
-    const send = telling(orSay(api.activitySignUpInfoUpdate, "修改报名信息失败"), () => this.props.successCallBack(sent));
-    const { success } = await this.askServer(send, sent);
+    const { success } = await this.askServer(orSay(api.activitySignUpInfoUpdate, "修改报名信息失败"), { id, ...sentRemarks(remarks) });
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });

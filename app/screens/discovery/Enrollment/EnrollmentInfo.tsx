@@ -1,7 +1,6 @@
 import { api, enumType, screenName } from "@/common";
 import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
-import type { ActivityEnrollment } from "@/net/records/SignupRecord";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
 import styles from "./EnrollmentInfo.module.css";
 
@@ -11,31 +10,24 @@ export interface EnrollmentInfoParams {
 }
 
 /** What the organisers know of a customer who was signed up. */
-export class EnrollmentInfo extends Screen<EnrollmentInfoParams, { enrollment?: ActivityEnrollment }> {
-  readonly #ask = orSay(api.activitySignUpInfo, "加载报名信息失败");
+export class EnrollmentInfo extends Screen<EnrollmentInfoParams> {
+  readonly #enrollment = this.requiredQuery(() => orSay(api.activitySignUpInfo, "加载报名信息失败")({ id: this.props.id }));
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
+  get #isPending(): boolean {
+    return this.#enrollment.data?.signupStatus === enumType.activitySignupStatus.PENDING;
   }
 
-  async #load(): Promise<void> {
-    const { data: enrollment } = await this.untilLoaded(this.#ask, { id: this.props.id });
-    this.setState({ enrollment });
-  }
-
-  #edit(data: ActivityEnrollment): void {
-    this.showModal(screenName.DISCOVERY_ACTIVITY_ENROLLMENT_EDIT, { data, successCallBack: () => void this.#load() });
-  }
+  readonly #edit = this.oneAtATime(async () => {
+    const data = await this.currentData(this.#enrollment);
+    if (data && this.#isPending) this.showModal(screenName.DISCOVERY_ACTIVITY_ENROLLMENT_EDIT, { data });
+  });
 
   override renderHeader() {
-    const { enrollment } = this.state;
-    if (enrollment?.signupStatus !== enumType.activitySignupStatus.PENDING) return this.header;
-    return this.headerWith({ rightTitle: "编辑", onPressRight: () => this.#edit(enrollment) });
+    return this.#isPending ? this.headerWith({ rightTitle: "编辑", onPressRight: this.#edit }) : this.header;
   }
 
   override renderBody() {
-    const { enrollment } = this.state;
+    const { data: enrollment } = this.#enrollment;
     if (!enrollment) return null;
     const { remarkName, remarkNumber, signUpDes } = enrollment;
     return (

@@ -1,5 +1,6 @@
-import { screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { qrCodePicture } from "@/components/Share/qrCodePicture";
 import { api } from "@/net/api";
 import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
@@ -69,6 +70,15 @@ it("has no code while nobody knows where it should lead, and gets one to be shar
   await press("朋友圈");
   const named = { "respondent.realm": "ACTIVITY", "respondent.entityId": "HD1", title: "年末资产配置沙龙" };
   expect(record.mock.calls).toEqual([[{ ...named, type: "SHARE_MOMENTS", id: "s2" }]]);
+});
+
+it("asks again whether there is a mini-program, after that couldn't be had", async () => {
+  hasMiniProgram(true).mockResolvedValueOnce({ success: false, msg: "网络连接失败" });
+  await open({ type: "ACTIVITY", data: salon });
+  expect(codes()).toEqual([]);
+  await act(async () => takeAnotherChance());
+  expect(codes()).toEqual(Array(2).fill("data:image/png;base64,pages/website/activity/detail"));
+  expect(dom.getAllByText("长按查看活动详情")).toHaveLength(2);
 });
 
 it("says only what is known of an activity", async () => {

@@ -18,7 +18,7 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
     "respondent.entityId": this.#subject.id,
     title: this.#subject.title,
   };
-  /** The code leads there, or else to the web. Missing until the platform has been asked, once. */
+  /** The code leads there, or else to the web. Missing until the platform has answered. */
   #hasMiniProgram?: boolean;
   /** Asked for while the first share begins. */
   #question?: ReturnType<typeof askForMiniProgram>;
@@ -31,10 +31,11 @@ export class SharePoster extends PosterScreen<SharePosterParams> {
   /** While nobody knows where the code should lead, there is none. Whoever shares the poster all the same gets one to the web. */
   protected override async makeCode(share: StartedShare, user: User) {
     if (this.#hasMiniProgram === undefined) {
-      const { success, data = false, msg } = await (this.#question ?? askForMiniProgram());
+      const firstQuestion = this.#question;
       this.#question = undefined;
+      const { success, data, msg } = await (firstQuestion ?? askForMiniProgram());
+      if (!success && firstQuestion) return { success, msg };
       this.#hasMiniProgram = data;
-      if (!success) return { success, msg };
       this.forceUpdate();
     }
     const { id, title, source, miniProgramPage, webPage, webSourceId } = this.#subject;

@@ -20,7 +20,7 @@ export function Partners({ acNo, adviser, onPress }: Props) {
     <FlatList
       api={getPartners}
       param={{ acNo, innerAdvisorId: adviser.id }}
-      endLoading={(reply) => reply.success && setCustomers(reply.customers)}
+      endLoading={({ customers: count }) => count !== undefined && setCustomers(count)}
       renderHeader={() => <Count before="外部顾问的客户已报名" number={customers} />}
       renderItem={({ item }) => <InvestorCard type={InvestorCardTypes.OUTER_APPLY} item={item} onPress={() => onPress(item)} />}
       empty={{ source: image.icon.empty, title: "暂无数据" }}

@@ -17,14 +17,16 @@ export interface SignUpsParams {
 interface SignUpsState {
   filter: SignUpFilter;
   tab: number;
-  /** Missing until the platform has said whether advisers from outside have signed anybody up. */
-  hasPartners?: boolean;
 }
 
 /** Whom the adviser has signed up for an activity, and whom the advisers from outside. */
 export class SignUps extends Screen<SignUpsParams, SignUpsState> {
   static override readonly frame = { title: "报名记录", scrollEnabled: false, drawerLeft: true };
 
+  /** Whether advisers from outside have signed anybody up. */
+  readonly #hasPartners = this.requiredQuery(() =>
+    api.outsideadvisorIsExist({ acNo: this.props.activityId, innerAdvisorId: this.signedIn.user.id }),
+  );
   readonly #drawer = new DrawerMenu(
     this,
     () => this.#filterMenu(),
@@ -36,20 +38,9 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
     this.state = { ...this.state, filter: signUpFilters[0], tab: 0 };
   }
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
   override onNavigatorEvent(event: NavigatorEvent): void {
     super.onNavigatorEvent(event);
     this.#drawer.onNavigatorEvent(event);
-  }
-
-  async #load(): Promise<void> {
-    const { activityId: acNo } = this.props;
-    const { data: hasPartners } = await this.untilLoaded(api.outsideadvisorIsExist, { acNo, innerAdvisorId: this.signedIn.user.id });
-    this.setState({ hasPartners });
   }
 
   #filterMenu(): LeftDrawerOptions {
@@ -84,7 +75,8 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
   }
 
   override renderBody() {
-    const { filter, hasPartners } = this.state;
+    const { filter } = this.state;
+    const { data: hasPartners } = this.#hasPartners;
     const { user } = this.signedIn;
     const { activityId: acNo } = this.props;
     // The customers are asked for at once. They show when it is known whether tabs stand above them.

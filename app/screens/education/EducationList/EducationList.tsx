@@ -5,6 +5,7 @@ import { api, enumType, image, screenName, textOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
 import { educationTarget } from "@/links/educationTarget";
+import type { ApiResult } from "@/net/call";
 import type { EducationCourse, EducationShareConfig } from "@/net/records/EducationCourse";
 import { FlatList, HeaderTools, HSpaceing, MenuArea, OrderMenu, POSTER_ACTIONS, Screen } from "@/uiKit";
 
@@ -22,7 +23,6 @@ const orders = [
 interface State {
   order: (typeof orders)[number];
   isMenuOpen: boolean;
-  shareConfig: EducationShareConfig;
 }
 
 /** The list has no page that a link could open: it goes to friends as a card, or as a poster. */
@@ -33,15 +33,11 @@ export class EducationList extends Screen<EducationListParams, State> {
   static override readonly frame = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
+  readonly #shareConfig = this.query(loadShareConfig);
 
   constructor(props: EducationList["props"]) {
     super(props);
-    this.state = { ...this.state, order: orders[0], isMenuOpen: false, shareConfig: {} };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.untilHad(() => this.#loadShareConfig());
+    this.state = { ...this.state, order: orders[0], isMenuOpen: false };
   }
 
   readonly #toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
@@ -58,15 +54,8 @@ export class EducationList extends Screen<EducationListParams, State> {
 
   // Sharing the whole list.
 
-  async #loadShareConfig(): Promise<boolean> {
-    const { success, data } = await api.getEducationShareConfig({});
-    if (success && data) this.setState({ shareConfig: data });
-    else this.showToast(success ? "未配置分享参数" : "请求分享配置失败");
-    return success;
-  }
-
   get #title(): string {
-    return textOf(this.state.shareConfig.shareDescribe) || "让行业专家带您一起，用金融思维看懂这个世界";
+    return textOf(this.#shareConfig.data?.shareDescribe) || "让行业专家带您一起，用金融思维看懂这个世界";
   }
 
   override onShareWechat(): void {
@@ -86,12 +75,12 @@ export class EducationList extends Screen<EducationListParams, State> {
       fromMark: center || fromMarketing || undefined,
     };
     const { data: page } = await this.askServer(() => share.miniProgramPath(educationPage(), fields));
-    const img = inCardSize(this.state.shareConfig.shareAppletUrl);
+    const img = inCardSize(this.#shareConfig.data?.shareAppletUrl);
     if (page) this.shareCard({ share, title, img, page }, "微信好友", { "respondent.realm": "TEACHSERIES", title });
   });
 
   override onSharePoster(): void {
-    const { sharePosterUrl: poster } = this.state.shareConfig;
+    const poster = this.#shareConfig.data?.sharePosterUrl;
     if (!poster) return this.showToast("请配置分享海报");
     this.showModal(screenName.EDUCATION_LIST_SHARE_POSTER, { data: { poster, title: this.#title } });
   }
@@ -122,4 +111,10 @@ export class EducationList extends Screen<EducationListParams, State> {
       </MenuArea>
     );
   }
+}
+
+async function loadShareConfig(): Promise<ApiResult<EducationShareConfig>> {
+  const reply = await api.getEducationShareConfig({});
+  if (!reply.success) return { ...reply, msg: "请求分享配置失败" };
+  return reply.data ? reply : { success: false, code: 0, msg: "未配置分享参数" };
 }

@@ -1,14 +1,14 @@
-import { api, global, screenName } from "@/common";
+import { api, screenName } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import { NAV_HEIGHT, STATUS_HEIGHT } from "@/common/layout";
 import type { User } from "@/common/User";
 import type { MediaPlayer } from "@/components/MediaPlayer/MediaPlayer";
+import type { ApiResult } from "@/net/call";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import { EducationAudio, type Passage } from "../audio/EducationAudio";
-import { CourseQuestion } from "../parts/CourseQuestion";
 import { EducationPage } from "../parts/EducationPage";
 import { FooterView } from "../parts/educationSections";
-import { findItem, findItemOfCenter, type Found } from "../parts/findItem";
+import { findItem, findItemOfCenter } from "../parts/findItem";
 import { AudioView } from "./AudioView";
 import { VideoView } from "./VideoView";
 
@@ -21,8 +21,6 @@ export interface EducationMediaDetailParams extends Partial<Passage> {
   fromMarketing?: boolean;
   /** The one that the items belong to. */
   topic?: EducationCourse;
-  /** The adviser goes back. */
-  callback?: () => void;
 }
 
 interface State {
@@ -36,67 +34,71 @@ interface State {
 export class EducationMedia extends EducationPage<EducationMediaDetailParams, State> {
   protected override readonly isFromCenter = Boolean(this.props.center || this.props.fromMarketing);
   readonly #courses = this.props.courseList ?? [this.props.course];
+  /** The index of the item that is shown or being loaded. */
+  #index = this.#courses.findIndex(({ id }) => isSameId(id, this.props.course.id));
+  #shown?: EducationCourse;
+  protected override readonly record = this.requiredQuery(() => this.#find(this.#courses[this.#index]), "investorEducationDetail");
   readonly #audio = this.props.audio ?? new EducationAudio();
-  readonly #question = new CourseQuestion(this);
   #video: MediaPlayer | null = null;
   #silence = (): void => {};
+  #stopShowing = (): void => {};
 
   constructor(props: EducationMedia["props"]) {
     super(props);
-    const currentIndex = this.#courses.findIndex(({ id }) => isSameId(id, props.course.id));
-    this.state = { ...this.state, currentIndex, plays: false };
+    this.state = { ...this.state, currentIndex: this.#index, plays: false };
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { navigator, plays = false, backContinue } = this.props;
+    const { navigator, backContinue } = this.props;
     this.#silence = this.until(this.#audio.showOn({ navigator, onEnd: this.#next, backContinue }));
-    void this.#open(this.state.currentIndex, plays);
+    this.#stopShowing = this.until(this.record.subscribe(() => this.#show()));
   }
 
   // What it shows.
 
-  async #open(currentIndex: number, plays: boolean): Promise<void> {
-    const course = await this.#question.ask(
-      () => this.#find(this.#courses[currentIndex]),
-      (msg) => {
-        if (this.state.course) this.showToast(msg || global.NTB_SERVER_ERROR);
-        else this.showFailure(msg, () => void this.#open(currentIndex, plays));
-      },
-    );
-    if (!course) return;
+  /** Starts with another item when its record has loaded. Reloads of the same record don't disturb what plays. */
+  #show(): void {
+    const { course } = this;
+    if (!course || isSameId(course.id, this.#shown?.id)) return;
+    const plays = this.#shown !== undefined || this.props.plays === true;
+    this.#shown = course;
     if (course.type === "AUDIO") this.#audio.load(course, plays);
     else this.#audio.clear();
-    this.setState({ course, currentIndex, plays });
+    this.setState({ currentIndex: this.#index, plays });
   }
 
-  async #find(course: EducationCourse | undefined): Promise<Found> {
+  async #find(course: EducationCourse | undefined): Promise<ApiResult<EducationCourse>> {
     const { center, course: opened } = this.props;
-    if (!course) return { isGone: true };
+    if (!course) return { success: true };
     if (center && course.id === opened.id) return findItemOfCenter(this.signedIn.user.entId, opened);
     return findItem(course.id, this.isFromCenter);
   }
 
-  #step(by: number): void {
+  /** The present item stays until the other one has loaded. */
+  async #step(by: number): Promise<void> {
     const index = this.state.currentIndex + by;
     if (!this.#courses[index]) return;
     this.#audio.pause();
-    void this.#open(index, true);
+    this.#index = index;
+    const { error } = await this.whileLoading(() => this.record.reload());
+    if (!error || this.#index !== index) return;
+    this.#index = this.state.currentIndex;
+    this.showLoadError(error);
   }
 
-  readonly #previous = () => this.#step(-1);
-  readonly #next = () => this.#step(1);
+  readonly #previous = () => void this.#step(-1);
+  readonly #next = () => void this.#step(1);
   readonly #takeVideo = (video: MediaPlayer | null) => void (this.#video = video);
 
   /** The first press ends a video's full screen. */
   override back(): void {
     if (this.#video?.isFullScreen()) return this.#video.lockToPortrait();
     if (!this.isInFront) return;
-    this.#question.drop();
+    this.#stopShowing();
     this.#video?.release();
     this.#silence();
     super.back();
-    this.props.callback?.();
   }
 
   // What can be done with it.
@@ -114,7 +116,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
 
   /** Of a video without a ready-made one, a poster is put together. */
   override onSharePoster(): void {
-    const { course: data } = this.state;
+    const { course: data } = this;
     if (data && !data.poster && this.#isVideo) this.showModal(screenName.SHAREPOSTER, { data, type: "MEDIA" });
     else super.onSharePoster();
   }
@@ -125,13 +127,13 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
 
   /** Whatever can't be heard is watched; before the record has come, some openers can't tell. */
   get #isVideo(): boolean {
-    const { course } = this.state;
+    const { course } = this;
     return course ? course.type !== "AUDIO" : this.props.course.type === "VIDEO";
   }
 
   /** A video lies where the title would. */
   get #hasTitleBar(): boolean {
-    return !this.#isVideo || this.state.failure !== undefined;
+    return !this.#isVideo || this.queries.failure !== undefined;
   }
 
   protected override colourAtTop(): string {
@@ -148,8 +150,8 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
 
   override renderBody() {
     const { topic, navigator } = this.props;
-    const { course, currentIndex, plays } = this.state;
-    const common = { course: this.known, isLoading: !course, onOpenFile: this.openFile };
+    const { currentIndex, plays } = this.state;
+    const common = { course: this.known, isLoading: !this.course, onOpenFile: this.openFile };
     if (this.#isVideo)
       return (
         <VideoView {...common} ref={this.#takeVideo} navigator={navigator} plays={plays} onEnd={this.#next} onBack={() => this.back()} />
@@ -168,7 +170,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
   }
 
   override renderModal() {
-    const { course } = this.state;
+    const { course } = this;
     return (
       course && <FooterView course={course} onPressRecord={this.#openVisits} onPressFavour={this.favour} onPressShare={this.offerShare} />
     );

@@ -1,5 +1,5 @@
 import { LiveShowItem } from "@/cards/cardLibrary";
-import { api, enumType, image, listOf, screenName, textOf } from "@/common";
+import { api, enumType, image, screenName, textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
 import { liveShowTarget } from "@/links/liveShowTarget";
 import { orSay } from "@/net/orSay";
@@ -14,19 +14,14 @@ interface Category {
 }
 
 /** The enterprise's live shows, a tab for each category where there are any. */
-export class LiveShows extends Screen<{}, { categories?: Category[] }> {
+export class LiveShows extends Screen {
   static override readonly frame = { scrollEnabled: false };
+
+  readonly #categories = this.query(() => orSay(api.liveShowCategories, "分类获取失败")());
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.untilHad(() => this.#loadCategories());
-  }
-
-  /** Without them all shows are in one list. */
-  async #loadCategories(): Promise<boolean> {
-    const { success, data } = await this.askServer(orSay(api.liveShowCategories, "分类获取失败"));
-    this.setState({ categories: listOf(data) });
-    return success;
+    void this.whileLoading(() => this.#categories.refresh());
   }
 
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.liveshow, singleSearch: true });
@@ -53,8 +48,9 @@ export class LiveShows extends Screen<{}, { categories?: Category[] }> {
   }
 
   override renderBody() {
-    const { categories } = this.state;
-    if (!categories) return null;
+    const { data: categories = [], isPending } = this.#categories.getState();
+    if (isPending) return null;
+    // Also if they can't be loaded.
     if (categories.length === 0) return this.#renderShows({});
     return (
       <TabPages renderTabBar={HeaderTabs} ahead={1}>

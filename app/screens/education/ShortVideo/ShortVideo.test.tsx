@@ -3,9 +3,10 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, env, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
+import { invalidate } from "@/net/liveData";
 import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
 import { Screen } from "@/uiKit";
-import { adviser, draw, press, signIn } from "@tests/support/screens";
+import { adviser, draw, mockCall, press, signIn } from "@tests/support/screens";
 import { ShortVideo } from "./ShortVideo";
 
 const site = "https://site.example";
@@ -32,7 +33,8 @@ beforeEach(async () => {
 
 /** Answers how the page says something, at a touch. */
 async function open(...records: (VideoRecord | undefined)[]) {
-  const ask = vi.spyOn(api, "getShortVideoDetail");
+  const ask = vi.fn<typeof api.getShortVideoDetail>();
+  mockCall("getShortVideoDetail", ask);
   for (const data of records) ask.mockResolvedValueOnce({ success: data !== undefined, data });
   await draw(<ShortVideo source={{ uri: `${site}/advisor/advShotVideoDetail` }} id={7} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
@@ -45,18 +47,13 @@ async function open(...records: (VideoRecord | undefined)[]) {
   };
 }
 
-it("shows the product only where there is one that may be seen, and asks again after another was chosen", async () => {
+it("shows the product only where there is one that may be seen, and follows when another is chosen", async () => {
   await open({ ...withFund, productVisible: false }, withFund);
   expect(dom.queryByText("稳盈一号")).toBeNull();
   await press("添加产品");
-  const [name, picking] = screens.show.mock.lastCall as unknown as [string, { callback: (id: unknown) => void }];
-  expect([name, picking]).toEqual([
-    screenName.LEADS_ADD_ALL_PRODUCT,
-    { type: 7, realm: 7, ids: [20001], maxSelectCount: 1, callback: expect.any(Function) },
-  ]);
-  await act(async () => picking.callback(20001));
-  expect(api.getShortVideoDetail).toHaveBeenCalledOnce();
-  await act(async () => picking.callback("NP50001"));
+  const picking = { type: 7, realm: 7, ids: [20001], maxSelectCount: 1 };
+  expect(screens.show.mock.lastCall).toEqual([screenName.LEADS_ADD_ALL_PRODUCT, picking]);
+  await act(async () => invalidate("getShortVideoDetail"));
   await press("稳盈一号");
   expect(screens.push.mock.lastCall).toMatchObject([screenName.SERVICE_DETAIL, { title: "稳盈一号", product: { id: 20001 } }]);
 });

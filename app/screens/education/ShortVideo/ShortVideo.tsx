@@ -1,15 +1,13 @@
 import { shortVideoPicture } from "@/cards/shortVideoPicture";
 import { api, enumType, env, screenName } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
-import { isRecord } from "@/common/isRecord";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { isOwnPage } from "@/links/isOwnPage";
 import { fileTarget, pageTarget } from "@/links/pageTargets";
 import { appState } from "@/native/appState";
 import type { NavigatorEvent } from "@/navigation/Navigator";
-import type { ApiResult } from "@/net/call";
+import { Query } from "@/net/Query";
 import type { Id } from "@/net/records/Id";
-import type { ShortVideo as VideoRecord } from "@/net/records/ShortVideo";
 import { type PageMessages, SitePage } from "@/screen/SitePage/SitePage";
 import { FloatingBack } from "@/uiKit";
 import { attachedId, videoProductTarget } from "./attachedProduct";
@@ -24,7 +22,6 @@ export interface ShortVideoParams {
 }
 
 interface State {
-  video?: VideoRecord;
   /** The page has yet to draw itself. */
   isCovered: boolean;
 }
@@ -43,6 +40,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
 
   protected override readonly site = env.kro.baseService;
   protected override readonly playsByItself = true;
+  readonly #video = new Query(() => api.getShortVideoDetail({ id: this.props.id! }));
 
   constructor(props: ShortVideo["props"]) {
     super(props);
@@ -51,8 +49,8 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const { id } = this.props;
-    if (id !== undefined) void this.#take(api.getShortVideoDetail({ id }));
+    // Failures show no message, because the page plays the video all the same.
+    if (this.props.id !== undefined) this.until(this.#video.subscribe(() => this.forceUpdate()));
     this.later(COVER_MS, () => this.setState({ isCovered: false }));
     this.until(appState.onChange(() => this.#tellState()));
   }
@@ -66,11 +64,6 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   #tellState(): void {
     const isSeen = appState.currentState === "active" && this.isInFront;
     this.tell({ event: "onAppStateChange", data: isSeen ? "active" : "background" });
-  }
-
-  async #take(reply: Promise<ApiResult<VideoRecord>>): Promise<void> {
-    const { data } = await reply;
-    if (isRecord(data)) this.setState({ video: data });
   }
 
   protected override address(): string | undefined {
@@ -92,18 +85,13 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
     this.follow(videoProductTarget(product, this.signedIn));
   }
 
-  #addProduct(video: VideoRecord): void {
-    const { id } = video;
+  readonly #addProduct = this.oneAtATime(async () => {
+    const video = await this.currentData(this.#video);
+    if (!video) return;
     const attached = attachedId(video);
-    this.showModal(screenName.LEADS_ADD_ALL_PRODUCT, {
-      type: type.shortVideo,
-      realm: id,
-      ids: attached === undefined ? [] : [attached],
-      maxSelectCount: 1,
-      callback: (chosen) =>
-        (attached === undefined || chosen !== attached) && void this.#take(this.askServer(api.getShortVideoDetail, { id })),
-    });
-  }
+    const ids = attached === undefined ? [] : [attached];
+    this.showModal(screenName.LEADS_ADD_ALL_PRODUCT, { type: type.shortVideo, realm: video.id, ids, maxSelectCount: 1 });
+  });
 
   override onModalSelectorCancel(): void {
     this.tell({ event: "onShareCancel" });
@@ -114,7 +102,7 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { video } = this.state;
+    const { data: video } = this.#video;
     const { user } = this.signedIn;
     if (!video) return;
     const { id, title = "" } = video;
@@ -137,19 +125,19 @@ export class ShortVideo extends SitePage<ShortVideoParams, State> {
   }
 
   override renderBody() {
-    const { video, isCovered } = this.state;
+    const { data: video } = this.#video;
     return (
       <div className={styles.stage}>
         {super.renderBody()}
         {video && (
           <VideoOverlay
             video={video}
-            onAddProduct={() => this.#addProduct(video)}
+            onAddProduct={() => void this.#addProduct()}
             onShare={() => this.showShareSheet({})}
             onOpenProduct={() => this.#openProduct(video)}
           />
         )}
-        {isCovered && <div className={styles.cover} aria-busy />}
+        {this.state.isCovered && <div className={styles.cover} aria-busy />}
       </div>
     );
   }

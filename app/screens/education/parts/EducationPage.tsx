@@ -1,26 +1,23 @@
 import { createRef, type ReactNode } from "react";
 import { educationCard } from "@/cards/sharing/educationCard";
-import { screenName, textOf, theme, untrusted } from "@/common";
+import { global, screenName, textOf, theme, untrusted } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
+import { isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
+import type { Query } from "@/net/Query";
 import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { FadingHeaderHandle } from "@/screen/FadingHeader/FadingHeader";
 import { FadingHeader, POSTER_ACTIONS, Screen } from "@/uiKit";
 import type { CourseFile } from "./educationSections";
 import styles from "./EducationPage.module.css";
 
-interface PageState {
-  /** The whole record, once it has come. */
-  course?: EducationCourse;
-}
-
 /** The offset from which on the title bar has more of its own colour than of the page's. */
 const HALF_SHOWN = 100;
 
 /** What the pages of a topic and of a single item have in common: a title that fades in, and what can be done with the record. */
-export abstract class EducationPage<Params extends { course: EducationCourse }, State = {}> extends Screen<Params, State & PageState> {
+export abstract class EducationPage<Params extends { course: EducationCourse }, State = {}> extends Screen<Params, State> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
   static override readonly frame = { scrollEnabled: false, showFooter: true };
 
@@ -28,6 +25,8 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   #isTitleShown = false;
   #colourAtTop = "#fff";
 
+  /** The whole record of what the page shows. */
+  protected abstract readonly record: Query<ApiResult<EducationCourse>>;
   /** Whether it was offered by the marketing centre, which customers' pages want to know. */
   protected abstract readonly isFromCenter: boolean;
   protected abstract pictureToShare(course: EducationCourse): string | undefined;
@@ -35,14 +34,30 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   /** Marks the item for the adviser, or takes that back. */
   protected abstract readonly turnFavour: (course: EducationCourse, adviser: User) => Promise<ApiResult>;
 
+  protected get course(): EducationCourse | undefined {
+    return this.record.data;
+  }
+
   /** What is known: at first only what the opener has. */
   protected get known(): EducationCourse {
-    return this.state.course ?? this.props.course;
+    return this.course ?? this.props.course;
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
     this.#colourTop();
+    this.until(this.record.subscribe(() => this.#closeIfWithdrawn()));
+  }
+
+  #closeIfWithdrawn(): void {
+    const { data, error = { success: true }, isPending } = this.record.getState();
+    if (!data && !isPending && !isUnanswered(error)) this.showLoadError(error);
+  }
+
+  /** Also closes the page if the platform has refused the item: then it has been withdrawn. */
+  protected showLoadError(error: ApiResult): void {
+    if (isUnanswered(error)) this.showToast(error.msg || global.NTB_SERVER_ERROR);
+    else this.showToast("内容已失效！", () => this.back());
   }
 
   override componentDidUpdate(): void {
@@ -67,15 +82,11 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
     this.#colourAtTop = statusBarColor;
   }
 
-  protected changeCourse(change: (course: EducationCourse) => Partial<EducationCourse>): void {
-    this.setState(({ course }) => (course ? { course: { ...course, ...change(course) } } : null) as Pick<State & PageState, "course">);
-  }
-
   protected readonly favour = this.oneAtATime(async () => {
-    const { course } = this.state;
+    const { course } = this;
     if (!course) return;
     const { success } = await this.askServer(this.turnFavour, course, this.signedIn.user);
-    if (success) this.changeCourse((now) => (now.id === course.id ? withFavourTurned(now) : now));
+    if (success) this.record.setData((now) => (now.id === course.id ? withFavourTurned(now) : now));
   });
 
   protected readonly openFile = ({ filename: title, url: uri }: CourseFile) =>
@@ -88,7 +99,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { course } = this.state;
+    const { course } = this;
     const { user } = this.signedIn;
     if (!course) return;
     const wish = { target, user, share: this.startShare(), img: this.pictureToShare(course), isFromCenter: this.isFromCenter };
@@ -97,7 +108,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   });
 
   override onSharePoster(): void {
-    const { course } = this.state;
+    const { course } = this;
     if (!course) return;
     const poster = this.pictureOfPoster(course) || buildConfig.pictures.educationDefaultPosterUrl;
     const data = { poster, title: textOf(course.title) };
@@ -113,7 +124,8 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
   }
 }
 
-const withFavourTurned = ({ favored, favorCounts }: EducationCourse) => ({
-  favored: !favored,
-  favorCounts: Math.max((untrusted.number(favorCounts) ?? 0) + (favored ? -1 : 1), 0),
+const withFavourTurned = (course: EducationCourse): EducationCourse => ({
+  ...course,
+  favored: !course.favored,
+  favorCounts: Math.max((untrusted.number(course.favorCounts) ?? 0) + (course.favored ? -1 : 1), 0),
 });

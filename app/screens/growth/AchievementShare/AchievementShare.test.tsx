@@ -1,4 +1,4 @@
-import { act, cleanup, screen as dom } from "@testing-library/react";
+import { act, cleanup, screen as dom, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { global, image, storage } from "@/common";
 import { api } from "@/net/api";
@@ -46,6 +46,26 @@ it("waits for the card's code, and records only what was handed over, under the 
   await press("朋友圈");
   expect(codes).toEqual(["s1", "s2", "s2"]);
   expect(record.mock.calls).toEqual([[{ ...shared, type: "SHARE_CHAT", id: "s1" }], [{ ...shared, type: "SHARE_MOMENTS", id: "s2" }]]);
+});
+
+it("bears its code although it is shared before the platform says that there is a mini-program", async () => {
+  let arrive!: (reply: { success: boolean; data: boolean }) => void;
+  answerMiniProgram(true).mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  const codes: unknown[] = [];
+  handOver.mockImplementation(async (view) => codes.push(codeOn(view)) > 0);
+  await open();
+  await press("微信好友");
+  arrive({ success: true, data: true });
+  // Not within `act`, which would draw sooner than a browser does.
+  await waitFor(() => expect(codes).toEqual(["s1"]));
+});
+
+it("asks again whether there is a mini-program, after that couldn't be had", async () => {
+  answerMiniProgram(true).mockResolvedValueOnce({ success: false });
+  await open();
+  expect(drawCode).not.toHaveBeenCalled();
+  await press("微信好友");
+  await vi.waitFor(() => expect(record).toHaveBeenCalledExactlyOnceWith({ ...shared, type: "SHARE_CHAT", id: "s1" }));
 });
 
 it("goes without a code where there is no mini-program", async () => {

@@ -6,6 +6,7 @@ import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import { ShareTarget } from "@/components/ShareSelector/ShareTarget";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { display } from "@/native/display";
+import { Query } from "@/net/Query";
 import { CurrentCode } from "@/screen/services/CurrentCode";
 import { PictureCopy, Screen } from "@/uiKit";
 import type { MedalTier } from "../TalentBoard/medals/rankSort";
@@ -19,8 +20,6 @@ export interface AchievementShareParams {
 }
 
 interface State {
-  /** False until it is known: then the card gets a code. */
-  hasMiniProgram: boolean;
   /** Of the enterprise that the adviser has chosen, where there are several. */
   logo?: string;
 }
@@ -43,25 +42,18 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
 
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
-  /** Settles once it is known whether the card gets a code. */
-  #preparation: Promise<void> | undefined;
-
-  constructor(props: AchievementShare["props"]) {
-    super(props);
-    this.state = { ...this.state, hasMiniProgram: false };
-  }
+  /** Only with one does the card get a code. */
+  readonly #miniProgram = new Query(askForMiniProgram);
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.#preparation = this.#prepare();
+    this.until(
+      this.#miniProgram.subscribe(() => {
+        this.forceUpdate();
+        if (this.#miniProgram.data) this.#code.begin();
+      }),
+    );
     void this.#findLogo();
-  }
-
-  async #prepare(): Promise<void> {
-    const { data: hasMiniProgram = false } = await askForMiniProgram();
-    if (!hasMiniProgram || this.lifetime.isOver) return;
-    this.setState({ hasMiniProgram });
-    this.#code.begin();
   }
 
   async #findLogo(): Promise<void> {
@@ -71,8 +63,8 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
   }
 
   readonly #getReady = async () => {
-    await this.#preparation;
-    if (this.state.hasMiniProgram) await this.#code.refresh();
+    const { data: hasMiniProgram } = await this.#miniProgram.refresh();
+    if (hasMiniProgram) await this.#code.refresh();
     return { success: true };
   };
 
@@ -87,7 +79,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
       title: "线索达人榜",
     });
     // The next share has a code of its own. It is made now: phones take a share only shortly after a tap.
-    if (this.state.hasMiniProgram) void this.#code.refresh();
+    if (this.#miniProgram.data) void this.#code.refresh();
   });
 
   override renderHeader() {
@@ -95,10 +87,16 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
   }
 
   override renderBody() {
-    const { hasMiniProgram, logo } = this.state;
+    const { logo } = this.state;
     const { user } = this.signedIn;
     const card = (
-      <AchievementCard tier={this.props.card} user={user} logo={logo} hasCode={hasMiniProgram} code={this.#code.current?.picture} />
+      <AchievementCard
+        tier={this.props.card}
+        user={user}
+        logo={logo}
+        hasCode={this.#miniProgram.data === true}
+        code={this.#code.current?.picture}
+      />
     );
     return (
       <div className={styles.page} style={{ background: GROUND }}>

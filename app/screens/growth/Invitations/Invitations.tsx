@@ -3,33 +3,26 @@ import { CardHolder } from "@/cards/cardLibrary";
 import { invitationTexts } from "@/cards/sharing/invitationTexts";
 import { api, enumType, global, screenName, userStorage } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { Query } from "@/net/Query";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { InvitingCard } from "./InvitingCard";
 import { PartnerList } from "./PartnerList";
 
 /** Invites advisers from outside to cooperate, and lists those who do. Either of its pages can be opened alone. */
-export class Invitations extends Screen<{}, { canShare: boolean }> {
+export class Invitations extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
   readonly #holder = new CardHolder(({ success, msg }) => success || this.showToast(msg || global.NTB_SERVER_ERROR));
 
   readonly #partners = createRef<FlatListHandle>();
 
-  constructor(props: Invitations["props"]) {
-    super(props);
-    this.state = { ...this.state, canShare: false };
-  }
+  /** Whether the enterprise lets advisers invite others. */
+  readonly #config = new Query(() => api.searchAdvistorAppConfig({}));
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.props.screenName !== screenName.INVITATIONS_LIST) this.untilHad(() => this.#askWhetherToShare());
-  }
-
-  async #askWhetherToShare(): Promise<boolean> {
-    const { success, data } = await this.askServer(api.searchAdvistorAppConfig, {});
-    this.setState({ canShare: data?.inviteShare === true });
-    return success;
+    if (this.props.screenName !== screenName.INVITATIONS_LIST) this.observe(this.#config);
   }
 
   readonly #share = this.oneAtATime(async () => {
@@ -48,7 +41,8 @@ export class Invitations extends Screen<{}, { canShare: boolean }> {
   readonly #open = ({ id, name }: CooperatingAdviser): void => this.pushModal(screenName.INVITATIONS_DETAIL, { id, name });
 
   override renderBody() {
-    const card = <InvitingCard holder={this.#holder} onShare={this.state.canShare ? () => void this.#share() : undefined} />;
+    const canShare = this.#config.data?.inviteShare === true;
+    const card = <InvitingCard holder={this.#holder} onShare={canShare ? () => void this.#share() : undefined} />;
     const list = <PartnerList ref={this.#partners} onPress={this.#open} onCall={(mobile) => this.call(mobile)} />;
     if (this.props.screenName === screenName.INVITATIONS_CARD) return card;
     if (this.props.screenName === screenName.INVITATIONS_LIST) return list;

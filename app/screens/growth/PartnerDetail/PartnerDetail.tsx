@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { api, convertDate, screenName, untrusted } from "@/common";
-import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
 import { Screen, Setting } from "@/uiKit";
 import { PartnerCard } from "./PartnerCard";
 
@@ -11,14 +10,9 @@ export interface PartnerDetailParams {
 }
 
 /** An adviser from outside who cooperates with this one. */
-export class PartnerDetail extends Screen<PartnerDetailParams, { partner?: CooperatingAdviser }> {
+export class PartnerDetail extends Screen<PartnerDetailParams> {
   readonly #id = Number(this.props.id);
-
-  override async componentDidMount(): Promise<void> {
-    super.componentDidMount();
-    const { data: partner } = await this.untilLoaded(api.getMyIfaDetail, { value: this.#id });
-    this.setState({ partner });
-  }
+  readonly #partner = this.requiredQuery(() => api.getMyIfaDetail({ value: this.#id }));
 
   readonly #openReservations = (): void =>
     this.pushModal(screenName.STUDIO_APPOINT, {
@@ -32,14 +26,14 @@ export class PartnerDetail extends Screen<PartnerDetailParams, { partner?: Coope
 
   override renderAround(body: ReactNode) {
     return (
-      <PartnerCard name={untrusted.text(this.props.name)} partner={this.state.partner} onPressAmount={this.#openReservations}>
+      <PartnerCard name={untrusted.text(this.props.name)} partner={this.#partner.data} onPressAmount={this.#openReservations}>
         {body}
       </PartnerCard>
     );
   }
 
   override renderBody() {
-    const { partner } = this.state;
+    const { data: partner } = this.#partner;
     return (
       <>
         <Setting item={{ name: "来源", value: partner?.sourceStr }} />

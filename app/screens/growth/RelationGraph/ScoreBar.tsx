@@ -1,7 +1,7 @@
 import { api, textOf } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { BaseTouchable } from "@/components/baseControls";
-import { useAnswer } from "@/screen/useAnswer";
+import { useQuery } from "@/screen/useQuery";
 import { Image } from "@/uiKit";
 import styles from "./ScoreBar.module.css";
 
@@ -13,7 +13,7 @@ interface Props {
 
 /** How far the adviser's influence reaches. Lies over the graph's upper edge. */
 export function ScoreBar({ isVisible, onExplain }: Props) {
-  const { isPending, data, retry } = useAnswer(api.getMarketingInvestorInfluenceScore);
+  const { isPending, data, retry } = useQuery(api.getMarketingInvestorInfluenceScore);
   if (!isVisible) return null;
   return (
     <div className={styles.bar}>

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { boardDay, type BoardDayParams } from "./boardDay";
 
-beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 8, 23, 59) }));
+beforeEach(() => void vi.useFakeTimers({ now: new Date("2026-03-08T23:59:00+08:00") }));
 
 it.each<[BoardDayParams, string]>([
   [{}, "2026-03-08"],

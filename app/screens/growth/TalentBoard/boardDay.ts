@@ -1,4 +1,4 @@
-import { dayText } from "@/common/displayText";
+import { chinaDay } from "@/common/serverTime";
 import { untrusted } from "@/common/untrusted";
 
 export interface BoardDayParams {
@@ -11,5 +11,5 @@ export interface BoardDayParams {
 /** The day whose board was asked for, or today: "YYYY-MM-DD". */
 export function boardDay({ time, data }: BoardDayParams): string {
   const asked = untrusted.text(time ?? data?.time);
-  return /^\d{4}-\d\d-\d\d/.exec(asked ?? "")?.[0] ?? dayText();
+  return /^\d{4}-\d\d-\d\d/.exec(asked ?? "")?.[0] ?? chinaDay();
 }

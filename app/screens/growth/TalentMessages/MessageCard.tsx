@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { convertDate, image, shortened } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
+import { useToday } from "@/components/useToday";
 import type { TalentMessage } from "@/net/records/TalentRank";
 import { RoundPicture } from "@/uiKit";
 import { messageTime } from "./messageTime";
@@ -17,6 +18,7 @@ interface Props {
 
 /** A colleague's praise, or a day whose board the adviser won, below the time when it came. */
 export function MessageCard({ message, onPress }: Props) {
+  useToday();
   const { type, name, avatar, time } = message;
   const isPraise = type === 0;
   return (

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from "vitest";
 import { messageTime } from "./messageTime";
 
-beforeEach(() => void vi.useFakeTimers({ now: new Date(2027, 0, 2, 8), toFake: ["Date"] }));
+beforeEach(() => void vi.useFakeTimers({ now: new Date("2027-01-02T08:00:00+08:00"), toFake: ["Date"] }));
 
 it.each([
   ["2027-01-02T09:05:00", "今天 09:05"],

@@ -1,11 +1,13 @@
-import dayjs from "dayjs";
-import { convertDate, dayText, isToday } from "@/common/displayText";
+import { convertDate, isThisYear, isToday } from "@/common/displayText";
+import { chinaDay } from "@/common/serverTime";
+
+const DAY = 24 * 3_600_000;
 
 /** When a message came. Nothing where the server doesn't say. */
 export function messageTime(time: string | undefined): string | undefined {
   const day = convertDate(time, "yyyymmdd");
   const clock = convertDate(time, "hhmm");
   if (isToday(time)) return `今天 ${clock}`;
-  if (day === dayText(dayjs().subtract(1, "day").toDate())) return `昨天 ${clock}`;
-  return convertDate(time, day?.startsWith(dayText().slice(0, 4)) ? "cnmmddhhmm" : "cnyyyymmddhhmm");
+  if (day === chinaDay(Date.now() - DAY)) return `昨天 ${clock}`;
+  return convertDate(time, isThisYear(time) ? "cnmmddhhmm" : "cnyyyymmddhhmm");
 }

@@ -9,13 +9,12 @@ import { CommentHeadline } from "./CommentHeadline";
 
 const saveComment = vi.fn<typeof api.saveFinanceComment>();
 const told = vi.fn<(comment: HeadlineComment, blockId: Id) => void>();
-const reread = vi.fn<(change: undefined, blockId: Id) => void>();
 let stop: () => void;
 
 beforeEach(() => {
   vi.spyOn(api, "saveFinanceComment").mockImplementation(saveComment.mockReset());
   told.mockClear();
-  stop = onPaperChange({ REPLACE: vi.fn<() => void>(), COMMENT: told, LOST: reread });
+  stop = onPaperChange({ REPLACE: vi.fn<() => void>(), COMMENT: told });
   tapUnhurried();
 });
 
@@ -50,12 +49,11 @@ it("saves an emptied comment", async () => {
   expect(told.mock.calls).toEqual([[{ comment: "" }, "U2"]]);
 });
 
-it("doesn't call a comment refused that may have been taken, and has the paper look", async () => {
+it("doesn't call a comment refused that may have been taken", async () => {
   const lost = { success: false, msg: "未收到结果", unsaved: "maybe" };
   saveComment.mockResolvedValueOnce(lost);
   open("看好");
   await save();
   dom.getByText("未收到结果");
-  expect(reread.mock.calls).toEqual([[undefined, "U2"]]);
   expect(field().value).toBe("看好");
 });

@@ -20,9 +20,7 @@ const LONGEST_COMMENT = 500;
 async function save(comment: string, itemId: Id, blockId: Id, token: string | null) {
   const reply = await api.saveFinanceComment({ token, comment, itemId });
   if (reply.success) tellPaper("COMMENT", reply.param ?? { comment }, blockId);
-  const answer = inOwnWords(reply, "添加评论失败");
-  if (answer.unsaved === "maybe") tellPaper("LOST", undefined, blockId);
-  return answer;
+  return inOwnWords(reply, "添加评论失败");
 }
 
 /** The adviser's view of the headline, which customers read below it. */

@@ -5,6 +5,8 @@ import styles from "./CopiedOverview.module.css";
 
 export interface CopiedOverviewParams {
   data: readonly HeadlineItem[];
+  /** The paper's, "YYYY-MM-DD". */
+  day: string;
 }
 
 /** Confirms that the paper's overview has been copied. */
@@ -21,7 +23,7 @@ export class CopiedOverview extends Screen<CopiedOverviewParams> {
         <img src={image.leads.headline.icSuccess} alt="" />
         <h2>复制成功</h2>
         <small>分享朋友圈时长按粘贴即可</small>
-        <p>{convertDate(Date.now(), "MMDD")} 一眼打尽全球财经</p>
+        <p>{convertDate(this.props.day, "MMDD")} 一眼打尽全球财经</p>
         <ol>
           {this.props.data.map(({ id, title }) => (
             <li key={id}>

@@ -3,8 +3,9 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { Headline, HeadlineBlock } from "@/net/records/Headline";
-import { adviser, draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { tellPaper } from "../paperChanges";
 import { MorningPaper } from "./MorningPaper";
 
@@ -42,7 +43,7 @@ const titlesIn = (name: string) =>
 beforeEach(async () => {
   await signIn(user);
   tapUnhurried();
-  vi.spyOn(api, "getHeadline").mockImplementation(read.mockReset().mockResolvedValue({ success: true, param: { headline } }));
+  mockCall("getHeadline", read.mockReset().mockResolvedValue({ success: true, param: { headline } }));
   vi.spyOn(api, "getHeadlineJsonByApi").mockImplementation(list.mockReset().mockResolvedValue({ success: true, param: news }));
   vi.spyOn(api, "transformModuleHideState").mockImplementation(hide.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
@@ -98,26 +99,52 @@ it("shares nothing before the paper stands, and then what was shaped, under the 
   expect(record.mock.calls).toMatchObject([[{ id, type: "SHARE_MOMENTS", "respondent.realm": "HEADLINE", "respondent.entityId": 190007 }]]);
 });
 
-it("has the chosen headline at once, keeps it when the paper can't be read again, and a comment that was written meanwhile", async () => {
+it("shares nothing while the advertisement that was hidden would still show", async () => {
+  await open();
+  await toggle(dom.getByRole("button", { name: "广告" }));
+  hide.mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await act(async () => page.onShareWechat("朋友圈"));
+  dom.getByText("广告隐藏失败，请重新转发");
+  expect([share, record].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  await act(async () => page.onShareWechat("朋友圈"));
+  expect(share).toHaveBeenCalledOnce();
+});
+
+it("has the chosen headline at once, keeps it when the paper can't be loaded again, and then shows what the platform has", async () => {
   await open();
   let arrive = (_reply: object) => {};
   read.mockImplementation(() => new Promise((resolve) => (arrive = resolve)));
+  const save = (...[kind, change, blockId]: Parameters<typeof tellPaper>) =>
+    act(async () => {
+      invalidate("getHeadline");
+      tellPaper(kind, change, blockId);
+    });
   await act(async () => tellPaper("REPLACE", { id: 9, title: "昨日新闻" }, "another paper's"));
-  await act(async () => tellPaper("REPLACE", bonds, "12"));
+  await save("REPLACE", bonds, "12");
   expect([titlesIn("财经头条"), titlesIn("宏观要闻")]).toEqual([["债市回暖"], ["央行操作", "利率下调"]]);
-  await act(async () => arrive({ success: false, msg: "服务繁忙" }));
+  await act(async () => arrive({ success: false, code: 1, msg: "服务繁忙" }));
   expect(titlesIn("财经头条")).toEqual(["债市回暖"]);
 
-  await act(async () => tellPaper("REPLACE", bonds, 12));
-  await act(async () => tellPaper("COMMENT", { comment: "可以关注" }, 12));
-  await act(async () => arrive({ success: true, param: { headline: { ...headline, userItem: [bonds] } } }));
+  await save("COMMENT", { comment: "可以关注" }, 12);
   dom.getByText("可以关注");
-
-  await act(async () => tellPaper("LOST", undefined, 12));
-  await act(async () =>
-    arrive({ success: true, param: { headline: { ...headline, userItem: [bonds], userComment: [{ comment: "谨慎" }] } } }),
-  );
+  const saved = { ...headline, userItem: [bonds], userComment: [{ comment: "谨慎" }] };
+  await act(async () => arrive({ success: true, param: { headline: saved } }));
   dom.getByText("谨慎");
+});
+
+it("opens the headline's forms only with what the platform has", async () => {
+  const push = vi.spyOn(MorningPaper.prototype, "pushModal").mockReturnValue();
+  await open();
+  read.mockResolvedValue({ success: false, code: 1, msg: "服务繁忙" });
+  await act(async () => invalidate("getHeadline"));
+  expect(dom.queryByText("服务繁忙")).toBeNull();
+  await press("换一换");
+  dom.getByText("服务繁忙");
+  expect(push).not.toHaveBeenCalled();
+  read.mockResolvedValue({ success: true, param: { headline: { ...headline, userItem: [bonds] } } });
+  await press("换一换");
+  const [, { data }] = push.mock.lastCall as unknown as [string, { data: HeadlineBlock[] }];
+  expect(data.find(({ type }) => type === "FINANCE")?.items).toMatchObject([{ title: "债市回暖" }]);
 });
 
 it("offers all its news for the headline's place, also those that wait for the quotes above them", async () => {

@@ -1,9 +1,10 @@
 import { createRef } from "react";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
-import { api, screenName } from "@/common";
+import { api, listOf, screenName } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { clipboard } from "@/native/clipboard";
+import type { Query } from "@/net/Query";
 import type { Headline, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
 import { Footer, Screen } from "@/uiKit";
@@ -15,95 +16,86 @@ import { linkCard } from "./linkCard";
 import { loadNews } from "./loadNews";
 import { loadPaper, loadQuotes, loadPermission, servicesBelow } from "./loadPaper";
 import { overviewText } from "./overviewText";
-import { paperBlocks, type PaperParts } from "./paperBlocks";
+import { paperBlocks, type PaperParts, shownDay } from "./paperBlocks";
 import { type PaperActions, PaperModule } from "./PaperModule";
 import styles from "./MorningPaper.module.css";
 
 export interface MorningPaperParams {
   /** Without one it shows the latest paper. */
   id?: Id;
-  /** Told when the adviser leaves the paper: by then it may have been forwarded. */
-  onLeave?: () => void;
 }
 
-interface State {
-  /** Missing until the paper stands. */
-  parts?: PaperParts;
-}
+/** What belongs to the screen alone; the other parts of the paper come from its queries. */
+type State = Pick<PaperParts, "services" | "hidesBanner">;
 
 /** The day's financial news, as the adviser shapes and forwards them. */
 export class MorningPaper extends Screen<MorningPaperParams, State> {
   static override readonly frame = { showFooter: true };
 
-  /** Missing until the paper stands. */
+  /** The latest paper's id is known once it has loaded. Later reloads keep to that one. */
+  #id = this.props.id;
+  readonly #paper = this.requiredQuery(() => loadPaper(this.#id, this.token), "getHeadline");
+  readonly #permission = this.silentQuery(loadPermission);
+  /** These depend on the paper, and are missing until it has loaded. */
+  #news?: Query<Awaited<ReturnType<typeof loadNews>>>;
+  #quotes?: Query<Awaited<ReturnType<typeof loadQuotes>>>;
   #services?: PageServices;
   readonly #calendar = createRef<SharedCalendar>();
 
   override componentDidMount(): void {
     super.componentDidMount();
-    const stop = onPaperChange({
-      REPLACE: (item, blockId) => this.#has(blockId) && this.#replaceHeadline(item),
-      COMMENT: (comment, blockId) => this.#has(blockId) && this.#changeHeadline({ userComment: [comment] }),
-      LOST: (_change, blockId) => this.#has(blockId) && void this.#readHeadline(this.state.parts!.headline),
-    });
-    this.until(stop);
-    this.until(() => this.props.onLeave?.());
-    void this.#load();
+    this.until(
+      onPaperChange({
+        REPLACE: (item, blockId) => this.#changeHeadline({ userItem: [item], userComment: [] }, blockId),
+        COMMENT: (comment, blockId) => this.#changeHeadline({ userComment: [comment] }, blockId),
+      }),
+    );
+    this.until(this.#paper.subscribe(() => this.#openPaper()));
   }
 
-  async #load(): Promise<void> {
-    const { data: headline } = await this.untilLoaded(loadPaper, this.props.id, this.token);
-    if (headline?.status !== "PUBLISHED") return this.showToast("内容已失效！", () => this.back());
-    this.setState({ parts: { headline } });
-    const add = (part: Partial<PaperParts>) => this.#change((parts) => ({ ...parts, ...part }));
-    void this.untilLoaded(loadNews, headline).then(({ data: news }) => add({ news }));
-    void loadQuotes(headline).then(add);
-    void loadPermission().then(add);
-    this.#services = new PageServices(this, servicesBelow(headline), (services) => add({ services }));
+  #openPaper(): void {
+    const { data: headline } = this.#paper;
+    if (!headline) return;
+    if (headline.status !== "PUBLISHED") return this.showToast("内容已失效！", () => this.back());
+    if (this.#news) return;
+    this.#id = headline.id;
+    this.#news = this.requiredQuery(() => loadNews(headline));
+    this.#quotes = this.silentQuery(() => loadQuotes(headline));
+    this.#services = new PageServices(this, servicesBelow(headline), (services) => this.setState({ services }));
     void this.#services.load();
+  }
+
+  /** Missing until the paper has loaded. */
+  get #parts(): PaperParts | undefined {
+    const { data: headline } = this.#paper;
+    if (headline?.status !== "PUBLISHED") return undefined;
+    const { data, isPending = true } = this.#quotes?.getState() ?? {};
+    const quotes = isPending ? undefined : listOf(data);
+    const mayComment = this.#permission.data === "PUBLISHED";
+    const { services, hidesBanner } = this.state;
+    return { headline, news: this.#news?.data, quotes, mayComment, services, hidesBanner };
   }
 
   // What the adviser makes of the paper.
 
-  #change(change: (parts: PaperParts) => PaperParts): void {
-    this.setState(({ parts }) => ({ parts: parts && change(parts) }));
-  }
-
-  #has(blockId: Id): boolean {
-    return this.state.parts?.news?.some(({ id }) => isSameId(id, blockId)) ?? false;
-  }
-
-  #changeHeadline(choice: Partial<Headline>): void {
-    this.#change((parts) => ({ ...parts, headline: { ...parts.headline, ...choice } }));
-  }
-
-  #replaceHeadline(item: HeadlineItem): void {
-    const chosen = { userItem: [item], userComment: [] };
-    this.#changeHeadline(chosen);
-    // The server may know more of the item than the page that it was chosen on.
-    void this.#readHeadline(chosen);
-  }
-
-  /** A choice that is newer than the one shown counts more than what the server says. */
-  async #readHeadline(shown: Pick<Headline, "userItem" | "userComment">): Promise<void> {
-    const { parts } = this.state;
-    if (!parts) return;
-    const { data: read } = await loadPaper(parts.headline.id, this.token);
-    const { userItem, userComment } = this.state.parts?.headline ?? {};
-    if (read && userItem === shown.userItem && userComment === shown.userComment)
-      this.#changeHeadline({ userItem: read.userItem?.length ? read.userItem : userItem, userComment: read.userComment });
+  /** Shows a saved change before the paper has loaded again. */
+  #changeHeadline(change: Partial<Headline>, blockId: Id): void {
+    if (this.#news?.data?.some(({ id }) => isSameId(id, blockId))) this.#paper.setData((headline) => ({ ...headline, ...change }));
   }
 
   async #toggle(block: HideableBlock): Promise<void> {
     const hide = !block.hide;
-    // Of the advertisement only a share will tell.
-    const isKept = block.type === "ADSHOW" || (await this.askServer(() => this.#hide(block, hide))).success;
-    if (isKept) this.#change((parts) => withHidden(parts, block, hide));
+    // The platform learns of the advertisement with the next share.
+    if (block.type === "ADSHOW") return this.setState({ hidesBanner: hide });
+    const { success } = await this.askServer(() => api.transformModuleHideState(hideRequest(block, this.#id!, hide)));
+    if (success) this.#paper.setData((headline) => withHidden({ ...this.#parts, headline }, block, hide).headline);
   }
 
-  #hide(block: HideableBlock, hide: boolean) {
-    return api.transformModuleHideState(hideRequest(block, this.state.parts!.headline.id, hide));
-  }
+  /** Opens a form for the headline, which must not begin with an outdated one. */
+  readonly #editHeadline = this.oneAtATime(async (open: (parts: PaperParts) => void) => {
+    const headline = await this.currentData(this.#paper);
+    if (headline) open({ ...this.#parts, headline });
+  });
 
   // How it goes out.
 
@@ -112,7 +104,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { parts } = this.state;
+    const parts = this.#parts;
     if (!parts) return;
     const { id, title } = parts.headline;
     const { data: card } = await this.askServer(linkCard, { parts, user: this.signedIn.user, start: () => this.startShare() });
@@ -120,14 +112,14 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
   });
 
   async #copyOverview(items: readonly HeadlineItem[]): Promise<void> {
-    const isCopied = await clipboard.setString(overviewText(items));
+    const isCopied = await clipboard.setString(overviewText(items, shownDay(this.#paper.data!)));
     this.showToast(isCopied ? "复制成功\n分享朋友圈时长按粘贴即可" : "复制失败");
   }
 
   // What is opened from it.
 
   get #blocks() {
-    const { parts } = this.state;
+    const parts = this.#parts;
     return parts ? paperBlocks(parts) : [];
   }
 
@@ -136,14 +128,18 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     shareCalendar: () => this.#calendar.current?.open(),
     copyOverview: (items) => void this.#copyOverview(items),
     makePoster: (item, index) =>
-      this.showModal(screenName.LEADS_HEADLINE_SHARE_POSTER, { data: { headlineOrigin: this.state.parts!.headline, item, index } }),
-    comment: (data) => this.pushModal(screenName.LEADS_HEADLINE_COMMENT, { data }),
-    replaceHeadline: () => {
-      const parts = this.state.parts!;
-      const hasOpinion = parts.headline.userComment?.some(({ comment }) => comment);
-      // Also the news that still wait for the quotes above them.
-      this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ quotes: [], ...parts }), hasOpinion });
-    },
+      this.showModal(screenName.LEADS_HEADLINE_SHARE_POSTER, { data: { headlineOrigin: this.#paper.data!, item, index } }),
+    comment: () =>
+      void this.#editHeadline((parts) => {
+        const data = paperBlocks(parts).find((block) => block.type === "FINANCE");
+        if (data) this.pushModal(screenName.LEADS_HEADLINE_COMMENT, { data });
+      }),
+    replaceHeadline: () =>
+      void this.#editHeadline((parts) => {
+        const hasOpinion = parts.headline.userComment?.some(({ comment }) => comment);
+        // Also the news that still wait for the quotes above them.
+        this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ ...parts, quotes: parts.quotes ?? [] }), hasOpinion });
+      }),
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),
     followBanner: (banner) => this.follow(bannerTarget(banner)),
     pickServices: () => void this.#services?.pick(),
@@ -169,7 +165,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   override renderModal() {
     // Before the paper stands there is nothing to forward.
-    const forward = this.state.parts && (() => this.showShareSheet({}));
+    const forward = this.#parts && (() => this.showShareSheet({}));
     return <Footer rightItemInfo={{ title: "立即转发获客", onPress: forward }} />;
   }
 }

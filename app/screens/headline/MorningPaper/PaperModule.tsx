@@ -12,7 +12,7 @@ export interface PaperActions {
   copyOverview(items: readonly HeadlineItem[]): void;
   /** Makes a picture of the block; of a common one, of the item in this place. */
   makePoster(block: OverviewBlock | FinanceBlock | StockBlock | CommonBlock, index?: number): void;
-  comment(block: FinanceBlock): void;
+  comment(): void;
   replaceHeadline(): void;
   showArticle(item: HeadlineItem): void;
   followBanner(banner: HeadlineBanner): void;
@@ -55,7 +55,7 @@ function NewsModule({ block, user, actions }: Props & { block: OverviewBlock | F
     case "OVERVIEW":
       return <Overview data={block} onCopy={actions.copyOverview} {...common} />;
     case "FINANCE":
-      return <Finance data={block} user={user} onComment={() => actions.comment(block)} onReplace={actions.replaceHeadline} {...common} />;
+      return <Finance data={block} user={user} onComment={actions.comment} onReplace={actions.replaceHeadline} {...common} />;
     case "STOCK":
       return <Stock data={block} {...common} />;
     default:

@@ -1,6 +1,8 @@
 import { paperPage, paperText } from "@/cards/feed/sharing/paperPage";
 import { api } from "@/common";
 import type { User } from "@/common/User";
+import { answerOf } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
 import type { SharedCard } from "@/screen/services/SharedCard";
 import type { StartedShare } from "@/screen/services/StartedShare";
 import type { PaperParts } from "./paperBlocks";
@@ -11,15 +13,17 @@ interface Wish {
   start: () => Promise<StartedShare>;
 }
 
-/** The link to the paper with what a chat shows of it. The share's own page goes without an advertisement that the adviser has hidden. */
-export async function linkCard({ parts: { headline, hidesBanner }, user, start }: Wish): Promise<{ success: true; data: SharedCard }> {
+/** The link to the paper with what a chat shows of it. The share's own page goes without an advertisement that the adviser has hidden, or not at all. */
+export async function linkCard({ parts: { headline, hidesBanner }, user, start }: Wish): Promise<ApiResult<SharedCard>> {
   const { id, title = "", avatar, calendarSmall } = headline;
   const shapePage = async () => {
     const share = await start();
-    if (hidesBanner) await api.transformModuleHideState({ type: "ADSHOW", headlineId: id, parentId: share.id });
-    return { share, url: await share.link(...paperPage(headline, user)) };
+    const isShaped =
+      !hidesBanner || answerOf(await api.transformModuleHideState({ type: "ADSHOW", headlineId: id, parentId: share.id })).success;
+    return isShaped ? { share, url: await share.link(...paperPage(headline, user)) } : undefined;
   };
   const [page, texts] = await Promise.all([shapePage(), api.searchCardShareCopywritingConfig()]);
+  if (!page) return { success: false, msg: "广告隐藏失败，请重新转发" };
   const { morningPaperShareDesc, morningPaperSharePicUrl } = (texts.success && texts.data) || {};
   const text = morningPaperShareDesc?.replaceAll("##name##", () => user.name) || paperText;
   return { success: true, data: { ...page, title, text, img: morningPaperSharePicUrl || avatar || calendarSmall } };

@@ -11,9 +11,9 @@ export async function loadNews({ id, json }: Headline): Promise<ApiResult<Headli
   const address = webAddress(json);
   const published = address && (await newsAt(address, TRIES));
   if (published) return { success: true, data: published };
-  const { success, data } = answerOf(await api.getHeadlineJsonByApi({ headlineId: id }));
-  const kept = success ? newsIn(data) : undefined;
-  return { success: kept !== undefined, data: kept, msg: "获取早报数据失败" };
+  const { data, ...reply } = answerOf(await api.getHeadlineJsonByApi({ headlineId: id }));
+  const kept = reply.success ? newsIn(data) : undefined;
+  return { ...reply, success: kept !== undefined, data: kept, msg: "获取早报数据失败" };
 }
 
 async function newsAt(address: string, tries: number): Promise<HeadlineBlock[] | undefined> {

@@ -1,11 +1,11 @@
-import { DateX } from "@/common";
+import { convertDate } from "@/common";
 import type { HeadlineItem } from "@/net/records/Headline";
 
 const numbers = Array.from("❶❷❸❹❺❻❼❽❾❿⓫⓬⓭⓮⓯⓰⓱⓲⓳⓴");
 
-/** The overview as the text of a post: the day, then a numbered line for each item. */
-export const overviewText = (items: readonly HeadlineItem[]): string =>
+/** The overview as the text of a post: the paper's day, "YYYY-MM-DD", then a numbered line for each item. */
+export const overviewText = (items: readonly HeadlineItem[], day: string): string =>
   [
-    `${new DateX().format("MM月DD日")} 一眼打尽全球财经 \n`,
+    `${convertDate(day, "MMDD")} 一眼打尽全球财经 \n`,
     ...items.map((item, index) => `${numbers[index] ?? index + 1}${item.title ?? ""}\n`),
   ].join("");

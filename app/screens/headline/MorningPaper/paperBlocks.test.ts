@@ -94,3 +94,7 @@ it("hides one common block alone, and shows it again", () => {
     expect(hidden(withHidden(changed, block, false))).toEqual([]);
   }
 });
+
+it("has the paper's own day on its calendar", () => {
+  expect(find(loaded, "CALENDAR")).toMatchObject({ date: "2026-03-02" });
+});

@@ -1,5 +1,6 @@
 import type { CommonBlock, FinanceBlock, OverviewBlock, PageBlock, StockBlock } from "@/cards/SharePageModules/PageBlock";
 import { isSameId } from "@/common/isSameId";
+import { chinaDay } from "@/common/serverTime";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Headline, HeadlineBlock, HeadlineComment, HeadlineItem, StockQuote } from "@/net/records/Headline";
 
@@ -17,14 +18,18 @@ export interface PaperParts {
 }
 
 /** The day of the paper, "YYYY-MM-DD". */
-export const dayOfPaper = ({ timeLastUpdated }: Headline): string => timeLastUpdated?.split("T")[0] ?? "";
+export const dayOfPaper = ({ timeLastUpdated }: Pick<Headline, "timeLastUpdated">): string => timeLastUpdated?.split("T")[0] ?? "";
+
+/** The day that is written on the paper. */
+export const shownDay = (headline: Pick<Headline, "timeLastUpdated">): string => dayOfPaper(headline) || chinaDay();
 
 /** The page's blocks as far as they are known: what is still to come has nothing below it that it would push away. */
 export function paperBlocks(parts: PaperParts): PageBlock[] {
   const { headline, news, quotes, services, hidesBanner = false } = parts;
   const { calendarSmall, calendarBig, calendarTitle, calendarContent, CALENDAR, speech, CARD, banner } = headline;
 
-  const blocks: PageBlock[] = [{ type: "CALENDAR", calendarSmall, calendarBig, calendarTitle, calendarContent, hide: CALENDAR }];
+  const calendar = { date: shownDay(headline), calendarSmall, calendarBig, calendarTitle, calendarContent };
+  const blocks: PageBlock[] = [{ type: "CALENDAR", ...calendar, hide: CALENDAR }];
   if (speech) blocks.push({ type: "AUDIO", data: { url: speech } });
   blocks.push({ type: "CARD", hide: CARD });
 

@@ -8,10 +8,8 @@ import type { OlderProductPickerParams } from "./OlderProductPickerParams";
 const open = (params: OlderProductPickerParams) => draw(<OlderProductPicker {...params} />);
 const ticked = () => dom.queryAllByRole("checkbox", { checked: true }).map(({ textContent }) => textContent);
 const entry = (position: string, realm: string, entityId: number) => ({ position, entity: { realm, entityId } });
-const callback = vi.fn<(answer: unknown) => void>();
 
 beforeEach(async () => {
-  callback.mockClear();
   await signIn();
   const products = [
     { id: 1, name: "季季鑫", productCategoryName: "固定收益" },
@@ -25,7 +23,7 @@ beforeEach(async () => {
 
 it("adds to what is recommended already, three in all", async () => {
   const save = vi.spyOn(api, "saveOwnerEntryBatch").mockResolvedValue({ success: true });
-  await open({ addLeads: true, ids: ["1"], callback });
+  await open({ addLeads: true, ids: ["1"] });
   expect(dom.getAllByRole("checkbox").map(({ textContent }) => textContent)).toEqual(["季季鑫固定收益", "月月盈-", "--", "安享-"]);
   await press("完成");
   dom.getByText("请选择产品");
@@ -35,20 +33,18 @@ it("adds to what is recommended already, three in all", async () => {
   dom.getByText("最多添加3个推荐服务");
   await press("完成");
   expect(save.mock.calls).toEqual([[{ entry: [entry("LEADS", "PRODUCT", 4), entry("LEADS", "PRODUCT", 2)] }]]);
-  expect(callback.mock.calls).toEqual([[[4, 2]]]);
 });
 
 it("leaves an article without insurances, if that is wished", async () => {
   const insurances = [{ productId: 7, productName: "康佑", productLightSpot: "多次赔付" }];
   const list = vi.spyOn(api, "searchProductAvailable").mockResolvedValue({ statusCode: 0, data: { content: insurances } });
   const save = vi.spyOn(api, "saveOwnerEntryBatchINS").mockResolvedValue({ success: true });
-  await open({ addLeads: true, isInsuraceProduct: true, selectProductIds: [7], callback });
+  await open({ addLeads: true, isInsuraceProduct: true, selectProductIds: [7] });
   expect(list.mock.lastCall?.[0]).toMatchObject({ entId: 11, productName: "" });
   expect(ticked()).toEqual(["康佑多次赔付"]);
   await press(dom.getByText("康佑"));
   await press("完成");
   expect(save.mock.calls).toEqual([[{ entry: [] }]]);
-  expect(callback.mock.calls).toEqual([[[]]]);
 });
 
 it("picks one alone, and keeps it when it can't be saved", async () => {
@@ -56,12 +52,11 @@ it("picks one alone, and keeps it when it can't be saved", async () => {
     .spyOn(api, "saveOwnerEntry")
     .mockResolvedValueOnce({ success: false, msg: "服务繁忙" })
     .mockResolvedValue({ success: true });
-  await open({ id: 4, callback });
+  await open({ id: 4 });
   await press(dom.getByText("季季鑫"));
   await press("完成");
   dom.getByText("服务繁忙");
   expect(ticked()).toEqual(["季季鑫固定收益"]);
   await press("完成");
   expect(save.mock.lastCall).toEqual([entry("ARTICLE", "PRODUCT", 1), 101]);
-  expect(callback.mock.calls).toEqual([[1]]);
 });

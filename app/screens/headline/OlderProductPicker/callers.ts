@@ -48,7 +48,6 @@ const several = {
   most: () => MOST,
   locked: ({ ids = [] }: PickingSeveral) => ids.map(choiceOf),
   chosenBefore: ({ selectProductIds = [] }: PickingSeveral) => selectProductIds.map(choiceOf),
-  answer: (chosen: readonly Choice[] | undefined, { callback }: PickingSeveral) => callback?.(chosen?.map(({ id }) => id)),
 };
 
 /** On the adviser's own page. */
@@ -74,5 +73,4 @@ export const single: PickerCaller<PickingOne> = {
   chosenBefore: ({ id }) => (id === undefined ? [] : [{ id }]),
   mayBeEmpty: () => false,
   save: ([product], _params, { id: userId }) => api.saveOwnerEntry(entryIn("ARTICLE")(product!), userId),
-  answer: (chosen, { callback }) => callback?.(chosen?.[0]!.id),
 };

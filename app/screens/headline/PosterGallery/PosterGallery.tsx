@@ -1,4 +1,5 @@
 import { screenName } from "@/common";
+import type { ApiResult } from "@/net/call";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
 import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";
@@ -12,15 +13,16 @@ interface Tab {
 
 const recommended: Tab = { name: "推荐", query: { recommendation: "RECOMMENDATION" } };
 
+async function loadTabs(): Promise<ApiResult<Tab[]>> {
+  const { data, ...reply } = await getPosterCategories();
+  return { ...reply, data: data && [recommended, ...data.map(({ id, name }) => ({ name, query: { categoryId: id } }))] };
+}
+
 /** The enterprise's posters, by category. */
-export class PosterGallery extends Screen<{}, { tabs?: Tab[] }> {
+export class PosterGallery extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  override async componentDidMount(): Promise<void> {
-    super.componentDidMount();
-    const { data: categories } = await this.untilLoaded(getPosterCategories);
-    this.setState({ tabs: [recommended, ...categories.map(({ id, name }) => ({ name, query: { categoryId: id } }))] });
-  }
+  readonly #tabs = this.requiredQuery(loadTabs);
 
   readonly #open = (poster: Poster): void => this.pushModal(screenName.LEADS_POSTER_PRODUCE, { data: poster });
 
@@ -29,7 +31,7 @@ export class PosterGallery extends Screen<{}, { tabs?: Tab[] }> {
   }
 
   override renderBody() {
-    const { tabs } = this.state;
+    const { data: tabs } = this.#tabs;
     if (!tabs) return null;
     return (
       <TabPages renderTabBar={CategoryTabs} ahead={1}>

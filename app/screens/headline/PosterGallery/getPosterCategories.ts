@@ -6,6 +6,6 @@ import type { PosterCategory } from "@/net/records/Poster";
 
 /** All of them: no enterprise has a hundred. */
 export async function getPosterCategories(): Promise<ApiResult<PosterCategory[]>> {
-  const { success, msg, data } = answerOf(await api.listPosterCategory({ status: "INITIALIZED", pageSize: 100 }));
-  return { success, msg, data: listOf(data?.content) };
+  const { data, ...reply } = answerOf(await api.listPosterCategory({ status: "INITIALIZED", pageSize: 100 }));
+  return { ...reply, data: reply.success ? listOf(data?.content) : undefined };
 }

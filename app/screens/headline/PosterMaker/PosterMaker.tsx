@@ -52,9 +52,9 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#refreshCode();
+    if (this.#hasCode) this.#code.begin();
     const { data } = this.props;
-    if (data) void this.untilLoaded(fetchPicture, data.uri, "海报加载失败");
+    if (data) this.requiredQuery(() => fetchPicture(data.uri, "海报加载失败"));
   }
 
   /** The back key lowers the share panel first. */
@@ -64,8 +64,8 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
   }
 
   /** An adviser of whom it isn't known whether they are independent has no card to lead to. */
-  async #refreshCode(): Promise<void> {
-    if (this.signedIn.user.independent != null) await this.#code.refresh();
+  get #hasCode(): boolean {
+    return this.signedIn.user.independent != null;
   }
 
   /** What the poster shows, once that is settled. */
@@ -100,7 +100,7 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
   /** One at a time: while it is made, its code stays the one of its share. */
   readonly #handOver = this.oneAtATime(async (target?: WechatTarget) => {
     if (!target) await this.#code.settled;
-    if (target || !this.#code.current) await this.#refreshCode();
+    if (this.#hasCode && (target || !this.#code.current)) await this.#code.refresh();
     const { share } = this.#code;
     const view = this.#copy.current;
     const isOut = await (target ? this.sharePicture(view, target) : this.savePicture(view));

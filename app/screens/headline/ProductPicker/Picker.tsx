@@ -1,6 +1,5 @@
 import { orSay } from "@/net/orSay";
 import type { PickableCategory } from "@/net/records/PickableProduct";
-import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 import { CategoryList } from "./CategoryList";
 import { afterTap, asListed, categoriesIn, type Choice, choicesIn, isAmong, type PickerRow } from "./Choice";
@@ -73,8 +72,10 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     if (!chosen) return this.#refuse("添加失败");
     if (chosen.length === 0 && !this.#caller.mayBeEmpty(this.props)) return this.#refuse("请选择产品");
     const { success } = await this.askServer(this.#save, chosen);
-    if (success) this.later(this.#caller.closesAfter ?? 0, () => this.back());
-    return success;
+    if (!success) return false;
+    this.showToast("保存成功");
+    this.back();
+    return true;
   });
 
   #refuse(reason: string): false {
@@ -82,10 +83,7 @@ export class Picker<Params> extends Screen<Params, PickerState> {
     return false;
   }
 
-  readonly #save = telling(
-    orSay((chosen: readonly Choice[]) => this.#caller.save(chosen, this.props, this.signedIn.user), "添加失败"),
-    (chosen) => this.#caller.answer(chosen, this.props),
-  );
+  readonly #save = orSay((chosen: readonly Choice[]) => this.#caller.save(chosen, this.props, this.signedIn.user), "添加失败");
 
   override renderHeader() {
     return this.headerWith({ leftTitle: "取消", rightTitle: "完成", onPressRight: () => void this.#finish() });

@@ -18,8 +18,4 @@ export interface PickerCaller<Params> extends ChoiceList {
   /** Only what is listed is saved, in the order of the list, and the categories that hold something picked stand open. */
   followsList?: boolean;
   save(chosen: readonly Choice[], params: Params, user: User): Promise<AnyReply>;
-  /** Tells the opener what has been saved, or that it has to be read anew: then nothing is chosen. */
-  answer(chosen: readonly Choice[] | undefined, params: Params): void;
-  /** Milliseconds between the answer and the picker's end. */
-  closesAfter?: number;
 }

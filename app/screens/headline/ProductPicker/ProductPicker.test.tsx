@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { enumType } from "@/common/enumType";
 import { api } from "@/net/api";
@@ -38,10 +38,9 @@ beforeEach(async () => {
 afterEach(() => dismissModal.mockClear());
 
 it("saves nothing until the list has come, and then what was chosen before as it is listed", async () => {
-  const callback = vi.fn<(realm: string) => void>();
   vi.spyOn(api, "getProductCategoryWithFirstProperty").mockResolvedValueOnce(failed);
   const save = vi.spyOn(api, "marketingPageAddService").mockResolvedValueOnce({ success: false }).mockResolvedValueOnce({ success: true });
-  await open({ type: kro, ids: ["1", "NP5", 99], maxSelectCount: 3, callback });
+  await open({ type: kro, ids: ["1", "NP5", 99], maxSelectCount: 3 });
   await press("完成");
   dom.getByText("添加失败");
   expect(save).not.toHaveBeenCalled();
@@ -62,17 +61,16 @@ it("saves nothing until the list has come, and then what was chosen before as it
     ["NP5", "PRODUCT_V1"],
     [99, undefined],
   ]);
-  expect(callback.mock.calls).toEqual([["PRODUCT"]]);
+  dom.getByText("保存成功");
 });
 
 it("forgets a service that is no longer listed, and lets no more be ticked than fit below a paper", async () => {
-  const callback = vi.fn<(picked?: object[]) => void>();
   vi.spyOn(api, "getProductCategoryList").mockResolvedValue(listed);
   const found = [{ id: 4, name: "季季鑫4号", firstProperty: 1, categoryName: "固定收益" }];
   const find = vi.spyOn(api, "getProductListAll").mockResolvedValue({ success: true, data: found });
   const save = vi.spyOn(api, "setOwnerEntryBatchArticle").mockResolvedValue({ success: true });
   const addIds = [77, 2].map((id) => ({ id, firstProperty: 1 }));
-  await open({ type: morningPaper, entityId: 190007, addIds, maxSelectCount: 3, minSelectCount: 0, callback });
+  await open({ type: morningPaper, entityId: 190007, addIds, maxSelectCount: 3, minSelectCount: 0 });
   expect(dom.getByRole("button", { name: "固定收益", expanded: true })).toBeTruthy();
   expect(ticked()).toEqual(["季季鑫2号"]);
 
@@ -87,15 +85,13 @@ it("forgets a service that is no longer listed, and lets no more be ticked than 
 
   await press("完成");
   expect(save.mock.lastCall![0].entry.map(({ entity }) => entity.entityId)).toEqual([1, 2, 4]);
-  expect(callback.mock.calls).toEqual([[[1, 2, 4].map((id) => ({ id, firstProperty: 1 }))]]);
   await vi.waitFor(() => expect(dismissModal).toHaveBeenCalledOnce());
 });
 
 it("exchanges a video's only product, and doesn't save the one that it has", async () => {
-  const callback = vi.fn<(id: unknown) => void>();
   vi.spyOn(api, "getProductCategoryList").mockResolvedValue(listed);
   const save = vi.spyOn(api, "courseAddProduct").mockResolvedValue({ success: true });
-  await open({ type: shortVideo, realm: 260001, ids: ["2"], callback });
+  await open({ type: shortVideo, realm: 260001, ids: ["2"] });
   await press("固定收益");
   await press(dom.getByText("季季鑫1号"));
   expect(ticked()).toEqual(["季季鑫1号"]);
@@ -105,17 +101,6 @@ it("exchanges a video's only product, and doesn't save the one that it has", asy
 
   await press(dom.getByText("季季鑫2号"));
   await press("完成");
-  expect(callback.mock.calls).toEqual([[2]]);
+  await vi.waitFor(() => expect(dismissModal).toHaveBeenCalledOnce());
   expect(save).not.toHaveBeenCalled();
-});
-
-it("tells the opener what has been saved, even if the adviser didn't wait for it", async () => {
-  const callback = vi.fn<(realm: string) => void>();
-  let save = (_reply: { success: true }) => {};
-  vi.spyOn(api, "marketingPageAddService").mockReturnValue(new Promise((resolve) => (save = resolve)));
-  await open({ type: kro, callback });
-  await press("完成");
-  cleanup();
-  save({ success: true });
-  await vi.waitFor(() => expect(callback.mock.calls).toEqual([["PRODUCT"]]));
 });

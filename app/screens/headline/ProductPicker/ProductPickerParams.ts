@@ -14,8 +14,6 @@ export interface ForCard extends Picking {
   type: Type["kro" | "ins" | "business" | "activity"];
   /** What is in the section already: ids, the `no` of layout-configured products and of activities. */
   ids?: readonly Id[];
-  /** Told the section's realm once the choice is saved. */
-  callback?: (realm: string) => void;
 }
 
 interface PickingAttached extends Picking {
@@ -23,8 +21,6 @@ interface PickingAttached extends Picking {
   addIds?: readonly PickedProduct[];
   /** With 0 the page may also be left without services. An article always may. */
   minSelectCount?: number;
-  /** Told the saved choice, and nothing where that has to be read anew. */
-  callback?: (picked?: PickedProduct[]) => void;
 }
 
 /** For what stands below a morning paper or an article. */
@@ -46,7 +42,6 @@ export interface ForShortVideo extends Picking {
   ids?: readonly Id[];
   /** The video's id. */
   realm: Id;
-  callback?: (id?: Id) => void;
 }
 
 export type ProductPickerParams = ForCard | ForPage | ForForwarded | ForShortVideo;

@@ -86,31 +86,20 @@ const entriesOfAll = (place: object) => [
   { ...place, entity: { realm: "INS", entityId: 40001 } },
   { ...place, entity: { realm: "PRODUCT", entityId: "NP50001" }, realmVersion: "PRODUCT_V1" },
 ];
-const picked = all.map(({ id, firstProperty }) => ({ id, firstProperty }));
 const investments = [{ ...entryOnCard("PRODUCT", "NP50001"), realmVersion: "PRODUCT_V1" }, entryOnCard("PRODUCT", 20009)];
 const added = { entCourseId: 260001, firstProperty: 4, productNo: "NP50001", faId: 101, entId: 11 };
 
 /** Those that are no longer listed have nothing but their id. */
-it.each<[params: ProductPickerParams, chosen: Choice[], call: CallName, record: object, answer: unknown]>([
-  [{ type: kro }, [configured, { id: 20009 }], "marketingPageAddService", { realm: "PRODUCT", entry: investments }, "PRODUCT"],
-  [{ type: ins }, [{ id: 40009 }], "marketingPageAddService", { realm: "INS", entry: [entryOnCard("INS", 40009)] }, "INS"],
-  [{ type: business }, [affairs], "marketingPageAddService", { realm: "LM", entry: [entryOnCard("LM", 30001)] }, "LM"],
-  [
-    { type: activity },
-    [{ id: "HD1" }],
-    "marketingPageAddService",
-    { realm: "ACTIVITY", entry: [entryOnCard("ACTIVITY", "HD1")] },
-    "ACTIVITY",
-  ],
-  [{ type: morningPaper, entityId: 190007 }, all, "setOwnerEntryBatchArticle", { ...paper, entry: entriesOfAll(paper) }, picked],
-  [{ type: forwardAssist }, all, "saveOwnerEntryBatchContent", { ...forwarded, entry: entriesOfAll(forwarded) }, picked],
-  [{ type: shortVideo, realm: 260001, ids: [20002] }, [configured], "courseAddProduct", added, "NP50001"],
-  [{ type: content, entityId: "a1" }, all, "setOwnerEntryBatchArticle", { ...article, entry: entriesOfAll(article) }, picked],
-])("saves what is chosen for %o", async (params, chosen, call, record, answer) => {
-  const callback = vi.fn<(answer: unknown) => void>();
-  const caller = callers[params.type];
-  await caller.save(chosen, params, adviser);
+it.each<[params: ProductPickerParams, chosen: Choice[], call: CallName, record: object]>([
+  [{ type: kro }, [configured, { id: 20009 }], "marketingPageAddService", { realm: "PRODUCT", entry: investments }],
+  [{ type: ins }, [{ id: 40009 }], "marketingPageAddService", { realm: "INS", entry: [entryOnCard("INS", 40009)] }],
+  [{ type: business }, [affairs], "marketingPageAddService", { realm: "LM", entry: [entryOnCard("LM", 30001)] }],
+  [{ type: activity }, [{ id: "HD1" }], "marketingPageAddService", { realm: "ACTIVITY", entry: [entryOnCard("ACTIVITY", "HD1")] }],
+  [{ type: morningPaper, entityId: 190007 }, all, "setOwnerEntryBatchArticle", { ...paper, entry: entriesOfAll(paper) }],
+  [{ type: forwardAssist }, all, "saveOwnerEntryBatchContent", { ...forwarded, entry: entriesOfAll(forwarded) }],
+  [{ type: shortVideo, realm: 260001, ids: [20002] }, [configured], "courseAddProduct", added],
+  [{ type: content, entityId: "a1" }, all, "setOwnerEntryBatchArticle", { ...article, entry: entriesOfAll(article) }],
+])("saves what is chosen for %o", async (params, chosen, call, record) => {
+  await callers[params.type].save(chosen, params, adviser);
   expect(sent).toEqual([[call, record]]);
-  caller.answer(chosen, { ...params, callback });
-  expect(callback.mock.calls).toEqual([[answer]]);
 });

@@ -29,7 +29,6 @@ const section = (realm: string, list: ChoiceList): PickerCaller<ForCard> => ({
     const entryIn = (choice: Choice) => ({ ...entryOf(productOf(choice)), entity: { realm, entityId: choice.id }, position: "LEADS" });
     return api.marketingPageAddService({ realm, entry: chosen.map(entryIn) });
   },
-  answer: (_chosen, { callback }) => callback?.(realm),
 });
 
 const entriesIn = (place: Pick<NewOwnerEntry, "position" | "positionEntity">, chosen: readonly Choice[]): NewOwnerEntry[] =>
@@ -39,10 +38,8 @@ const attached = {
   ...shared,
   ...allProducts,
   followsList: true,
-  closesAfter: 200,
   chosenBefore: ({ addIds = [] }: ForPage | ForForwarded) => addIds,
   mayBeEmpty: ({ minSelectCount }: ForPage | ForForwarded) => minSelectCount === 0,
-  answer: (chosen: readonly Choice[] | undefined, { callback }: ForPage | ForForwarded) => callback?.(chosen?.map(productOf)),
 };
 
 /** What stands below a morning paper or an article. */
@@ -72,7 +69,6 @@ const belowVideo: PickerCaller<ForShortVideo> = {
     const { id: productNo, firstProperty } = productOf(product!);
     return api.courseAddProduct({ entCourseId, firstProperty, productNo, faId, entId });
   },
-  answer: (chosen, { callback }) => callback?.(chosen?.[0]!.id),
 };
 
 export const callers: Readonly<Record<ProductPickerParams["type"], PickerCaller<ProductPickerParams>>> = {

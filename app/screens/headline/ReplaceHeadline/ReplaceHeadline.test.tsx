@@ -31,7 +31,7 @@ let stop: () => void;
 beforeEach(() => {
   vi.spyOn(api, "replaceFinance").mockImplementation(replace.mockReset());
   chosen.mockClear();
-  stop = onPaperChange({ REPLACE: chosen, COMMENT: vi.fn<() => void>(), LOST: vi.fn<() => void>() });
+  stop = onPaperChange({ REPLACE: chosen, COMMENT: vi.fn<() => void>() });
   tapUnhurried();
   render(<ReplaceHeadline data={data} />);
 });

@@ -26,9 +26,7 @@ interface State {
 async function replace(item: HeadlineItem, uriId: Id, token: string | null) {
   const reply = await api.replaceFinance({ token, itemId: item.id, uriId });
   if (reply.success) tellPaper("REPLACE", item, uriId);
-  const answer = inOwnWords(reply, "替换失败");
-  if (answer.unsaved === "maybe") tellPaper("LOST", undefined, uriId);
-  return answer;
+  return inOwnWords(reply, "替换失败");
 }
 
 /** Puts another item of the paper into the headline's place. */

@@ -5,7 +5,7 @@ import type { Id } from "@/net/records/Id";
 /** One block of the morning paper as a picture. */
 export interface BlockPoster {
   posterType?: undefined;
-  headlineOrigin: Pick<Headline, "id" | "title">;
+  headlineOrigin: Pick<Headline, "id" | "title" | "timeLastUpdated">;
   item: OverviewBlock | FinanceBlock | StockBlock | CommonBlock;
   /** Of a common block, the place of the one item to show. */
   index?: number;

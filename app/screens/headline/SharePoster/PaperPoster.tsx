@@ -1,10 +1,11 @@
-import { convertDate, enumType, image } from "@/common";
+import { DateX, enumType, image } from "@/common";
 import type { User } from "@/common/User";
+import { shownDay } from "../MorningPaper/paperBlocks";
 import type { BlockPoster } from "./HeadlinePosterData";
 import { PosterBlock } from "./PosterBlock";
 import styles from "./PaperPoster.module.css";
 
-interface Props extends Pick<BlockPoster, "item" | "index"> {
+interface Props extends Pick<BlockPoster, "headlineOrigin" | "item" | "index"> {
   width: number;
   user: User;
   /** Leads to the whole paper. Its place stays empty until it has come. */
@@ -14,15 +15,18 @@ interface Props extends Pick<BlockPoster, "item" | "index"> {
 const { headlineShareBg, iconWordHeadline } = image.leads.headline;
 
 /** "05月09日 星期四" */
-const posterDay = (time = new Date()) => `${convertDate(time.getTime(), "MMDD")} ${enumType.WEEK[time.toDateString().slice(0, 3)]}`;
+function posterDay(headline: BlockPoster["headlineOrigin"]): string {
+  const day = new DateX(shownDay(headline));
+  return `${day.format("MM月DD日")} ${enumType.WEEK[day.$date.toDateString().slice(0, 3)]}`;
+}
 
 /** A block of the morning paper, as a picture that leads to the rest. */
-export const PaperPoster = ({ item, index, width, user, code }: Props) => (
+export const PaperPoster = ({ headlineOrigin, item, index, width, user, code }: Props) => (
   <div className={styles.poster} style={{ width }}>
     <header className={styles.header}>
       <img src={headlineShareBg} alt="" className={styles.ground} />
       <img src={iconWordHeadline} alt="财经早报" />
-      <span>{posterDay()}</span>
+      <span>{posterDay(headlineOrigin)}</span>
     </header>
     <PosterBlock item={item} index={index} width={width} user={user} />
     <footer className={styles.footer}>

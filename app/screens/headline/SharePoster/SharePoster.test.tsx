@@ -94,3 +94,8 @@ it("puts the adviser's own page below a picture from the moments, and tells of t
   ]);
   expect(shareSuccess).toHaveBeenCalledExactlyOnceWith({ userName: "林晓峰" });
 });
+
+it("has the day of the paper on its picture", async () => {
+  await open({ ...paper, headlineOrigin: { id: 9, title: "早报", timeLastUpdated: "2024-12-23T07:30:00" } });
+  expect(dom.getAllByText("12月23日 星期一")).not.toEqual([]);
+});

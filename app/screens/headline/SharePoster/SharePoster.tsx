@@ -41,7 +41,7 @@ export class SharePoster extends Screen<SharePosterParams, State> {
     super.componentDidMount();
     this.#code.begin();
     const { data } = this.props;
-    if (data.posterType) void this.untilLoaded(fetchPicture, data.item.avatar, "图片加载失败");
+    if (data.posterType) this.requiredQuery(() => fetchPicture(data.item.avatar, "图片加载失败"));
     // Whoever comes back from WeChat may share the poster again: that is a share of its own.
     this.until(appState.onChange((state) => state === "active" && this.#code.renew()));
   }

@@ -106,6 +106,22 @@ it.each([
   expect(record.mock.lastCall![0]["respondent.entityId"]).toBe(times === 1 ? 7 : 1);
 });
 
+it("tells that a second attempt has failed, too, after the adviser has left", async () => {
+  save.mockResolvedValueOnce({ success: false, msg: "未收到结果" });
+  await open();
+  await answer("<p>没收到结果的</p>");
+  await dom.findByText("未收到结果");
+  let fail = () => {};
+  vi.spyOn(api, "listMomentsHistoryArticle").mockReturnValueOnce(
+    new Promise((resolve) => (fail = () => resolve({ success: false, msg: "网络未连接" }))),
+  );
+  await answer("<p>没收到结果的</p>");
+  await waitFor(() => expect(api.listMomentsHistoryArticle).toHaveBeenCalled());
+  cleanup();
+  await act(async () => fail());
+  await dom.findByText("网络未连接");
+});
+
 it("hides the card on the pages that are saved meanwhile, and says so in their links", async () => {
   await open();
   for (const [button, hidden] of [

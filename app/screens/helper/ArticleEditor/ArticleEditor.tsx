@@ -1,6 +1,7 @@
 import { createRef } from "react";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { textOf } from "@/common";
+import { onAnotherChance } from "@/common/anotherChance";
 import { webAddress } from "@/common/webAddress";
 import { BaseTouchable } from "@/components/baseControls";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
@@ -43,13 +44,14 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     void this.#load();
+    this.until(onAnotherChance(() => void (this.state.article === null && this.#load())));
   }
 
-  async #load(): Promise<void> {
+  readonly #load = this.oneAtATime(async () => {
     this.setState({ article: undefined });
     const { data } = await this.askServer(loadArticle, this.props);
     if (data) this.setState({ article: data.article ?? null });
-  }
+  });
 
   /** Says why there is nothing to be done yet. */
   #withArticle(action: () => void): void {

@@ -68,3 +68,11 @@ it("takes a reply without any readers for an article that nobody has read yet", 
   expect(summary()).toBe("有0个微信用户阅读了您分享的文章");
   expect(dom.queryByText(/点击重试/)).toBeNull();
 });
+
+it("shows whoever has read the article since it was opened once more are asked for", async () => {
+  await show();
+  readers.unshift({ wechat: { id: "new", unionid: "new", nickname: "刚刚来的" } });
+  await press("查看更多");
+  readers.shift();
+  expect(buttons()).toEqual(["刚刚来的", "海阔天空", "小确幸", "Leo", "平安是福", "查看更多"]);
+});

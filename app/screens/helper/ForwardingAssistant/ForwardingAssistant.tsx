@@ -1,5 +1,5 @@
-import { api, global, image, screenName } from "@/common";
-import type { OfficialAccount, WechatArticle } from "@/net/records/WechatArticle";
+import { global, image, screenName } from "@/common";
+import type { WechatArticle } from "@/net/records/WechatArticle";
 import { Screen } from "@/uiKit";
 import { LinkField } from "./LinkField";
 import { RecentArticles } from "./RecentArticles";
@@ -7,25 +7,13 @@ import { RecentArticles } from "./RecentArticles";
 interface State {
   /** The link in the field. */
   link: string;
-  /** Null when there is nothing to show of them. */
-  official?: OfficialAccount | null;
-  /** What colleagues forward most. */
-  popular?: WechatArticle[];
 }
-
-const ARTICLES = { pageSize: 5 };
 
 /** Takes an article of a WeChat official account, by its link or from those that others read, to make a page of the adviser's own of it. */
 export class ForwardingAssistant extends Screen<{}, State> {
   constructor(props: ForwardingAssistant["props"]) {
     super(props);
     this.state = { ...this.state, link: "" };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void api.listWechatArticleFromWechatPublic(ARTICLES).then(({ param }) => this.setState({ official: param ?? null }));
-    void api.listWechatArticle(ARTICLES).then(({ param }) => this.setState({ popular: param?.content }));
   }
 
   #editLink(): void {
@@ -46,7 +34,7 @@ export class ForwardingAssistant extends Screen<{}, State> {
   }
 
   override renderBody() {
-    const { link, official, popular } = this.state;
+    const { link } = this.state;
     return (
       <>
         <LinkField
@@ -55,8 +43,7 @@ export class ForwardingAssistant extends Screen<{}, State> {
           onEdit={() => this.#editLink()}
           onShowTutorial={() => this.pushModal(screenName.LEADS_HELPER_TRANSMIT_TUTORIAL)}
         />
-        {/* Whatever came above the colleagues' articles later would push them from under a finger. */}
-        {official !== undefined && <RecentArticles official={official} popular={popular} onPress={this.#editArticle} />}
+        <RecentArticles onPress={this.#editArticle} />
       </>
     );
   }

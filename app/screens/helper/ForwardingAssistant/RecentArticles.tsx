@@ -1,36 +1,39 @@
-import { image, listOf, textOf } from "@/common";
+import { api, image, listOf, textOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls";
-import type { OfficialAccount, WechatArticle } from "@/net/records/WechatArticle";
+import type { WechatArticle } from "@/net/records/WechatArticle";
+import { useQuery } from "@/screen/useQuery";
 import { ExplanationButton, RoundPicture } from "@/uiKit";
 import styles from "./ForwardingAssistant.module.css";
 
-interface Props {
-  official: OfficialAccount | null;
-  popular?: WechatArticle[];
-  onPress: (article: WechatArticle) => void;
-}
+const ARTICLES = { pageSize: 5 };
 
 /** "2026-" says nothing of an article that is new. */
 const withoutYear = (time: unknown) => textOf(time)?.replace(/^\d{4}-/, "");
 
 /** Articles that can be edited without looking for their link. */
-export const RecentArticles = ({ official, popular, onPress }: Props) => (
-  <>
-    <Articles
-      title={official?.wechatName || "企业公众号"}
-      picture={official?.wechatUrl}
-      explanation="每天自动获取企业公众号最新发布文章，点击可快速编辑"
-      articles={official?.articles}
-      onPress={onPress}
-    />
-    <Articles
-      title="你的同事都在转"
-      explanation="为您推荐24小时内企业员工转发最多的微信公众号文章，点击可快速编辑"
-      articles={popular}
-      onPress={onPress}
-    />
-  </>
-);
+export function RecentArticles({ onPress }: { onPress: (article: WechatArticle) => void }) {
+  const { data: official, isPending } = useQuery(() => api.listWechatArticleFromWechatPublic(ARTICLES));
+  const { data: popular } = useQuery(() => api.listWechatArticle(ARTICLES));
+  // The official account's articles would push the others from under a finger.
+  if (isPending) return null;
+  return (
+    <>
+      <Articles
+        title={official?.wechatName || "企业公众号"}
+        picture={official?.wechatUrl}
+        explanation="每天自动获取企业公众号最新发布文章，点击可快速编辑"
+        articles={official?.articles}
+        onPress={onPress}
+      />
+      <Articles
+        title="你的同事都在转"
+        explanation="为您推荐24小时内企业员工转发最多的微信公众号文章，点击可快速编辑"
+        articles={popular?.content}
+        onPress={onPress}
+      />
+    </>
+  );
+}
 
 interface ArticlesProps {
   title: string;

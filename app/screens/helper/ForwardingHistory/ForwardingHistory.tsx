@@ -4,21 +4,20 @@ import { api, screenName } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { orSay } from "@/net/orSay";
 import type { OwnerContent } from "@/net/records/OwnerContent";
-import { telling } from "@/net/telling";
 import { FlatList, HSpaceing, Screen } from "@/uiKit";
 
 /** The articles that the adviser has made pages of their own of, with how many have read each. */
 export class ForwardingHistory extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #list = createRef<FlatListHandle>();
+  readonly #list = createRef<FlatListHandle<OwnerContent>>();
 
   readonly #openReaders = ({ id }: OwnerContent) => this.pushModal(screenName.LEADS_HELPER_TRANSMIT_HISTORY_DETAIL, { data: { id } });
 
-  readonly #delete = this.oneAtATime(async ({ id }: OwnerContent) => {
-    if (!(await this.confirm("删除后不可恢复，确定还要删除该文章吗?"))) return;
-    const remove = telling(orSay(api.deleteMomentsHistoryArticle, "删除失败"), () => this.#list.current?.renew());
-    await this.askServer(remove, { ownerContentId: id });
+  readonly #delete = this.oneAtATime(async ({ id, title }: OwnerContent) => {
+    if (!(await this.confirm(`删除后不可恢复，确定还要删除该文章吗?\n${title || "-"}`))) return;
+    const { success } = await this.askServer(orSay(api.deleteMomentsHistoryArticle, "删除失败"), { ownerContentId: id });
+    if (success) this.#list.current?.removeRows((article) => article.id === id);
   });
 
   override renderBody() {

@@ -10,7 +10,6 @@ import { PostList, type PostActions } from "./PostList";
 import { WechatDialog } from "./WechatDialog";
 
 interface State {
-  categories?: ContentCategory[];
   showWechat: boolean;
   /** Whether the post that was put ready last has a text. */
   hasText: boolean;
@@ -20,19 +19,11 @@ interface State {
 export class MomentsHelper extends Screen<{}, State> {
   static override readonly frame = { scrollEnabled: false };
 
+  readonly #categories = this.requiredQuery(() => api.listMomentsCategory());
+
   constructor(props: MomentsHelper["props"]) {
     super(props);
     this.state = { ...this.state, showWechat: false, hasText: false };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data: categories } = await this.untilLoaded(api.listMomentsCategory);
-    this.setState({ categories });
   }
 
   /** The first press counts until the post has been handed over, or can't be. */
@@ -67,7 +58,7 @@ export class MomentsHelper extends Screen<{}, State> {
   }
 
   override renderBody(): ReactNode {
-    const { categories } = this.state;
+    const { data: categories } = this.#categories;
     return categories && this.renderPosts(categories);
   }
 

@@ -3,6 +3,7 @@ import { screenPictures } from "@/common/images/screenPictures";
 import { DELETE_KEY } from "@/components/IM/DELETE_KEY";
 import type { ZVIMUIHandle, ZVIMUIProps } from "@/components/IM/ZVIMUI";
 import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { ApiResult } from "@/net/call";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import type { ImPartner } from "@/net/records/ImConversation";
 import { IM, Screen } from "@/uiKit";
@@ -42,6 +43,8 @@ export class Conversation extends Screen<ConversationParams, State> {
   constructor(props: Conversation["props"]) {
     super(props);
     this.inital({ scrollEnabled: false, showIMOfflineAlert: true, title: props.data.title || undefined });
+    // The chat keeps the messages itself.
+    this.requiredQuery(() => this.#loadPage());
   }
 
   override componentDidMount(): void {
@@ -49,7 +52,6 @@ export class Conversation extends Screen<ConversationParams, State> {
     this.until(this.#chat.listen());
     this.until(onLackOfRoom(() => this.setState({ panel: undefined })));
     if (this.#isGroup) this.#followGroup(this.#partner.sender!);
-    void this.#loadFirstPage();
   }
 
   #followGroup(groupId: string): void {
@@ -66,23 +68,20 @@ export class Conversation extends Screen<ConversationParams, State> {
 
   // The messages.
 
-  async #loadFirstPage(): Promise<void> {
-    this.showLoading();
-    await this.#loadPage((msg) => this.showFailure(msg, () => void this.#loadFirstPage()));
-    this.hideLoading();
-  }
-
   async #loadHistoryMessage(): Promise<void> {
     // A chat that began empty has no older messages.
-    if (this.state.initialMessages?.length) await this.#loadPage((msg) => this.showToast(msg || global.NTB_SERVER_ERROR));
+    if (!this.state.initialMessages?.length) return;
+    const { success, msg } = await this.#loadPage();
+    if (!success) this.showToast(msg || global.NTB_SERVER_ERROR);
   }
 
-  async #loadPage(onFailure: (msg?: string) => void): Promise<void> {
-    const { success, code, msg } = await this.#chat.loadPage();
-    if (code === NOT_A_MEMBER) {
-      this.showToast(msg);
-      this.back();
-    } else if (!success) onFailure(msg);
+  /** Leaves a conversation that the adviser isn't in. */
+  async #loadPage(): Promise<ApiResult<ChatMessage[]>> {
+    const reply = await this.#chat.loadPage();
+    if (reply.code !== NOT_A_MEMBER) return reply;
+    this.showToast(reply.msg);
+    this.back();
+    return { success: true, data: [] };
   }
 
   #show(rows: readonly ChatRow[]): void {

@@ -144,15 +144,20 @@ it("offers another try on a slow line, and says that it is under way", async () 
   await dom.findByText("沙龙");
 });
 
-it("keeps nothing of an adviser who has signed out before the reply", async () => {
+it("keeps nothing of an adviser who has signed out before the replies, and changes nothing of the next one", async () => {
+  const next = { ...user, id: 102, name: "叶知秋" };
   let reply = () => {};
-  vi.spyOn(api, "getMyInfo").mockReturnValue(
-    new Promise((resolve) => void (reply = () => resolve({ success: true, data: user as MyInfo }))),
-  );
+  const isHeld = new Promise<void>((resolve) => void (reply = resolve));
+  vi.spyOn(api, "getMyInfo").mockReturnValue(isHeld.then(() => ({ success: true, data: user as MyInfo })));
+  const account = { identifier: "im101", userSig: "s", sdkAppid: 1 };
+  vi.spyOn(api, "getImUserInfo").mockReturnValue(isHeld.then(() => ({ success: true, data: account })));
+  await imInfoStorage.deleteImInfo();
   await open();
-  await userStorage.deleteUser();
+  cleanup();
+  await userStorage.saveUser(next);
   await act(async () => reply());
-  expect(await userStorage.getUser()).toBeNull();
+  expect(await userStorage.getUser()).toEqual(next);
+  expect(await imInfoStorage.getImInfo()).toBeNull();
 });
 
 it("unfolds the experts, who can be asked where chats know them", async () => {

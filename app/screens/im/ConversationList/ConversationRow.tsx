@@ -1,8 +1,10 @@
 import { InboxRow } from "@/cards/InboxRow/InboxRow";
 import { image } from "@/common";
+import { useToday } from "@/components/useToday";
 import { ImModule } from "@/native/chat/ImModule";
 import type { ImConversation } from "@/net/records/ImConversation";
 import { RoundPicture } from "@/uiKit";
+import { timeText } from "./timeText";
 import styles from "./ConversationRow.module.css";
 
 interface Props {
@@ -13,7 +15,8 @@ interface Props {
 
 /** Who it is with, what was said last, and how much of it is unread. */
 export function ConversationRow({ conversation, ...rest }: Props) {
-  const { convType, title, avatarUrl, timeStr, subTitle, unReadNum } = conversation;
+  useToday();
+  const { convType, title, avatarUrl, time, subTitle, unReadNum } = conversation;
   const portrait = <RoundPicture uri={avatarUrl} blank={image.studio.im.defaultAvator} size={44} pixels={88} />;
   return (
     <InboxRow
@@ -22,7 +25,7 @@ export function ConversationRow({ conversation, ...rest }: Props) {
       unread={unReadNum}
       most={99}
       title={title || "-"}
-      time={timeStr || "-"}
+      time={timeText(time) || "-"}
       line={subTitle}
     />
   );

@@ -5,10 +5,10 @@ import type { ImExpert } from "@/net/records/ImExpert";
 import { Screen } from "@/uiKit";
 import { type ExpertPickerParams, PICKER } from "../parts/PICKER";
 import { ExpertRow } from "./ExpertRow";
-import { loadExperts, type LoadedExperts } from "./loadExperts";
+import { loadExperts } from "./loadExperts";
 import styles from "./ExpertPicker.module.css";
 
-interface ExpertPickerState extends Partial<LoadedExperts> {
+interface ExpertPickerState {
   /** By `employeeId`: who stands in both sections is chosen in both. */
   chosen: readonly number[];
 }
@@ -17,18 +17,14 @@ type Invited = Parameters<typeof api.addChatGroup>[0]["user"];
 
 /** Picks experts to talk with in a group. */
 export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> {
+  readonly #experts = this.requiredQuery(() => loadExperts(this.signedIn.user, this.props));
+
   constructor(props: ExpertPicker["props"]) {
     super(props);
     this.state = { ...this.state, chosen: [] };
   }
 
-  override async componentDidMount(): Promise<void> {
-    super.componentDidMount();
-    const { data } = await this.untilLoaded(loadExperts, this.signedIn.user, this.props);
-    this.setState(data);
-  }
-
-  readonly #isMember = ({ identifier }: ImExpert) => this.state.members!.includes(identifier!);
+  readonly #isMember = ({ identifier }: ImExpert) => this.#experts.data!.members.includes(identifier!);
 
   readonly #isChosen = ({ employeeId }: ImExpert) => this.state.chosen.includes(employeeId);
 
@@ -38,7 +34,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
     }));
 
   readonly #finish = this.once(async () => {
-    const experts = (this.state.sections ?? []).flatMap((section) => section.experts);
+    const experts = (this.#experts.data?.sections ?? []).flatMap((section) => section.experts);
     const user = experts
       .filter((expert) => this.#isChosen(expert) && !this.#isMember(expert))
       .map(({ employeeId: userId, entId }) => ({ userId, entId }));
@@ -59,7 +55,10 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
   async #invite(groupId: string, user: Invited): Promise<boolean> {
     const sent = { groupId, userId: this.signedIn.user.id, user };
     const { success } = await this.askServer(orSay(api.inviteChatGroup, "邀请失败"), sent);
-    if (success) this.back();
+    if (success) {
+      this.showToast("邀请成功");
+      this.back();
+    }
     return success;
   }
 
@@ -68,7 +67,7 @@ export class ExpertPicker extends Screen<ExpertPickerParams, ExpertPickerState> 
   }
 
   override renderBody() {
-    const { sections } = this.state;
+    const sections = this.#experts.data?.sections;
     if (sections?.length === 0) return this.renderEmpty({ source: image.icon.empty, title: "暂无专家" });
     return sections?.map(({ title, experts }) => (
       <section key={title} className={styles.section} aria-label={title}>

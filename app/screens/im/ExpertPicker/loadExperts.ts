@@ -26,12 +26,12 @@ export async function loadExperts(
     membersOf(conversation, id),
   ]);
   const refusal = [experts, members].find(({ success }) => !success);
-  if (refusal || !members.data) return { success: false, msg: refusal?.msg };
+  if (refusal) return { success: false, code: refusal.code, msg: refusal.msg };
   const sections = [
     { title: `${shortBy || "-"}专家`, experts: listOf(experts.data?.expertList) },
     { title: "Zorvane专家", experts: listOf(experts.data?.zvExpertList) },
   ];
-  return { success: true, data: { sections: sections.filter((section) => section.experts.length > 0), members: members.data } };
+  return { success: true, data: { sections: sections.filter((section) => section.experts.length > 0), members: members.data ?? [] } };
 }
 
 async function membersOf(conversation: ExpertPickerParams, userId: number): Promise<ApiResult<string[]>> {

@@ -1,7 +1,7 @@
 import { api } from "@/common";
+import { notifyAfter } from "@/net/notifyAfter";
 import { orSay } from "@/net/orSay";
 import type { ImGroupInfo } from "@/net/records/ImGroup";
-import { telling } from "@/net/telling";
 import { Screen, Setting } from "@/uiKit";
 import { groupRenamed } from "../parts/groupRenamed";
 
@@ -23,8 +23,7 @@ export class GroupEditName extends Screen<GroupEditNameParams, { name: string }>
   readonly #save = this.once(async () => {
     const { name } = this.state;
     if (name !== this.#oldName) {
-      // When no reply has come, a notice in the group tells of the new name.
-      const rename = telling(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => renamed && groupRenamed.tell(renamed));
+      const rename = notifyAfter(orSay(api.updateChatGroup, "修改群名称失败"), (renamed) => groupRenamed.tell(renamed));
       const { success } = await this.askServer(rename, { groupId: this.props.groupInfo.groupId, name, userId: this.signedIn.user.id });
       if (!success) return false;
     }

@@ -1,41 +1,38 @@
-import { imInfoStorage, screenName } from "@/common";
-import { Latest } from "@/common/Latest";
+import { api, imInfoStorage, screenName } from "@/common";
 import { alert } from "@/native/dialogs/alert";
+import { invalidate } from "@/net/liveData";
+import { orSay } from "@/net/orSay";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { groupRenamed } from "../parts/groupRenamed";
 import { onGroupNotice } from "../parts/onGroupNotice";
 import { PICKER } from "../parts/PICKER";
 import { leaveGroup } from "./leaveGroup";
-import { loadGroup, type LoadedGroup } from "./loadGroup";
 import { MemberGrid } from "./MemberGrid";
 
 export interface GroupSettingParams {
   groupId: string;
 }
 
-interface GroupSettingState extends Partial<LoadedGroup> {
-  /** The adviser's own. */
-  account?: string;
-}
-
 /** Who is in a group and what it is called; the way out of it. */
-export class GroupSetting extends Screen<GroupSettingParams, GroupSettingState> {
-  readonly #newest = new Latest();
+export class GroupSetting extends Screen<GroupSettingParams, { account?: string }> {
+  readonly #asked = { groupId: this.props.groupId, userId: this.signedIn.user.id };
+  readonly #group = this.requiredQuery(() =>
+    orSay(api.chatgroupInfo, "获取群信息失败")({ ...this.#asked, entId: this.signedIn.user.entId }),
+  );
+  readonly #members = this.requiredQuery(() => orSay(api.chatgroupMember, "获取群成员失败")(this.#asked));
 
   override async componentDidMount(): Promise<void> {
     super.componentDidMount();
     const { groupId } = this.props;
-    this.until(groupRenamed.on(groupId, (name) => this.setState(({ group }) => ({ group: group && { ...group, name } }))));
-    this.until(onGroupNotice(groupId, () => void this.#renew()));
-    const { data } = await this.untilLoaded(loadGroup, groupId, this.signedIn.user);
-    this.setState({ ...data, account: (await imInfoStorage.getImInfo())?.identifier });
+    this.until(groupRenamed.on(groupId, (name) => this.#group.setData((group) => ({ ...group, name }))));
+    this.until(onGroupNotice(groupId, () => invalidate("chatgroupInfo", "chatgroupMember")));
+    this.setState({ account: (await imInfoStorage.getImInfo())?.identifier });
   }
 
-  /** Somebody came, left or renamed it. What shows stays until there is something newer. */
-  async #renew(): Promise<void> {
-    const reply = await this.#newest.ask(undefined, () => loadGroup(this.props.groupId, this.signedIn.user));
-    if (reply?.data) this.setState(reply.data);
-  }
+  readonly #rename = this.oneAtATime(async () => {
+    const groupInfo = await this.currentData(this.#group);
+    if (groupInfo) this.pushModal(screenName.IM_CONVERSATION_GROUP_EDIT_NAME, { groupInfo });
+  });
 
   readonly #invite = () => this.showModal(screenName.IM_CONVERSATION_SELECT_EXPERT, { type: PICKER.INVITE, groupId: this.props.groupId });
 
@@ -46,16 +43,17 @@ export class GroupSetting extends Screen<GroupSettingParams, GroupSettingState> 
     ]);
 
   readonly #leave = this.once(async () => {
-    const { success } = await this.askServer(leaveGroup, { userId: this.signedIn.user.id, groupId: this.props.groupId });
+    const { success } = await this.askServer(leaveGroup, this.#asked);
     if (success) this.backToRoot();
     return success;
   });
 
   override renderBody() {
-    const { group, members, account } = this.state;
+    const { data: group } = this.#group;
+    const { data: members } = this.#members;
+    const { account } = this.state;
     if (!group || !members) return null;
     const isOwner = account !== undefined && account === group.ownerAccount;
-    const rename = () => this.pushModal(screenName.IM_CONVERSATION_GROUP_EDIT_NAME, { groupInfo: group });
     return (
       <>
         <MemberGrid members={members} onAdd={this.#invite} />
@@ -63,7 +61,7 @@ export class GroupSetting extends Screen<GroupSettingParams, GroupSettingState> 
           type="button"
           item={{ name: "群聊名称", value: group.name || "未命名" }}
           indicator={{ visible: isOwner }}
-          onPress={isOwner ? rename : undefined}
+          onPress={isOwner ? this.#rename : undefined}
         />
         {HSpaceing}
         <Button onPress={this.#askToLeave}>退出群聊</Button>

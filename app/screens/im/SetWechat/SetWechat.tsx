@@ -13,22 +13,17 @@ const askWechat = async (question: { userId: number }) => {
 };
 
 /** Keeps the WeChat id that the adviser can send in a chat with one tap. */
-export class SetWechat extends Screen<{}, { wechat?: string }> {
+export class SetWechat extends Screen<{}, { typed?: string }> {
   static override readonly frame = { title: "设置微信号" };
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
+  readonly #stored = this.query(() => askWechat({ userId: this.signedIn.user.id }));
 
-  async #load(): Promise<void> {
-    const { data } = await this.askServer(askWechat, { userId: this.signedIn.user.id });
-    // On a slow line the adviser has begun to write meanwhile.
-    if (data) this.setState(({ wechat = objectUtils.removeEmojis(data.wechat) }) => ({ wechat }));
+  get #wechat(): string {
+    return objectUtils.removeEmojis(this.state.typed ?? this.#stored.data?.wechat ?? "");
   }
 
   readonly #save = this.once(async () => {
-    const { wechat } = this.state;
+    const wechat = this.#wechat;
     if (!wechat) {
       this.showToast("请填写微信号");
       return false;
@@ -47,10 +42,10 @@ export class SetWechat extends Screen<{}, { wechat?: string }> {
       <>
         <LongText
           label="微信号"
-          value={this.state.wechat ?? ""}
+          value={this.#wechat}
           placeholder="您可以添加我的微信号：XXXXXX，以便更加高效快捷为您服务"
           maxLength={100}
-          onChangeText={(typed) => this.setState({ wechat: objectUtils.removeEmojis(typed) })}
+          onChangeText={(typed) => this.setState({ typed })}
         />
         <p className={styles.note}>
           注：您可编辑您的微信号码，完成设置后可在单聊页面快速发送自己的微信号给对方，同时投资人也可在聊天窗口中快速获取您的微信号码。

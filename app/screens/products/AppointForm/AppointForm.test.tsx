@@ -125,12 +125,11 @@ it("has no rows without the product, and offers to load it again", async () => {
   dom.getByText("剩余可预约 300万元");
 });
 
-it("changes a reservation of a customer who stays, and tells whoever lists it", async () => {
+it("changes a reservation, but not its customer", async () => {
   const load = vi.spyOn(api, "getProductDetail").mockResolvedValue({ success: true, data: plan });
   const update = vi.spyOn(api, "updateBespeak").mockResolvedValue({ success: true });
-  const callback = vi.fn<() => void>();
   const show = opened();
-  await open({ ...changed, callback });
+  await open(changed);
   expect(load).toHaveBeenCalledWith({ value: 20005 });
   dom.getByText("修改预约单");
   expect([dom.queryByText(/^期待回报/), dom.queryByText(/^剩余可预约/)]).toEqual([null, null]);
@@ -142,7 +141,6 @@ it("changes a reservation of a customer who stays, and tells whoever lists it", 
   await press("确定");
   const form = { productId: 20005, customerId: 1001, reservationAmount: 250, reservationDate: "2027-01-15", memo: "等到期资金" };
   expect(update.mock.calls).toEqual([[{ ...form, id: 650002, status: 0 }]]);
-  expect(callback).toHaveBeenCalledOnce();
 });
 
 it("lets a reservation that is changed keep its own amount, though nothing else is left", async () => {
@@ -165,4 +163,14 @@ it("can't change a reservation whose id is missing", async () => {
   await press("保存&受理预约");
   dom.getByText("预约单id为空");
   expect(dom.queryByRole("alertdialog")).toBeNull();
+});
+
+it("lets all that is left be reserved, also where the sum has decimals", async () => {
+  const product = { totalReservedAmount: 40.3, unitTypeStr: "万元" };
+  vi.spyOn(api, "getAppProductDetailTogether").mockResolvedValue({ success: true, data: product });
+  await open({ ...changed, appoint: { ...changed.appoint!, reservationAmount: 5.3 }, productId: null, productNo: "NP50001", type: 4 });
+  dom.getByText("剩余可预约 45.6万元");
+  await type("45.6 万");
+  await press("保存&受理预约");
+  expect(dom.getByRole("alertdialog").getAttribute("aria-label")).toBe("确定修改该预约单吗?");
 });

@@ -39,7 +39,7 @@ export function ReservationFields({ draft, terms, expectIncome, onPickCustomer, 
           value: reservationAmount,
           placeholder: "请输入",
           unit: terms.unit,
-          keyboardType: "numeric",
+          keyboardType: "two-decimals",
         }}
         onChangeText={props.onChangeAmount}
       />

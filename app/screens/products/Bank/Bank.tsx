@@ -6,8 +6,8 @@ import { fetchPicture } from "@/net/fetchPicture";
 import { FRIEND_ACTIONS, Screen } from "@/uiKit";
 import styles from "./Bank.module.css";
 
-/** Answers once the picture itself is there, too. */
-async function pagePicture(): Promise<ApiResult<string>> {
+/** Resolves after the picture itself has loaded. */
+async function loadPagePicture(): Promise<ApiResult<string>> {
   const reply = await api.passportOtherParams({ systemCode: "kro", paramCode: "bankpic" });
   return reply.success ? fetchPicture(String(reply.data ?? ""), "图片资源有误") : { ...reply, data: undefined };
 }
@@ -15,18 +15,10 @@ async function pagePicture(): Promise<ApiResult<string>> {
 const cardPicture = () => api.passportOtherParams({ systemCode: "kro", paramCode: "banksmallpic" });
 
 /** The enterprise's bank deposits: one long picture. */
-export class Bank extends Screen<{}, { picture?: string }> {
+export class Bank extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#requestBankPic();
-  }
-
-  async #requestBankPic(): Promise<void> {
-    const { data: picture } = await this.untilLoaded(pagePicture);
-    this.setState({ picture });
-  }
+  readonly #picture = this.requiredQuery(loadPagePicture);
 
   override onShareWechat(): void {
     void this.#share();
@@ -50,7 +42,7 @@ export class Bank extends Screen<{}, { picture?: string }> {
   }
 
   override renderBody() {
-    const { picture } = this.state;
+    const { data: picture } = this.#picture;
     return <div className={styles.scroll}>{picture && <img src={picture} alt="银行存款产品" />}</div>;
   }
 }

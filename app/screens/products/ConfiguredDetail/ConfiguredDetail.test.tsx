@@ -3,9 +3,10 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { env, screenName } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutModel } from "@/net/records/LayoutModel";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { ConfiguredDetail } from "./ConfiguredDetail";
 
 const product: ConfiguredProductDetail = { name: "启航混合策略", releaseStatus: 1, advisorShareConfig: 1, canReservationStatus: true };
@@ -28,7 +29,7 @@ const record = vi.fn<typeof api.momentForward>();
 beforeEach(async () => {
   tapUnhurried();
   await signIn({ name1: "a+b" });
-  vi.spyOn(api, "getProductVisibleStatus").mockImplementation(visible.mockReset().mockResolvedValue({ success: true, data: true }));
+  mockCall("getProductVisibleStatus", visible.mockReset().mockResolvedValue({ success: true, data: true }));
   vi.spyOn(api, "getAppProductDetailTogether").mockImplementation(together.mockReset());
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "share 1" });
@@ -91,22 +92,21 @@ it.each<[what: string, words: string, prepare: () => void]>([
   expect(back).toHaveBeenCalledOnce();
 });
 
-it("shows the new amounts after a reservation, and keeps those it has when they can't be had", async () => {
-  const show = vi.spyOn(ConfiguredDetail.prototype, "showModal").mockReturnValue();
-  const ask = vi.spyOn(api, "getServiceModule");
+it("reloads the amounts after a save, and keeps them if that fails", async () => {
+  const ask = vi.fn<typeof api.getServiceModule>();
+  mockCall("getServiceModule", ask);
   const raised = (sold: string) => ask.mockResolvedValue({ success: true, data: { moduleContent: [{ sold }], moduleObjNo: "NP" } });
   vi.spyOn(api, "getServiceDetailModuleObj").mockResolvedValue({ success: true, data: [{ name: "sold", label: "已募集金额" }] });
   raised("100万元");
   await open();
   await dom.findByText("100万元");
-  await press("帮客户预约");
-  const [, { callback }] = show.mock.lastCall as unknown as [string, { callback: () => void }];
   raised("300万元");
-  await act(async () => callback());
+  const reload = () => act(async () => invalidate("getServiceModule", "getProductVisibleStatus"));
+  await reload();
   dom.getByText("300万元");
-  ask.mockResolvedValue({ success: false, msg: "服务繁忙" });
-  visible.mockResolvedValue({ success: false });
-  await act(async () => callback());
+  ask.mockResolvedValue({ success: false, code: 1, msg: "服务繁忙" });
+  visible.mockResolvedValue({ success: false, code: 1 });
+  await reload();
   dom.getByText("300万元");
   expect(dom.queryByText("服务繁忙")).toBeNull();
 });

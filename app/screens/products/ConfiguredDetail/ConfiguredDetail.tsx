@@ -1,82 +1,76 @@
 import { enumType, screenName, theme } from "@/common";
-import type { Id } from "@/net/records/Id";
+import { layoutfieldsParse } from "@/common/productItemModel/layoutfieldsParse";
+import type { ApiResult } from "@/net/call";
+import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { LayoutModel } from "@/net/records/LayoutModel";
 import { FRIEND_ACTIONS, ParallaxScrollTabView, Screen, TabPage } from "@/uiKit";
+import { ClosingContent } from "../ClosingContent/ClosingContent";
 import type { DetailModuleProps } from "../DetailModules/DetailModuleProps";
 import { DetailModuleSwitch } from "../DetailModules/DetailModuleSwitch";
 import { isModuleCode, moduleScreens } from "../DetailModules/moduleScreens";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
 import { AbstractHeader } from "./AbstractHeader";
 import { DetailActions } from "./DetailActions";
-import { loadDetail, type Detail } from "./loadDetail";
+import { loadOperations, loadSummary, loadTabs, type ConfiguredProductRef } from "./detailLayout";
+import { loadProduct, type LoadedProduct } from "./loadProduct";
 import { OperateArea } from "./OperateArea";
 import { sendProduct } from "./sendProduct";
 import styles from "./ConfiguredDetail.module.css";
 
 export interface ConfiguredDetailParams {
-  product: { no: string; templateId: Id };
-}
-
-interface ConfiguredDetailState {
-  detail?: Detail;
-  /** How many were made from this page. */
-  reservations: number;
-  /** Says why the page closes again. */
-  ending?: string;
+  product: ConfiguredProductRef;
 }
 
 const TIME_TO_READ_MS = 500;
 
+const noSummary = layoutfieldsParse([], {});
+
 /** An investment product whose page the enterprise has laid out. */
-export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredDetailState> {
+export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
   static override readonly frame = { scrollEnabled: false, showFooter: true, showWatermark: true };
 
-  constructor(props: ConfiguredDetail["props"]) {
-    super(props);
-    this.state = { ...this.state, reservations: 0 };
-  }
+  readonly #loaded = this.requiredQuery(() => this.#load(), "getAppProductDetailTogether");
+  readonly #summary = this.silentQuery(() => loadSummary(this.props.product), "getAppProductDetail");
+  readonly #operations = this.silentQuery(() => loadOperations(this.props.product.templateId));
+  readonly #tabs = this.silentQuery(() => loadTabs(this.props.product.templateId));
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#load();
+    void this.whileLoading(() => Promise.all([this.#summary, this.#operations, this.#tabs].map((query) => query.refresh())));
   }
 
-  /** The page appears as a whole: its tabs stand below a summary of any height. */
-  async #load(): Promise<void> {
-    this.showLoading();
-    const found = await loadDetail(this.props.product);
-    this.hideLoading();
-    if ("detail" in found) this.setState(found);
-    else if ("failure" in found) this.showFailure(found.failure, () => void this.#load());
-    else this.#end(found.ending);
+  /** A product that is withdrawn while the adviser is reading stays on the screen. */
+  async #load(): Promise<ApiResult<LoadedProduct>> {
+    const reply = await loadProduct(this.props.product.no);
+    const shown = this.#loaded.data;
+    return reply.data?.ending && shown ? { success: true, data: shown } : reply;
   }
 
-  /** Its amounts change with a reservation. What shows stays where they can't be had. */
-  readonly #refresh = async (): Promise<void> => {
-    this.setState(({ reservations }) => ({ reservations: reservations + 1 }));
-    const found = await loadDetail(this.props.product);
-    if ("detail" in found) this.setState(found);
-  };
-
-  #end(ending: string): void {
-    this.setState({ ending, showFooter: false });
-    this.later(TIME_TO_READ_MS, () => this.back());
+  /** Missing until everything has loaded: the tabs stand below a summary of any height. */
+  get #product(): ConfiguredProductDetail | undefined {
+    const isLoading = [this.#summary, this.#operations, this.#tabs].some((query) => query.getState().isPending);
+    return isLoading ? undefined : this.#loaded.data?.product;
   }
 
-  #moduleProps({ product: { name, advisorShareConfig, watermark } }: Detail, { modelId }: LayoutModel): DetailModuleProps {
+  #moduleProps({ name, advisorShareConfig, watermark }: ConfiguredProductDetail, { modelId }: LayoutModel): DetailModuleProps {
     const { no, templateId } = this.props.product;
     return { no, templateId, moduleTypeId: modelId, productName: name || "-", advisorShareConfig, showWatermark: Boolean(watermark) };
   }
 
-  #openModule(detail: Detail, operation: LayoutModel): void {
+  #openModule(product: ConfiguredProductDetail, operation: LayoutModel): void {
     const { code } = operation;
-    if (isModuleCode(code)) this.pushModal(moduleScreens[code], this.#moduleProps(detail, operation));
+    if (isModuleCode(code)) this.pushModal(moduleScreens[code], this.#moduleProps(product, operation));
   }
 
   #reserve(): void {
     const { no: productNo } = this.props.product;
     const type = enumType.productFirstProperty.INVEST_SERVICE_NEW;
-    this.showModal(screenName.SERVICE_APPOINT, { productNo, type, callback: this.#refresh });
+    this.showModal(screenName.SERVICE_APPOINT, { productNo, type });
+  }
+
+  #close(): void {
+    this.setBaseState({ showFooter: false });
+    this.later(TIME_TO_READ_MS, () => this.back());
   }
 
   override onShareWechat(): void {
@@ -84,35 +78,42 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
   }
 
   readonly #send = this.oneAtATime(async () => {
-    const { detail } = this.state;
-    if (!detail) return;
+    const loaded = this.#product;
+    if (!loaded) return;
     const share = await this.startShare();
     this.showLoading();
-    const product = { ...this.props.product, productName: detail.product.name ?? "" };
+    const product = { ...this.props.product, productName: loaded.name ?? "" };
     // Whoever has left meanwhile no longer wants to send it.
     if (!this.lifetime.isOver) await sendProduct({ product, user: this.signedIn.user, share, onSent: () => this.showToast("分享成功") });
     this.hideLoading();
   });
 
   override renderBody() {
-    const { detail, reservations, ending } = this.state;
-    if (ending) return <ServiceEmptyView title={ending} />;
-    if (!detail) return null;
+    const ending = this.#loaded.data?.ending;
+    if (ending) {
+      return (
+        <ClosingContent onShown={() => this.#close()}>
+          <ServiceEmptyView title={ending} />
+        </ClosingContent>
+      );
+    }
+    const product = this.#product;
+    if (!product) return null;
     return (
       <ParallaxScrollTabView
         renderHeaderItem={
           <div className={styles.head}>
-            <AbstractHeader slots={detail.summary} />
-            <OperateArea operations={detail.operations} onPress={(operation) => this.#openModule(detail, operation)} />
+            <AbstractHeader slots={this.#summary.data ?? noSummary} />
+            <OperateArea operations={this.#operations.data ?? []} onPress={(operation) => this.#openModule(product, operation)} />
           </div>
         }
         tabActivityTextStyle={{ color: theme.color.title }}
         tabUnderlineStyle={{ width: 28, height: 2 }}
         childContainerStyle={{ minHeight: 180, background: "#fff" }}
       >
-        {detail.tabs.map((tab) => (
+        {(this.#tabs.data ?? []).map((tab) => (
           <TabPage key={tab.id} tabLabel={tab.modelName}>
-            <DetailModuleSwitch {...this.#moduleProps(detail, tab)} code={tab.code} reservations={reservations} screen={this} />
+            <DetailModuleSwitch {...this.#moduleProps(product, tab)} code={tab.code} screen={this} />
           </TabPage>
         ))}
       </ParallaxScrollTabView>
@@ -120,11 +121,11 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams, ConfiguredD
   }
 
   override renderModal() {
-    const { detail } = this.state;
-    if (!detail) return null;
+    const product = this.#product;
+    if (!product) return null;
     return (
       <DetailActions
-        product={detail.product}
+        product={product}
         onSend={() => this.showShareSheet({ shareActions: FRIEND_ACTIONS })}
         onReserve={() => this.#reserve()}
       />

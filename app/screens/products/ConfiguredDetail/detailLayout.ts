@@ -1,7 +1,8 @@
 import { enumType, listOf } from "@/common";
+import { layoutfieldsParse, type LayoutSlots } from "@/common/productItemModel/layoutfieldsParse";
 import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
 import type { Id } from "@/net/records/Id";
-import type { LayoutField } from "@/net/records/LayoutField";
 import type { LayoutModel } from "@/net/records/LayoutModel";
 import { services } from "@/store";
 
@@ -9,43 +10,32 @@ const { DETAIL_PAGE_ABSTRACT_FIELD, DETAIL_PAGE_OPERATE_AREA, DETAIL_PAGE_DETAIL
 
 const SHOWN = 1;
 
-/** What the enterprise has chosen for the pages of one template. An area whose layout can't be had has nothing. */
-export interface DetailLayout {
-  /** Of the summary; missing when they can't be had. */
-  fields?: SummaryField[];
-  /** Buttons above the tabs. */
-  operations: LayoutModel[];
-  tabs: LayoutModel[];
+export interface ConfiguredProductRef {
+  no: string;
+  templateId: Id;
 }
 
-/** As the server wants them back when it is asked for the values. */
-export type SummaryField = Omit<LayoutField, "hide">;
-
-export async function fetchDetailLayout(templateId: Id): Promise<DetailLayout> {
-  const [fields, operations, tabs] = await Promise.all([
-    fetchAbstractLayoutFields(templateId),
-    fetchModels(DETAIL_PAGE_OPERATE_AREA, templateId),
-    fetchModels(DETAIL_PAGE_DETAIL_AREA, templateId),
-  ]);
-  return { fields, operations, tabs };
+/** Loads the summary's values by the places that the enterprise has given them. */
+export async function loadSummary({ no, templateId }: ConfiguredProductRef): Promise<ApiResult<LayoutSlots>> {
+  const { data: layout, ...layoutReply } = await services.npdc.getLayoutByCode(DETAIL_PAGE_ABSTRACT_FIELD);
+  if (!layout) return layoutReply;
+  const { data, ...fieldsReply } = await services.npdc.getLayoutUiByTemplateIdAndLayoutId(templateId, layout.layoutId);
+  if (!data) return fieldsReply;
+  const fields = data.map(({ objNo, fieldKey, fieldName, fieldCode }) => ({ objNo, fieldKey, fieldName, fieldCode }));
+  const { data: values, ...reply } = await api.getAppProductDetail({ productNo: no, templateId, summaryLayoutFields: fields });
+  return { ...reply, data: values && layoutfieldsParse(fields, values) };
 }
 
-async function fetchLayoutId(code: string): Promise<Id | undefined> {
-  const { success, data } = await services.npdc.getLayoutByCode(code);
-  return success ? data?.layoutId : undefined;
-}
+/** Loads the modules that have a button above the tabs. */
+export const loadOperations = (templateId: Id) => loadModels(DETAIL_PAGE_OPERATE_AREA, templateId);
 
-async function fetchAbstractLayoutFields(templateId: Id): Promise<SummaryField[] | undefined> {
-  const layoutId = await fetchLayoutId(DETAIL_PAGE_ABSTRACT_FIELD);
-  if (layoutId === undefined) return undefined;
-  const { success, data } = await services.npdc.getLayoutUiByTemplateIdAndLayoutId(templateId, layoutId);
-  return success ? data?.map(({ objNo, fieldKey, fieldName, fieldCode }) => ({ objNo, fieldKey, fieldName, fieldCode })) : undefined;
-}
+export const loadTabs = (templateId: Id) => loadModels(DETAIL_PAGE_DETAIL_AREA, templateId);
 
-async function fetchModels(code: string, templateId: Id): Promise<LayoutModel[]> {
-  const layoutId = await fetchLayoutId(code);
-  if (layoutId === undefined) return [];
-  const { success, data } = await api.getLayoutConfig({ templateId, layoutId });
-  const shown = (success ? listOf(data) : []).filter(({ status }) => status === SHOWN);
-  return shown.toSorted((one, other) => (one.ordinal ?? 0) - (other.ordinal ?? 0));
+/** Loads the modules that the enterprise shows in an area of the page, in their order. */
+async function loadModels(code: string, templateId: Id): Promise<ApiResult<LayoutModel[]>> {
+  const { data: layout, ...layoutReply } = await services.npdc.getLayoutByCode(code);
+  if (!layout) return layoutReply;
+  const { data, ...reply } = await api.getLayoutConfig({ templateId, layoutId: layout.layoutId });
+  const shown = listOf(data).filter(({ status }) => status === SHOWN);
+  return { ...reply, data: shown.toSorted((one, other) => (one.ordinal ?? 0) - (other.ordinal ?? 0)) };
 }

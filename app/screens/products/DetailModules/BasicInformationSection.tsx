@@ -7,13 +7,9 @@ import styles from "./BasicInformationSection.module.css";
 
 /** The facts of the product that the enterprise has chosen to show. */
 export function BasicInformationSection(module: ModuleProps) {
-  const { screen, reservations } = module;
+  const { screen } = module;
   return (
-    <ModuleContent
-      load={() => askBasicInformation(module)}
-      version={reservations}
-      onFailure={(msg) => screen.showToast(msg || "获取基本信息失败")}
-    >
+    <ModuleContent load={() => askBasicInformation(module)} onFailure={(msg) => screen.showToast(msg || "获取基本信息失败")}>
       {(rows) => (
         <div className={styles.rows}>
           {rows.map(({ isLong, ...row }, index) => (isLong ? <FoldItem key={index} {...row} /> : <RowItem key={index} {...row} />))}

@@ -86,7 +86,9 @@ it("copies an account with all its five lines", async () => {
 });
 
 it("brings the net values page by page", async () => {
-  answerWith(...Array.from({ length: 20 }, (_, day) => ({ netValueDate: `2026-12-${day + 1}`, accumulatedNet: "1.0900" })));
+  const pageOf = (month: number) =>
+    Array.from({ length: 20 }, (_, day) => ({ netValueDate: `2026-${month}-${day + 1}`, accumulatedNet: "1.0900" }));
+  ask.mockImplementation(async ({ start = 1 }) => ({ success: true, data: { moduleContent: pageOf(13 - start) } }));
   await open("value");
   await press("点击加载更多");
   expect(dom.getAllByText("1.0900")).toHaveLength(40);

@@ -1,43 +1,34 @@
 import { DotLoading } from "antd-mobile";
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { FailureView } from "@/components/EmptyView/FailureView";
 import type { ApiResult } from "@/net/call";
+import { useQuery } from "@/screen/useQuery";
 import { ServiceEmptyView } from "../ServiceEmptyView/ServiceEmptyView";
 import styles from "./ModuleContent.module.css";
 
 interface Props<Content> {
   load: () => Promise<ApiResult<Content[]>>;
-  /** Another one is loaded in place of what shows, once it is there. */
-  version?: unknown;
-  /** Gets the server's words. */
+  /** Called with the server's message if the first request fails. */
   onFailure?: (msg?: string) => void;
-  /** Draws what has come, which is at least one record. */
+  /** Draws the data, which are at least one record. */
   children: (content: Content[]) => ReactNode;
 }
 
-/** Loads what a module shows, and stands in its place until it is there. */
-export function ModuleContent<Content>({ load, version, onFailure, children }: Props<Content>) {
-  const [reply, setReply] = useState<ApiResult<Content[]>>();
-  const take = (answer: ApiResult<Content[]>) => {
-    // What shows stays where there is nothing newer.
-    if (!answer.success && reply?.success) return;
-    if (!answer.success) onFailure?.(answer.msg);
-    setReply(answer);
-  };
-  const ask = () => load().then(take);
-  const begin = useEffectEvent((_version: unknown) => ask());
-  useEffect(() => void begin(version), [version]);
-  const askAgain = () => {
-    setReply(undefined);
-    void ask();
-  };
+/** Loads the data of a module, and shows how that stands until they are there. */
+export function ModuleContent<Content>({ load, onFailure, children }: Props<Content>) {
+  const { data, error, isPending, retry, query } = useQuery(load);
+  const showError = useEffectEvent(async () => {
+    const reply = await query.refresh();
+    if (reply.error) onFailure?.(reply.error.msg);
+  });
+  useEffect(() => void showError(), []);
 
-  if (!reply)
+  if (isPending)
     return (
       <output className={styles.loading} aria-label="加载中">
         <DotLoading />
       </output>
     );
-  if (!reply.success) return <FailureView msg={reply.msg} style={{ height: 320, background: "#fff" }} onRetry={askAgain} />;
-  return reply.data?.length ? children(reply.data) : <ServiceEmptyView />;
+  if (error) return <FailureView msg={error.msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />;
+  return data?.length ? children(data) : <ServiceEmptyView />;
 }

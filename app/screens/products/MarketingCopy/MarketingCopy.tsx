@@ -13,7 +13,7 @@ export interface MarketingCopyParams {
 }
 
 interface State {
-  /** Nothing until it has come or been typed. */
+  /** Missing until the adviser has typed something. */
   text?: string;
 }
 
@@ -30,23 +30,24 @@ const targets = [
 export class MarketingCopy extends Screen<MarketingCopyParams, State> {
   static override readonly frame = { title: "营销文案", scrollEnabled: false };
 
+  readonly #product = this.query(() => {
+    const { id, newTemplate } = this.props;
+    return newTemplate === 0 ? api.getProductDetail({ value: id }) : api.getProductPage({ id });
+  });
+
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#load();
+    void this.whileLoading(this.#product.refresh);
   }
 
-  async #load(): Promise<void> {
-    const { id, newTemplate } = this.props;
-    const { data } = await (newTemplate === 0
-      ? this.askServer(api.getProductDetail, { value: id })
-      : this.askServer(api.getProductPage, { id }));
-    // What has been typed meanwhile stays, also when it has been deleted again.
-    this.setState(({ text = textOf(data?.productMarketingCopy) }) => ({ text }));
+  /** A text that was typed before the product's own one arrived stays, even if it was deleted again. */
+  get #text(): string | undefined {
+    return this.state.text ?? textOf(this.#product.data?.productMarketingCopy);
   }
 
   /** Hands the text over, if there is one. */
   #send(hand: (text: string) => void): void {
-    const { text } = this.state;
+    const text = this.#text;
     if (text) hand(text);
     else this.showAlertOnlyOK("营销文案不能为空");
   }
@@ -66,7 +67,7 @@ export class MarketingCopy extends Screen<MarketingCopyParams, State> {
           multiline
           className={styles.text}
           aria-label="营销文案"
-          value={this.state.text}
+          value={this.#text}
           onChangeText={(text) => this.setState({ text })}
         />
         <h2 className={styles.caption}>分享到</h2>

@@ -12,25 +12,17 @@ export interface MaterialsParams {
   params: FormRecord;
 }
 
-/** None where the service has nothing to read. */
-async function materialsFor(params: FormRecord): Promise<ApiResult<AffairsMaterial[]>> {
+/** Returns an empty list if the service has no materials. */
+async function loadMaterials(params: FormRecord): Promise<ApiResult<AffairsMaterial[]>> {
   const { data, ...reply } = await api.selectByProductId(params);
   return { ...reply, data: data?.attachmentVoList ?? [] };
 }
 
 /** The materials of an affairs service. */
-export class Materials extends Screen<MaterialsParams, { attachmentVoList?: AffairsMaterial[] }> {
+export class Materials extends Screen<MaterialsParams> {
   static override readonly frame = { title: "资料" };
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data: attachmentVoList } = await this.untilLoaded(materialsFor, this.props.params);
-    this.setState({ attachmentVoList });
-  }
+  readonly #materials = this.requiredQuery(() => loadMaterials(this.props.params));
 
   #open({ name, linkUrl }: AffairsMaterial): void {
     const kind = materialKind(name);
@@ -39,9 +31,9 @@ export class Materials extends Screen<MaterialsParams, { attachmentVoList?: Affa
   }
 
   override renderBody() {
-    const { attachmentVoList } = this.state;
-    if (attachmentVoList?.length === 0) return this.renderEmpty({ title: "暂无资料" });
-    return attachmentVoList?.map((material, index) => (
+    const { data: materials } = this.#materials;
+    if (materials?.length === 0) return this.renderEmpty({ title: "暂无资料" });
+    return materials?.map((material, index) => (
       <div key={index} className={styles.row}>
         <img src={materialKind(material.name)?.icon ?? image.service.transaction.picture} alt="" />
         <span data-lines={1}>{material.name || "-"}</span>

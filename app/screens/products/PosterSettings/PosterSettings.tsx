@@ -1,14 +1,14 @@
 import { api } from "@/common";
-import { telling } from "@/net/telling";
+import { notifyAfter } from "@/net/notifyAfter";
 import { HSpaceing, Screen, Setting } from "@/uiKit";
 import { PosterCodes } from "../ProductPoster/PosterCodes";
 import { PosterImageView } from "../ProductPoster/PosterImageView";
-import { flipped, isOn, posterOption, readPosterSet, type PosterOption } from "../ProductPoster/posterOptions";
+import { isOn, posterOption, readPosterSet, withOption, type PosterOption } from "../ProductPoster/posterOptions";
 import type { ProductPosterParams } from "../ProductPoster/ProductPoster";
 import styles from "./PosterSettings.module.css";
 
 export interface PosterSettingsParams extends ProductPosterParams {
-  /** Told what stands on the posters from now on: the bits of `posterOption`. */
+  /** Called with the saved options, the bits of `posterOption`, even if the screen has closed. */
   refereshSetting?: (posterSet: number) => void;
 }
 
@@ -18,41 +18,35 @@ const parts: readonly [name: string, option: PosterOption][] = [
   ["顾问名片码", posterOption.card],
 ];
 
-/** What stands on the adviser's posters. */
-export class PosterSettings extends Screen<PosterSettingsParams, { posterSet?: number }> {
+/** Chooses what stands on the adviser's posters. */
+export class PosterSettings extends Screen<PosterSettingsParams> {
+  /** Without the stored options, the first change would overwrite them. */
+  readonly #adviser = this.requiredQuery(() => api.getMyInfo({ token: this.token }));
   readonly #codes = new PosterCodes(this, this.props);
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#request();
-  }
-
-  /** Without what is stored, the first change would overwrite it. */
-  async #request(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getMyInfo, { token: this.token });
-    this.#show(readPosterSet(data?.posterSet));
-  }
-
-  #show(posterSet: number): void {
-    this.setState({ posterSet });
-    this.props.refereshSetting?.(posterSet);
-  }
-
-  readonly #save = telling(
+  readonly #save = notifyAfter(
     (posterSet: number) => api.passportUpdatePosterSet(posterSet),
-    (posterSet) => (posterSet === undefined ? void this.#request() : this.#show(posterSet)),
+    (posterSet) => {
+      this.#adviser.setData((adviser) => ({ ...adviser, posterSet }));
+      this.props.refereshSetting?.(posterSet);
+    },
   );
 
-  readonly #change = this.oneAtATime((posterSet: number) => this.askServer(this.#save, posterSet));
+  /** The platform stores all options together, so the others must be current. */
+  readonly #change = this.oneAtATime(async (option: PosterOption, isShown: boolean) => {
+    const adviser = await this.currentData(this.#adviser);
+    if (adviser) await this.askServer(this.#save, withOption(readPosterSet(adviser.posterSet), option, isShown));
+  });
 
   #row(posterSet: number, name: string, option: PosterOption) {
-    const item = { name, value: isOn(posterSet, option) };
-    return <Setting key={name} type="switch" followsValue item={item} onPress={() => this.#change(flipped(posterSet, option))} />;
+    const value = isOn(posterSet, option);
+    return <Setting key={name} type="switch" followsValue item={{ name, value }} onPress={() => this.#change(option, !value)} />;
   }
 
   override renderBody() {
-    const { posterSet } = this.state;
-    if (posterSet === undefined) return null;
+    const { data: adviser } = this.#adviser;
+    if (!adviser) return null;
+    const posterSet = readPosterSet(adviser.posterSet);
     return (
       <>
         {HSpaceing}

@@ -3,9 +3,10 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, enumType, screenName } from "@/common";
 import { clipboard } from "@/native/clipboard";
 import type { ApiResult } from "@/net/call";
+import { invalidate } from "@/net/liveData";
 import type { NetValue } from "@/net/records/NetValue";
 import type { Product } from "@/net/records/Product";
-import { draw, press } from "@tests/support/screens";
+import { draw, mockCall, press } from "@tests/support/screens";
 import { ProductDetail, type ProductDetailParams } from "./ProductDetail";
 
 const { P2P, TRUST_PLAN, PUBLIC_FUND, INSURE } = enumType.productType;
@@ -15,7 +16,7 @@ const newForm = vi.fn<typeof api.getProductPage>();
 const olderForm = vi.fn<typeof api.getProductDetail>();
 
 beforeEach(() => {
-  vi.spyOn(api, "getProductPage").mockImplementation(newForm.mockReset());
+  mockCall("getProductPage", newForm.mockReset());
   vi.spyOn(api, "getProductDetail").mockImplementation(olderForm.mockReset());
   vi.spyOn(api, "getRepayType").mockResolvedValue({ success: true, data: { repayWay: "按月付息" } });
   vi.spyOn(api, "getNetValue").mockResolvedValue({ success: false });
@@ -137,16 +138,13 @@ it("offers what the product allows, and everything in the older form", async () 
   expect(actions()).toEqual(["预约服务", "营销文案", "分享"]);
 });
 
-it("shows the product anew after a reservation, and keeps what it has of one that was withdrawn meanwhile", async () => {
-  const show = vi.spyOn(ProductDetail.prototype, "showModal").mockReturnValue();
+it("reloads the product after a save, and keeps one that was withdrawn meanwhile", async () => {
   await openNew({ canReseve: 1 });
-  await press("立即预约");
-  const [, { callback }] = show.mock.lastCall as unknown as [string, { callback: () => void }];
   newForm.mockResolvedValue({ success: true, data: { ...published, name: "稳盈二号" } });
-  await act(async () => callback());
+  await act(async () => invalidate("getProductPage"));
   dom.getByText("稳盈二号");
   newForm.mockResolvedValue({ success: false, code: 100006, msg: "已下架" });
-  await act(async () => callback());
+  await act(async () => invalidate("getProductPage"));
   dom.getByText("稳盈二号");
   expect(dom.queryByText("内容已失效！")).toBeNull();
 });

@@ -1,13 +1,14 @@
 import { api, enumType, screenName } from "@/common";
 import { typeOf } from "@/common/productItemModel/ProductFields";
 import type { ListedProduct } from "@/links/productTarget";
+import type { ApiResult } from "@/net/call";
+import { WITHDRAWN } from "@/net/calls/products";
 import type { Product } from "@/net/records/Product";
 import { Screen } from "@/uiKit";
+import { ClosingContent } from "../ClosingContent/ClosingContent";
 import { openProductFile } from "../openProductFile";
 import { offerProduct } from "../sharing/offerProduct";
-import { loadNewForm, type NewFormProduct } from "./newForm/loadNewForm";
 import { NewForm } from "./newForm/NewForm";
-import { loadOlderForm } from "./olderForm/loadOlderForm";
 import { OlderForm } from "./olderForm/OlderForm";
 import { ProductActions } from "./ProductActions";
 
@@ -18,18 +19,17 @@ export interface ProductDetailParams {
   newTemplate?: number;
 }
 
-interface ProductDetailState {
-  product?: NewFormProduct;
-  /** How it pays back, in words. Missing until that is known, "" when there is nothing to say. */
-  repayWay?: string;
+interface Loaded {
+  /** Missing if it isn't published any more. */
+  product?: Product;
 }
 
 const PUBLISHED = 3;
 
 /** An investment product of the classic kind. */
-export class ProductDetail extends Screen<ProductDetailParams, ProductDetailState> {
+export class ProductDetail extends Screen<ProductDetailParams> {
   readonly #isOlderForm = this.props.newTemplate === 0;
-  readonly #loadForm = this.#isOlderForm ? loadOlderForm : loadNewForm;
+  readonly #loaded = this.requiredQuery(() => this.#load());
 
   constructor(props: ProductDetail["props"]) {
     super(props);
@@ -38,28 +38,13 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
     this.inital({ title, scrollEnabled: false, showFooter: true, showWatermark: true });
   }
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-    this.untilHad(() => this.#loadRepayWay());
-  }
-
-  async #load(): Promise<void> {
-    const { data: product } = await this.untilLoaded(this.#loadForm, this.props.product.id);
-    if (product?.releaseStatus === PUBLISHED) this.setState({ product });
-    else this.showToast("内容已失效！", () => this.back());
-  }
-
-  /** Its amounts change with a reservation. What shows stays where they can't be had. */
-  readonly #refresh = async (): Promise<void> => {
-    const { data: product } = await this.#loadForm(this.props.product.id);
-    if (product?.releaseStatus === PUBLISHED) this.setState({ product });
-  };
-
-  async #loadRepayWay(): Promise<boolean> {
-    const { success, data } = await api.getRepayType({ id: Number(this.props.product.id) });
-    this.setState({ repayWay: data?.repayWay ?? "" });
-    return success;
+  async #load(): Promise<ApiResult<Loaded>> {
+    const { id } = this.props.product;
+    const { data, ...reply } = await (this.#isOlderForm ? api.getProductDetail({ value: id }) : api.getProductPage({ id }));
+    if (!reply.success && reply.code !== WITHDRAWN) return reply;
+    // A product that is withdrawn while the adviser is reading stays on the screen.
+    const product = data?.releaseStatus === PUBLISHED ? data : this.#loaded.data?.product;
+    return { success: true, data: { product } };
   }
 
   #share({ id, outId, name, property, productReview, smallPic, newTemplate, shareConfigValue }: Product): void {
@@ -76,8 +61,10 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
   }
 
   override renderBody() {
-    const { product, repayWay } = this.state;
-    if (!product) return null;
+    const { data } = this.#loaded;
+    if (!data) return null;
+    const { product } = data;
+    if (!product) return <ClosingContent onShown={() => this.showToast("内容已失效！", () => this.back())} />;
     if (this.#isOlderForm)
       return (
         <OlderForm
@@ -90,7 +77,6 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
     return (
       <NewForm
         product={product}
-        repayWay={repayWay}
         openHistory={(netValueList) => this.pushModal(screenName.SERVICE_DETAIL_NETVALUE, { netValueList })}
         openSection={(item) => this.pushModal(screenName.SERVICE_DETAIL_ITEM, { item, productId, productName })}
       />
@@ -98,13 +84,13 @@ export class ProductDetail extends Screen<ProductDetailParams, ProductDetailStat
   }
 
   override renderModal() {
-    const { product } = this.state;
+    const product = this.#loaded.data?.product;
     if (!product) return null;
     const { id, newTemplate } = product;
     return (
       <ProductActions
         product={product}
-        onReserve={() => this.showModal(screenName.SERVICE_APPOINT, { productId: id, newTemplate, callback: this.#refresh })}
+        onReserve={() => this.showModal(screenName.SERVICE_APPOINT, { productId: id, newTemplate })}
         onCopy={() => this.pushModal(screenName.SERVICE_MARKETINGCOPY, { id, newTemplate: this.props.newTemplate })}
         onShare={() => this.#share(product)}
       />

@@ -25,23 +25,17 @@ async function loadText(section: Parameters<typeof api.getTailLinkDes>[0]): Prom
 }
 
 /** One of the sections that a product ends with: a text, its files or the accounts that take the money. */
-export class ProductItem extends Screen<ProductItemParams, { html?: string }> {
+export class ProductItem extends Screen<ProductItemParams> {
   readonly #kind = this.props.item.key;
   readonly #hasFiles = this.#kind === ATTACH.value || this.#kind === PRD_ANNOUNCEMENT.value;
+  readonly #text =
+    this.#hasFiles || this.#kind === PRD_ACCOUNT.value
+      ? undefined
+      : this.requiredQuery(() => loadText({ productId: this.props.productId, type: this.#kind }));
 
   constructor(props: ProductItem["props"]) {
     super(props);
     this.inital({ title: props.item.name ?? "", scrollEnabled: !this.#hasFiles, showWatermark: true });
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    if (!this.#hasFiles && this.#kind !== PRD_ACCOUNT.value) void this.#loadText();
-  }
-
-  async #loadText(): Promise<void> {
-    const { data: html } = await this.untilLoaded(loadText, { productId: this.props.productId, type: this.#kind });
-    this.setState({ html });
   }
 
   #fileRow(file: FileRecord) {
@@ -51,7 +45,7 @@ export class ProductItem extends Screen<ProductItemParams, { html?: string }> {
 
   override renderBody() {
     const { item, productId, productName } = this.props;
-    const { html } = this.state;
+    const html = this.#text?.data;
     // Files are asked for by what stands here.
     const value = Array.isArray(item.value) ? "" : (item.value ?? "");
     switch (this.#kind) {
@@ -61,6 +55,8 @@ export class ProductItem extends Screen<ProductItemParams, { html?: string }> {
             api={api.getProductAttach}
             param={{ productId, type: value }}
             formatData={({ attachList }) => attachList}
+            // The call returns all rows at once.
+            shouldLoadMore={false}
             empty={nothing}
             renderItem={({ item: file }) => this.#fileRow(file)}
           />

@@ -4,6 +4,7 @@ import { env } from "@/common/env";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
 import { adviser, draw, press, signIn } from "@tests/support/screens";
+import type { PosterSettingsParams } from "../PosterSettings/PosterSettings";
 import { ProductPoster } from "./ProductPoster";
 
 const user = { ...adviser, entId: 7 };
@@ -65,14 +66,22 @@ it("shows no code whose scene can't be stored, and tries again with the next pic
   expect(record.mock.calls[0]![0].id).toBe("share2");
 });
 
+/** As the settings screen does. */
+async function choose(posterSet: number): Promise<void> {
+  const push = vi.spyOn(page, "pushModal").mockReturnValue();
+  await press("设置");
+  const [, settings] = push.mock.lastCall as unknown as [string, PosterSettingsParams];
+  await act(async () => settings.refereshSetting!(posterSet));
+}
+
 it("never shows the card's code as the product's, whichever comes last, and keeps both", async () => {
   let arrive = () => {};
   code.mockReturnValueOnce(new Promise((resolve) => void (arrive = () => resolve({ success: true, data: "card" }))));
   await open(4);
-  await act(async () => page.setState({ posterSet: 2 }));
+  await choose(2);
   await act(async () => arrive());
   expect(codes()[0]).toContain("newService");
-  await act(async () => page.setState({ posterSet: 4 }));
+  await choose(4);
   expect(codes()[0]).toContain("card");
   expect(code).toHaveBeenCalledTimes(2);
   await press("保存海报");

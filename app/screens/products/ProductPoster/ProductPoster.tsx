@@ -14,39 +14,33 @@ import styles from "./ProductPoster.module.css";
 export type ProductPosterParams = Poster & SharedProduct;
 
 /** A product's poster with the adviser's name and a code, to be saved or sent. */
-export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: number }> {
+export class ProductPoster extends Screen<ProductPosterParams> {
   static override navigatorStyle = { statusBarColor: "#fff", statusBarTextColorScheme: "dark" } as const;
   static override readonly frame = { scrollEnabled: false };
 
+  readonly #adviser = this.query(() => api.getMyInfo({ token: this.token }));
   readonly #codes = new PosterCodes(this, this.props);
   readonly #copy = createRef<HTMLDivElement>();
-  /** Settles once the adviser's options are drawn, or can't be had. */
-  #options: Promise<void> | undefined;
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.#options = this.#request();
     // The poster shows its picture by itself; asked for in this way, the adviser also sees that it is on its way.
     void this.askServer(fetchPicture, this.props.uri, "海报加载失败");
   }
 
-  async #request(): Promise<void> {
-    const { success, data } = await this.askServer(api.getMyInfo, { token: this.token });
-    if (!success) return;
-    const stored = readPosterSet(data?.posterSet);
-    // The settings screen may have told of a change meanwhile.
-    await new Promise<void>((drawn) => this.setState(({ posterSet = stored }) => ({ posterSet }), drawn));
+  get #posterSet(): number {
+    return readPosterSet(this.#adviser.data?.posterSet);
   }
 
   #toSetting(): void {
     const { uri, no, templateId, productName, advisorShareConfig, showWatermark } = this.props;
-    const refereshSetting = (posterSet: number) => this.setState({ posterSet });
+    const refereshSetting = (posterSet: number) => this.#adviser.setData((adviser) => ({ ...adviser, posterSet }));
     const poster = { uri, no, templateId, productName, advisorShareConfig, showWatermark };
     this.pushModal(screenName.SERVICE_V2_POSTER_SETTING, { ...poster, refereshSetting });
   }
 
   readonly #savePoster = this.oneAtATime(async () => {
-    const code = await this.#completed();
+    const code = await this.#complete();
     // The platform counts a saved poster as sent.
     if (await this.savePicture(this.#copy.current)) this.#record("微信好友", code);
   });
@@ -56,19 +50,19 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
   }
 
   readonly #sharePoster = this.oneAtATime(async (target: WechatTarget) => {
-    const code = await this.#completed();
+    const code = await this.#complete();
     if (await this.sharePicture(this.#copy.current, target)) this.#record(target, code);
   });
 
-  /** Waits for what belongs on the poster, and answers its code. */
-  async #completed(): Promise<SharedCode | undefined> {
-    const { data: code } = await this.askServer(async () => {
-      await this.#options;
-      const target = codeTarget(this.state.posterSet ?? 0, this.props.advisorShareConfig);
+  /** Waits until the poster is drawn with the adviser's options and its code, which it returns. */
+  #complete(): Promise<SharedCode | undefined> {
+    return this.whileLoading(async () => {
+      await this.#adviser.refresh();
+      const target = codeTarget(this.#posterSet, this.props.advisorShareConfig);
       await this.#codes.fetch(target);
-      return { success: true, data: this.#codes.get(target) };
+      await new Promise<void>((drawn) => this.forceUpdate(drawn));
+      return this.#codes.get(target);
     });
-    return code;
   }
 
   #record(target: WechatTarget, code: SharedCode | undefined): void {
@@ -89,8 +83,7 @@ export class ProductPoster extends Screen<ProductPosterParams, { posterSet?: num
   }
 
   override renderBody() {
-    const { posterSet = 0 } = this.state;
-    const poster = { poster: this.props, posterSet, codes: this.#codes, user: this.signedIn.user };
+    const poster = { poster: this.props, posterSet: this.#posterSet, codes: this.#codes, user: this.signedIn.user };
     return (
       <div className={styles.body}>
         <PosterImageView {...poster} />

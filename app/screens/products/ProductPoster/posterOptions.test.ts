@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { codeTarget, flipped, posterOption, readPosterSet } from "./posterOptions";
+import { codeTarget, posterOption, readPosterSet, withOption } from "./posterOptions";
 
 it.each([
   [undefined, 0],
@@ -10,9 +10,9 @@ it.each([
   expect(readPosterSet(stored)).toBe(posterSet);
 });
 
-it("turns one part over, and all of them on unless they are", () => {
-  expect([flipped(5, posterOption.card), flipped(1, posterOption.detail)]).toEqual([1, 3]);
-  expect([3, 7, 0].map((posterSet) => flipped(posterSet, posterOption.all))).toEqual([7, 0, 7]);
+it("changes one option, or all of them", () => {
+  expect([withOption(5, posterOption.card, false), withOption(1, posterOption.detail, true)]).toEqual([1, 3]);
+  expect([withOption(3, posterOption.all, true), withOption(7, posterOption.all, false)]).toEqual([7, 0]);
 });
 
 it.each([

@@ -11,9 +11,8 @@ export const readPosterSet = (posterSet: unknown): number => Number(posterSet) &
 
 export const isOn = (posterSet: number, option: PosterOption): boolean => (posterSet & option) === option;
 
-/** All of them together are turned on until each one is. */
-export const flipped = (posterSet: number, option: PosterOption): number =>
-  isOn(posterSet, option) ? posterSet & ~option : posterSet | option;
+export const withOption = (posterSet: number, option: PosterOption, isShown: boolean): number =>
+  isShown ? posterSet | option : posterSet & ~option;
 
 /** A poster has one code at most. That of a product which may not be sent to customers gives way to the card's. */
 export function codeTarget(posterSet: number, advisorShareConfig: number | undefined): CodeTarget | undefined {

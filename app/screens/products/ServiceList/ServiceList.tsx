@@ -13,10 +13,8 @@ export interface ServiceListParams {
 }
 
 interface State {
-  /** Nothing before they have come. */
-  categories?: ProductCategory[];
-  /** The open tab. */
-  page: number;
+  /** The tab that the adviser has opened. */
+  page?: number;
   /** Whether one may see what advisers earn: they turn the phone to their clients. */
   showRate: boolean;
 }
@@ -25,8 +23,8 @@ const { rateShow, rateHide } = image.service.list;
 
 const isInsurance = (category?: ProductCategory) => category?.firstProperty === enumType.productFirstProperty.INS_SERVICE;
 
-/** A newer server may have families that this app can't list. */
-async function shownCategories(): Promise<ApiResult<ProductCategory[]>> {
+/** Leaves out families that this app can't list. A newer server may have some. */
+async function loadCategories(): Promise<ApiResult<ProductCategory[]>> {
   const { data, ...reply } = await api.categoryList();
   return { ...reply, data: listOf(data?.list).filter(({ visible, firstProperty = 0 }) => visible && firstProperty in familyLists) };
 }
@@ -35,24 +33,20 @@ async function shownCategories(): Promise<ApiResult<ProductCategory[]>> {
 export class ServiceList extends Screen<ServiceListParams, State> {
   static override readonly frame = { title: "服务", scrollEnabled: false };
 
+  readonly #categories = this.requiredQuery(loadCategories);
+
   constructor(props: ServiceList["props"]) {
     super(props);
-    this.state = { ...this.state, page: 0, showRate: true };
+    this.state = { ...this.state, showRate: true };
   }
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data: categories } = await this.untilLoaded(shownCategories);
-    this.setState({ categories, page: firstTab(categories, this.props.data) });
+  get #page(): number {
+    return this.state.page ?? firstTab(this.#categories.data ?? [], this.props.data);
   }
 
   override renderHeader() {
-    const { categories, page, showRate } = this.state;
-    if (!isInsurance(categories?.[page])) return this.header;
+    const { showRate } = this.state;
+    if (!isInsurance(this.#categories.data?.[this.#page])) return this.header;
     return this.headerWith({
       rightIcon: showRate ? rateShow : rateHide,
       rightLabel: showRate ? "隐藏服务费率" : "显示服务费率",
@@ -61,11 +55,12 @@ export class ServiceList extends Screen<ServiceListParams, State> {
   }
 
   override renderBody() {
-    const { categories, page, showRate } = this.state;
+    const { showRate } = this.state;
+    const { data: categories } = this.#categories;
     if (!categories) return null;
     if (categories.length === 0) return <ServiceEmptyView title="暂无服务分类" />;
     return (
-      <TabPages page={page} onChangeTab={({ i }) => this.setState({ page: i })} renderTabBar={HeaderTabs}>
+      <TabPages page={this.#page} onChangeTab={({ i }) => this.setState({ page: i })} renderTabBar={HeaderTabs}>
         {categories.map((category) => (
           <TabPage key={category.id} tabLabel={category.name || "投资服务"}>
             <CategoryList category={category} user={this.signedIn.user} showRate={showRate && isInsurance(category)} screen={this} />

@@ -1,5 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { api } from "@/common";
+import { catalogue } from "@/net/catalogue";
+import { collectSources } from "@/net/liveData";
 import { getConfiguredProducts } from "./getConfiguredProducts";
 
 const field = { fieldCode: "title", fieldKey: "name", fieldName: "名称", objNo: "O1", hide: 0 };
@@ -16,4 +18,11 @@ it("brings the layout with every product, and takes its absence for a failure", 
   askFields.mockResolvedValueOnce({ success: true, data: [field] });
   expect(await getConfiguredProducts(query)).toEqual({ success: true, data: [{ product, invStyleRes: [field] }] });
   expect(ask).toHaveBeenCalledExactlyOnceWith({ ...query, spQueryFieldDtos: [{ fieldKey: "name", hide: 0, objNo: "O1" }] });
+});
+
+it("lets a list reload when the products change, although their call comes last", () => {
+  vi.spyOn(api, "getLayoutIdByCode").mockResolvedValue({ success: false });
+  const sources = new Set<object>();
+  void collectSources(sources, () => getConfiguredProducts(query));
+  expect(sources).toContain(catalogue.getNewProductList);
 });

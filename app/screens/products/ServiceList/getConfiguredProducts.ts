@@ -1,5 +1,7 @@
 import { api, enumType } from "@/common";
 import type { ApiResult, Paging } from "@/net/call";
+import { catalogue } from "@/net/catalogue";
+import { noteSource } from "@/net/liveData";
 import type { ConfiguredProduct } from "@/net/records/ConfiguredProduct";
 import type { Id } from "@/net/records/Id";
 import type { LayoutField } from "@/net/records/LayoutField";
@@ -17,6 +19,8 @@ interface LaidOutProduct {
 
 /** A page of products with the layout of their cards. Without the layout there is nothing to draw, so its failure is the page's. */
 export async function getConfiguredProducts(query: Query): Promise<ApiResult<LaidOutProduct[]>> {
+  // The list reloads with this call's data, although the layout is requested first.
+  noteSource(catalogue.getNewProductList);
   const layout = await services.npdc.getLayoutByCode(enumType.schemeObjectKey.CONSULTANT_SERVICE_LIST);
   if (!layout.success || !layout.data) return failed(layout);
   const fields = await services.npdc.getLayoutUiByTemplateIdAndLayoutId(query.templateId, layout.data.layoutId);

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen as dom } from "@testing-library/react";
+import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
 import type { LeadsReply } from "@/net/call";
@@ -26,28 +26,21 @@ beforeEach(async () => {
 let screen: WealthDetail;
 const open = () => draw(<WealthDetail ref={(shown) => void (screen = shown ?? screen)} id="CF1" />);
 
-it("hides the card as it was last asked to, however late and often the replies come", async () => {
-  const replies: ((reply: LeadsReply) => void)[] = [];
-  save.mockImplementation(() => new Promise((reply) => replies.push(reply)));
+it("hides the card once the platform has, one change at a time", async () => {
+  let reply = (_reply: LeadsReply) => {};
+  save.mockImplementation(() => new Promise((resolve) => (reply = resolve)));
   await open();
   await press("隐藏模块");
   await press("隐藏模块");
-  await act(async () => replies.forEach((reply) => reply({ code: 0 })));
-  expect(save.mock.calls.map(([{ hide }]) => hide)).toEqual([true, true]);
+  expect(save.mock.calls.map(([{ hide }]) => hide)).toEqual([true]);
+  expect(dom.queryByText("分享后不展示该模块")).toBeNull();
+  await act(async () => reply({ code: 0 }));
+  dom.getByText("分享后不展示该模块");
 
   await press("显示模块");
-  await act(async () => replies[2]!({ code: 1, msg: "服务繁忙" }));
+  await act(async () => reply({ code: 1, msg: "服务繁忙" }));
   dom.getByText("服务繁忙");
   dom.getByText("分享后不展示该模块");
-});
-
-it("shows what has become of the card's change when its reply got lost", async () => {
-  const lost = { success: false, msg: "未收到结果", unsaved: "maybe" };
-  save.mockResolvedValue(lost);
-  await open();
-  vi.mocked(api.getOwnerConfig).mockResolvedValue({ success: true, param: { CARD: true } });
-  await press("隐藏模块");
-  expect(dom.queryByText("分享后不展示该模块")).not.toBeNull();
 });
 
 it("forwards the article under one id, by way of WeChat's sign-in", async () => {
@@ -72,11 +65,11 @@ it("forwards the article under one id, by way of WeChat's sign-in", async () => 
 
 it("tries again after a failure, and closes where there is no such article any more", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  load.mockResolvedValueOnce({ success: false, msg: "服务繁忙" }).mockResolvedValue({ success: true });
+  load.mockResolvedValueOnce({ success: false, code: 1, msg: "服务繁忙" }).mockResolvedValue({ success: true });
   await open();
   await act(() => vi.advanceTimersByTimeAsync(5000));
   expect(back).not.toHaveBeenCalled();
-  fireEvent.click(dom.getByText("点击重试"));
+  await press(dom.getByText("点击重试"));
   await act(() => vi.advanceTimersByTimeAsync(400));
   dom.getByText("暂无数据");
   expect(back).not.toHaveBeenCalled();

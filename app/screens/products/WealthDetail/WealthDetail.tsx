@@ -1,23 +1,27 @@
-import { hideCard } from "@/cards/SharePageModules/Card/cardSetting";
+import { hideCard, readCardSetting } from "@/cards/SharePageModules/Card/cardSetting";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
-import { convertDate, enumType, image } from "@/common";
+import { api, convertDate, enumType, image } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
+import type { ApiResult } from "@/net/call";
 import type { WealthArticle } from "@/net/records/WealthArticle";
 import { shareOrigin } from "@/screen/services/shareOrigin";
 import { Screen, WebView } from "@/uiKit";
-import { loadWealthArticle } from "./loadWealthArticle";
+import { ClosingContent } from "../ClosingContent/ClosingContent";
 import styles from "./WealthDetail.module.css";
 
 export interface WealthDetailParams {
   id: string;
 }
 
-interface State {
-  /** Null for one that isn't there any more. */
-  article?: WealthArticle | null;
-  /** The page for customers goes without the adviser's card. */
-  hidesCard: boolean;
+interface Loaded {
+  /** Missing if it doesn't exist any more. */
+  article?: WealthArticle;
+}
+
+async function loadArticle(id: string): Promise<ApiResult<Loaded>> {
+  const { data: article, ...reply } = await api.getFortuneInfoById(id);
+  return { ...reply, data: { article } };
 }
 
 /** Long enough to see that there is no article. */
@@ -26,36 +30,24 @@ const GLANCE_MS = 500;
 const { SharePage, shareRegisterSource } = enumType;
 
 /** An article on wealth, to be read and forwarded with the adviser's card. */
-export class WealthDetail extends Screen<WealthDetailParams, State> {
+export class WealthDetail extends Screen<WealthDetailParams> {
   static override readonly frame = { title: "资讯详情" };
 
-  constructor(props: WealthDetail["props"]) {
-    super(props);
-    this.state = { ...this.state, hidesCard: false };
-  }
+  readonly #page = { realm: "ARTICLE", entityId: this.props.id } as const;
+  readonly #loaded = this.requiredQuery(() => loadArticle(this.props.id));
+  readonly #cardSetting = this.query(() => readCardSetting(this.#page));
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(loadWealthArticle, this.props.id);
-    if (data) this.setState(data);
-    if (!data?.article) this.later(GLANCE_MS, () => this.back());
-  }
-
-  async #hideCard(hide: boolean): Promise<void> {
-    const { data: hidesCard } = await this.askServer(hideCard, { realm: "ARTICLE", entityId: this.props.id }, hide);
-    if (hidesCard !== undefined) this.setState({ hidesCard });
-  }
+  readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
+    const { success } = await this.askServer(hideCard, this.#page, hide);
+    if (success) this.#cardSetting.setData((setting) => ({ ...setting, CARD: hide }));
+  });
 
   override onShareWechat(target: WechatTarget): void {
     void this.#share(target);
   }
 
   readonly #share = this.oneAtATime(async (target: WechatTarget) => {
-    const { article } = this.state;
+    const article = this.#loaded.data?.article;
     const { user } = this.signedIn;
     if (!article) return;
     const { id } = this.props;
@@ -76,16 +68,26 @@ export class WealthDetail extends Screen<WealthDetailParams, State> {
     return this.headerWith({
       rightIcon: image.icon.share,
       rightLabel: "分享",
-      rightState: Boolean(this.state.article),
+      rightState: Boolean(this.#loaded.data?.article),
       onPressRight: () => this.showShareSheet({}),
     });
   }
 
+  #renderMissing() {
+    return (
+      <ClosingContent onShown={() => this.later(GLANCE_MS, () => this.back())}>
+        {this.renderEmpty({ source: screenPictures.product.empty, title: this.props.title })}
+      </ClosingContent>
+    );
+  }
+
   override renderBody() {
-    const { article, hidesCard } = this.state;
-    if (article === null) return this.renderEmpty({ source: screenPictures.product.empty, title: this.props.title });
-    if (!article) return null;
-    const { title, channel: author, description: content, timePublished } = article;
+    const { data } = this.#loaded;
+    const setting = this.#cardSetting.getState();
+    if (!data || setting.isPending) return null;
+    if (!data.article) return this.#renderMissing();
+    const hidesCard = setting.data?.CARD === true;
+    const { title, channel: author, description: content, timePublished } = data.article;
     const releaseTime = convertDate(timePublished, "yyyy/mm/dd hhmmss");
     return (
       <>

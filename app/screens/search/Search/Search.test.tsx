@@ -1,8 +1,9 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { api, GlobalNotification, screenName } from "@/common";
+import { api, screenName } from "@/common";
+import { invalidate } from "@/net/liveData";
 import type { SearchSection } from "@/net/records/SearchSection";
-import { draw, press, signIn } from "@tests/support/screens";
+import { draw, mockCall, press, signIn } from "@tests/support/screens";
 import { SearchList } from "../SearchList/SearchList";
 import { Search, type SearchParams } from "./Search";
 
@@ -15,7 +16,7 @@ const customers = (name: string, more: Partial<SearchSection> = {}): Reply => ({
   success: true,
   data: [{ name: "客户", type: 5, data: [{ id: 1001, name, mobile: "13912345678" }], hasMore: false, totalCount: 1, ...more }],
 });
-const busy: Reply = { success: false, msg: "服务繁忙" };
+const busy: Reply = { success: false, code: 1, msg: "服务繁忙" };
 
 /** The keyword is a piece of its own, so that names are looked for in the text as a whole. */
 const shown = () => document.body.textContent;
@@ -30,7 +31,8 @@ const open = (params: SearchParams = {}) => draw(<Search {...params} />);
 beforeEach(async () => {
   asked = [];
   await signIn({ id: 7 });
-  vi.spyOn(api, "searchAll").mockImplementation(
+  mockCall(
+    "searchAll",
     (query) =>
       new Promise((resolve) => {
         asked.push({ queryString: query?.queryString, answer: (reply) => act(async () => resolve(reply)) });
@@ -80,7 +82,7 @@ it("names a customer who was found as the adviser does now", async () => {
   await open();
   await search("王");
   await asked[0]!.answer(customers("王建国"));
-  await act(async () => GlobalNotification.updateInvestor("edit"));
+  await act(async () => invalidate("searchAll"));
   expect(shown()).toContain("王建国");
   await asked[1]!.answer(customers("王建军"));
   expect(shown()).toContain("王建军");

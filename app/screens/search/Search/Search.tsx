@@ -1,9 +1,11 @@
 import { createRef, type ReactNode } from "react";
-import { api, enumType, GlobalNotification, image, screenName, track } from "@/common";
-import { Latest } from "@/common/Latest";
+import { api, enumType, image, screenName, track } from "@/common";
+import { FailureView } from "@/components/EmptyView/FailureView";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ListCall } from "@/components/paging/ListCall";
 import type { NavigatorStyle } from "@/navigation/Navigator";
+import type { ApiResult } from "@/net/call";
+import { Query } from "@/net/Query";
 import type { SearchSection, SearchType } from "@/net/records/SearchSection";
 import { Divider, FlatList, KeywordText, Screen, SEARCH_BAR_HEIGHT, SearchBar } from "@/uiKit";
 import { resultCalls } from "../results/resultCalls";
@@ -33,8 +35,6 @@ interface SearchState {
   keyword: string;
   /** What was searched for; nothing once the field has been emptied. */
   searched?: string;
-  /** Nothing before the first answer. */
-  sections?: SearchSection[];
 }
 
 const gap = <Divider height={14} backgroundColor="transparent" />;
@@ -47,7 +47,9 @@ export class Search extends Screen<SearchParams, SearchState> {
 
   readonly #list = createRef<FlatListHandle>();
   readonly #area = createRef<HTMLDivElement>();
-  readonly #newest = new Latest<string>();
+  /** What the query below searches for. */
+  #keyword = "";
+  readonly #sections = new Query(() => this.#findAll(this.#keyword));
 
   constructor(props: Search["props"]) {
     super(props);
@@ -57,22 +59,15 @@ export class Search extends Screen<SearchParams, SearchState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(() => this.#newest.forget());
-    this.until(GlobalNotification.updateInvestorListener(() => void this.#renew()));
+    // A list of one kind keeps itself current.
+    if (!this.#kind) this.until(this.#sections.subscribe(() => this.forceUpdate()));
   }
 
-  /** A customer who was found may have another name now, or be gone. */
-  async #renew(): Promise<void> {
-    const { searched, sections } = this.state;
-    this.#list.current?.renew();
-    if (this.#kind || !searched || !sections) return;
-    const reply = await this.#newest.ask(searched, this.#findAll);
-    if (!reply) return;
-    this.hideLoading();
-    if (reply.success) this.setState({ sections: reply.data ?? [] });
+  /** Without a keyword there are no sections, and before the first search not even an empty list. */
+  async #findAll(queryString: string): Promise<ApiResult<SearchSection[]>> {
+    if (queryString) return api.searchAll({ type: this.#type, queryString });
+    return { success: true, data: this.#sections.data && [] };
   }
-
-  readonly #findAll = (queryString: string) => api.searchAll({ type: this.#type, queryString });
 
   /** The one that the screen lists; nothing where it shows them all. */
   get #kind(): ResultKind | undefined {
@@ -90,11 +85,11 @@ export class Search extends Screen<SearchParams, SearchState> {
     if (!keyword) this.#clear();
   };
 
-  /** Also what is still on its way: an emptied search stays empty. */
+  /** This also drops a reply that is under way: an emptied search stays empty. */
   #clear(): void {
-    this.#newest.forget();
-    this.hideLoading();
-    this.setState(({ sections }) => ({ searched: undefined, sections: sections && [], failure: undefined }));
+    this.setState({ searched: undefined });
+    this.#keyword = "";
+    void this.#sections.reload();
   }
 
   readonly onSubmit = (keyword: string): void => {
@@ -106,15 +101,15 @@ export class Search extends Screen<SearchParams, SearchState> {
   };
 
   async #searchAll(keyword: string): Promise<void> {
-    this.setState({ failure: undefined });
+    this.#keyword = keyword;
+    const { data: found, reload, restart } = this.#sections;
+    // Should the search fail, what was found before is still of use, but not that nothing was found.
+    const load = found?.length ? reload : restart;
     // A list shows by itself that it is loading.
-    if (!this.#kind) this.showLoading();
-    const reply = await this.#newest.ask(keyword, this.#findAll);
-    if (!reply) return;
-    this.hideLoading();
-    if (reply.success) this.setState({ sections: reply.data ?? [] }, () => this.#area.current?.scrollTo({ top: 0 }));
-    else if (this.#kind || this.state.sections?.length) this.showToast(reply.msg);
-    else this.showFailure(reply.msg, () => void this.#searchAll(keyword));
+    const { data, error } = await (this.#kind ? load() : this.whileLoading(load));
+    if (this.#keyword !== keyword) return;
+    if (!error) this.#area.current?.scrollTo({ top: 0 });
+    else if (this.isInFront && (this.#kind || data)) this.showToast(error.msg);
   }
 
   /** Closes the search with the list of all its results, but nothing that lay beneath them. */
@@ -172,14 +167,16 @@ export class Search extends Screen<SearchParams, SearchState> {
   }
 
   override renderBody() {
-    const { searched, sections } = this.state;
+    const { searched } = this.state;
     const kind = this.#kind;
     if (kind && searched !== undefined) return this.#renderList(kind, searched);
-    if (kind || !sections?.length) return this.renderIdle();
+    const { data, error } = this.#sections.getState();
+    if (!kind && !data && error) return <FailureView msg={error.msg} onRetry={this.#sections.refresh} />;
+    if (kind || !data?.length) return this.renderIdle();
     return (
       <SectionList
         ref={this.#area}
-        sections={sections}
+        sections={data}
         renderItem={({ type }, item) => this.#renderResult(type, item)}
         onOpenAll={(section) => this.#openAll(section)}
       />
@@ -188,7 +185,7 @@ export class Search extends Screen<SearchParams, SearchState> {
 
   /** While nothing is searched for, or nothing was found. */
   protected renderIdle(): ReactNode {
-    return this.state.sections && this.renderEmpty(noResults);
+    return this.#sections.data && this.renderEmpty(noResults);
   }
 
   #renderList(kind: ResultKind, keyword: string): ReactNode {

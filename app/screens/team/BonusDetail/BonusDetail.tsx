@@ -1,5 +1,4 @@
 import { api, textOf } from "@/common";
-import type { ConsultBonusDetail } from "@/net/records/ConsultFee";
 import { HSpaceing, Screen } from "@/uiKit";
 import { monthText, settleText } from "../parts/dateTexts";
 import { FactCard } from "../parts/FactCard";
@@ -12,19 +11,11 @@ export interface BonusDetailParams {
 const names = { no: "绩效编号", name: "绩效名称", amount: "金额", month: "月份", settleDate: "结算日期" };
 
 /** What the adviser earns by the work of a month. */
-export class BonusDetail extends Screen<BonusDetailParams, { bonus?: ConsultBonusDetail }> {
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getRewardDetail, { rewardNo: this.props.rewardNo });
-    this.setState({ bonus: data });
-  }
+export class BonusDetail extends Screen<BonusDetailParams> {
+  readonly #bonus = this.requiredQuery(() => api.getRewardDetail({ rewardNo: this.props.rewardNo }));
 
   override renderBody() {
-    const { bonus } = this.state;
+    const { data: bonus } = this.#bonus;
     if (!bonus) return null;
     const facts = { ...bonus, month: monthText(bonus.month), settleDate: settleText(bonus.settleDate) };
     return (

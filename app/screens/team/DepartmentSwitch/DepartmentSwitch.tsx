@@ -11,7 +11,6 @@ export interface DepartmentSwitchParams {
 }
 
 interface State {
-  tree?: TeamDept[];
   currentCode?: string;
   /** The codes of the departments below which nothing shows. */
   folded: ReadonlySet<string>;
@@ -21,15 +20,11 @@ interface State {
 export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
   static override readonly frame = { scrollEnabled: false };
 
+  readonly #tree = this.requiredQuery(() => api.getMyDeptList({}));
+
   constructor(props: DepartmentSwitch["props"]) {
     super(props);
     this.state = { ...this.state, currentCode: props.currentDept?.code, folded: new Set() };
-  }
-
-  override async componentDidMount(): Promise<void> {
-    super.componentDidMount();
-    const { data: tree } = await this.untilLoaded(api.getMyDeptList, {});
-    this.setState({ tree });
   }
 
   readonly #fold = ({ code }: TeamDept): void => {
@@ -48,7 +43,8 @@ export class DepartmentSwitch extends Screen<DepartmentSwitchParams, State> {
   });
 
   override renderBody() {
-    const { tree, currentCode, folded } = this.state;
+    const { data: tree } = this.#tree;
+    const { currentCode, folded } = this.state;
     if (!tree) return null;
     if (tree.length === 0) return this.renderEmpty({ title: "暂无数据" });
     return (

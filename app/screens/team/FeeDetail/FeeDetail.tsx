@@ -1,5 +1,4 @@
 import { api } from "@/common";
-import type { ConsultFeeDetail } from "@/net/records/ConsultFee";
 import type { Id } from "@/net/records/Id";
 import { Screen } from "@/uiKit";
 import { monthText, settleText } from "../parts/dateTexts";
@@ -25,19 +24,11 @@ const names = {
 };
 
 /** What the adviser earns by a contract, and why. */
-export class FeeDetail extends Screen<FeeDetailParams, { fee?: ConsultFeeDetail }> {
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getComissionDetail, { id: this.props.id });
-    this.setState({ fee: data });
-  }
+export class FeeDetail extends Screen<FeeDetailParams> {
+  readonly #fee = this.requiredQuery(() => api.getComissionDetail({ id: this.props.id }));
 
   override renderBody() {
-    const { fee } = this.state;
+    const { data: fee } = this.#fee;
     if (!fee) return null;
     const facts = { ...fee, statisticsMonthe: monthText(fee.statisticsMonthe), settleDate: settleText(fee.settleDate) };
     return <FactCard facts={facts} names={names} />;

@@ -8,7 +8,7 @@ import { businessLines } from "./memberLines";
 
 beforeEach(() => void (global.appSystemVersion = enumType.systemType.KRO));
 
-it("shows nothing until both records are there, and asks for both again", async () => {
+it("shows nothing until both records are there, and asks again for what is missing", async () => {
   const detail = vi
     .spyOn(api, "getMyTeamDetail")
     .mockResolvedValue({ success: true, data: { name: "叶知秋", joinDate: "2026-03-02 09:00:00" } });
@@ -26,10 +26,7 @@ it("shows nothing until both records are there, and asks for both again", async 
   dom.getByText("84.25%");
   // Nobody knows the number.
   expect(dom.queryByRole("button", { name: "拨打电话" })).toBeNull();
-  expect([detail, business].map(({ mock }) => mock.calls)).toEqual([
-    [[{ id: 162 }], [{ id: 162 }]],
-    [[{ id: 162 }], [{ id: 162 }]],
-  ]);
+  expect([detail, business].map(({ mock }) => mock.calls)).toEqual([[[{ id: 162 }]], [[{ id: 162 }], [{ id: 162 }]]]);
 });
 
 it("tells an amount of nothing from one that is missing, and targets to one edition alone", () => {

@@ -1,11 +1,10 @@
 import { CallButton } from "@/cards/PersonPanel/CallButton";
 import { PersonPanel } from "@/cards/PersonPanel/PersonPanel";
-import { StringFormat, textOf } from "@/common";
+import { api, StringFormat, textOf } from "@/common";
 import { isKro } from "@/common/isKro";
 import type { TeamMember } from "@/net/records/TeamMember";
 import { Screen } from "@/uiKit";
 import { FigureLines } from "../parts/FigureLines";
-import { loadMember, type LoadedMember } from "./loadMember";
 import { businessLines, profileLines } from "./memberLines";
 import styles from "./MemberDetail.module.css";
 
@@ -14,21 +13,15 @@ export interface MemberDetailParams {
 }
 
 /** Who a member of the manager's departments is, and what this month has brought. */
-export class MemberDetail extends Screen<MemberDetailParams, Partial<LoadedMember>> {
+export class MemberDetail extends Screen<MemberDetailParams> {
   static override readonly frame = { title: "成员详情" };
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(loadMember, this.props.item.id);
-    this.setState(data);
-  }
+  readonly #detail = this.requiredQuery(() => api.getMyTeamDetail({ id: this.props.item.id }));
+  readonly #business = this.requiredQuery(() => api.getMyTeamDetailBusiness({ id: this.props.item.id }));
 
   override renderBody() {
-    const { detail, business } = this.state;
+    const { data: detail } = this.#detail;
+    const { data: business } = this.#business;
     if (!detail || !business) return null;
     return (
       <>

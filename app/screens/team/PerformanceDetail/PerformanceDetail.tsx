@@ -1,6 +1,5 @@
 import { api } from "@/common";
 import type { Id } from "@/net/records/Id";
-import type { PerformanceDetail as Performance } from "@/net/records/Performance";
 import { Screen } from "@/uiKit";
 import { FactCard } from "../parts/FactCard";
 
@@ -23,20 +22,11 @@ const names = {
 };
 
 /** What a contract counts, and why. */
-export class PerformanceDetail extends Screen<PerformanceDetailParams, { performance?: Performance }> {
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getPerformanceDetail, this.props.performanceId);
-    this.setState({ performance: data });
-  }
+export class PerformanceDetail extends Screen<PerformanceDetailParams> {
+  readonly #performance = this.requiredQuery(() => api.getPerformanceDetail(this.props.performanceId));
 
   override renderBody() {
-    const { performance } = this.state;
-    if (!performance) return null;
-    return <FactCard facts={performance} names={names} />;
+    const { data } = this.#performance;
+    return data && <FactCard facts={data} names={names} />;
   }
 }

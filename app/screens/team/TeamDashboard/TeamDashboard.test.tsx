@@ -11,6 +11,7 @@ import { TeamDashboard, type TeamDashboardParams } from "./TeamDashboard";
 
 const east = { code: "D1", name: "华东中心" };
 const hangzhou = { code: "D12", name: "杭州分公司" };
+const busy = { success: false, code: 1, msg: "服务繁忙" };
 const push = vi.fn<(name: string, params?: object) => void>();
 
 const open = (params: TeamDashboardParams = { isFirstEntry: true }) => draw(<TeamDashboard {...params} />);
@@ -73,23 +74,26 @@ it("shows no figure of the department before, however late it comes", async () =
   dom.getByText("D13的");
 });
 
-it("lets another team be chosen where the first one can't be told, or not yet", async () => {
-  const busy = { success: false, msg: "服务繁忙" };
-  vi.mocked(api.getMyDeptList).mockResolvedValueOnce(busy);
+it("offers another try where the departments can't be had, or another department to choose", async () => {
+  vi.mocked(api.getMyDeptList).mockResolvedValueOnce(busy).mockResolvedValueOnce(busy);
   await open();
-  dom.getByText("服务繁忙");
+  await press(/服务繁忙.*点击重试/);
   await choose("杭州分公司", "D12");
   dom.getByText("D12的");
   expect(dom.queryByText("服务繁忙")).toBeNull();
-  cleanup();
+});
 
-  let refuse = () => {};
-  vi.mocked(api.getMyDeptList).mockReturnValueOnce(new Promise((resolve) => (refuse = () => resolve(busy))));
+it.each([
+  ["departments", { success: true, data: [east] }],
+  ["refusal", busy],
+])("keeps the department that was chosen before the %s arrived", async (_, reply) => {
+  let arrive = () => {};
+  vi.mocked(api.getMyDeptList).mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(reply))));
   await open();
   await choose("杭州分公司", "D12");
-  await act(async () => refuse());
+  await act(async () => arrive());
+  expect(dom.getByRole("heading", { level: 1 }).textContent).toBe("杭州分公司");
   dom.getByText("D12的");
-  expect(dom.queryByText("服务繁忙")).toBeNull();
 });
 
 it("shows targets as soon as the platform has told the edition", async () => {

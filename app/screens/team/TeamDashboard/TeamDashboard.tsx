@@ -1,6 +1,8 @@
 import { api, env, global, screenName, textOf, untrusted } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { EmptyView } from "@/components/EmptyView/EmptyView";
+import { FailureView } from "@/components/EmptyView/FailureView";
+import { Query } from "@/net/Query";
 import type { TeamDept } from "@/net/records/TeamDept";
 import type { TeamMember } from "@/net/records/TeamMember";
 import { storage } from "@/storage/storage";
@@ -16,13 +18,14 @@ export interface TeamDashboardParams {
 
 interface State {
   currentDept?: Pick<TeamDept, "code">;
-  /** Whoever opens this manages nobody. */
-  hasNone?: boolean;
 }
 
 /** What a department and its members have reached this month, for whoever manages them. */
 export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   static override readonly frame = { scrollEnabled: false };
+
+  /** Loaded only if no department has been chosen before. */
+  readonly #departments = new Query(() => api.getMyDeptList({}));
 
   constructor(props: TeamDashboard["props"]) {
     super(props);
@@ -31,30 +34,28 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    if (this.props.isFirstEntry) void this.#begin();
+    if (this.props.isFirstEntry) void this.#loadFirst();
   }
 
-  async #begin(): Promise<void> {
+  async #loadFirst(): Promise<void> {
     const stored = await storage.get<TeamDept>(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
-    const department = untrusted.id(stored?.code) ? stored : await this.getDefaultDept();
-    // Meanwhile another one may have been chosen.
-    if (this.state.currentDept) return;
-    if (department) this.#show({ title: department.name, currentDept: { code: department.code } });
-    else this.setState({ hasNone: true });
+    if (stored && untrusted.id(stored.code)) return this.#begin(stored);
+    this.until(this.#departments.subscribe(() => this.#begin(this.getDefaultDept())));
+    await this.whileLoading(this.#departments.refresh);
   }
 
-  async getDefaultDept(): Promise<TeamDept | undefined> {
-    const { data } = await this.untilLoaded(api.getMyDeptList, {});
-    return data.find(({ code }) => untrusted.id(code));
+  getDefaultDept(): TeamDept | undefined {
+    return this.#departments.data?.find(({ code }) => untrusted.id(code));
   }
 
-  /** A late one says nothing of the department that has been chosen meanwhile. */
-  override showFailure(...failure: Parameters<Screen["showFailure"]>): void {
-    if (!this.state.currentDept) super.showFailure(...failure);
+  /** Does nothing if the adviser has chosen a department meanwhile. */
+  #begin(department: TeamDept | undefined): void {
+    if (department && !this.state.currentDept) this.#show({ title: department.name, currentDept: { code: department.code } });
+    else this.forceUpdate();
   }
 
   readonly #show = ({ title, currentDept }: { title: string; currentDept: Pick<TeamDept, "code"> }): void =>
-    this.setState({ title: textOf(title), currentDept, failure: undefined });
+    this.setState({ title: textOf(title), currentDept });
 
   readonly #switch = (): void => this.pushModal(screenName.TEAM_SWITCH, { currentDept: this.state.currentDept, refresh: this.#show });
 
@@ -82,9 +83,10 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   }
 
   override renderBody() {
-    const { currentDept, hasNone } = this.state;
-    const code = currentDept?.code;
-    const none = hasNone && !code && <EmptyView title="暂无数据" />;
+    const code = this.state.currentDept?.code;
+    const { data, error } = this.#departments.getState();
+    if (!code && error) return <FailureView msg={error.msg} onRetry={this.#departments.refresh} />;
+    const none = !code && data && <EmptyView title="暂无数据" />;
     return (
       <TabPages renderTabBar={HeaderTabs}>
         <TabPage key="performance" tabLabel="团队业绩">

@@ -40,6 +40,8 @@ export class CardShares {
   prepare(holder: CardHolder): void {
     const draw = async () => {
       if (!this.#host.signedIn.user.independent) await holder.load().then(() => this.#host.getUser());
+      // React applies what has been loaded with the next drawing.
+      await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
       return { success: true };
     };
     // Who shares at once sees what that waits for.

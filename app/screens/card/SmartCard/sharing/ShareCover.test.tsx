@@ -106,6 +106,25 @@ it("sends the mini-program's card with a page, a picture and a record of one sha
   expect(record.mock.calls.flat()).toEqual(["share1", "share2"].map((id) => ({ type: "SHARE_CHAT", id, ...card })));
 });
 
+it("names the adviser as the platform does, though the card is shared before that is known", async () => {
+  await open();
+  let arrive = () => {};
+  const renamed = { success: true, data: { ...user, name: "林晓枫" } as MyInfo };
+  vi.mocked(api.getMyInfo).mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(renamed))));
+  await act(async () => cover.current!.show());
+  await press("微信好友");
+  await act(async () => arrive());
+  await vi.waitFor(() => expect(send.mock.calls[0]?.[0]).toBe("林晓枫的名片，林晓枫敬上"));
+});
+
+it("asks again for the id of a share that couldn't be had", async () => {
+  vi.mocked(api.getParentId).mockResolvedValueOnce(refusal);
+  scene.mockResolvedValueOnce({ success: true, data: "of nobody" });
+  await open();
+  await press("微信好友");
+  expect(record.mock.calls).toEqual([[{ type: "SHARE_CHAT", id: "share1", ...card }]]);
+});
+
 it("sends the card also when its code can't be drawn", async () => {
   vi.mocked(api.getWechatWxacode).mockResolvedValue(refusal);
   await open();

@@ -3,7 +3,7 @@ import { api, image } from "@/common";
 import type { ChartSlice } from "@/components/Chart/Donut";
 import { wholePercent } from "@/components/Chart/wholePercent";
 import { FailureView } from "@/components/EmptyView/FailureView";
-import { useAnswer } from "@/screen/useAnswer";
+import { useQuery } from "@/screen/useQuery";
 import { NormalButton } from "@/uiKit";
 import { ExplainedBlock } from "../../parts/ExplainedBlock";
 import { PieLegend } from "../../parts/PieLegend";
@@ -19,13 +19,13 @@ const meaning = "投资偏好预测基于AI和大数据算法，通过分析访�
 
 /** Which topics the visitor seems to like. Whoever has looked at little so far could do with another morning paper. */
 export function Interests({ unionId, onForwardPaper }: Props) {
-  const { isPending, data, refusal, retry } = useAnswer(() => api.getUserPrefer({ unionId }));
+  const { isPending, data, error, retry } = useQuery(() => api.getUserPrefer({ unionId }));
   const slices = interestSlices(data?.tags);
   return (
     <ExplainedBlock title="投资偏好预测" meaning={[meaning]}>
       <div className={styles.body}>
-        {refusal ? (
-          <FailureView msg={refusal.msg} style={{ height: 240 }} onRetry={retry} />
+        {error ? (
+          <FailureView msg={error.msg} style={{ height: 240 }} onRetry={retry} />
         ) : isPending || slices.length > 0 ? (
           <Donut slices={slices} />
         ) : (

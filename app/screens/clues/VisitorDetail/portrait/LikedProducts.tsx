@@ -1,7 +1,7 @@
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api } from "@/common";
 import { byCode } from "@/common/enumType/byCode";
-import { useAnswer } from "@/screen/useAnswer";
+import { useQuery } from "@/screen/useQuery";
 import { userStorage } from "@/storage/userStorage";
 import { preferencesIn } from "../../parts/preferencesIn";
 import styles from "./LikedProducts.module.css";
@@ -17,7 +17,7 @@ const notes = [
 
 /** Which products the visitor seems to like, and how much. */
 export function LikedProducts({ unionId }: { unionId?: string }) {
-  const { isPending, data } = useAnswer(() => api.marketingUserPreferProduct({ unionId, entId: userStorage.context?.entId }));
+  const { isPending, data } = useQuery(() => api.marketingUserPreferProduct({ unionId, entId: userStorage.context?.entId }));
   const products = preferencesIn(data?.products);
   if (isPending) return <div className={styles.place} />;
   if (products.length === 0) return null;

@@ -2,14 +2,14 @@ import { useState } from "react";
 import { AnalysisBlockItem } from "@/cards/cardLibrary";
 import { api, image, listOf } from "@/common";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
-import { useAnswer } from "@/screen/useAnswer";
+import { useQuery } from "@/screen/useQuery";
 import { PathDialog } from "./PathDialog";
 import { PathSummary } from "./PathSummary";
 import styles from "./OriginPath.module.css";
 
 /** By whom the visitor came, from the adviser on. */
 export function OriginPath({ wechatInfoId }: { wechatInfoId: string }) {
-  const { isPending, data } = useAnswer(() => api.getInvestorDetailPath({ wechatInfoId }));
+  const { isPending, data } = useQuery(() => api.getInvestorDetailPath({ wechatInfoId }));
   const [isOpen, setOpen] = useState(false);
   const steps = listOf(data);
   if (!isPending && steps.length === 0) return null;

@@ -1,6 +1,7 @@
 import { contentTitle } from "@/cards/contentTitle";
 import { visitWords } from "@/cards/visitWords";
 import { convertDate, isToday } from "@/common";
+import { useToday } from "@/components/useToday";
 import type { RelayStep } from "@/net/records/RelayPath";
 import { Explanation } from "@/uiKit";
 import { PathStep } from "../../parts/PathStep";
@@ -24,6 +25,7 @@ export const PathDialog = ({ isOpen, steps, onClose }: Props) => (
 );
 
 function Deed({ step }: { step: RelayStep }) {
+  useToday();
   const { did, way } = visitWords("pathDialog", step.type);
   return (
     <>

@@ -1,7 +1,5 @@
-import type { Ref } from "react";
 import { StepItem } from "@/cards/cardLibrary";
 import { api, convertDate } from "@/common";
-import type { ParallaxListHandle } from "@/components/ParallaxList/ParallaxList";
 import type { ParallaxPageProps } from "@/components/ParallaxScrollTabView/ParallaxPage";
 import type { ClueTracking } from "@/net/records/Clue";
 import type { Visitor } from "@/net/records/Visitor";
@@ -11,15 +9,12 @@ import styles from "./VisitorTimelines.module.css";
 
 interface Props extends Omit<ParallaxPageProps, "ref"> {
   customer: Visitor;
-  /** Told to `renew()` when there is a new talk. */
-  ref?: Ref<ParallaxListHandle>;
 }
 
 /** The adviser's talks with the visitor. */
-export function VisitorFollowUps({ ref, customer, headerHeight }: Props) {
+export function VisitorFollowUps({ customer, headerHeight }: Props) {
   return (
     <ParallaxList
-      ref={ref}
       headerHeight={headerHeight}
       api={customer.wechatId ? api.getTrackingList : undefined}
       param={{ investorId: customer.wechatId! }}

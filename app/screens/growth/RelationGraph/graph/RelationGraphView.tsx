@@ -1,6 +1,8 @@
-import { PureComponent, type ComponentType } from "react";
+import { type ComponentType, useEffect } from "react";
 import type { User } from "@/common/User";
 import { FailureView } from "@/components/EmptyView/FailureView";
+import type { ApiResult } from "@/net/call";
+import { useQuery } from "@/screen/useQuery";
 import { LoadingView } from "@/uiKit";
 import type { AtlasInvestor, AtlasRoot } from "./AtlasNode";
 import type { GraphMapProps } from "./GraphMap";
@@ -18,49 +20,30 @@ interface Props {
 }
 
 interface Graph {
-  root?: AtlasRoot;
-  GraphMap?: ComponentType<GraphMapProps>;
-  /** Why there is no graph. */
-  msg?: string;
+  root: AtlasRoot;
+  GraphMap: ComponentType<GraphMapProps>;
 }
 
 /** The adviser's visitors and whom they know. Fills its place, and says there what couldn't be loaded. */
-export class RelationGraphView extends PureComponent<Props, { graph?: Graph }> {
-  override state: { graph?: Graph } = {};
-  #isOver = false;
+export function RelationGraphView({ user, onDataLoadEnd, onUserPress, toHeadline }: Props) {
+  const { isPending, data, error, retry } = useQuery(() => loadGraph(user));
+  const root = data?.root;
+  useEffect(() => {
+    if (!isPending) onDataLoadEnd?.(root);
+  }, [isPending, root, onDataLoadEnd]);
 
-  override componentDidMount(): void {
-    this.#isOver = false;
-    void this.#load();
-  }
-
-  override componentWillUnmount(): void {
-    this.#isOver = true;
-  }
-
-  readonly #load = async (): Promise<void> => {
-    this.setState({ graph: undefined });
-    const graph = await loadGraph(this.props.user);
-    if (this.#isOver) return;
-    this.setState({ graph });
-    this.props.onDataLoadEnd?.(graph.root);
-  };
-
-  override render() {
-    if (!this.state.graph) return <LoadingView isVisible />;
-    const { root, GraphMap, msg } = this.state.graph;
-    if (!root || !GraphMap) return <FailureView msg={msg} onRetry={this.#load} />;
-    if (root.children.length === 0) return <NoClues onPress={this.props.toHeadline} />;
-    return <GraphMap root={root} user={this.props.user} onUserPress={this.props.onUserPress} />;
-  }
+  if (isPending) return <LoadingView isVisible />;
+  if (!data) return <FailureView msg={error?.msg} onRetry={retry} />;
+  if (data.root.children.length === 0) return <NoClues onPress={toHeadline} />;
+  return <data.GraphMap root={data.root} user={user} onUserPress={onUserPress} />;
 }
 
-/** What draws the graph is a lot of code, which no other screen needs. */
-async function loadGraph(user: User): Promise<Graph> {
+/** Loads the code that draws the graph as well, which is a lot and needed by no other screen. */
+async function loadGraph(user: User): Promise<ApiResult<Graph>> {
   try {
-    const [{ success, data, msg }, { GraphMap }] = await Promise.all([getGroup(user), import("./GraphMap")]);
-    return success ? { root: data, GraphMap } : { msg };
+    const [{ data: root, ...reply }, { GraphMap }] = await Promise.all([getGroup(user), import("./GraphMap")]);
+    return { ...reply, data: root && { root, GraphMap } };
   } catch (error) {
-    return { msg: error instanceof Error ? error.message : undefined };
+    return { success: false, msg: error instanceof Error ? error.message : undefined };
   }
 }

@@ -12,7 +12,7 @@ interface Props {
 }
 
 interface State {
-  /** Missing until the server has told, or failed to: what is pressed must not turn into something else. */
+  /** Missing until the first request has ended: what is pressed must not turn into something else. */
   product?: readonly ChosenService[];
 }
 
@@ -28,14 +28,14 @@ export class ArticleServices extends Component<Props, State> {
     void this.#load();
   }
 
-  /** Customers see what the server has by then. */
-  override componentDidUpdate({ saved }: Props): void {
-    if (saved !== this.props.saved) void this.#load();
-  }
-
   async #load(): Promise<void> {
     await this.#services.load();
     this.setState(({ product = [] }) => ({ product }));
+  }
+
+  /** The services may have changed on another phone, and customers see the platform's. */
+  override componentDidUpdate({ saved }: Props): void {
+    if (saved !== this.props.saved) void this.#services.load();
   }
 
   override render() {

@@ -68,8 +68,10 @@ it("takes only what belongs to this conversation, and nothing once it has closed
   const other = new OpenChat({ convType: 1, sender: "im105" }, adviser, () => {});
   other.listen();
   await other.loadPage();
+  // The writer's name is still to be looked up when the chat closes.
+  hear(message("41", "还在吗"));
   stop();
-  hear(message("41", "还在吗"), message("51", "在", { conversationId: "im105" }));
+  hear(message("51", "在", { conversationId: "im105" }));
   await vi.waitFor(() => expect(other.rows).toMatchObject([{ msgText: "在" }]));
   expect(texts()).toEqual(["另一窗口发的"]);
 });

@@ -59,7 +59,7 @@ export class OpenChat {
   }
 
   /** Asks for the next page of the history, the newest first. A refused one is asked for again by the next call. */
-  async loadPage(): Promise<ApiResult> {
+  async loadPage(): Promise<ApiResult<ChatMessage[]>> {
     const oldest = this.rows?.find(({ id }) => !isCustomId(id));
     const page = { fromUserId: this.#user.id, start: this.#pages + 1, limit: PAGE_SIZE, id: oldest?.id };
     const reply = await api.getConversationDetail({ ...partnerFields(this.#partner), ...page });

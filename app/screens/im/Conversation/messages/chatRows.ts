@@ -1,5 +1,5 @@
-import { DateX } from "@/common/DateX";
 import { isSameId } from "@/common/isSameId";
+import { parseServerTime } from "@/common/serverTime";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 
 /** A message of an open chat: from the history, from outside, or on its way from here. */
@@ -13,7 +13,7 @@ export interface ChatRow extends ChatMessage {
   writtenAfter?: number;
 }
 
-const timeOf = ({ createTime = 0, writtenAfter = 0 }: ChatRow): number => Math.max(new DateX(createTime).$timestamp, writtenAfter);
+const timeOf = ({ createTime = 0, writtenAfter = 0 }: ChatRow): number => Math.max(parseServerTime(createTime).getTime(), writtenAfter);
 
 /** Known from the platform, and in its order. All others stand where the phone's clock puts them. */
 const isPlaced = ({ writtenAfter }: ChatRow): boolean => writtenAfter === undefined;

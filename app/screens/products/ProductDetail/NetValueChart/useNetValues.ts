@@ -1,47 +1,36 @@
 import dayjs from "dayjs";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { api } from "@/common";
 import type { Id } from "@/net/records/Id";
 import type { NetValue } from "@/net/records/NetValue";
+import { useQuery } from "@/screen/useQuery";
 import { type Period, periodsUntil } from "./periods";
 
-/** Two for the same period are different questions. */
-interface Question {
-  period: Period;
-}
-
-interface Answer {
-  question: Question;
-  /** Oldest first and never empty; nothing after a failure: the curve of another period would stand above the wrong dates. */
-  netValues?: NetValue[];
-}
-
-/** What a fund without any net value shows. */
-const nothing = { value: 0, netValueStr: "0.0000" };
-
-/** The net values of the chosen period, at first the shortest. While they are on their way, those of the period before. */
+/** Returns the net values of the chosen period, at first the shortest one. Until they have loaded, those of the period before stay. */
 export function useNetValues(productId: Id) {
   const [periods] = useState(() => periodsUntil(dayjs()));
-  const [question, ask] = useState<Question>({ period: periods[0]! });
-  const [answer, take] = useState<Answer>();
+  const [period, setPeriod] = useState(periods[0]!);
+  const [isRestarting, setRestarting] = useState(false);
+  const load = ({ beginDate, endDate }: Period) => api.getNetValue({ productId, beginDate, endDate });
+  const { data, error, isPending, query } = useQuery(() => load(period));
 
-  useEffect(() => {
-    let isNewest = true;
-    const { beginDate, endDate } = question.period;
-    void api.getNetValue({ productId, beginDate, endDate }).then(({ success, data }) => {
-      const netValues = Array.isArray(data) && data.length > 0 ? data : [{ date: endDate, ...nothing }];
-      if (isNewest) take({ question, netValues: success ? netValues : undefined });
-    });
-    return () => {
-      isNewest = false;
-    };
-  }, [productId, question]);
+  const choose = async (next: Period): Promise<void> => {
+    setPeriod(next);
+    setRestarting(true);
+    query.sendWith(() => load(next));
+    await query.restart();
+    setRestarting(false);
+  };
 
   return {
     periods,
-    period: question.period,
-    choose: (period: Period) => ask({ period }),
-    netValues: answer?.netValues,
-    isLoading: answer?.question !== question,
+    period,
+    choose: (next: Period) => void choose(next),
+    netValues: error || isPending ? undefined : orPlaceholder(data, period),
+    isLoading: isPending || isRestarting,
   };
 }
+
+/** A fund without any net values shows a zero. */
+const orPlaceholder = (netValues: NetValue[] | undefined, { endDate }: Period): NetValue[] =>
+  netValues?.length ? netValues : [{ date: endDate, value: 0, netValueStr: "0.0000" }];

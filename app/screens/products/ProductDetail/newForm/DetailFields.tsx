@@ -1,14 +1,19 @@
+import { api } from "@/common";
+import type { Id } from "@/net/records/Id";
 import type { Product } from "@/net/records/Product";
+import { useQuery } from "@/screen/useQuery";
 import { FactList } from "@/uiKit";
 
 interface DetailFieldsProps {
+  productId: Id;
   fields: NonNullable<Product["detailFields"]>;
-  /** Comes by itself: until then its row is empty. Where it turns out to be "" there is no row. */
-  repayWay?: string;
 }
 
 /** A product's data, a row for each field. */
-export function DetailFields({ fields, repayWay }: DetailFieldsProps) {
+export function DetailFields({ productId, fields }: DetailFieldsProps) {
+  const { data, isPending } = useQuery(() => api.getRepayType({ id: Number(productId) }));
+  // The row is blank while this loads, and goes if there is no text for it.
+  const repayWay = isPending ? undefined : (data?.repayWay ?? "");
   const facts = fields
     .map(({ key, name, value }) => ({ name, text: key === "repayType" ? repayWay : value || "暂无" }))
     .filter(({ text }) => text !== "");

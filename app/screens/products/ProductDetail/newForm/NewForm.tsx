@@ -1,11 +1,12 @@
 import { Header } from "@/cards/cardLibrary";
 import { enumType, image } from "@/common";
+import { isFund } from "@/common/productItemModel/ProductFields";
 import type { NetValue } from "@/net/records/NetValue";
-import type { ProductTailField } from "@/net/records/Product";
+import type { Product, ProductTailField } from "@/net/records/Product";
 import { Card, HSpaceing, ParallaxScrollTabView, TabPage } from "@/uiKit";
 import { NetValueChart } from "../NetValueChart/NetValueChart";
 import { DetailFields } from "./DetailFields";
-import type { NewFormProduct } from "./loadNewForm";
+import { LatestNetValues } from "./LatestNetValues";
 
 const { ATTACH, PRD_ANNOUNCEMENT, PRD_ACCOUNT } = enumType.productTailType;
 const { P2P, INSURE } = enumType.productType;
@@ -18,14 +19,13 @@ const relatedIcons: Readonly<Record<string, string>> = {
 };
 
 interface NewFormProps {
-  product: NewFormProduct;
-  repayWay?: string;
+  product: Product;
   openHistory: (netValues: NetValue[]) => void;
   openSection: (section: ProductTailField) => void;
 }
 
 /** A product as the enterprise has arranged it, from lists of fields. */
-export function NewForm({ product, repayWay, openHistory, openSection }: NewFormProps) {
+export function NewForm({ product, openHistory, openSection }: NewFormProps) {
   const tailFields = product.tailFields ?? [];
   const rowOf = (section: ProductTailField) => ({
     icon: relatedIcons[section.key],
@@ -37,7 +37,7 @@ export function NewForm({ product, repayWay, openHistory, openSection }: NewForm
     <ParallaxScrollTabView renderHeaderItem={<Head product={product} openHistory={openHistory} />}>
       {tailFields.length > 0 && [
         <TabPage key="fields" tabLabel="详细信息">
-          <DetailFields fields={product.detailFields ?? []} repayWay={repayWay} />
+          <DetailFields productId={product.id} fields={product.detailFields ?? []} />
         </TabPage>,
         <TabPage key="texts" tabLabel="产品介绍">
           <Card type="setting" data={{ data: tailFields.filter((section) => !isRelated(section)).map(rowOf) }} />
@@ -50,31 +50,21 @@ export function NewForm({ product, repayWay, openHistory, openSection }: NewForm
   );
 }
 
-/** How many of the latest net values stand in the head. */
-const LATEST = 3;
-
 function Head({ product, openHistory }: Pick<NewFormProps, "product" | "openHistory">) {
-  const { id, property, netValues } = product;
+  const { id, property } = product;
+  const hasNetValues = isFund(product);
   return (
     <>
       <Header product={product} />
-      {netValues && (
+      {hasNetValues && (
         <>
           <NetValueChart param={{ productId: id }} />
           {HSpaceing}
-          <Card
-            type="table"
-            header={{ title: "历史净值", menu: { name: "更多", onPress: () => openHistory(netValues) } }}
-            data={{
-              header: { date: "日期", netValueStr: "单位净值" },
-              data: netValues.slice(0, LATEST).map(({ date, netValueStr }) => ({ date, netValueStr })),
-              proportion: [1.2, 1],
-            }}
-          />
+          <LatestNetValues productId={id} openHistory={openHistory} />
         </>
       )}
       {/* Otherwise the head ends with the review, which stands on the ground itself. */}
-      {(netValues || property === P2P || property === INSURE) && HSpaceing}
+      {(hasNetValues || property === P2P || property === INSURE) && HSpaceing}
     </>
   );
 }

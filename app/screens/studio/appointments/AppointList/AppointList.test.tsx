@@ -1,4 +1,4 @@
-import { screen as dom, within } from "@testing-library/react";
+import { act, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { enumType, screenName } from "@/common";
 import { api } from "@/net/api";
@@ -38,23 +38,26 @@ it.each([
   expect(ask.mock.lastCall![0]).toMatchObject({ status: 3 });
 });
 
-it("accepts each by its own service, once, and brings the list anew", async () => {
+it("accepts each by its own service, and asks for nothing else meanwhile", async () => {
   const states = [investment, { ...order, businessStatus: 3 }, insurance].map((one) => ({ businessStatus: 0, ...one }));
-  const ask = listing(...states);
+  listing(...states);
+  let accept = (_reply: { success: boolean }) => {};
   const accepts = [
-    vi.spyOn(api, "acceptBespeak").mockResolvedValue({ success: true }),
+    vi.spyOn(api, "acceptBespeak").mockReturnValue(new Promise((resolve) => void (accept = resolve))),
     vi.spyOn(api, "acceptBusinessAppoint").mockResolvedValue({ success: true }),
     vi.spyOn(api, "insReservationHandle").mockResolvedValueOnce({ statusCode: 1 }).mockResolvedValue({ statusCode: 0 }),
   ];
   await open();
   for (const no of ["YY1", "YY2", "YY3"]) {
     await pressOn(no, "受理");
-    dom.getByRole("alertdialog", { name: "确认受理该预约单吗?" });
+    dom.getByRole("alertdialog", { name: `确认受理该预约单吗?\n${no}` });
     await press("确定");
+    if (no !== "YY1") continue;
+    for (const other of ["YY1", "YY2"]) await pressOn(other, "受理");
+    expect(dom.queryByRole("alertdialog")).toBeNull();
+    await act(async () => accept({ success: true }));
   }
   dom.getByText("受理失败");
-  // A refusal, too: the reservation may have moved on.
-  expect(ask).toHaveBeenCalledTimes(4);
   await pressOn("YY3", "受理");
   await press("取消");
   await pressOn("YY3", "拒绝");
@@ -67,7 +70,7 @@ it("accepts each by its own service, once, and brings the list anew", async () =
   ]);
 });
 
-it("deletes an investment by its own id, or by that of the list where its service has told none", async () => {
+it("deletes an investment by its own id or by that of the list, and its row at once", async () => {
   listing({ ...investment, businessStatus: -1 }, { id: 5, no: "YY5", businessStatus: -1 }, { no: "YY6", businessStatus: -1 });
   const remove = vi.spyOn(api, "deleteReservation").mockResolvedValue({ success: true });
   await open({ appointStatus: -1 });
@@ -77,6 +80,7 @@ it("deletes an investment by its own id, or by that of the list where its servic
   }
   expect(remove.mock.calls).toEqual([[{ value: 7 }], [{ value: 5 }]]);
   dom.getByText("预约单id为空");
+  expect(dom.getAllByRole("article")).toHaveLength(1);
 });
 
 it("opens what a reservation is changed, rejected or completed with", async () => {

@@ -1,15 +1,17 @@
 import { createRef } from "react";
+import { readReservation } from "@/cards/Appoint/readReservation";
 import { Appoint } from "@/cards/cardLibrary";
-import { api, enumType, GlobalNotification, screenName } from "@/common";
+import { api, enumType, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult } from "@/net/call";
+import { invalidate } from "@/net/liveData";
 import { orSay } from "@/net/orSay";
 import type { ReadReservation, Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
-import { tellingHowItStands } from "@/net/telling";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
 import { handlingOf, insuranceIdOf } from "../handling";
+import { isSameReservation, questionAbout } from "../reservationIdentity";
 import { isTab, tabNames, tabOf, tabStatuses, type AppointTab } from "./appointTabs";
 import styles from "./AppointList.module.css";
 
@@ -36,9 +38,12 @@ export interface AppointListParams extends Partial<SignInContext> {
 
 const { BUSINESS, INSURANCE } = enumType.reservationType.reservationCategory;
 
+/** More open reservations than one customer has. */
+const MOST_OPEN = 200;
+
 /** The reservations of an adviser, with all that can be done with them. */
 export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> {
-  readonly #list = createRef<FlatListHandle>();
+  readonly #list = createRef<FlatListHandle<Reservation>>();
 
   constructor(props: AppointList["props"]) {
     super(props);
@@ -51,11 +56,16 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     void this.#readNewReservations();
   }
 
+  /** Only the tabs separate rejected reservations from open ones. */
+  get #hidesRejected(): boolean {
+    return !this.props.param;
+  }
+
   /** What the adviser sees here needs no reminder any more. */
   async #readNewReservations(): Promise<void> {
     const { success, msg } = await api.readNewReservations({});
-    if (success) GlobalNotification.updateReceiveMessageListeners();
-    else if (msg) this.showToast(msg);
+    if (success) invalidate("getMessageList", "listLatestMessage");
+    else if (msg && this.isInFront) this.showToast(msg);
   }
 
   override back(): void {
@@ -68,14 +78,20 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     else this.setState({ tab: key });
   }
 
-  readonly #renew = () => this.#list.current?.renew();
+  /** Returns a function that removes the reservation from the list that shows now. By then another tab may be open. */
+  #rowRemover(appoint: ReadReservation): () => void {
+    const list = this.#list.current;
+    return () => list?.removeRows((row) => isSameReservation(row, appoint));
+  }
 
-  /** Asks, sends, and says how it ended. */
+  /** Asks for confirmation, sends the step and shows the result. */
   readonly #handle = this.oneAtATime(async (step: "accept" | "reject" | "remove", name: string, appoint: ReadReservation) => {
-    if (!(await this.confirm(`确认${name}该预约单吗?`))) return;
-    const send = tellingHowItStands(orSay(handlingOf(appoint)[step], `${name}失败`), this.#renew);
-    const { success } = await this.askServer(send, appoint, this.signedIn.user);
-    if (success) this.showToast(`${name}成功`);
+    const removeRow = this.#rowRemover(appoint);
+    if (!(await this.confirm(questionAbout(appoint, `确认${name}该预约单吗?`)))) return;
+    const { success } = await this.askServer(orSay(handlingOf(appoint)[step], `${name}失败`), appoint, this.signedIn.user);
+    if (!success) return;
+    if (step === "remove" || (step === "reject" && this.#hidesRejected)) removeRow();
+    this.showToast(`${name}成功`);
   });
 
   readonly #actions = {
@@ -89,26 +105,40 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     deleteAppoint: (appoint: ReadReservation) => void this.#handle("remove", "删除", appoint),
     rejectAppoint: (appoint: ReadReservation) => {
       if (appoint.category === INSURANCE) void this.#handle("reject", "拒绝", appoint);
-      else this.pushModal(screenName.STUDIO_APPOINT_REJECT, { data: appoint, refreshList: this.#renew });
+      else
+        this.pushModal(screenName.STUDIO_APPOINT_REJECT, {
+          data: appoint,
+          onRejected: this.#hidesRejected ? this.#rowRemover(appoint) : undefined,
+        });
     },
-    modifyAppoint: (appoint: ReadReservation) => this.#modify(appoint),
+    modifyAppoint: (appoint: ReadReservation) => void this.#modify(appoint),
     improveAppointInfo: (appoint: ReadReservation) =>
-      this.showModal(screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO, {
-        reservationId: insuranceIdOf(appoint),
-        callback: this.#renew,
-      }),
+      this.showModal(screenName.STUDIO_APPOINT_INSURANCE_IMPROVE_INFO, { reservationId: insuranceIdOf(appoint) }),
     uploadVerifyData: (appoint: ReadReservation) =>
-      this.showModal(screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId: insuranceIdOf(appoint), callback: this.#renew }),
+      this.showModal(screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId: insuranceIdOf(appoint) }),
   };
 
-  #modify(appoint: ReadReservation): void {
-    const callback = this.#renew;
+  readonly #modify = this.oneAtATime(async (listed: ReadReservation) => {
+    const appoint = await this.#currentReservation(listed);
+    if (!appoint || !this.isInFront) return;
     if (appoint.category === BUSINESS) {
-      this.showModal(screenName.STUDIO_APPOINT_BUSINESS_MODIFY, { appoint, callback });
+      this.showModal(screenName.STUDIO_APPOINT_BUSINESS_MODIFY, { appoint });
     } else {
       const { id: productId = null, productNo = null } = appoint.productInfo ?? {};
-      this.showModal(screenName.SERVICE_APPOINT, { productId, productNo, modified: true, appoint, type: appoint.category, callback });
+      this.showModal(screenName.SERVICE_APPOINT, { productId, productNo, modified: true, appoint, type: appoint.category });
     }
+  });
+
+  /** The listed record may be outdated, and the forms send all of it back. Returns nothing if it can't be changed any more. */
+  async #currentReservation(listed: ReadReservation): Promise<ReadReservation | undefined> {
+    const query = { customerId: listed.customerInfo?.id, status: tabStatuses[0], pageNo: 1, pageSize: MOST_OPEN };
+    const { success, data = [] } = await this.askServer(api.getMyReservation, query);
+    if (!success) return undefined;
+    const current = data.find((one) => isSameReservation(one, listed) && one.businessStatus === listed.businessStatus);
+    if (current) return readReservation(current);
+    this.showToast("该预约单的状态已变化，请查看后再操作");
+    invalidate("getMyReservation");
+    return undefined;
   }
 
   override renderBody() {

@@ -21,7 +21,7 @@ it("needs a reason, keeps one that was refused, and tells the list before it clo
   reject.mockResolvedValue({ success: true });
   const happened: string[] = [];
   const navigator = fakeNavigator({ pop: () => void happened.push("closed") });
-  const props = { data: { category: 1, otherInfo: { kroId: 7 } }, refreshList: () => void happened.push("told") };
+  const props = { data: { category: 1, otherInfo: { kroId: 7 } }, onRejected: () => void happened.push("told") };
   await draw(<Rejection navigator={navigator} showType="push-pop" {...props} />);
   await press("拒绝");
   expect(dom.queryByRole("alertdialog")).toBeNull();

@@ -1,15 +1,16 @@
 import { isEmpty } from "@/common";
+import { notifyAfter } from "@/net/notifyAfter";
 import type { ReadReservation } from "@/net/records/Reservation";
-import { tellingHowItStands } from "@/net/telling";
 import { Button, Card, Screen } from "@/uiKit";
 import { handlingOf } from "../handling";
+import { questionAbout } from "../reservationIdentity";
 import styles from "../formEnd.module.css";
 
 export interface RejectionParams {
   /** An investment or an affairs order; insurances are rejected without a reason. */
   data: ReadReservation;
-  /** Told once it is rejected. */
-  refreshList?: () => void;
+  /** Called after a success, even if the screen has closed. */
+  onRejected?: () => void;
 }
 
 /** Asks why a reservation is rejected, and rejects it. */
@@ -24,11 +25,11 @@ export class Rejection extends Screen<RejectionParams, { content: string }> {
     else void this.#reject();
   }
 
-  readonly #reject = this.onceConfirmed("确定要拒绝该预约单吗?", async () => {
-    const { data, refreshList } = this.props;
+  readonly #reject = this.onceConfirmed(questionAbout(this.props.data, "确定要拒绝该预约单吗?"), async () => {
+    const { data, onRejected } = this.props;
     const { content } = this.state;
     const send = () => handlingOf(data).reject(data, this.signedIn.user, content);
-    const { success } = await this.askServer(tellingHowItStands(send, () => refreshList?.()));
+    const { success } = await this.askServer(notifyAfter(send, () => onRejected?.()));
     if (success) {
       this.showToast("拒绝成功");
       this.back();

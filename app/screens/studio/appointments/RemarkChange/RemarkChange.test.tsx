@@ -4,13 +4,12 @@ import { api } from "@/net/api";
 import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { RemarkChange } from "./RemarkChange";
 
-it("sends the emptied remark, keeps what was refused, and tells whoever lists the order", async () => {
+it("sends the emptied remark, and keeps it after a refusal", async () => {
   tapUnhurried();
   await signIn();
   const modify = vi.spyOn(api, "modifyBusinessAppoint").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
-  const callback = vi.fn<() => void>();
   const appoint = { no: "YY2", memo: "带孩子", productInfo: { price: "11万元" } };
-  await draw(<RemarkChange appoint={appoint} callback={callback} />);
+  await draw(<RemarkChange appoint={appoint} />);
   const remark = dom.getByLabelText<HTMLTextAreaElement>("备注");
   expect(remark.value).toBe("带孩子");
   fireEvent.change(remark, { target: { value: "" } });
@@ -21,8 +20,8 @@ it("sends the emptied remark, keeps what was refused, and tells whoever lists th
   };
   await save();
   dom.getByText("修改失败");
-  expect([remark.value, callback.mock.calls.length]).toEqual(["", 0]);
+  expect(remark.value).toBe("");
   await save();
   expect(modify.mock.lastCall).toEqual([{ no: "YY2", comments: "", entId: 11, userId: 101 }]);
-  expect(callback).toHaveBeenCalledOnce();
+  dom.getByText("修改成功");
 });

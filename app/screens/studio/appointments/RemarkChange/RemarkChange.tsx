@@ -1,15 +1,12 @@
 import { api } from "@/common";
 import { orSay } from "@/net/orSay";
 import type { ReadReservation } from "@/net/records/Reservation";
-import { tellingHowItStands } from "@/net/telling";
 import { Button, Card, HSpaceing, Screen } from "@/uiKit";
 import styles from "../formEnd.module.css";
 
 export interface RemarkChangeParams {
   /** An affairs order that nobody has treated yet. */
   appoint?: ReadReservation;
-  /** Told once the remark is changed. */
-  callback?: () => void;
 }
 
 /** Changes the remark of an affairs order, and accepts the order with that. */
@@ -20,11 +17,10 @@ export class RemarkChange extends Screen<RemarkChangeParams, { memo: string }> {
   }
 
   readonly #save = this.onceConfirmed("确定要修改该预约单吗?", async () => {
-    const { appoint, callback } = this.props;
     const { memo } = this.state;
     const { entId, id: userId } = this.signedIn.user;
-    const send = tellingHowItStands(orSay(api.modifyBusinessAppoint, "修改失败"), () => callback?.());
-    const { success } = await this.askServer(send, { no: appoint?.no ?? "", comments: memo, entId, userId });
+    const change = { no: this.props.appoint?.no ?? "", comments: memo, entId, userId };
+    const { success } = await this.askServer(orSay(api.modifyBusinessAppoint, "修改失败"), change);
     if (success) this.showToast("修改成功", () => this.back());
     return success;
   });

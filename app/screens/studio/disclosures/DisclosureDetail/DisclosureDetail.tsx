@@ -1,6 +1,5 @@
 import { api, convertDate, enumType, listOf, textOf } from "@/common";
 import type { Id } from "@/net/records/Id";
-import type { Disclosure } from "@/net/records/ProductDisclosure";
 import { openFile } from "@/screen/openFile";
 import { Screen } from "@/uiKit";
 import { isLayoutConfigured } from "../disclosureTargets";
@@ -17,22 +16,16 @@ export interface DisclosureDetailParams {
 const { img, pdf } = enumType.fileType;
 
 /** One disclosure with its files. */
-export class DisclosureDetail extends Screen<DisclosureDetailParams, { disclosure?: Disclosure }> {
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
+export class DisclosureDetail extends Screen<DisclosureDetailParams> {
+  readonly #disclosure = this.requiredQuery(() => {
     const { disclosureId, firstProperty } = this.props;
-    const { data } = isLayoutConfigured(firstProperty)
-      ? await this.untilLoaded(api.getNewPrdDisclosureDetail, { no: disclosureId })
-      : await this.untilLoaded(api.getPrdDisclosureDetail, { id: disclosureId });
-    this.setState({ disclosure: data });
-  }
+    return isLayoutConfigured(firstProperty)
+      ? api.getNewPrdDisclosureDetail({ no: disclosureId })
+      : api.getPrdDisclosureDetail({ id: disclosureId });
+  });
 
   override renderBody() {
-    const { disclosure } = this.state;
+    const { data: disclosure } = this.#disclosure;
     if (!disclosure) return null;
     const attachments = listOf(disclosure.attachments).filter(({ url }) => textOf(url));
     return (

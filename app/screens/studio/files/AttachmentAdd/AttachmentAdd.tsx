@@ -2,14 +2,11 @@ import { api } from "@/common";
 import { forgetPictures, type PickedPicture } from "@/native/pictures/imagePicker";
 import type { NavigatorEvent } from "@/navigation/Navigator";
 import type { Id } from "@/net/records/Id";
-import { telling } from "@/net/telling";
 import { Attachments, AttachmentTiles, Card, HSpaceing, Screen } from "@/uiKit";
 import { MOST_PHOTOS } from "../MOST_PHOTOS";
 
 interface Common {
   photos: readonly PickedPicture[];
-  /** Told once they are stored. */
-  callback?: () => void;
 }
 
 interface ForReservation {
@@ -48,7 +45,7 @@ export class AttachmentAdd extends Screen<AttachmentAddParams, { memo: string }>
   });
 
   readonly #upload = this.onceConfirmed("确定上传附件吗?", async () => {
-    const { success } = await this.askServer(telling(this.#send, () => this.props.callback?.()));
+    const { success } = await this.askServer(this.#send);
     if (success) this.showToast("添加成功", () => this.back());
     return success;
   });

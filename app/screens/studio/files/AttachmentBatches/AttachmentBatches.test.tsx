@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen as dom, within } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { enumType, GlobalNotification, screenName } from "@/common";
+import { enumType, screenName } from "@/common";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { api } from "@/net/api";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
@@ -33,34 +33,23 @@ it("opens files by their kind, and none that are only to be seen", async () => {
   expect(buttons.map(({ disabled }) => disabled)).toEqual([true, true, true, true]);
 });
 
-it("deletes a customer's batch by the customers' own call, and tells the screens that count files", async () => {
-  vi.spyOn(api, "getCustomerAttachmentByClassify")
-    .mockResolvedValueOnce({ success: true, data: [open] })
-    .mockResolvedValue({ success: true });
-  const remove = vi.spyOn(api, "deleteAttachment").mockResolvedValue({ success: true });
-  const told = vi.fn<() => void>();
-  const stop = GlobalNotification.addInvestorAttachmentListeners(told);
+it("deletes a customer's batch by the customers' own call, and removes it at once", async () => {
+  const batches = [
+    { ...open, createTime: "2026-03-08 16:00:00" },
+    { ...open, id: 9 },
+  ];
+  vi.spyOn(api, "getCustomerAttachmentByClassify").mockResolvedValue({ success: true, data: batches });
+  const remove = vi.spyOn(api, "deleteAttachment").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   await draw(<AttachmentBatches api={api.getCustomerAttachmentByClassify} param={{ objId: 1, classify: 2 }} />);
-  await press("更多操作");
-  for (const name of ["删除附件", "确定"]) await press(name, document.body);
-  stop();
-  expect([remove.mock.calls, told.mock.calls.length]).toEqual([[[{ value: 7 }]], 1]);
+  for (const left of [2, 1, 0]) {
+    await press("更多操作");
+    await press("删除附件", document.body);
+    if (left > 0) dom.getByText("确定要删除2026-03-08 16:00:00上传的附件吗?");
+    await press("确定", document.body);
+    expect(dom.queryAllByRole("article")).toHaveLength(left);
+  }
+  expect(remove.mock.calls).toEqual([[{ value: 7 }], [{ value: 7 }], [{ value: 9 }]]);
   dom.getByText("暂无数据");
-});
-
-it("tells them also of a deletion that ends after the screen was left", async () => {
-  vi.spyOn(api, "getReserveAttachment").mockResolvedValue({ success: true, data: [open] });
-  let answer = (_reply: { success: boolean }) => {};
-  vi.spyOn(api, "deleteReserveAttachment").mockReturnValue(new Promise((resolve) => void (answer = resolve)));
-  const told = vi.fn<() => void>();
-  const stop = GlobalNotification.addInvestorAttachmentListeners(told);
-  const { unmount } = await draw(<AttachmentBatches api={api.getReserveAttachment} param={{ value: 1 }} isFromAppoint />);
-  await press("更多操作");
-  for (const name of ["删除附件", "确定"]) await press(name, document.body);
-  unmount();
-  await act(async () => answer({ success: true }));
-  stop();
-  expect(told).toHaveBeenCalledOnce();
 });
 
 it("offers to add files only to whose they are", async () => {

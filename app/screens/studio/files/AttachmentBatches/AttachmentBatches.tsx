@@ -1,11 +1,10 @@
 import { createRef } from "react";
-import { api, GlobalNotification, image, screenName } from "@/common";
+import { api, convertDate, image, screenName } from "@/common";
 import type { FlatListHandle, ListEntry } from "@/components/FlatList/FlatList";
 import type { PictureSource } from "@/native/pictures/imagePicker";
 import type { AttachmentBatch } from "@/net/records/AttachmentBatch";
 import type { FileRecord } from "@/net/records/FileRecord";
 import type { Id } from "@/net/records/Id";
-import { telling } from "@/net/telling";
 import { askPictureSource } from "@/screen/ActionSheet/pictureSheets";
 import { openFile } from "@/screen/openFile";
 import { FlatList, Screen } from "@/uiKit";
@@ -33,13 +32,7 @@ export type AttachmentBatchesParams = (ReservationFiles | CustomerFiles) & { tit
 export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #list = createRef<FlatListHandle>();
-
-  /** The screens beneath count the files, too. */
-  readonly #onChange = (): void => {
-    this.#list.current?.renew();
-    GlobalNotification.updateInvestorAttachmentListeners();
-  };
+  readonly #list = createRef<FlatListHandle<AttachmentBatch>>();
 
   readonly #ask = (): void => this.showActionSheet(askPictureSource((from) => void this.#add(from)));
 
@@ -50,19 +43,22 @@ export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
     const owner = props.isFromAppoint
       ? ({ isFromAppoint: true, valueId: props.param.value } as const)
       : { valueId: props.param.objId, classify: props.param.classify };
-    this.showModal(screenName.STUDIO_APPOINT_ATTACHMENT_ADD, { ...owner, photos, callback: this.#onChange });
+    this.showModal(screenName.STUDIO_APPOINT_ATTACHMENT_ADD, { ...owner, photos });
   }
 
-  #askAbout(id: number): void {
-    const choices = [{ name: "删除附件", isDanger: true, onPress: () => void this.#delete(id) }];
+  #askAbout(batch: AttachmentBatch): void {
+    const choices = [{ name: "删除附件", isDanger: true, onPress: () => void this.#delete(batch) }];
     this.showActionSheet({ title: "选择操作方式", choices });
   }
 
-  readonly #delete = this.oneAtATime(async (value: number) => {
-    if (!(await this.confirm("确定要删除该附件吗?"))) return;
+  readonly #delete = this.oneAtATime(async ({ id, createTime }: AttachmentBatch) => {
+    const time = convertDate(createTime, "yyyymmddhhmmss");
+    if (!(await this.confirm(`确定要删除${time ? `${time}上传的` : "该"}附件吗?`))) return;
     const remove = this.props.isFromAppoint ? api.deleteReserveAttachment : api.deleteAttachment;
-    const { success } = await this.askServer(telling(remove, this.#onChange), { value });
-    if (success) this.showToast("删除成功");
+    const { success } = await this.askServer(remove, { value: id });
+    if (!success) return;
+    this.#list.current?.removeRows((batch) => batch.id === id);
+    this.showToast("删除成功");
   });
 
   #open({ fileType, fileUrl: uri, fileName: title, snapFile: avatar }: FileRecord): void {
@@ -77,7 +73,7 @@ export class AttachmentBatches extends Screen<AttachmentBatchesParams> {
   readonly #drawBatch = ({ item }: ListEntry<AttachmentBatch>) => (
     <BatchCard
       batch={item}
-      onMore={() => this.#askAbout(item.id)}
+      onMore={() => this.#askAbout(item)}
       onOpen={(file) => this.#open(file)}
       onBrowse={(images, index) => this.showModal(screenName.GALLERY, { images, index })}
     />

@@ -1,18 +1,22 @@
 import { act, fireEvent, screen as dom } from "@testing-library/react";
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { env } from "@/common/env";
 import { screenName } from "@/common/screenName";
-import { draw, signIn } from "@tests/support/screens";
+import { api } from "@/net/api";
+import { Query } from "@/net/Query";
+import { draw, mockCall, signIn } from "@tests/support/screens";
 import { OrderPage } from "./OrderPage";
 
-it("greets its page once, opens the files that this asks for, and lets the list look again when it closes", async () => {
+it("greets its page once, opens the files that this asks for, and reloads the reservations when it closes", async () => {
   // The frame loads nothing here, and says so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   env.kro = { ...env.kro, insH5: "https://ins.example" };
   await signIn({ token: "t&1", name1: "a+b=", deptCode: "D1" });
   const show = vi.spyOn(OrderPage.prototype, "showModal").mockReturnValue();
-  const callback = vi.fn<() => void>();
-  const { unmount } = await draw(<OrderPage reservationId={5} callback={callback} />);
+  const load = vi.fn<typeof api.getMyReservation>().mockResolvedValue({ success: true });
+  mockCall("getMyReservation", load);
+  onTestFinished(new Query(() => api.getMyReservation({})).subscribe(() => {}));
+  const { unmount } = await draw(<OrderPage reservationId={5} />);
   const frame = dom.getByTitle<HTMLIFrameElement>("网页内容");
   expect(frame.src).toBe("https://ins.example/order?isrn=1&departmentCode=D1&reservationId=5&entId=11&tokens=t%261&appkey=a%2Bb%3D");
 
@@ -31,7 +35,8 @@ it("greets its page once, opens the files that this asks for, and lets the list 
   askForFiles();
   dom.getByText("预约单id为空");
   askForFiles({ id: 5 });
-  expect(show.mock.calls).toEqual([[screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId: 5, callback }]]);
+  expect(show.mock.calls).toEqual([[screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId: 5 }]]);
+  expect(load).toHaveBeenCalledOnce();
   unmount();
-  expect(callback).toHaveBeenCalledOnce();
+  expect(load).toHaveBeenCalledTimes(2);
 });

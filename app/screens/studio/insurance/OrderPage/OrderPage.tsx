@@ -1,5 +1,6 @@
 import { env, screenName, untrusted } from "@/common";
 import { insurancePage } from "@/net/links";
+import { invalidate } from "@/net/liveData";
 import type { Id } from "@/net/records/Id";
 import type { PageMessages } from "@/screen/SitePage/SitePage";
 import { SitePage } from "@/uiKit";
@@ -7,8 +8,6 @@ import { SitePage } from "@/uiKit";
 export interface OrderPageParams {
   /** As the insurance service has it: `id` of the record's `otherInfo`. */
   reservationId: Id;
-  /** Told when the reservation may have changed. */
-  callback?: () => void;
 }
 
 /** The insurance site's page on which an accepted reservation becomes an order. */
@@ -19,7 +18,7 @@ export class OrderPage extends SitePage<OrderPageParams> {
   override componentDidMount(): void {
     super.componentDidMount();
     // The page doesn't say when the order has gone out.
-    this.until(() => this.props.callback?.());
+    this.until(() => invalidate("getMyReservation"));
   }
 
   protected override address(): string {
@@ -36,8 +35,7 @@ export class OrderPage extends SitePage<OrderPageParams> {
   }
 
   #openFiles(reservationId: Id | undefined): void {
-    const { callback } = this.props;
-    if (reservationId) this.showModal(screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId, callback });
+    if (reservationId) this.showModal(screenName.STUDIO_APPOINT_INSURANCE_UPLOAD, { reservationId });
     else this.showToast("预约单id为空");
   }
 }

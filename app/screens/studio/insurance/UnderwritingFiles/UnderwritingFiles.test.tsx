@@ -37,8 +37,7 @@ it("saves nothing before the files are known, and then all of them with what was
     .mockResolvedValue({ statusCode: 0, data: { fileAddressVOMap, policyVO: { policy: { id: "BD1" } } } });
   const upload = vi.spyOn(api, "insUploadFile").mockResolvedValue({ statusCode: 0, data: {} });
   const save = vi.spyOn(api, "insUploadInfo").mockResolvedValueOnce({ statusCode: 1 }).mockResolvedValue({ statusCode: 0 });
-  const onSaved = vi.fn<() => void>();
-  await draw(<UnderwritingFiles reservationId={5} callback={onSaved} />);
+  await draw(<UnderwritingFiles reservationId={5} />);
   dom.getByText("预约单信息获取失败");
   expect(dom.queryByRole("button", { name: "保存" })).toBeNull();
 
@@ -55,9 +54,8 @@ it("saves nothing before the files are known, and then all of them with what was
   upload.mockResolvedValue({ statusCode: 0, data: { "4.jpg": "/4" } });
   await press("保存");
   dom.getByText("保存失败");
-  expect(onSaved).not.toHaveBeenCalled();
   await press("保存");
   const added = { ...file("", "healthReport"), fileAddress: "/4", fileName: "4.jpg", fromLocal: true };
   expect(save.mock.lastCall![0].fileAddressVOs).toEqual([{ ...report, flag: true }, result, added, letter]);
-  expect([upload.mock.calls.length, onSaved.mock.calls.length]).toEqual([3, 1]);
+  expect(upload).toHaveBeenCalledTimes(3);
 });

@@ -2,7 +2,6 @@ import { api, listOf, screenName } from "@/common";
 import { orSay } from "@/net/orSay";
 import type { Id } from "@/net/records/Id";
 import type { UnderwritingFile } from "@/net/records/UnderwritingFile";
-import { telling } from "@/net/telling";
 import { Button, Screen } from "@/uiKit";
 import { categories } from "./categories";
 import { FileSection } from "./FileSection";
@@ -12,8 +11,6 @@ import styles from "./UnderwritingFiles.module.css";
 export interface UnderwritingFilesParams {
   /** As the insurance service has it: `id` of the record's `otherInfo`. */
   reservationId: Id;
-  /** Told once the files are saved. */
-  callback?: () => void;
 }
 
 interface UnderwritingFilesState {
@@ -25,21 +22,26 @@ interface UnderwritingFilesState {
 export class UnderwritingFiles extends Screen<UnderwritingFilesParams, UnderwritingFilesState> {
   static override readonly frame = { title: "上传资料" };
 
+  readonly #files = this.requiredQuery(() => {
+    const load = orSay(api.insReservationInfo, "预约单信息获取失败");
+    return load({ entId: this.#entId, reservationId: this.props.reservationId });
+  });
   /** Goes back as it came. */
   #ofOtherCategories: UnderwritingFile[] = [];
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.#load();
+    this.until(this.#files.subscribe(() => this.#begin()));
   }
 
   get #entId(): number {
     return this.signedIn.user.entId;
   }
 
-  async #load(): Promise<void> {
-    const getFiles = orSay(api.insReservationInfo, "预约单信息获取失败");
-    const { data } = await this.untilLoaded(getFiles, { entId: this.#entId, reservationId: this.props.reservationId });
+  /** Fills the form from the first data. Later ones must not change what the adviser has added or removed. */
+  #begin(): void {
+    const { data } = this.#files;
+    if (!data || this.state.sections) return;
     const byCategory: Readonly<Record<string, UnderwritingFile[]>> = data.fileAddressVOMap ?? {};
     const policyId = data.policyVO?.policy?.id ?? "";
     const known = new Set<string>(categories.map(({ category }) => category));
@@ -51,7 +53,7 @@ export class UnderwritingFiles extends Screen<UnderwritingFilesParams, Underwrit
   }
 
   readonly #save = this.once(async () => {
-    const { success } = await this.askServer(telling(this.#send, () => this.props.callback?.()));
+    const { success } = await this.askServer(this.#send);
     if (success) this.showToast("保存成功", () => this.backToRoot());
     return success;
   });

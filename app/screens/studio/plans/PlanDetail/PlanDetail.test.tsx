@@ -1,10 +1,11 @@
 import { act, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { GlobalNotification, screenName } from "@/common";
+import { screenName } from "@/common";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { api } from "@/net/api";
+import { invalidate } from "@/net/liveData";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
-import { adviser, draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, fakeNavigator, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { PlanDetail, type PlanDetailParams } from "./PlanDetail";
 
 const products = [{ id: 1, productId: 20001, productName: "稳盈一号", amount: 200, currencyStr: "万元", newTemplate: 1 }];
@@ -21,12 +22,11 @@ const plan: AssetsPlan = {
 };
 
 const pop = vi.fn<() => void>();
-const spyOnLoad = () => vi.spyOn(api, "getAssetsDetail").mockResolvedValue({ success: true, data: plan });
-let load: ReturnType<typeof spyOnLoad>;
+const load = vi.fn<typeof api.getAssetsDetail>();
 
 beforeEach(async () => {
   pop.mockClear();
-  load = spyOnLoad();
+  mockCall("getAssetsDetail", load.mockReset().mockResolvedValue({ success: true, data: plan }));
   await signIn();
   tapUnhurried();
 });
@@ -94,8 +94,6 @@ it("shares a base plan where that is allowed, and records it whatever WeChat mak
 
 it("stays when the deletion is refused, and closes after it", async () => {
   const remove = vi.spyOn(api, "deleteAssetsDetail").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
-  const heard = vi.fn<(change?: string) => void>();
-  const stop = GlobalNotification.addStrategysListeners(heard);
   await open({ my: true });
   const confirm = async () => {
     await press("删除");
@@ -104,30 +102,33 @@ it("stays when the deletion is refused, and closes after it", async () => {
   };
   await confirm();
   dom.getByText("删除失败");
-  expect([heard.mock.calls, pop.mock.calls]).toEqual([[], []]);
+  expect(pop).not.toHaveBeenCalled();
   await confirm();
   expect(remove).toHaveBeenCalledTimes(2);
-  expect([heard.mock.calls, pop.mock.calls]).toEqual([[[]], [[]]]);
-  stop();
+  expect(pop).toHaveBeenCalledOnce();
 });
 
-it("tries again after a failure, takes over an edit, and keeps the plan when that can't be had", async () => {
+it("tries again after a failure, and opens the editor with nothing but the current plan", async () => {
   const showModal = vi.spyOn(PlanDetail.prototype, "showModal").mockReturnValue();
   load.mockResolvedValueOnce({ success: false });
   await open({ my: true });
   dom.getByText("请刷新重试");
   await press(/点击重试$/);
   dom.getByText("稳健成长");
-  await press("编辑方案");
-  expect(showModal.mock.calls).toEqual([[screenName.STRATEGY_EDIT, { data: plan, user: adviser }]]);
 
-  load.mockResolvedValueOnce({ success: true, data: { ...plan, name: "稳中求进", riskName: "", categoryList: [] } });
-  await act(async () => GlobalNotification.updateStrategys("edit"));
+  const refusal = { success: false, code: 1, msg: "服务繁忙" };
+  load.mockResolvedValueOnce(refusal).mockResolvedValueOnce(refusal);
+  await act(async () => invalidate("getAssetsDetail"));
+  expect(dom.queryByText("服务繁忙")).toBeNull();
+  await press("编辑方案");
+  dom.getByText("服务繁忙");
+  dom.getByText("稳健成长");
+  expect(showModal).not.toHaveBeenCalled();
+
+  const changed = { ...plan, name: "稳中求进", riskName: "", categoryList: [] };
+  load.mockResolvedValueOnce({ success: true, data: changed });
+  await press("编辑方案");
+  expect(showModal.mock.calls).toEqual([[screenName.STRATEGY_EDIT, { data: changed, user: adviser }]]);
   dom.getByText("稳中求进");
   expect([dom.queryAllByRole("tab"), dom.queryByText("稳健型")]).toEqual([[], null]);
-  load.mockResolvedValueOnce({ success: false });
-  await act(async () => GlobalNotification.updateStrategys("edit"));
-  dom.getByText("稳中求进");
-  await act(async () => GlobalNotification.updateStrategys());
-  expect(load).toHaveBeenCalledTimes(4);
 });

@@ -1,10 +1,9 @@
-import { api, enumType, env, GlobalNotification, image, screenName } from "@/common";
+import { api, enumType, env, image, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { AssetsPlan, PlanProduct } from "@/net/records/AssetsPlan";
 import type { ByValue, Id } from "@/net/records/Id";
-import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 import { openPlannedProduct } from "../parts/openPlannedProduct";
 import { PlanActions } from "./PlanActions";
@@ -22,33 +21,19 @@ export interface PlanDetailParams extends Partial<SignInContext> {
 }
 
 /** How a plan spreads the money, and on which products. */
-export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> {
+export class PlanDetail extends Screen<PlanDetailParams> {
   readonly #isCustomers = this.props.api === api.getReservationAssetsDetail;
+  readonly #plan = this.requiredQuery(() => orSay(this.props.api, "请刷新重试")({ value: this.props.value }));
 
   constructor(props: PlanDetail["props"]) {
     super(props);
     this.inital({ scrollEnabled: false, showFooter: !this.#isCustomers });
   }
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.until(GlobalNotification.addStrategysListeners((change) => change === "edit" && void this.#reload()));
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data: plan } = await this.untilLoaded(this.#ask, { value: this.props.value });
-    this.setState({ plan });
-  }
-
-  readonly #ask = orSay(this.props.api, "请刷新重试");
-
-  /** What is still to come for the first time is new anyway. */
-  async #reload(): Promise<void> {
-    if (!this.state.plan) return;
-    const { data: plan } = await this.askServer(this.#ask, { value: this.props.value });
-    if (plan) this.setState({ plan });
-  }
+  readonly #edit = this.oneAtATime(async () => {
+    const data = await this.currentData(this.#plan);
+    if (data) this.showModal(screenName.STRATEGY_EDIT, { data, user: this.signedIn.user });
+  });
 
   readonly #openProduct = this.oneAtATime(({ productId: id, productName: name, newTemplate }: PlanProduct) =>
     openPlannedProduct(this, { id, name, newTemplate }),
@@ -73,31 +58,32 @@ export class PlanDetail extends Screen<PlanDetailParams, { plan?: AssetsPlan }> 
   }
 
   readonly #delete = this.onceConfirmed("确定删除该资产配置方案吗？删除后不可恢复", async () => {
-    const remove = telling(orSay(api.deleteAssetsDetail, "删除失败"), () => GlobalNotification.updateStrategys());
-    const { success } = await this.askServer(remove, { value: this.props.value });
-    if (success) this.back();
+    const { success } = await this.askServer(orSay(api.deleteAssetsDetail, "删除失败"), { value: this.props.value });
+    if (success) {
+      this.showToast("删除成功");
+      this.back();
+    }
     return success;
   });
 
   override renderHeader() {
-    const { plan } = this.state;
     if (!this.props.my) return this.header;
     return this.headerWith({
       rightIcon: image.icon.edit,
       rightLabel: "编辑方案",
-      rightState: Boolean(plan),
-      onPressRight: () => plan && this.showModal(screenName.STRATEGY_EDIT, { data: plan, user: this.signedIn.user }),
+      rightState: this.#plan.data !== undefined,
+      onPressRight: this.#edit,
     });
   }
 
   override renderBody() {
-    const { plan } = this.state;
+    const { data: plan } = this.#plan;
     if (!plan) return null;
     return <PlanView plan={plan} showsAmounts={this.props.my} onOpenProduct={this.#isCustomers ? undefined : this.#openProduct} />;
   }
 
   override renderModal() {
-    const { plan } = this.state;
+    const { data: plan } = this.#plan;
     if (!plan || this.#isCustomers) return null;
     const { my = false } = this.props;
     return (

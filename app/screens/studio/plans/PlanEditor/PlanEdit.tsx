@@ -13,6 +13,6 @@ export interface PlanEditParams extends Partial<SignInContext> {
 export class PlanEdit extends PlanEditor<PlanEditParams> {
   constructor(props: PlanEdit["props"]) {
     const { data } = props;
-    super(props, { draft: draftOf(data), isNew: false, save: (form) => api.updateAssets({ id: data.id, ...form }), change: "edit" });
+    super(props, { draft: draftOf(data), isNew: false, save: (form) => api.updateAssets({ id: data.id, ...form }) });
   }
 }

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { GlobalNotification } from "@/common/GlobalNotification";
 import { screenName } from "@/common/screenName";
 import { api } from "@/net/api";
 import type { AssetsPlan } from "@/net/records/AssetsPlan";
@@ -37,8 +36,6 @@ beforeEach(tapUnhurried);
 
 it("adds categories once it is known what is divided, until nothing is left, and saves the plan once", async () => {
   const add = vi.spyOn(api, "addAssets").mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
-  const heard = vi.fn<(change?: string) => void>();
-  GlobalNotification.addStrategysListeners(heard);
   render(<PlanAdd navigator={navigator} />);
   type("资产配置方案名称", "三等分");
   type("资产配置方案介绍", "各三分之一");
@@ -68,7 +65,7 @@ it("adds categories once it is known what is divided, until nothing is left, and
   await press("保存");
   expect(add).toHaveBeenCalledTimes(2);
   expect(add.mock.lastCall).toEqual([expect.objectContaining({ name: "三等分", totalAmount: 1000 })]);
-  expect(heard.mock.calls).toEqual([[undefined]]);
+  dom.getByText("保存成功");
 });
 
 it("marks what a template brought in amounts that don't suit, until it is edited", async () => {
@@ -104,4 +101,19 @@ it("gives what a deleted category took to the others, and opens the tab that is 
   expect([isOn("保存"), isOn("添加分类")]).toEqual([false, true]);
   await editLast();
   expect(last().props.amount).toBe(500);
+});
+
+it("keeps a category that is being edited while a template arrives", async () => {
+  const { plan } = examplePlan;
+  const detail = vi.spyOn(api, "getAssetsDetail").mockResolvedValueOnce({ success: true, data: plan });
+  render(<PlanAdd navigator={navigator} />);
+  await press(/^基础资产配置方案模板/);
+  const { onSelect } = last().props;
+  await act(async () => onSelect(plan, "800"));
+  await press(dom.getAllByRole("button", { name: "编辑分类" }).at(-1)!);
+  const { onConfirm } = last().props;
+  detail.mockResolvedValueOnce({ success: true, data: { ...plan, categoryList: plan.categoryList!.slice(0, 1) } });
+  await act(async () => onSelect(plan, "800"));
+  act(() => onConfirm(category("养老", 10)));
+  expect(tabs()).toEqual([expect.stringContaining(plan.categoryList![0]!.categoryName!), "养老10%"]);
 });

@@ -1,11 +1,10 @@
-import { api, GlobalNotification, screenName } from "@/common";
+import { api, screenName } from "@/common";
 import { amountIn } from "@/common/amountIn";
 import { alert } from "@/native/dialogs/alert";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { ApiResult } from "@/net/call";
 import { orSay } from "@/net/orSay";
 import type { AssetsPlan, AssetsPlanForm } from "@/net/records/AssetsPlan";
-import { telling } from "@/net/telling";
 import { Screen } from "@/uiKit";
 import { leftPoints, pointsOf, WHOLE } from "../draft/basisPoints";
 import { draftAfter } from "../draft/draftOf";
@@ -24,8 +23,6 @@ interface Task {
   draft: PlanDraft;
   isNew: boolean;
   save: (form: AssetsPlanForm) => Promise<ApiResult>;
-  /** What the screens that show plans hear of it. */
-  change?: "edit";
 }
 
 interface State {
@@ -83,22 +80,24 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     this.pushModal(screenName.STRATEGY_CATEGORY_ADD, { ...this.#roomFor(), onConfirm });
   }
 
-  #editCategory(index: number): void {
-    const { id, categoryId, categoryName, ratio, assetsProduct } = this.state.draft.assetsCategory[index]!;
+  #editCategory(edited: DraftCategory): void {
+    const { id, categoryId, categoryName, ratio, assetsProduct } = edited;
     const category = { id, categoryId, categoryName, ratio, assetsProduct };
     const onConfirm = (changed?: DraftCategory) =>
       this.setState(({ draft }) => {
-        const others = draft.assetsCategory;
-        const assetsCategory = changed ? others.with(index, { ...others[index], ...changed }) : others.toSpliced(index, 1);
-        return { draft: { ...draft, assetsCategory } };
+        const all = draft.assetsCategory;
+        const index = all.indexOf(edited);
+        // A template that has arrived meanwhile has other categories. What was entered is then added to them.
+        const place = index < 0 ? all.length : index;
+        return { draft: { ...draft, assetsCategory: all.toSpliced(place, 1, ...(changed ? [{ ...edited, ...changed }] : [])) } };
       });
     this.pushModal(screenName.STRATEGY_CATEGORY_EDIT, { ...category, ...this.#roomFor(ratio), onConfirm });
   }
 
-  #explainMark(index: number): void {
+  #explainMark(category: DraftCategory): void {
     alert("产品金额未填写", "该分类下有产品金额未设置\n请先补充产品建议金额", [
       { text: "知道了", style: "cancel" },
-      { text: "去编辑", onPress: () => this.#editCategory(index) },
+      { text: "去编辑", onPress: () => this.#editCategory(category) },
     ]);
   }
 
@@ -107,10 +106,12 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   );
 
   readonly #save = this.once(async () => {
-    const { save, isNew, change } = this.#task;
-    const send = telling(orSay(save, "保存失败"), () => GlobalNotification.updateStrategys(change));
-    const { success } = await this.askServer(send, planForm(this.state.draft, isNew));
-    if (success) this.back();
+    const { save, isNew } = this.#task;
+    const { success } = await this.askServer(orSay(save, "保存失败"), planForm(this.state.draft, isNew));
+    if (success) {
+      this.showToast("保存成功");
+      this.back();
+    }
     return success;
   });
 
@@ -143,9 +144,13 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
         }
         belowPie={<AddCategory isEnabled={canAddCategory(draft)} onPress={() => this.#addCategory()} />}
         renderCategory={({ assetsProduct }, index) => (
-          <CategoryPage products={assetsProduct} onOpen={this.#openProduct} onEdit={() => this.#editCategory(index)} />
+          <CategoryPage
+            products={assetsProduct}
+            onOpen={this.#openProduct}
+            onEdit={() => this.#editCategory(draft.assetsCategory[index]!)}
+          />
         )}
-        onMark={(index) => this.#explainMark(index)}
+        onMark={(index) => this.#explainMark(draft.assetsCategory[index]!)}
       />
     );
   }

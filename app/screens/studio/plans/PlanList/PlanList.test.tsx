@@ -1,6 +1,6 @@
-import { act, screen as dom } from "@testing-library/react";
+import { screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { GlobalNotification, screenName } from "@/common";
+import { screenName } from "@/common";
 import { api } from "@/net/api";
 import { adviser, draw, press, signIn } from "@tests/support/screens";
 import { PlanList } from "./PlanList";
@@ -23,11 +23,10 @@ beforeEach(async () => {
 const askedFor = () => calls.own.mock.calls.map(([{ value }]) => value);
 const opened = { user: adviser, token: "t", value: 7, outId: "zc7" };
 
-it("lists the enterprise's plans and the adviser's own, and only the latter anew after a change", async () => {
+it("lists the enterprise's plans and the adviser's own", async () => {
   await draw(<PlanList api={api.getAssetsList} />);
   await dom.findByText("稳健型");
   expect(dom.queryByRole("button", { name: "添加资产配置方案" })).toBeNull();
-  act(() => GlobalNotification.updateStrategys());
   await press(/^稳健成长/);
 
   await press("我的资产配置");
@@ -35,8 +34,6 @@ it("lists the enterprise's plans and the adviser's own, and only the latter anew
   dom.getByRole("button", { name: "添加资产配置方案" });
   await press(/^稳健成长/);
   expect(askedFor()).toEqual([-1, 101]);
-  await act(async () => GlobalNotification.updateStrategys("edit"));
-  expect(askedFor()).toEqual([-1, 101, 101]);
 
   expect(calls.push.mock.calls).toEqual([
     [screenName.STRATEGY_DETAIL, { ...opened, api: api.getAssetsDetail, my: false, title: "基础资产配置详情" }],

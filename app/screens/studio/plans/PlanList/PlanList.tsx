@@ -1,6 +1,6 @@
 import { createRef } from "react";
 import { Strategy } from "@/cards/cardLibrary";
-import { api, GlobalNotification, image, screenName } from "@/common";
+import { api, image, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import type { ApiResult, Paging } from "@/net/call";
@@ -30,11 +30,6 @@ export class PlanList extends Screen<PlanListParams, { side: keyof typeof sides 
   constructor(props: PlanList["props"]) {
     super(props);
     this.state = { ...this.state, side: "base" };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.until(GlobalNotification.addStrategysListeners(() => this.state.side === "own" && this.#list.current?.renew()));
   }
 
   #show(side: keyof typeof sides): void {

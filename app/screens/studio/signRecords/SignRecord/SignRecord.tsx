@@ -1,37 +1,16 @@
 import { api, image, screenName } from "@/common";
 import { insurancePage } from "@/net/links";
-import type { ReservationSummary } from "@/net/records/ReservationSummary";
 import { Screen } from "@/uiKit";
 import { SummaryPanel } from "./SummaryPanel";
 import styles from "./SignRecord.module.css";
 
-interface State {
-  summary?: ReservationSummary;
-  /** The enterprise has a bank channel. */
-  hasBank?: boolean;
-}
-
 const { sign } = image;
 
 /** What the adviser has signed, in sums by service. The lists lie behind them. */
-export class SignRecord extends Screen<{}, State> {
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-    this.untilHad(() => this.#askForBank());
-  }
-
-  async #load(): Promise<void> {
-    const { data } = await this.untilLoaded(api.getReservationSummary, {});
-    this.setState({ summary: data });
-  }
-
-  /** Without an answer there is none. */
-  async #askForBank(): Promise<boolean> {
-    const { success, data } = await api.passportOtherParams({ systemCode: "kro", paramCode: "bank" });
-    if (!this.lifetime.isOver) this.setState({ hasBank: success && Boolean(data) });
-    return success;
-  }
+export class SignRecord extends Screen {
+  readonly #summary = this.requiredQuery(() => api.getReservationSummary({}));
+  /** True if the enterprise has a bank channel. */
+  readonly #hasBank = this.silentQuery(() => api.passportOtherParams({ systemCode: "kro", paramCode: "bank" }));
 
   readonly #openPolicies = (): void => {
     const { id, entId, name1 } = this.signedIn.user;
@@ -40,7 +19,7 @@ export class SignRecord extends Screen<{}, State> {
   };
 
   override renderBody() {
-    const { summary, hasBank } = this.state;
+    const { data: summary } = this.#summary;
     if (!summary) return null;
     const { kroReservationNum, kroSignAmount, insReservationNum, insSignAmount, lmReservationNum, lmSignAmount } = summary;
     return (
@@ -66,7 +45,7 @@ export class SignRecord extends Screen<{}, State> {
           figures={{ count: lmReservationNum, label: "成交金额: ", amount: lmSignAmount }}
           onPress={() => this.pushModal(screenName.SIGN_RECORD_AFFAIR)}
         />
-        {hasBank && (
+        {Boolean(this.#hasBank.data) && (
           <SummaryPanel
             title="银行频道"
             icon={sign.bank}

@@ -4,16 +4,13 @@ import { countedSides, type InvestmentSide, sideNames } from "@/cards/Invest/inv
 import { InvestmentTotal } from "@/cards/InvestmentTotal/InvestmentTotal";
 import { api, enumType, image, listOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
-import type { ProductCategory } from "@/net/records/ProductCategory";
 import { FlatList, MenuArea, MenuBar, MiniBar, OrderMenu, Screen } from "@/uiKit";
 import { directions, type InvestmentChoice, investmentQuery, type OrderKey, orders } from "./investmentQuery";
 import styles from "./SignRecordInvestments.module.css";
 
 interface State {
   choice: InvestmentChoice;
-  categories: ProductCategory[];
   openMenu?: "category" | OrderKey;
-  labels: typeof sideNames;
 }
 
 const all = { name: "全部" };
@@ -23,31 +20,12 @@ export class SignRecordInvestments extends Screen<{}, State> {
   static override readonly frame = { scrollEnabled: false };
 
   readonly #list = createRef<FlatListHandle>();
+  readonly #categories = this.query(() => api.getPrdCategoryList({ firstProperty: enumType.productFirstProperty.INVEST_SERVICE }));
+  readonly #counts = this.silentQuery(() => api.getAdvisorHoldAndEndNum({}));
 
   constructor(props: SignRecordInvestments["props"]) {
     super(props);
-    this.state = { ...this.state, choice: { isOver: "0" }, categories: [], labels: sideNames };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.untilHad(() => this.#loadCategories());
-    this.untilHad(() => this.#count());
-  }
-
-  /** The list beneath shows by itself that something is under way. */
-  async #loadCategories(): Promise<boolean> {
-    const { success, data, msg } = await api.getPrdCategoryList({ firstProperty: enumType.productFirstProperty.INVEST_SERVICE });
-    if (success) this.setState({ categories: listOf(data?.list) });
-    else this.showToast(msg);
-    return success;
-  }
-
-  /** Without the numbers the labels say enough. */
-  async #count(): Promise<boolean> {
-    const { success, data } = await api.getAdvisorHoldAndEndNum({});
-    if (success) this.setState({ labels: countedSides(data) });
-    return success;
+    this.state = { ...this.state, choice: { isOver: "0" } };
   }
 
   /** The other side begins with everything, in the usual order. */
@@ -61,7 +39,8 @@ export class SignRecordInvestments extends Screen<{}, State> {
   }
 
   override renderBody() {
-    const { choice, openMenu, labels } = this.state;
+    const { choice, openMenu } = this.state;
+    const { data: counts } = this.#counts;
     const { isOver, category = all, order } = choice;
     const menus = [
       { key: "category", name: category.name, isInForce: true } as const,
@@ -70,7 +49,12 @@ export class SignRecordInvestments extends Screen<{}, State> {
     const query = investmentQuery(choice);
     return (
       <div className={styles.page}>
-        <MiniBar data={labels} marginHorizontal={60} marginVertical={12} onToggle={(key) => this.#show(key === "1" ? key : "0")} />
+        <MiniBar
+          data={counts ? countedSides(counts) : sideNames}
+          marginHorizontal={60}
+          marginVertical={12}
+          onToggle={(key) => this.#show(key === "1" ? key : "0")}
+        />
         <MenuBar
           menus={menus}
           height={44}
@@ -96,7 +80,8 @@ export class SignRecordInvestments extends Screen<{}, State> {
   }
 
   #renderMenu() {
-    const { openMenu, choice, categories } = this.state;
+    const { openMenu, choice } = this.state;
+    const categories = listOf(this.#categories.data?.list);
     const onDismiss = () => this.setState({ openMenu: undefined });
     if (!openMenu) return undefined;
     if (openMenu !== "category") {

@@ -8,16 +8,8 @@ interface Desk {
 }
 
 /** Whom to call for help, and what others have asked before. */
-export class Support extends Screen<{}, { desks?: Desk[] }> {
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data: desks } = await this.untilLoaded(api.getListSupport);
-    this.setState({ desks });
-  }
+export class Support extends Screen {
+  readonly #desks = this.requiredQuery(() => api.getListSupport());
 
   #deskRow({ deptName, mobile }: Desk): SettingEntry {
     const number = textOf(mobile);
@@ -33,7 +25,7 @@ export class Support extends Screen<{}, { desks?: Desk[] }> {
   }
 
   override renderBody() {
-    const { desks } = this.state;
+    const { data: desks } = this.#desks;
     if (!desks) return null;
     const questions = { name: "常见问题", onPress: () => this.pushModal(screenName.STUDIO_SUPPORT_QUESTION_LIST) };
     return (

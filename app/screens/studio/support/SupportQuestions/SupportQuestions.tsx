@@ -1,25 +1,16 @@
 import type { CSSProperties } from "react";
 import { api, listOf, screenName, textOf, theme } from "@/common";
-import type { QuestionType } from "@/net/calls/configuration";
 import { Card, HSpaceing, Screen } from "@/uiKit";
 
 /** As the row's value it may take the whole line. */
 const questionStyle: CSSProperties = { flex: 1, color: theme.color.title, textAlign: "left" };
 
 /** What advisers often ask, by subject. */
-export class SupportQuestions extends Screen<{}, { types?: QuestionType[] }> {
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { data: types } = await this.untilLoaded(api.getListQuestion, { token: this.token });
-    this.setState({ types });
-  }
+export class SupportQuestions extends Screen {
+  readonly #types = this.requiredQuery(() => api.getListQuestion({ token: this.token }));
 
   override renderBody() {
-    const { types } = this.state;
+    const { data: types } = this.#types;
     if (types?.length === 0) return this.renderEmpty({ title: "暂无内容" });
     return types?.map(({ typeName, commonQuestionList }, index) => (
       <div key={index}>

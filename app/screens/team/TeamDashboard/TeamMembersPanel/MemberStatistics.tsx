@@ -2,7 +2,7 @@ import { api, image } from "@/common";
 import { failureText } from "@/common/failureText";
 import { BaseTouchable } from "@/components/baseControls";
 import type { TeamStatistics } from "@/net/records/TeamSummary";
-import { useAnswer } from "@/screen/useAnswer";
+import { useQuery } from "@/screen/useQuery";
 import { ExplanationButton, FieldItem } from "@/uiKit";
 import styles from "./MemberStatistics.module.css";
 
@@ -34,13 +34,12 @@ export const MemberStatistics = ({ deptCode }: { deptCode: string }) => (
 );
 
 function Figures({ deptCode }: { deptCode: string }) {
-  const { isPending, data, refusal, retry } = useAnswer(() => api.getTeamStatistics({ value: deptCode }));
+  const { isPending, data, error, retry } = useQuery(() => api.getTeamStatistics({ value: deptCode }));
   if (isPending) return null;
-  if (!refusal)
-    return figures.map(({ field, title }) => <FieldItem key={field} data={{ upper: `${data?.[field] ?? 0}人`, under: title }} />);
+  if (!error) return figures.map(({ field, title }) => <FieldItem key={field} data={{ upper: `${data?.[field] ?? 0}人`, under: title }} />);
   return (
     <BaseTouchable className={styles.failure} onPress={retry}>
-      {failureText(refusal.msg) || "成员统计加载失败"}，点击重试
+      {failureText(error.msg) || "成员统计加载失败"}，点击重试
     </BaseTouchable>
   );
 }

@@ -1,7 +1,7 @@
 import { api } from "@/common";
 import { isKro } from "@/common/isKro";
 import { FailureView } from "@/components/EmptyView/FailureView";
-import { useAnswer } from "@/screen/useAnswer";
+import { useQuery } from "@/screen/useQuery";
 import { LoadingView } from "@/uiKit";
 import { CompletionRing } from "./CompletionRing";
 import { CustomerCounts } from "./CustomerCounts";
@@ -16,17 +16,13 @@ interface Props {
 
 /** This month's figures of a department. The two halves come by themselves. */
 export function TeamPerformancePanel({ deptCode }: Props) {
-  const summary = useAnswer(() => api.getMyTeam({ code: deptCode }));
-  const target = useAnswer(() => api.getMyTeamTargetComplete({ value: deptCode }));
+  const summary = useQuery(() => api.getMyTeam({ code: deptCode }));
+  const target = useQuery(() => api.getMyTeamTargetComplete({ value: deptCode }));
   if (summary.isPending && target.isPending) return <Loading />;
 
-  const retryBoth = () => {
-    summary.retry();
-    target.retry();
-  };
-  const hasNothing = !summary.isPending && !summary.data && !target.isPending && !target.data;
-  const { msg } = summary.refusal ?? target.refusal ?? {};
-  if (hasNothing) return <FailureView msg={msg} style={{ height: "100%" }} onRetry={retryBoth} />;
+  const retryBoth = () => Promise.all([summary.retry(), target.retry()]);
+  const { error } = summary;
+  if (error && target.error) return <FailureView msg={error.msg} style={{ height: "100%" }} onRetry={retryBoth} />;
   return (
     <div className={styles.panel}>
       {isKro() && summary.isPending && <Loading />}
@@ -52,5 +48,5 @@ const Loading = () => (
 );
 
 /** One half, while the other is there. */
-const Missing = ({ isPending, refusal, retry }: Pick<ReturnType<typeof useAnswer>, "isPending" | "refusal" | "retry">) =>
-  isPending ? <Loading /> : <FailureView msg={refusal?.msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />;
+const Missing = ({ isPending, error, retry }: Pick<ReturnType<typeof useQuery>, "isPending" | "error" | "retry">) =>
+  isPending ? <Loading /> : error && <FailureView msg={error.msg} style={{ height: 320, background: "#fff" }} onRetry={retry} />;

@@ -1,0 +1,48 @@
+import { api, listOf } from "@/common";
+import type { SignedIn } from "@/common/User";
+import type { HomeIndex } from "@/net/calls/configuration";
+import { Query } from "@/net/Query";
+import type { AffairsProduct } from "@/net/records/AffairsProduct";
+import type { ArticleRow } from "@/net/records/Article";
+import type { EducationCourse } from "@/net/records/EducationCourse";
+import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
+import type { LiveShow } from "@/net/records/LiveShow";
+
+/** What stands below the banners. */
+export interface HomeContent extends HomeIndex {
+  insuranceList: InsuranceProduct[];
+  transactionList: AffairsProduct[];
+  contentList: ArticleRow[];
+  investorEducationList: EducationCourse[];
+  recommendLiveShow?: LiveShow;
+}
+
+/** How many rows a list of the page has. */
+const ROWS = 3;
+const page = { pageNo: 1, pageSize: ROWS };
+
+export const contentQueries = (signedIn: () => SignedIn) => ({
+  index: new Query(() => api.index({ token: signedIn().token })),
+  insurances: new Query(() => api.hotInsurance({ entId: signedIn().user.entId, ...page })),
+  affairs: new Query(() => {
+    const { entId, id: userId } = signedIn().user;
+    return api.queryRecommond({ entId, userId, ...page, toChannel: 1 });
+  }),
+  articles: new Query(() => api.getContentList(page)),
+  courses: new Query(() => api.investorEducationIndex({ entId: signedIn().user.entId })),
+  liveShow: new Query(() => api.recommendLiveShow()),
+});
+
+/** Returns nothing until each query has had its first reply or failure, so that the page doesn't jump. */
+export function contentOf(queries: ReturnType<typeof contentQueries>): HomeContent | undefined {
+  if (Object.values(queries).some((query) => query.getState().isPending)) return undefined;
+  const { index, insurances, affairs, articles, courses, liveShow } = queries;
+  return {
+    ...index.data,
+    insuranceList: listOf(insurances.data).slice(0, ROWS),
+    transactionList: listOf(affairs.data).slice(0, ROWS),
+    contentList: listOf(articles.data).slice(0, ROWS),
+    investorEducationList: listOf(courses.data),
+    recommendLiveShow: liveShow.data,
+  };
+}

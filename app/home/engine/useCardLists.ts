@@ -1,0 +1,25 @@
+import { type Ref, useEffect, useImperativeHandle, useReducer, useState } from "react";
+import type { ApiResult } from "@/net/call";
+import { Query } from "@/net/Query";
+import type { CardHandle } from "./CardFactory";
+
+interface CardLists<Row> {
+  /** In the order of their loaders. A list that couldn't be loaded keeps its last rows. */
+  lists: (readonly Row[])[];
+  /** True until each has had its first reply or failure. */
+  isPending: boolean;
+}
+
+/** Loads a card's lists independently of each other, otherwise like `useCardData`. The loaders are read once. */
+export function useCardLists<Row>(ref: Ref<CardHandle> | undefined, loaders: readonly (() => Promise<ApiResult<Row[]>>)[]): CardLists<Row> {
+  const [queries] = useState(() => loaders.map((load) => new Query(load)));
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    const stops = queries.map((query) => query.subscribe(redraw));
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [queries]);
+  useImperativeHandle(ref, () => ({ refresh: () => Promise.all(queries.map((query) => query.reload())) }));
+  return { lists: queries.map(({ data }) => data ?? []), isPending: queries.some((query) => query.getState().isPending) };
+}

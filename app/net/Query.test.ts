@@ -1,0 +1,94 @@
+import { expect, it, vi } from "vitest";
+import { takeAnotherChance } from "@/common/anotherChance";
+import { signIn } from "@tests/support/screens";
+import { api } from "./api";
+import type { ApiResult } from "./call";
+import { fakeFetch } from "./fakeFetch";
+import { invalidate } from "./liveData";
+import { Query } from "./Query";
+
+const settle = () => new Promise((done) => setTimeout(done));
+
+function queryWithHeldReplies() {
+  const replies: ((reply: ApiResult<string>) => void)[] = [];
+  const query = new Query(() => new Promise<ApiResult<string>>((done) => replies.push(done)), "getComRecord");
+  return { replies, query, stop: query.subscribe(() => {}) };
+}
+
+it("tries again by itself at growing intervals after a lost reply", async () => {
+  vi.useFakeTimers();
+  const send = vi.fn<() => Promise<ApiResult<string>>>().mockResolvedValue({ success: false });
+  const stop = new Query(send).subscribe(() => {});
+  await vi.advanceTimersByTimeAsync(16_000);
+  expect(send).toHaveBeenCalledTimes(3);
+  send.mockResolvedValue({ success: true, data: "" });
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(send).toHaveBeenCalledTimes(4);
+  stop();
+});
+
+it("loads again what changes during the first request, and drops the earlier reply", async () => {
+  const { replies, query, stop } = queryWithHeldReplies();
+  invalidate("getComRecord");
+  const current = query.refresh();
+  replies[0]!({ success: true, data: "old" });
+  await settle();
+  expect(query.data).toBeUndefined();
+  replies[1]!({ success: true, data: "new" });
+  expect(await current).toMatchObject({ data: "new" });
+  expect(replies).toHaveLength(2);
+  stop();
+});
+
+it("keeps the data when a reload fails, and repeats only what got no reply, until it has succeeded", async () => {
+  const send = vi.fn<() => Promise<ApiResult<string[]>>>().mockResolvedValue({ success: true, data: ["a", "b"] });
+  const query = new Query(send, "getComRecord");
+  const stop = query.subscribe(() => {});
+  await settle();
+  send.mockResolvedValue({ success: false, msg: "网络连接失败" });
+  invalidate("getComRecord");
+  await settle();
+  expect(query.getState()).toMatchObject({ data: ["a", "b"], error: { msg: "网络连接失败" } });
+  query.setData((rows) => rows.filter((row) => row !== "b"));
+  expect(query.data).toEqual(["a"]);
+
+  send.mockResolvedValue({ success: true, data: ["c"] });
+  for (let attempts = 0; attempts < 2; attempts += 1) {
+    takeAnotherChance();
+    await settle();
+  }
+  expect([send.mock.calls.length, query.getState()]).toEqual([3, { data: ["c"], isPending: false }]);
+
+  send.mockResolvedValue({ success: false, code: 5 });
+  invalidate("getComRecord");
+  await settle();
+  takeAnotherChance();
+  stop();
+  invalidate("getComRecord");
+  expect([send.mock.calls.length, query.data]).toEqual([4, ["c"]]);
+});
+
+it("removes the data of earlier parameters when those of the newer ones can't be loaded", async () => {
+  const send = vi.fn<() => Promise<ApiResult<string>>>().mockResolvedValue({ success: true, data: "上海" });
+  const query = new Query(send);
+  const stop = query.subscribe(() => {});
+  await settle();
+  send.mockResolvedValue({ success: false });
+  const restarted = query.restart();
+  expect(query.data).toBe("上海");
+  expect((await restarted).data).toBeUndefined();
+  stop();
+});
+
+it("reloads after a save that changes its data, without being told what it loads", async () => {
+  await signIn();
+  const requests = fakeFetch();
+  const talks = new Query(() => api.getComRecord({ value: 1 }));
+  const source = new Query(() => api.getCustomerChannel());
+  const stops = [talks, source].map((query) => query.subscribe(() => {}));
+  await Promise.all([talks.refresh(), source.refresh()]);
+  await api.addCommunicationV2({ customerId: 1, communicationContent: "下周三到访" });
+  await talks.refresh();
+  expect(requests).toHaveLength(4);
+  stops.forEach((stop) => stop());
+});

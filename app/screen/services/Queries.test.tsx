@@ -1,0 +1,74 @@
+import { act, fireEvent, screen as dom } from "@testing-library/react";
+import { createRef } from "react";
+import { beforeEach, expect, it, vi } from "vitest";
+import { takeAnotherChance } from "@/common/anotherChance";
+import type { ApiResult } from "@/net/call";
+import { invalidate } from "@/net/liveData";
+import { draw, fakeNavigator } from "@tests/support/screens";
+import { Screen } from "../Screen";
+
+type Load = () => Promise<ApiResult<string>>;
+
+const lost = { success: false, msg: "Failed to fetch" };
+const busy = { success: false, msg: "服务繁忙", code: 1 };
+const loadName = vi.fn<Load>();
+const loadTotal = vi.fn<Load>();
+
+class Page extends Screen {
+  readonly name = this.requiredQuery(loadName, "getCustomerInfo");
+  readonly total = this.query(loadTotal, "getReservationSummary");
+
+  override renderBody() {
+    return (
+      <p>
+        {this.name.data}有{this.total.data ?? "-"}笔
+      </p>
+    );
+  }
+}
+
+const page = createRef<Page>();
+const body = () => dom.queryByRole("alert")?.textContent ?? dom.getByText(/有.*笔/).textContent;
+const message = () => document.querySelector("body > output")?.textContent ?? "";
+const reload = (...names: Parameters<typeof invalidate>) => act(async () => invalidate(...names));
+
+beforeEach(() => {
+  loadName.mockReset().mockResolvedValue({ success: true, data: "陈静" });
+  loadTotal.mockReset().mockResolvedValue({ success: true, data: "3" });
+});
+
+it("shows an error in the body's place only while required data are missing", async () => {
+  loadName.mockResolvedValueOnce(lost);
+  await draw(<Page ref={page} />);
+  await act(async () => fireEvent.click(dom.getByRole("button", { name: /^网络连接失败，.*点击重试$/ })));
+  expect(body()).toBe("陈静有3笔");
+  loadName.mockResolvedValue(busy);
+  await reload("getCustomerInfo");
+  expect([body(), message()]).toEqual(["陈静有3笔", ""]);
+  loadName.mockResolvedValue({ success: true });
+  await reload("getCustomerInfo");
+  expect(body()).toBe("内容已失效");
+});
+
+it("shows the error of the first request for further data, and repeats a lost one without a message", async () => {
+  loadTotal.mockResolvedValueOnce({ ...lost, msg: "汇总加载失败" }).mockResolvedValueOnce({ ...lost, msg: "再次失败" });
+  await draw(<Page />);
+  expect([body(), message()]).toEqual(["陈静有-笔", "汇总加载失败"]);
+  await act(async () => takeAnotherChance());
+  expect(message()).toBe("汇总加载失败");
+  await act(async () => takeAnotherChance());
+  expect(body()).toBe("陈静有3笔");
+  expect(loadName).toHaveBeenCalledOnce();
+});
+
+it("returns only current data for a form, and none once the adviser has gone on", async () => {
+  const navigator = fakeNavigator();
+  await draw(<Page ref={page} navigator={navigator} />);
+  const current = () => act(() => page.current!.currentData(page.current!.name));
+  loadName.mockResolvedValueOnce(busy).mockResolvedValueOnce(busy);
+  await reload("getCustomerInfo");
+  expect([await current(), message()]).toEqual([undefined, "服务繁忙"]);
+  expect(await current()).toBe("陈静");
+  navigator.isInFront = () => false;
+  expect(await current()).toBeUndefined();
+});

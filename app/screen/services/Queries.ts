@@ -1,0 +1,89 @@
+import type { AnyReply } from "@/net/answerOf";
+import type { Query } from "@/net/Query";
+import type { Lifetime } from "../Lifetime";
+import type { ScreenState } from "../ScreenOptions";
+
+interface Host {
+  readonly isInFront: boolean;
+  forceUpdate(): void;
+  showToast(text?: string): void;
+  whileLoading<Result>(work: () => Promise<Result>): Promise<Result>;
+}
+
+/** The queries of a screen, which is drawn again whenever one of them changes. */
+export class Queries {
+  readonly #host: Host;
+  readonly #lifetime: Lifetime;
+  readonly #required: Query<AnyReply>[] = [];
+  readonly #observed = new Set<Query<AnyReply>>();
+  readonly #silent = new Set<Query<AnyReply>>();
+  /** The queries that load as soon as the screen has mounted. */
+  #waiting: Query<AnyReply>[] | undefined = [];
+  #endLoading?: () => void;
+
+  constructor(host: Host, lifetime: Lifetime) {
+    this.#host = host;
+    this.#lifetime = lifetime;
+  }
+
+  require(query: Query<AnyReply>): void {
+    this.#required.push(query);
+    this.observe(query);
+  }
+
+  /** Observes a query without ever showing its error. */
+  observeSilently(query: Query<AnyReply>): void {
+    this.#silent.add(query);
+    this.observe(query);
+  }
+
+  /** May be called again, which loads the data once more if they are missing or may be outdated. */
+  observe(query: Query<AnyReply>): void {
+    if (this.#waiting) this.#waiting.push(query);
+    else this.#load(query);
+  }
+
+  start(): void {
+    const waiting = this.#waiting ?? [];
+    this.#waiting = undefined;
+    for (const query of waiting) this.#load(query);
+  }
+
+  /** The error of required data that are missing. */
+  get failure(): ScreenState["failure"] {
+    for (const query of this.#required) {
+      const { data, error, isPending } = query.getState();
+      if (data !== undefined || isPending) continue;
+      return error ? { msg: error.msg, retry: this.#loadMissing } : { msg: "内容已失效" };
+    }
+    return undefined;
+  }
+
+  readonly #loadMissing = (): Promise<unknown> => Promise.all(this.#required.map((query) => query.refresh()));
+
+  #load(query: Query<AnyReply>): void {
+    if (!this.#observed.has(query)) this.#lifetime.until(query.subscribe(() => this.#update()));
+    this.#observed.add(query);
+    this.#showLoading();
+    if (!this.#required.includes(query) && !this.#silent.has(query)) void this.#showError(query);
+  }
+
+  /** The adviser has opened the screen or a part of it, and hasn't asked for later reloads. */
+  async #showError(query: Query<AnyReply>): Promise<void> {
+    const { error } = await query.refresh();
+    if (error && this.#host.isInFront) this.#host.showToast(error.msg);
+  }
+
+  #update(): void {
+    this.#showLoading();
+    this.#host.forceUpdate();
+  }
+
+  #showLoading(): void {
+    const isLoading = this.#required.some((query) => query.getState().isPending);
+    if (isLoading && !this.#endLoading) void this.#host.whileLoading(() => new Promise<void>((end) => (this.#endLoading = end)));
+    if (isLoading || !this.#endLoading) return;
+    this.#endLoading();
+    this.#endLoading = undefined;
+  }
+}

@@ -1,0 +1,77 @@
+import { expect, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
+import {
+  countSent,
+  expectSameWhenReopened,
+  fill,
+  goOnline,
+  hold,
+  lose,
+  message,
+  openScreen,
+  passTime,
+  press,
+  stored,
+  visibleText,
+} from "./app";
+
+const TOAST_MS = 3000;
+
+const pendingSignUp = () => stored().signUps.find(({ id }) => id === example.pendingSignUp.id)!;
+
+async function save(): Promise<void> {
+  await press("保存");
+  await passTime(TOAST_MS);
+}
+
+it("keeps both of two quick edits of a sign-up", async () => {
+  await openScreen("discovery.activity.enrollment.info");
+  await press("编辑");
+  await fill("姓名", "袁太太");
+  const arrive = hold("activitySignUpInfo");
+  await save();
+  await press("编辑");
+  await arrive();
+  await fill("参会人数", "3");
+  await save();
+  expect(pendingSignUp()).toMatchObject({ name: "袁太太", number: 3 });
+  await expectSameWhenReopened();
+});
+
+it("no longer offers 编辑 once a sign-up has been approved meanwhile", async () => {
+  await openScreen("discovery.activity.enrollment.info");
+  await press("编辑");
+  await fill("姓名", "袁太太");
+  pendingSignUp().status = "PASSED";
+  await press("保存");
+  expect(message()).toBe("报名已审核，不能修改");
+  expect(visibleText()).toContain("袁太太");
+  await press("返回");
+  expect(visibleText()).not.toContain("编辑");
+  await expectSameWhenReopened();
+});
+
+it("lists a customer whose sign-up got no reply, before the adviser signs them up again", async () => {
+  await openScreen("discovery.activity.detail");
+  await press("立即报名");
+  await press(/^客户/);
+  await press(/李静/);
+  lose("activityApply");
+  await press("报名");
+  expect(message()).toContain("请先查看再重试");
+  await press("返回");
+  await press("查看报名");
+  expect(visibleText()).toContain("李静");
+  expect(countSent("activityApply")).toBe(1);
+});
+
+it("shows whether customers see the adviser's card with an article, also if no reply has come", async () => {
+  await openScreen("discovery.content.detail");
+  lose("postOwnerConfig");
+  lose("getOwnerConfig");
+  await press("隐藏模块");
+  expect(message()).toContain("请先查看再重试");
+  await goOnline();
+  expect(visibleText()).toContain("显示模块");
+  await expectSameWhenReopened();
+});

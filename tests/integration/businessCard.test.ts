@@ -1,0 +1,98 @@
+import { expect, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
+import { expectSameWhenReopened, fill, goOnline, hold, lose, message, openScreen, press, refuse, stored, visibleText } from "./app";
+
+const mayBeSaved = "未收到结果，可能已提交成功，请先查看再重试";
+
+const adviser = () => stored().advisers.find(({ id }) => id === example.adviser.id)!;
+
+async function write(field: string, text: string): Promise<void> {
+  await press(new RegExp(`^${field}`));
+  await fill(new RegExp(field), text);
+  await press("完成");
+}
+
+const services = () => visibleText().split("推荐服务\n")[1]!.split("推荐事务")[0]!;
+
+it("begins the next choice of services with those that were just added", async () => {
+  await openScreen("leads.card");
+  const before = services();
+  await press("添加推荐服务");
+  await press("固定收益");
+  await press("天维安享家族信托一期");
+  const arrive = hold("getMarketingList");
+  await press("完成");
+  expect(message()).toBe("保存成功");
+  expect(services()).toBe(before);
+  await press("添加推荐服务");
+  await arrive();
+  await press("完成");
+  expect(services()).toContain("天维安享家族信托一期");
+  expect(services()).toContain("启航混合策略私募基金");
+  await expectSameWhenReopened();
+});
+
+it("takes a service off the card at once, and asks the platform after a lost reply", async () => {
+  await openScreen("leads.card");
+  const arrive = hold("getMarketingList");
+  await press("删除", { near: "启航混合策略私募基金" });
+  expect(services()).not.toContain("启航混合策略私募基金");
+  await arrive();
+  lose("archiveMarketingProduct");
+  lose("getMarketingList");
+  await press("删除", { near: "稳盈季季鑫一号" });
+  expect(message()).toBe(mayBeSaved);
+  await goOnline();
+  expect(services()).not.toContain("稳盈季季鑫一号");
+  await expectSameWhenReopened();
+});
+
+it("keeps both of two quick edits of the card, and shows them on the screen beneath", async () => {
+  await openScreen("studio.share");
+  await press("编辑名片");
+  await write("个人介绍", "从业十三年");
+  const arrive = hold("getMyInfo");
+  await press("保存");
+  expect(message()).toBe("保存成功");
+  await press("编辑名片");
+  await arrive();
+  await write("微信号", "lin_2027");
+  await press("保存");
+  expect(adviser().card).toMatchObject({ introduction: "从业十三年", weChatID: "lin_2027" });
+  expect(visibleText()).toContain("从业十三年");
+  await expectSameWhenReopened();
+});
+
+it("keeps the edits of a refused card, and shows those that were saved without a reply", async () => {
+  await openScreen("leads.card");
+  await press("编辑名片");
+  await write("微信号", "lin_2027");
+  refuse("updateMyCard", "服务繁忙");
+  await press("保存");
+  expect(message()).toBe("服务繁忙");
+  expect(visibleText()).toContain("lin_2027");
+  lose("updateMyCard");
+  lose("getMyInfo");
+  await press("保存");
+  expect(message()).toBe(mayBeSaved);
+  await press("返回");
+  await goOnline();
+  await press("展开更多");
+  expect(visibleText()).toContain("lin_2027");
+});
+
+it("draws the card in a style that was saved without a reply", async () => {
+  await openScreen("leads.card");
+  const company = "天维财富管理有限公司";
+  expect(visibleText()).toContain(company);
+  await press("更换样式");
+  await press("极简风格");
+  lose("updateCardStyle");
+  lose("getMyInfo");
+  await press("保存");
+  expect(message()).toBe(mayBeSaved);
+  await press("返回");
+  await goOnline();
+  expect(visibleText()).not.toContain(company);
+  await expectSameWhenReopened();
+});

@@ -1,0 +1,161 @@
+import { expect, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
+import {
+  expectSameWhenReopened,
+  fill,
+  goOffline,
+  goOnline,
+  hold,
+  lose,
+  message,
+  openScreen,
+  press,
+  refuse,
+  stored,
+  visibleText,
+} from "./app";
+
+const { visitor } = example;
+const talk = "下周三到访";
+
+async function save(): Promise<void> {
+  await press("保存");
+  await press("确定");
+}
+
+const lines = () => visibleText().split("\n");
+/** Returns the line that follows a caption or name. */
+const lineAfter = (text: string, distance = 1) => lines()[lines().indexOf(text) + distance];
+
+it.each([
+  { name: "a clue", screen: "leads.marketing.clue.detail@unconverted", tab: "沟通记录" },
+  { name: "a visitor", screen: "leads.track.detail", tab: "跟进" },
+] as const)("shows a talk with $name as soon as the network is back", async ({ screen, tab }) => {
+  await openScreen(screen);
+  await press(tab);
+  await press("添加沟通");
+  await fill("沟通内容", talk);
+  refuse("addClueInvestorTracking", "服务繁忙");
+  await save();
+  expect(message()).toBe("服务繁忙");
+
+  lose("getTrackingList");
+  await save();
+  expect(message()).toBe("保存成功");
+  expect(visibleText()).not.toContain(talk);
+  await goOnline();
+  expect(visibleText()).toContain(talk);
+  expect(stored().communications.filter(({ content }) => content === talk)).toHaveLength(1);
+  await expectSameWhenReopened();
+});
+
+it("shows a talk whose reply was lost, so that nobody writes it twice", async () => {
+  await openScreen("leads.track.detail");
+  await press("跟进");
+  await press("添加沟通");
+  await fill("沟通内容", talk);
+  lose("addClueInvestorTracking");
+  await save();
+  expect(message()).toContain("可能已提交成功");
+  await press("返回");
+  expect(visibleText()).toContain(talk);
+});
+
+it("shows who has become a customer although the adviser has left the form before the reply", async () => {
+  await openScreen("leads.marketing.clue");
+  const name = lines()[lines().indexOf("转化") - 2]!;
+  const count = Number(lineAfter("已转化客户"));
+  await press("转化", { near: name });
+  await press("合并至已有客户");
+  await press(/何素珍/);
+  const arrive = hold("mergeMarketingClue");
+  await press("合并");
+  await press("确定");
+  await press("返回");
+  expect(lineAfter(name, 2)).toBe("转化");
+  await arrive();
+  expect(lineAfter(name, 2)).toBe("已转化");
+  expect(Number(lineAfter("已转化客户"))).toBe(count + 1);
+  await expectSameWhenReopened();
+});
+
+it("counts a clue that has become a new customer, once the network is back", async () => {
+  await openScreen("leads.marketing.clue");
+  const name = lines()[lines().indexOf("转化") - 2]!;
+  const count = Number(lineAfter("已转化客户"));
+  await press("转化", { near: name });
+  await press("转化为新客户");
+  await fill(/^手机号码/, "13800138999");
+  await press(/^客户来源/);
+  await press("自有资源");
+  lose("getRelatedMarketClueList");
+  await press("完成");
+  await goOffline();
+  await goOnline();
+  expect(lineAfter(name, 2)).toBe("已转化");
+  expect(Number(lineAfter("已转化客户"))).toBe(count + 1);
+  await expectSameWhenReopened();
+});
+
+it("shows a new talk in the list of converted customers", async () => {
+  await openScreen("leads.marketing.clue.investor");
+  const before = lineAfter("最近沟通");
+  await press(/沈雨桐/);
+  await press("沟通记录");
+  await press("添加沟通");
+  await fill("沟通内容", talk);
+  await save();
+  await press("返回");
+  expect(lineAfter("最近沟通")).not.toBe(before);
+  await expectSameWhenReopened();
+});
+
+it("shows a visitor's new tags at once, and those whose reply was lost", async () => {
+  const taggings = () => stored().visitorTaggings.filter(({ visitorId }) => visitorId === visitor.wechatId).length;
+  const before = taggings();
+  await openScreen("leads.track.detail");
+  await press("添加标签");
+  const arrive = hold("getInvestorTagList");
+  await press("养老规划");
+  await press("稳健理财");
+  await press("返回");
+  expect(visibleText()).toContain("养老规划");
+  expect(visibleText()).not.toContain("稳健理财");
+  await arrive();
+
+  await press("添加标签");
+  lose("investorTagBind");
+  lose("getInvestorTagList");
+  lose("getInvestorTagCategoryList");
+  await press("海外配置");
+  expect(message()).toContain("可能已提交成功");
+  await goOnline();
+  await press("海外配置");
+  expect(taggings()).toBe(before);
+  await press("返回");
+  expect(visibleText()).not.toContain("海外配置");
+  await expectSameWhenReopened();
+});
+
+it("shows no visitors in another order than the chosen one", async () => {
+  await openScreen("leads.track.list");
+  expect(visibleText()).toContain("互动次数");
+  await press("按最近访问");
+  refuse("getInvestorList", "服务繁忙");
+  await press("按AI信任度");
+  expect(visibleText()).toContain("服务繁忙");
+  expect(visibleText()).not.toContain("互动次数");
+  await press(/点击重试/);
+  expect(visibleText()).toContain("互动次数");
+});
+
+it("draws the curves of visits once the network is back", async () => {
+  lose("getStatisticTrendReceiver");
+  lose("getStatisticInVestor");
+  await openScreen("leads.marketing.clue.analysis");
+  const curves = () => [...document.querySelectorAll("[role=img][aria-label*=访客人数]")].map((curve) => curve.getAttribute("aria-label"));
+  const empty = expect.stringContaining("最高0");
+  expect(curves()).toEqual([empty, empty]);
+  await goOnline();
+  expect(curves()).toEqual([expect.not.stringContaining("最高0"), expect.not.stringContaining("最高0")]);
+});

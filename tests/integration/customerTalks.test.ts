@@ -1,0 +1,49 @@
+import { expect, it } from "vitest";
+import { expectSameWhenReopened, fill, hold, lose, message, openScreen, passTime, press, refuse, stored, visibleText } from "./app";
+
+const talk = "下周三到访";
+
+const talks = () => stored().communications.filter(({ content }) => content === talk);
+
+async function writeTalk(): Promise<void> {
+  await openScreen("investor.detail");
+  await press("沟通记录");
+  await press("添加沟通");
+  await fill("沟通内容", talk);
+}
+
+async function save(): Promise<void> {
+  await press("保存");
+  await press("确定");
+}
+
+it("keeps what was written when the platform refuses it, and shows it once it is saved", async () => {
+  await writeTalk();
+  refuse("addCommunicationV2", "服务繁忙");
+  await save();
+  expect(message()).toBe("服务繁忙");
+  expect(visibleText()).toContain(talk);
+  await save();
+  expect(talks()).toHaveLength(1);
+  await expectSameWhenReopened();
+  expect(visibleText()).toContain(talk);
+});
+
+it("says that a talk may have been saved when no reply comes", async () => {
+  await writeTalk();
+  lose("addCommunicationV2");
+  await save();
+  expect(message()).toBe("未收到结果，可能已提交成功，请先查看再重试");
+  expect(talks()).toHaveLength(1);
+});
+
+it("waits a minute longer for a slow reply", async () => {
+  await writeTalk();
+  const arrive = hold("addCommunicationV2");
+  await save();
+  await passTime(15_000);
+  expect(visibleText()).toContain("网络较慢，正在确认结果");
+  await arrive();
+  expect(visibleText()).toContain("沟通记录");
+  expect(talks()).toHaveLength(1);
+});

@@ -1,0 +1,61 @@
+import { expect, it } from "vitest";
+import { countSent, expectSameWhenReopened, fill, goOnline, hold, lose, message, openScreen, press, stored, visibleText } from "./app";
+
+async function fillBankCard(): Promise<void> {
+  await press("添加银行卡");
+  await fill("银行卡号", "6210000010");
+  await fill("身份证号", "310101197003070018");
+}
+
+it("lists a bank card whose saving got no reply, before the adviser saves it again", async () => {
+  await openScreen("investor.bank.list");
+  await fillBankCard();
+  lose("addBankCard");
+  await press("保存");
+  expect(message()).toContain("请先查看再重试");
+  await press("返回");
+  expect(visibleText()).toContain("6210000010");
+  await expectSameWhenReopened();
+});
+
+it("adds a bank card once, however often 保存 is pressed, and lists it as soon as the network is back", async () => {
+  await openScreen("investor.bank.list");
+  await fillBankCard();
+  const arrive = hold("addBankCard");
+  await press("保存");
+  await press("保存");
+  lose("getAdvisorBankCardList");
+  await arrive();
+  expect([countSent("addBankCard"), message()]).toEqual([1, "保存成功"]);
+  await goOnline();
+  expect(visibleText()).toContain("6210000010");
+  await expectSameWhenReopened();
+});
+
+it("shows a new reminder on its day", async () => {
+  await openScreen("calendar.list");
+  await press("新建提醒");
+  await press(/^提醒类型/);
+  await press("投资意向");
+  await press(/^客户姓名/);
+  await press(/李静/);
+  await press(/^提醒时间/);
+  await fill("内容", "带上报告");
+  await press("完成");
+  expect(message()).toBe("保存成功");
+  expect(visibleText()).toContain("带上报告");
+  await expectSameWhenReopened();
+});
+
+it("lists a new talk among all of them", async () => {
+  await openScreen("tracking.list");
+  await press("添加沟通记录");
+  await press(/请选择客户/);
+  await press(/李静/);
+  await fill("沟通内容", "下周三到访");
+  await press("保存");
+  await press("确定");
+  expect(visibleText()).toContain("下周三到访");
+  expect(stored().communications.filter(({ content }) => content === "下周三到访")).toHaveLength(1);
+  await expectSameWhenReopened();
+});

@@ -1,0 +1,20 @@
+import { expect, it } from "vitest";
+import { goOnline, lose, openScreen, press, visibleText } from "./app";
+
+it("lets an adviser invite others once the network is back", async () => {
+  lose("searchAdvistorAppConfig");
+  await openScreen("studio.invitations");
+  await goOnline();
+  await press("分享");
+  expect(visibleText()).toContain("微信好友");
+});
+
+it("draws the graph of visitors and the adviser's influence once the network is back", async () => {
+  lose("getHighValueDayCount");
+  lose("getMarketingInvestorInfluenceScore");
+  await openScreen("leads.marketing.clue.atlas");
+  expect(visibleText()).toContain("点击重试");
+  await goOnline();
+  expect(visibleText()).toContain("您的人脉影响力分值为");
+  expect(visibleText()).toContain("近1周");
+});

@@ -1,0 +1,95 @@
+import { expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
+import { example } from "@sandbox/seed/examples";
+import {
+  expectSameWhenReopened,
+  fill,
+  goOffline,
+  goOnline,
+  hold,
+  lose,
+  message,
+  openScreen,
+  press,
+  pullDown,
+  refuse,
+  stored,
+  visibleText,
+} from "./app";
+
+const isBellMarked = () => document.querySelector("[aria-label=有未读消息]") !== null;
+
+function sendReminder(memo: string): void {
+  const { messages } = stored();
+  messages.push({ ...messages.find(({ adviserId }) => adviserId === example.adviser.id)!, id: 79_001, memo, time: Date.now() });
+}
+
+it("keeps its cards when it is pulled without a network, and shows what is new as soon as that is back", async () => {
+  await openScreen("studio");
+  const shown = visibleText();
+  await goOffline();
+  await pullDown();
+  expect(message()).toBe("网络连接失败，请检查网络后重试");
+  expect(visibleText()).toBe(`${shown}\n${message()}`);
+  sendReminder("保单即将到期");
+  await goOnline();
+  expect(visibleText()).toContain("保单即将到期");
+});
+
+it("shows a reminder that was saved in the calendar, although the reply to the reload was lost", async () => {
+  await openScreen("studio");
+  await press("工作日历");
+  await press("新建提醒");
+  await press(/^提醒类型/);
+  await press("投资意向");
+  await press(/^客户姓名/);
+  await press(/李静/);
+  await press(/^提醒时间/);
+  await fill("内容", "带上报告");
+  const { reminders } = stored();
+  const before = reminders.length;
+  lose("listLatestMessage");
+  await press("完成");
+  expect(reminders).toHaveLength(before + 1);
+  await press("返回");
+  await goOnline();
+  expect(visibleText()).toContain("带上报告");
+});
+
+it("shows why a card couldn't be loaded only as long as it is in front", async () => {
+  await openScreen("home");
+  for (const isInFront of [true, false]) {
+    const arrive = hold("investorEducationIndex");
+    refuse("investorEducationIndex", "服务繁忙");
+    await pullDown();
+    if (!isInFront) await press("活动");
+    await arrive();
+    expect(message()).toBe(isInFront ? "服务繁忙" : "");
+  }
+});
+
+it("keeps a card's list if its reply is lost, and shows the newer other one", async () => {
+  await openScreen("college");
+  const shown = visibleText();
+  expect(shown).toContain("热门课程\n最新上架");
+  lose("getHotCourse");
+  await pullDown();
+  expect(visibleText()).toBe(shown);
+});
+
+it("takes the mark off the bell as soon as the last messages have been read", async () => {
+  const { MessageType } = enumType;
+  for (const remindType of Object.values(MessageType)) {
+    if (remindType !== MessageType.RESERVATION_REMIND)
+      stored().messageReadings.push({ adviserId: example.adviser.id, remindType, time: Date.now() });
+  }
+  await openScreen("home");
+  expect(isBellMarked()).toBe(true);
+  await press("全部应用");
+  await press("消息通知");
+  await press(/^预约提醒/);
+  expect(isBellMarked()).toBe(false);
+  await press("返回");
+  expect(visibleText()).toMatch(/^消息通知\n/);
+  await expectSameWhenReopened();
+});

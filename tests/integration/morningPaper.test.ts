@@ -1,0 +1,90 @@
+import { expect, it } from "vitest";
+import {
+  countSent,
+  expectSameWhenReopened,
+  fill,
+  goOffline,
+  goOnline,
+  hold,
+  lose,
+  message,
+  openScreen,
+  press,
+  refuse,
+  visibleText,
+} from "./app";
+
+const HIDDEN = "分享后不展示该模块";
+const count = (text: string) => visibleText().split(text).length - 1;
+
+it("shows a block as hidden that was hidden without a reply, and leaves a refused one", async () => {
+  await openScreen("leads.headline");
+  refuse("transformModuleHideState", "服务繁忙");
+  await press("隐藏模块", { near: "行业动态" });
+  expect(message()).toBe("服务繁忙");
+  expect(count(HIDDEN)).toBe(0);
+  lose("transformModuleHideState");
+  lose("getHeadline");
+  await press("隐藏模块", { near: "行业动态" });
+  expect(message()).toContain("请先查看再重试");
+  expect(count(HIDDEN)).toBe(0);
+  await goOnline();
+  expect(count(HIDDEN)).toBe(1);
+  await expectSameWhenReopened();
+});
+
+it("begins the next comment with the one that was saved without a reply", async () => {
+  await openScreen("leads.headline");
+  await press("编辑观点");
+  await fill("评论", "消费回暖");
+  lose("saveFinanceComment");
+  lose("getHeadline");
+  await press("保存");
+  await press("返回");
+  expect(visibleText()).not.toContain("消费回暖");
+  await press("编辑观点");
+  expect(visibleText()).toContain("消费回暖");
+  await press("返回");
+  await expectSameWhenReopened();
+});
+
+it("has the chosen headline at once, also on a slow connection", async () => {
+  await openScreen("leads.headline");
+  const arrive = hold("getHeadline");
+  await press("换一换");
+  await press(/^存款利率再下调/);
+  await press("保存");
+  const shown = visibleText();
+  expect(shown.indexOf("存款利率再下调")).toBeLessThan(shown.indexOf("市场行情"));
+  await arrive();
+  await expectSameWhenReopened();
+});
+
+it("loads what is missing of the paper once the network is back", async () => {
+  lose("getStock");
+  await openScreen("leads.headline");
+  expect(visibleText()).toContain("宏观要闻");
+  expect(visibleText()).not.toContain("市场行情");
+  await goOffline();
+  await goOnline();
+  expect(visibleText()).toContain("市场行情");
+  expect(countSent("getLatestHeadline")).toBe(1);
+  await expectSameWhenReopened();
+});
+
+it("shows the services that were just chosen, and begins the next choice with them", async () => {
+  await openScreen("leads.headline");
+  await press(/^添加推荐服务/);
+  await press("固定收益");
+  await press("稳盈季季鑫一号");
+  const arrive = hold("getMarketingList");
+  await press("完成");
+  expect(message()).toBe("保存成功");
+  await press(/^添加推荐服务/);
+  await arrive();
+  await press("天维安享家族信托一期");
+  await press("完成");
+  expect(visibleText()).toContain("稳盈季季鑫一号");
+  expect(visibleText()).toContain("天维安享家族信托一期");
+  await expectSameWhenReopened();
+});

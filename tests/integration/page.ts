@@ -1,0 +1,129 @@
+import { fireEvent } from "@testing-library/react";
+import { vi } from "vitest";
+import { showInToastPlace } from "@/screen/services/toastPlace";
+import { endTimers, skipTime } from "./clock";
+import { settle } from "./settle";
+
+/** For the little that `settle` can't wait for, such as reading a file. */
+const PATIENCE_MS = 3000;
+/** The app ignores the second of two quick presses. */
+const UNHURRIED_MS = 1000;
+
+const pressable =
+  "button, a, label, summary, input[type=checkbox], input[type=radio], " +
+  ["button", "tab", "radio", "checkbox", "switch", "option", "menuitem", "link"].map((role) => `[role=${role}]`).join();
+export const hidden = "script, style, [hidden], [inert], [aria-hidden=true], .adm-pull-to-refresh-head";
+
+/** Returns the dialog or the screen in front, which alone can be used. */
+export function front(): Element {
+  const dialog = [...document.querySelectorAll("dialog.native-dialog[open]")].at(-1);
+  return dialog ?? document.querySelector("#frame > .layer:not([inert])") ?? document.body;
+}
+
+/** Returns the visible texts and the values of the fields below an element, one per line. */
+export function linesOf(root: Element): string[] {
+  const lines: string[] = [];
+  const nodes = document.createTreeWalker(root, NodeFilter.SHOW_TEXT | NodeFilter.SHOW_ELEMENT, (node) =>
+    node instanceof Element && node.matches(hidden) ? NodeFilter.FILTER_REJECT : NodeFilter.FILTER_ACCEPT,
+  );
+  for (let node = nodes.nextNode(); node; node = nodes.nextNode()) {
+    if (node instanceof Element) {
+      if (node.matches("[aria-checked=true], :checked:not(option)")) lines.push("✓");
+      else if (node.matches("input, textarea")) lines.push((node as HTMLInputElement).value);
+      continue;
+    }
+    // A text area shows its value.
+    if (node.parentNode instanceof HTMLTextAreaElement) continue;
+    // "共", "3" and "条" may be three texts of one element.
+    const isContinued = node.previousSibling?.nodeType === Node.TEXT_NODE;
+    lines.push((isContinued ? lines.pop()! : "") + node.nodeValue);
+  }
+  return lines.map((line) => line.trim()).filter(Boolean);
+}
+
+/** Returns the message that lies over everything, such as "保存成功". It stays until the next press. */
+export const message = (): string => document.querySelector("body > output")?.textContent ?? "";
+
+/** Returns the texts of the screen or dialog in front, and the message, one per line. */
+export const visibleText = (): string => [...linesOf(front()), message()].join("\n").trim();
+
+interface Choice {
+  /** A text beside the element, such as another one in its row. */
+  near?: string;
+}
+
+/** Presses what has this name or shows this text, and waits for what comes of it. Of several the first one is taken. */
+export async function press(name: string | RegExp, { near }: Choice = {}): Promise<void> {
+  const target = await find(`press ${quote(name)}`, () => {
+    const all = pressables();
+    const named = all.filter((element) => matches(nameOf(element), name));
+    const found = named.length > 0 ? named : all.filter((element) => linesOf(element).some((line) => matches(line, name)));
+    return near === undefined ? found[0] : nearest(found, near);
+  });
+  await pressElement(target);
+}
+
+/** Returns whatever can be pressed in the dialog or screen in front. */
+export const pressables = (): HTMLElement[] =>
+  [...front().querySelectorAll<HTMLElement>(pressable)].filter((element) => !element.closest(hidden));
+
+export async function pressElement(target: HTMLElement): Promise<void> {
+  (document.activeElement as HTMLElement | null)?.blur();
+  showInToastPlace("", 0);
+  skipTime(UNHURRIED_MS);
+  target.click();
+  await settle();
+}
+
+/** Types a text into the field with this name or placeholder, in place of what is there. */
+export async function fill(name: string | RegExp, value: string): Promise<void> {
+  const field = await find(`fill ${quote(name)}`, () =>
+    [...front().querySelectorAll<HTMLInputElement>("input, textarea")].find(
+      (element) => !element.closest(hidden) && (matches(nameOf(element), name) || matches(element.placeholder, name)),
+    ),
+  );
+  field.focus();
+  fireEvent.change(field, { target: { value } });
+  await settle();
+}
+
+/** Lets time pass, for messages that go and requests that take too long. */
+export async function passTime(milliseconds: number): Promise<void> {
+  await endTimers(milliseconds);
+  await settle();
+}
+
+async function find<Found>(task: string, look: () => Found | undefined): Promise<Found> {
+  const fail = () => {
+    throw new Error(`Nothing to ${task} in front:\n${visibleText()}`);
+  };
+  return vi.waitFor(() => look() ?? fail(), { timeout: PATIENCE_MS, interval: 20 });
+}
+
+const quote = (name: string | RegExp) => (typeof name === "string" ? `"${name}"` : String(name));
+
+const matches = (text: string, name: string | RegExp) => (typeof name === "string" ? text === name : name.test(text));
+
+export function nameOf(element: Element): string {
+  const label = element.getAttribute("aria-label");
+  if (label !== null) return label.trim();
+  const others = element.getAttribute("aria-labelledby")?.split(" ") ?? [];
+  const labels = [...others.map((id) => document.getElementById(id)), ...((element as HTMLInputElement).labels ?? [])];
+  const source = labels.find(Boolean) ?? element;
+  return source.textContent.trim();
+}
+
+/** Returns the element that shares the smallest part of the page with the text. */
+function nearest(elements: HTMLElement[], text: string): HTMLElement | undefined {
+  const distances = elements.map((element) => ({ element, distance: distanceTo(element, text) }));
+  return distances.toSorted((a, b) => a.distance - b.distance).find(({ distance }) => distance < Infinity)?.element;
+}
+
+function distanceTo(element: Element, text: string): number {
+  let distance = 0;
+  for (let around: Element | null = element; around; around = around.parentElement) {
+    if (around.textContent.includes(text)) return distance;
+    distance += 1;
+  }
+  return Infinity;
+}

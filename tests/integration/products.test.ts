@@ -1,0 +1,107 @@
+import { expect, it } from "vitest";
+import { example } from "@sandbox/seed/examples";
+import { countSent, expectSameWhenReopened, fill, goOnline, hold, lose, message, openScreen, press, stored, visibleText } from "./app";
+
+const remaining = () => Number(/剩余可预约 (\d+)/.exec(visibleText())![1]);
+
+async function fillReservation(): Promise<void> {
+  const { name } = stored().customers.find(({ id }) => id === example.boldCustomer.id)!;
+  await press(/^姓名/);
+  await press(new RegExp(name!));
+  await fill("预约额度", "100");
+  await press(/^预购日期/);
+}
+
+async function submit(): Promise<void> {
+  await press("提交预约");
+  await press("确定");
+}
+
+it("shows what is left after a reservation whose reply was lost", async () => {
+  await openScreen("service.detail");
+  await press("立即预约");
+  const before = remaining();
+  await fillReservation();
+  lose("addReservation");
+  lose("getQuota");
+  await submit();
+  expect(message()).toContain("请先查看再重试");
+  await goOnline();
+  expect(remaining()).toBe(before - 100);
+  expect(countSent("addReservation")).toBe(1);
+  await press("返回");
+  await expectSameWhenReopened();
+});
+
+it("checks the amount against what is left by now", async () => {
+  await openScreen("service.detail");
+  await press("立即预约");
+  await fillReservation();
+  stored().products.find(({ id }) => id === 20001)!.quota -= remaining() - 50;
+  await submit();
+  expect(message()).toContain("不可大于剩余可预约金额");
+  const arrive = hold("getQuota");
+  await press("提交预约");
+  await arrive();
+  expect(visibleText()).toContain("预约额度不可大于剩余可预约金额");
+  await press("确定");
+  expect(remaining()).toBe(50);
+  expect(countSent("addReservation")).toBe(1);
+});
+
+it("shows the new amounts of a product after a reservation, also if their reload fails at first", async () => {
+  await openScreen("service.v2.detail");
+  await press("基本信息");
+  const before = visibleText();
+  await press("帮客户预约");
+  await fillReservation();
+  lose("getAppProductDetailTogether");
+  lose("getServiceModule");
+  await submit();
+  expect(message()).toBe("预约成功");
+  await press("返回");
+  await goOnline();
+  expect(visibleText()).not.toBe(before);
+  await expectSameWhenReopened();
+});
+
+it.each(["service.detail@fund", "service.v2.detail"] as const)("completes %s once the network is back", async (name) => {
+  const optional = ["getHistoryNetValue", "getNetValue", "getRepayType", "getLayoutConfig", "getLayoutUi", "getAppProductDetail"] as const;
+  for (const call of optional) lose(call);
+  await openScreen(name);
+  for (const _ of optional) await goOnline();
+  await expectSameWhenReopened();
+});
+
+it("keeps both of two quick changes of the poster, although the first reply was lost", async () => {
+  await openScreen("service.v2.poster");
+  await press("设置");
+  lose("passportUpdatePosterSet");
+  const arrive = hold("getMyInfo");
+  await press("个人信息");
+  expect(message()).toContain("请先查看再重试");
+  await press("产品详情码");
+  await arrive();
+  expect(stored().advisers.find(({ id }) => id === example.adviser.id)).toMatchObject({ posterSet: 3 });
+  await expectSameWhenReopened();
+});
+
+it("draws the poster with the saved options, also before they have been loaded again", async () => {
+  await openScreen("service.v2.poster");
+  await press("设置");
+  hold("getMyInfo");
+  await press("个人信息");
+  await press("返回");
+  expect(visibleText()).toContain(example.adviser.mobile);
+});
+
+it("shows whether customers see the card after a lost reply", async () => {
+  await openScreen("service.wealth.detail");
+  lose("postOwnerConfig");
+  lose("getOwnerConfig");
+  await press("隐藏模块");
+  expect(message()).toContain("请先查看再重试");
+  await goOnline();
+  expect(visibleText()).toContain("分享后不展示该模块");
+  await expectSameWhenReopened();
+});

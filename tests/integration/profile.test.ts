@@ -1,0 +1,109 @@
+import { get, type IncomingMessage } from "node:http";
+import { json } from "node:stream/consumers";
+import { screen as dom } from "@testing-library/react";
+import { expect, it } from "vitest";
+import { env } from "@/common/env";
+import { example } from "@sandbox/seed/examples";
+import {
+  countSent,
+  expectSameWhenReopened,
+  fill,
+  goOnline,
+  hold,
+  lose,
+  message,
+  openScreen,
+  press,
+  refuse,
+  stored,
+  visibleText,
+} from "./app";
+import { settle } from "./settle";
+
+const mayBeSaved = "未收到结果，可能已提交成功，请先查看再重试";
+
+const adviser = () => stored().advisers.find(({ id }) => id === example.adviser.id)!;
+
+/** Presses the button itself, and not the label around it, which has the same text. */
+async function askForCode(name: string): Promise<void> {
+  dom.getByText(name).click();
+  await settle();
+}
+
+/** Returns the code of the last SMS. */
+async function lastCode(): Promise<string> {
+  const reply = await new Promise<IncomingMessage>((resolve) => get(`${env.kro.baseService}/sandbox/outbox`, resolve));
+  return ((await json(reply)) as { code: string }[]).at(-1)!.code;
+}
+
+async function enterEmail(email: string): Promise<void> {
+  await press(/^邮箱/);
+  await fill("邮箱", email);
+  await press("完成");
+}
+
+it("shows an e-mail address that was saved without a reply, once the network is back", async () => {
+  await openScreen("studio.user.profile");
+  lose("updateEmail");
+  lose("getMyInfo");
+  await enterEmail("lin@tavix.example");
+  expect(message()).toBe(mayBeSaved);
+  await goOnline();
+  expect(visibleText()).toContain("lin@tavix.example");
+  await expectSameWhenReopened();
+});
+
+it("begins the next change of the mobile number with the one that holds after a lost reply", async () => {
+  await openScreen("studio.user.profile");
+  await press(/^手机号/);
+  await askForCode("获取验证码");
+  await fill("请输入验证码", await lastCode());
+  await press("下一步");
+  await fill("请输入手机号", "13900139000");
+  await askForCode("发送验证码");
+  await fill("请输入验证码", await lastCode());
+  lose("changeMobile");
+  await press("确认修改");
+  expect(message()).toBe(mayBeSaved);
+  await press("返回");
+  expect(visibleText()).toContain("13900139000");
+  await press("返回");
+  expect(visibleText()).toContain("13900139000");
+});
+
+const isOn = (name: string) => visibleText().includes(`${name}\n✓`);
+
+it("saves each of several quick changes of the notices, however slow the replies are", async () => {
+  await openScreen("studio.user.message");
+  const arrive = hold("saveMessageSetting");
+  for (const name of ["日常沟通", "震动提醒", "日常沟通"]) await press(name);
+  const shown = visibleText();
+  await arrive();
+  expect(visibleText()).toContain(shown);
+  expect(countSent("saveMessageSetting")).toBe(3);
+  await expectSameWhenReopened();
+});
+
+it("puts a switch back that was refused, and keeps one that was saved without a reply", async () => {
+  await openScreen("studio.user.message");
+  expect(isOn("日常沟通")).toBe(true);
+  refuse("saveMessageSetting", "服务繁忙");
+  await press("日常沟通");
+  expect(message()).toBe("服务繁忙");
+  expect(isOn("日常沟通")).toBe(true);
+  lose("saveMessageSetting");
+  await press("日常沟通");
+  expect(message()).toBe(mayBeSaved);
+  expect(isOn("日常沟通")).toBe(false);
+  expect(adviser().noticeSetting.communication).toBe(0);
+});
+
+it("offers the registration and the insurances once the network is back", async () => {
+  lose("searchAdvistorAppConfig");
+  lose("openAvailable");
+  await openScreen("user.login");
+  const links = /注册成为咨询顾问\n保险服务/;
+  expect(visibleText()).not.toMatch(links);
+  await goOnline();
+  expect(visibleText()).toMatch(links);
+});

@@ -1,0 +1,37 @@
+import { once } from "node:events";
+import { createServer, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { withSettings } from "@/native/build/appPage";
+import { settingsFor } from "@sandbox/settings";
+
+const page = `<script type="application/json" id="build-config">{}</script><div id="app"></div>`;
+
+const servers = [createServer(), createServer()] as const;
+const ports = { app: await listen(servers[0]), pages: await listen(servers[1]) };
+const [app, pages] = [`http://localhost:${ports.app}`, `http://localhost:${ports.pages}`];
+
+// The app reads its settings while it loads, and the sandbox shares some of its modules.
+document.body.innerHTML = withSettings(page, settingsFor({ asked: app, app, pages }, "kro", ""));
+const { Sandbox } = await import("@sandbox/Sandbox");
+const { seed } = await import("@sandbox/seed");
+
+const sandbox = new Sandbox({ edition: "kro", log: () => {} });
+sandbox.ports = ports;
+for (const server of servers) server.on("request", sandbox.listener);
+
+/** Returns the platform's current records, such as `stored().customers`. */
+export const stored = () => sandbox.platform.state;
+
+const records = seed();
+
+/** Replaces all records by those of the start, with the same times. The adviser stays signed in. */
+export function resetRecords(): void {
+  Object.assign(sandbox.platform.state, structuredClone(records));
+}
+
+/** The process can end while the server is running. */
+async function listen(server: Server): Promise<number> {
+  server.listen(0, "127.0.0.1").unref();
+  await once(server, "listening");
+  return (server.address() as AddressInfo).port;
+}

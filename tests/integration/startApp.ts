@@ -1,0 +1,69 @@
+import { Provider } from "react-redux";
+import { takeAnotherChance } from "@/common/anotherChance";
+import { env } from "@/common/env";
+import { global } from "@/common/global";
+import type { ScreenName } from "@/common/screenName";
+import { tabModel } from "@/common/tabModel";
+import { ImModule } from "@/native/chat/ImModule";
+import { cancelTopLayers } from "@/native/dialogs/topLayers";
+import { network } from "@/native/network";
+import { imageCache } from "@/native/pictures/imageCache";
+import { connectPlatform } from "@/native/platform/platformStream";
+import { launch } from "@/navigation/launch";
+import { navigation } from "@/navigation/navigation";
+import { showInToastPlace } from "@/screen/services/toastPlace";
+import { registerScreens } from "@/shell/registerScreens";
+import { signInToIm } from "@/shell/tabDuties";
+import { actions, store } from "@/store";
+import { refreshAppsConfig } from "@/store/refreshAppsConfig";
+import { exampleOf } from "../look/examples";
+import { signIn } from "../look/signIn";
+import { forgetTimers } from "./clock";
+import { resetConnection } from "./connection";
+import { resetRecords } from "./sandbox";
+import { settle } from "./settle";
+
+// Pictures need a browser.
+imageCache.prefetch = async (address) => address !== "";
+
+registerScreens(store, Provider);
+launch(document.getElementById("app")!);
+network.onReturn(takeAnotherChance);
+
+let context = await signIn();
+await refreshAppsConfig(context);
+store.dispatch(actions.loadTabModalAction(tabModel.tabData(context, store)));
+connectPlatform({ address: env.kro.baseService, token: context.token! });
+const chatsAreKnown = new Promise<void>((done) => void ImModule.on("ConversationRefresh", done));
+await signInToIm(context.user!);
+await chatsAreKnown;
+Object.assign(global.screenInfo, { width: 375, height: 667, hasNotchBar: false });
+
+const storage = { ...localStorage };
+
+/** Opens a screen with the parameters of its example, such as "investor.detail" or "investor.detail@idle", and with others in their place. */
+export async function openScreen(name: ScreenName | `${ScreenName}@${string}`, params?: object): Promise<void> {
+  const example = await exampleOf(name);
+  if (!example) throw new Error(`No screen has the example "${name}".`);
+  const tab = tabModel.tabData(context, store).find(({ screen }) => screen === name);
+  if (tab) navigation.startTabs({ tabs: [{ screen: tab.screen, props: tab.passProps }] });
+  else {
+    const props = { screenName: example.screen, showType: "push-pop", store, context, ...example.params, ...params };
+    navigation.startSingleScreen({ screen: example.screen, props });
+  }
+  await settle();
+}
+
+/** Closes all screens and gives the phone and the platform fresh data. */
+export async function resetApp(): Promise<void> {
+  await resetConnection();
+  navigation.closeAll();
+  cancelTopLayers();
+  showInToastPlace("", 0);
+  forgetTimers();
+  localStorage.clear();
+  Object.assign(localStorage, storage);
+  resetRecords();
+  // The last test may have signed out.
+  context = await signIn();
+}

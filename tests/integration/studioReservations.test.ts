@@ -1,0 +1,130 @@
+import { expect, it } from "vitest";
+import { enumType } from "@/common/enumType";
+import { example } from "@sandbox/seed/examples";
+import {
+  countSent,
+  expectSameWhenReopened,
+  fill,
+  goOnline,
+  hold,
+  lose,
+  message,
+  openScreen,
+  passTime,
+  press,
+  stored,
+  visibleText,
+} from "./app";
+
+const { PROCESSING, SIGNED, APPOINT_FAIL } = enumType.invest.statusEnum;
+const { no: investment } = example.newReservation;
+const { no: order } = example.newAffairsOrder;
+
+const reservation = (no: string) => stored().reservations.find((one) => one.no === no)!;
+
+async function pressOn(no: string, name: string): Promise<void> {
+  await press(name, { near: no });
+}
+
+async function reject(no: string): Promise<void> {
+  await pressOn(no, "拒绝");
+  await fill("请填写拒绝原因", "客户改主意了");
+  await press("拒绝");
+  await press("确定");
+}
+
+it("rejects one reservation after the other before the list has loaded again", async () => {
+  await openScreen("studio.appoint");
+  const arrive = hold("getMyReservation");
+  for (const no of [investment, order]) {
+    await reject(no);
+    expect(message()).toBe("拒绝成功");
+    expect(visibleText()).not.toContain(no);
+  }
+  await arrive();
+  await expectSameWhenReopened();
+});
+
+it("deletes the reservations that the questions name, also while the list is loading", async () => {
+  await openScreen("studio.appoint@refused");
+  const listed = visibleText().match(/YY\d+/g)!;
+  const arrive = hold("getMyReservation");
+  for (const no of listed) {
+    await press("删除");
+    expect(visibleText()).toMatch(new RegExp(`^确认删除该预约单吗\\?\n.+ ${no}$`, "m"));
+    await press("确定");
+  }
+  expect(visibleText()).toContain("暂无数据");
+  expect(listed.filter((no) => !reservation(no).deleted)).toEqual([]);
+  await arrive();
+  await expectSameWhenReopened();
+});
+
+it("shows a reservation as accepted after a lost reply, also if the reload fails at first", async () => {
+  await openScreen("studio.appoint");
+  lose("acceptBespeak");
+  lose("getMyReservation");
+  await pressOn(investment, "受理");
+  await press("确定");
+  expect(message()).toContain("请先查看再重试");
+  await goOnline();
+  expect(message()).toContain("请先查看再重试");
+  await expectSameWhenReopened();
+  expect(countSent("acceptBespeak")).toBe(1);
+});
+
+it("reloads the list if a reservation has been accepted elsewhere", async () => {
+  await openScreen("studio.appoint");
+  reservation(investment).status = PROCESSING;
+  await pressOn(investment, "受理");
+  await press("确定");
+  expect(message()).toContain("不能受理");
+  await expectSameWhenReopened();
+});
+
+it("fills the form with the reservation as it is now", async () => {
+  await openScreen("studio.appoint");
+  Object.assign(reservation(investment), { reservationAmount: 150, memo: "月底前打款" });
+  await pressOn(investment, "修改");
+  expect(visibleText().split("\n")).toEqual(expect.arrayContaining(["150", "月底前打款"]));
+});
+
+it("reloads the list if an insurance has been signed while its files were being changed", async () => {
+  const { no } = example.underwrittenInsurance;
+  await openScreen("studio.appoint");
+  await pressOn(no, "上传资料");
+  reservation(no).status = SIGNED;
+  await press("保存");
+  expect(message()).toContain("不能上传资料");
+  await press("返回");
+  await expectSameWhenReopened();
+});
+
+it("changes a remark as it is now, and no order that has moved on", async () => {
+  await openScreen("studio.appoint");
+  reservation(order).memo = "带孩子";
+  await pressOn(order, "修改");
+  expect(visibleText()).toContain("带孩子");
+  await fill("备注", "带两个孩子");
+  await press("保存&受理预约");
+  lose("getMyReservation");
+  await press("确定");
+  expect(message()).toBe("修改成功");
+  await passTime(3000);
+  expect(reservation(order)).toMatchObject({ memo: "带两个孩子", status: PROCESSING });
+
+  reservation(investment).status = APPOINT_FAIL;
+  await pressOn(investment, "修改");
+  expect(message()).toBe("该预约单的状态已变化，请查看后再操作");
+  await expectSameWhenReopened();
+});
+
+it("no longer shows files whose deletion got no reply", async () => {
+  await openScreen("studio.appoint.attachment");
+  expect(visibleText()).toContain("签字页与证件");
+  lose("deleteReserveAttachment");
+  for (const name of ["更多操作", "删除附件", "确定"]) await press(name);
+  expect(message()).toContain("请先查看再重试");
+  expect(visibleText()).not.toContain("签字页与证件");
+  await expectSameWhenReopened();
+});
