@@ -15,14 +15,17 @@ export interface LiveData {
 export type SourceCalls = Set<object>;
 
 const FIRST_PAUSE_MS = 5000;
-const LONGEST_PAUSE_MS = 60_000;
+const LONGEST_PAUSE_MS = 5 * 60_000;
 
 const live = new Set<LiveData>();
 
 /** Keeps the data current until the returned function is called. */
 export function keepCurrent(data: LiveData): () => void {
   live.add(data);
-  return () => void live.delete(data);
+  return () => {
+    live.delete(data);
+    if (live.size === 0) stopRetrying();
+  };
 }
 
 /** Reloads whatever the screens show of these calls. */
@@ -51,6 +54,12 @@ export function noteOutcome(isAnswered: boolean): void {
     retryFailed();
   }, pause);
   pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
+}
+
+function stopRetrying(): void {
+  clearTimeout(timer);
+  timer = undefined;
+  pause = FIRST_PAUSE_MS;
 }
 
 let sources: SourceCalls | undefined;

@@ -149,13 +149,15 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return once(async (...args: Args) => (await this.confirm(questionFor(...args))) && this.#whileResting(() => save(...args)));
   }
 
-  /** Whatever were changed in the body before the reply would be lost. */
-  async #whileResting<Result>(work: () => Promise<Result>): Promise<Result> {
+  /** Whatever were changed in the body before the reply would be lost, and after a success before the screen closes. */
+  async #whileResting(work: () => Promise<boolean>): Promise<boolean> {
     this.setBaseState({ isSaving: true });
+    let isDone = false;
     try {
-      return await work();
+      isDone = await work();
+      return isDone;
     } finally {
-      this.setBaseState({ isSaving: false });
+      this.setBaseState({ isSaving: isDone });
     }
   }
 
@@ -201,8 +203,13 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   async currentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
     const { data, error } = await this.whileLoading(() => query.refresh());
     if (!this.isInFront) return undefined;
-    if (error) this.showToast(error.msg);
+    if (error) this.showLoadError(error.msg);
     return error ? undefined : data;
+  }
+
+  /** Shows why data couldn't be loaded, unless the adviser has gone on to another screen. */
+  showLoadError(msg?: string): void {
+    if (this.isInFront) this.showToast(msg || global.NTB_SERVER_ERROR);
   }
 
   /** Shows the loading view until the work has ended. */

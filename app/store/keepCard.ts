@@ -25,7 +25,3 @@ export async function renewCard(): Promise<MyInfo | undefined> {
   });
   return (await query.refresh()).data;
 }
-
-/** Calls back with the adviser's record whenever it has changed. Returns how to stop. */
-export const onCardChange = (listener: (user: User) => void): (() => void) =>
-  deviceEvents.on(global.UPDATE_CARD_SUCCESS_NOTIFICATION, (event) => listener((event as { newUser: User }).newUser));

@@ -25,13 +25,17 @@ export async function pullDown(): Promise<void> {
   await settle();
 }
 
-/** Scrolls the lists in front to their end, so that they load a further page. */
-export async function scrollToEnd(): Promise<void> {
+async function scroll(...positions: number[]): Promise<void> {
   for (const area of inFront(AREA)) {
     fireEvent.touchStart(area, touchAt(area, 0));
-    for (const scrollTop of [0, 1e5]) {
+    for (const scrollTop of positions) {
       fireEvent.scroll(area, { target: { scrollTop } });
       await settle();
     }
   }
 }
+
+/** Scrolls the lists in front to their end, so that they load a further page. */
+export const scrollToEnd = () => scroll(0, 1e5);
+
+export const scrollToTop = () => scroll(0);

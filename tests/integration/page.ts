@@ -57,11 +57,14 @@ export async function press(name: string | RegExp, { near }: Choice = {}): Promi
   const target = await find(`press ${quote(name)}`, () => {
     const all = pressables();
     const named = all.filter((element) => matches(nameOf(element), name));
-    const found = named.length > 0 ? named : all.filter((element) => linesOf(element).some((line) => matches(line, name)));
+    const found = innermost(named.length > 0 ? named : all.filter((element) => linesOf(element).some((line) => matches(line, name))));
     return near === undefined ? found[0] : nearest(found, near);
   });
   await pressElement(target);
 }
+
+/** Leaves out elements around others, such as the label around a button that has the same text. */
+const innermost = (elements: HTMLElement[]) => elements.filter((one) => !elements.some((other) => other !== one && one.contains(other)));
 
 /** Returns whatever can be pressed in the dialog or screen in front. */
 export const pressables = (): HTMLElement[] =>

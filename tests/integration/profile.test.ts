@@ -1,6 +1,5 @@
 import { get, type IncomingMessage } from "node:http";
 import { json } from "node:stream/consumers";
-import { screen as dom } from "@testing-library/react";
 import { expect, it } from "vitest";
 import { env } from "@/common/env";
 import { example } from "@sandbox/seed/examples";
@@ -18,17 +17,10 @@ import {
   stored,
   visibleText,
 } from "./app";
-import { settle } from "./settle";
 
 const mayBeSaved = "未收到结果，可能已提交成功，请先查看再重试";
 
 const adviser = () => stored().advisers.find(({ id }) => id === example.adviser.id)!;
-
-/** Presses the button itself, and not the label around it, which has the same text. */
-async function askForCode(name: string): Promise<void> {
-  dom.getByText(name).click();
-  await settle();
-}
 
 /** Returns the code of the last SMS. */
 async function lastCode(): Promise<string> {
@@ -56,11 +48,11 @@ it("shows an e-mail address that was saved without a reply, once the network is 
 it("begins the next change of the mobile number with the one that holds after a lost reply", async () => {
   await openScreen("studio.user.profile");
   await press(/^手机号/);
-  await askForCode("获取验证码");
+  await press("获取验证码");
   await fill("请输入验证码", await lastCode());
   await press("下一步");
   await fill("请输入手机号", "13900139000");
-  await askForCode("发送验证码");
+  await press("发送验证码");
   await fill("请输入验证码", await lastCode());
   lose("changeMobile");
   await press("确认修改");

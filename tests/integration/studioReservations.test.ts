@@ -60,6 +60,21 @@ it("deletes the reservations that the questions name, also while the list is loa
   await expectSameWhenReopened();
 });
 
+it("shows a reservation as accepted before the list has loaded again", async () => {
+  await openScreen("studio.appoint");
+  const acceptable = () => visibleText().match(/^受理$/gm)!.length;
+  const before = acceptable();
+  const arrive = hold("getMyReservation");
+  for (const no of [investment, order]) {
+    await pressOn(no, "受理");
+    await press("确定");
+  }
+  expect(acceptable()).toBe(before - 2);
+  const shown = visibleText();
+  await arrive();
+  expect(visibleText()).toBe(shown);
+});
+
 it("shows a reservation as accepted after a lost reply, also if the reload fails at first", async () => {
   await openScreen("studio.appoint");
   lose("acceptBespeak");

@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition, useEffect, useEffectEvent, useMemo, useRef } from "react";
+import { type ReactNode, startTransition, useCallback, useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
 import { type RowsHandle, VirtualRows } from "../VirtualRows/VirtualRows";
 import { dayTitle } from "./days";
@@ -24,7 +24,7 @@ const DAY_REST_MS = 100;
  * selected day. All days are "YYYY-MM-DD".
  */
 export function Agenda<Item extends { day: string }>({ items, renderItem, onDayChange, onRefresh, ...month }: AgendaProps<Item>) {
-  const { selected } = month;
+  const { selected, onDayPress } = month;
   const rows = useRef<RowsHandle>(null);
   /** Only a hand that scrolls picks a day: the list also moves by itself. */
   const isByHand = useRef(false);
@@ -40,7 +40,14 @@ export function Agenda<Item extends { day: string }>({ items, renderItem, onDayC
     passed.current = [];
     if (index >= 0) rows.current?.showRow(index);
   });
-  useEffect(() => showDay(undefined, items), [items]);
+  const firstDay = useRef<string>(undefined);
+  const takeItems = useEffectEvent((all: readonly Item[]) => {
+    const isSameList = all[0]?.day === firstDay.current;
+    firstDay.current = all[0]?.day;
+    // A reload doesn't move an adviser who has scrolled on.
+    if (!isSameList || !isByHand.current) showDay(undefined, all);
+  });
+  useEffect(() => takeItems(items), [items]);
   useEffect(() => {
     const count = passed.current.lastIndexOf(selected) + 1;
     if (count > 0) passed.current.splice(0, count);
@@ -60,6 +67,13 @@ export function Agenda<Item extends { day: string }>({ items, renderItem, onDayC
   const touch = () => {
     isByHand.current = true;
   };
+  const pressDay = useCallback(
+    (day: string) => {
+      isByHand.current = false;
+      onDayPress(day);
+    },
+    [onDayPress],
+  );
 
   const drawRow = useMemo(
     () => (item: Item, index: number) => (
@@ -72,7 +86,7 @@ export function Agenda<Item extends { day: string }>({ items, renderItem, onDayC
   );
   return (
     <div className={styles.agenda}>
-      <Month {...month} />
+      <Month {...month} onDayPress={pressDay} />
       <div className={styles.list} onPointerDown={touch} onWheel={touch}>
         <PullToRefresh onRefresh={onRefresh}>
           <VirtualRows handle={rows} items={items} drawRow={drawRow} onFirstRow={follow} />

@@ -1,9 +1,9 @@
 import { userStorage } from "@/storage/userStorage";
 import type { ListReply } from "../paging/ListCall";
+import { haveMoved } from "../paging/movedRows";
 import { PagedCall, type PageSource, type Question } from "../paging/PagedCall";
 import type { AnyList } from "./FlatListProps";
 import { firstPage, isSuccess, type ListRows, mergePage, pageQuery, payloadOf, refusalOf, withoutRows } from "./listRows";
-import { haveMoved } from "./movedRows";
 
 export interface ListContent extends ListRows {
   /** How many replies have been merged or rows removed, and how many replies ended a refresh. */

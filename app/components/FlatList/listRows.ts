@@ -1,7 +1,7 @@
 import { isRecord } from "@/common/isRecord";
 import type { ListCall, ListReply } from "../paging/ListCall";
+import { isSamePage } from "../paging/movedRows";
 import type { AnyList, ListPageQuery } from "./FlatListProps";
-import { isSamePage } from "./movedRows";
 
 export const PAGE_SIZE = 20;
 

@@ -121,7 +121,7 @@ it("says that a first page has failed or is empty until it is asked again, as a 
   fireEvent.click(dom.getByText("暂无跟进"));
   await answer(2, 0);
   act(() => list.current!.renew());
-  expect(dom.queryByText("暂无跟进")).toBeNull();
+  dom.getByText("暂无跟进");
   await answer(3, 2);
   expect(rows()).toEqual(["1-0", "1-1"]);
 });

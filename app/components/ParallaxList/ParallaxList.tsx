@@ -57,7 +57,16 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       {rows.map((row, index) => (
         <Fragment key={index}>{renderItem(row, index, rows)}</Fragment>
       ))}
-      {rows.length === 0 && <NoRows {...props} isLoading={activity !== "idle"} refusal={refusal} onPress={ask} />}
+      {rows.length === 0 && (
+        <NoRows
+          {...props}
+          // Reloads that nobody has asked for leave what is said there.
+          isLoading={!refusal && activity !== "idle" && activity !== "renewing"}
+          refusal={refusal}
+          onPress={ask}
+          onRetry={() => call.refresh(props.pageNo ?? 0)}
+        />
+      )}
       {loadMore && <More {...props} isLoading={activity === "loadingMore"} hasMore={hasMore} onPress={() => void call.loadMore()} />}
     </div>
   );
@@ -78,7 +87,9 @@ function NoRows({
   isLoading,
   refusal,
   onPress,
-}: StateProps & Pick<Paged<unknown>, "refusal"> & Pick<ParallaxListProps<ListCall, never>, "empty" | "emptyTextStyle">) {
+  onRetry,
+}: StateProps & { onRetry: () => Promise<void> } & Pick<Paged<unknown>, "refusal"> &
+  Pick<ParallaxListProps<ListCall, never>, "empty" | "emptyTextStyle">) {
   return (
     <div className={styles.empty}>
       <div className={styles.shown}>
@@ -87,7 +98,7 @@ function NoRows({
             <DotLoading />
           </output>
         )}
-        {!isLoading && refusal && <FailureView msg={refusal.text} onRetry={onPress} />}
+        {!isLoading && refusal && <FailureView msg={refusal.text} onRetry={onRetry} />}
         {!isLoading && !refusal && empty && (
           <EmptyView
             source={empty.source}

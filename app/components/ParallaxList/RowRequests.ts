@@ -1,6 +1,6 @@
 import type { Page } from "@/net/records/Page";
-import { haveMoved, isSamePage } from "../FlatList/movedRows";
 import type { ListCall, ListReply } from "../paging/ListCall";
+import { haveMoved, isSamePage } from "../paging/movedRows";
 import { PagedCall, type PageSource, type Question } from "../paging/PagedCall";
 import type { RowSource } from "./ParallaxListProps";
 

@@ -96,7 +96,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     if (isRepeated && this.#state.activity === "refreshing") return this.#refresh;
     this.stop();
     // Should the reply fail, the rows stay, and no page of another question may follow them.
-    if (!isRepeated) this.#change({ hasMore: false, isOutdated: true });
+    if (!isRepeated) this.#change({ hasMore: false, isOutdated: true, refusal: undefined });
     this.#asked = question;
     this.#refresh = question ? this.#ask("refreshing", question, [page]) : Promise.resolve();
     return this.#refresh;

@@ -1,7 +1,7 @@
-import { DateX } from "@/common/DateX";
 import { env, postV2Api } from "@/common/env";
 import { md5Utils } from "@/common/md5Utils";
 import { objectUtils } from "@/common/objectUtils";
+import { formatServerTime } from "@/common/serverTime";
 import { userStorage } from "@/storage/userStorage";
 import type { FormRecord } from "../call";
 
@@ -26,7 +26,7 @@ export function gatewayEnvelope(prefix: string, { interfaceName, ...record }: Fo
     name: String(interfaceName),
     app_key: appKey,
     data: encodeURIComponent(JSON.stringify(data)),
-    timestamp: new DateX().format("YYYY-MM-DD HH:mm:ss"),
+    timestamp: formatServerTime(),
     version: "",
     access_token: "",
   };

@@ -77,7 +77,7 @@ describe("the gateway", () => {
   beforeEach(() => {
     env.kro = { ...env.kro, config: { appKey: "platform", secret: "s1" } };
     env.openApiConfig = { appKey: "open", secret: "s2" };
-    vi.useFakeTimers({ now: new Date(2024, 0, 5, 9, 3, 7), toFake: ["Date"] });
+    vi.useFakeTimers({ now: new Date("2024-01-05T09:03:07+08:00"), toFake: ["Date"] });
   });
 
   it.each([

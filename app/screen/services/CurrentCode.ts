@@ -13,6 +13,8 @@ export interface SharedCode {
 
 type Host = Pick<Screen, "startShare" | "askServer" | "forceUpdate" | "until">;
 
+const silent = { showToast() {} };
+
 /** The code on a screen's picture. It can be made anew, for a share of its own. */
 export class CurrentCode implements LiveData {
   /** The code that the picture shows. */
@@ -50,7 +52,7 @@ export class CurrentCode implements LiveData {
   }
 
   reload(): void {
-    this.settled = this.#load(this.#request);
+    this.settled = this.#load(() => this.#request(() => StartedShare.begin(silent)));
   }
 
   /** Resolves once the screen is drawn with the new code. If it fails to load, the old one stays, and its share with it. */
@@ -78,8 +80,8 @@ export class CurrentCode implements LiveData {
   }
 
   /** One function for all requests: of several the newest counts. */
-  readonly #request = async (): Promise<ApiResult<SharedCode>> => {
-    const share = await this.#host.startShare();
+  readonly #request = async (begin = () => this.#host.startShare()): Promise<ApiResult<SharedCode>> => {
+    const share = await begin();
     const { data: picture, ...reply } = await this.#make(share);
     return { ...reply, data: picture ? { picture, share } : undefined };
   };

@@ -4,9 +4,8 @@ import type { Lifetime } from "../Lifetime";
 import type { ScreenState } from "../ScreenOptions";
 
 interface Host {
-  readonly isInFront: boolean;
   forceUpdate(): void;
-  showToast(text?: string): void;
+  showLoadError(msg?: string): void;
   whileLoading<Result>(work: () => Promise<Result>): Promise<Result>;
 }
 
@@ -71,7 +70,7 @@ export class Queries {
   /** The adviser has opened the screen or a part of it, and hasn't asked for later reloads. */
   async #showError(query: Query<AnyReply>): Promise<void> {
     const { error } = await query.refresh();
-    if (error && this.#host.isInFront) this.#host.showToast(error.msg);
+    if (error) this.#host.showLoadError(error.msg);
   }
 
   #update(): void {

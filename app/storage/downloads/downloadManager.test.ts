@@ -61,19 +61,45 @@ beforeEach(async () => {
   });
   vi.spyOn(files, "remove").mockResolvedValue();
   await signInWithoutDownloads();
+  await saveColleaguesDownloads();
+  colleaguesRows = await rowsOf(colleague);
 });
 
-afterEach(() => {
+afterEach(async () => {
   for (const { end } of transfers.values()) end(status.stop);
   transfers.clear();
+  expect(await rowsOf(colleague)).toEqual(colleaguesRows);
 });
 
 const course = { id: 1, title: "基金入门", isMuti: 1 };
 const lesson = (id: number) => ({ id, courseId: 1, classUrl: `https://media/${id}.mp4` });
 const film = { id: 2, title: "一课一讲", isMuti: 0, videoUrl: "https://media/film.mp4", videoName: "第一讲" };
 
+const signedIn = 7;
+const colleague = 8;
+let colleaguesRows: object[];
+
+/** Another adviser has used this phone, and downloaded the same courses. */
+async function saveColleaguesDownloads(): Promise<void> {
+  const [courses, media] = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  const file = { userId: colleague, structure: "MEDIA", totalSize: 7000 };
+  await courses.saveOrUpdate({ ...course, userId: colleague, downloadStatus: status.done, downloadCount: 1, downloadTotalSize: 7000 });
+  await courses.saveOrUpdate({ ...film, userId: colleague, downloadStatus: status.stop });
+  await media.saveOrUpdateAll([
+    { ...lesson(1), ...file, downloadStatus: status.done },
+    { ...lesson(2), ...file, downloadStatus: status.stop },
+    { ...file, courseId: film.id, downloadStatus: status.stop },
+  ]);
+}
+
+async function rowsOf(userId: number): Promise<object[]> {
+  const [courses, media] = await Promise.all([getOrmCourse(), getOrmCourseMedia()]);
+  const pages = await Promise.all([courses.listAllBy({ criter: { userId } }), media.listAllBy({ criter: { userId } })]);
+  return pages.flatMap(({ param }) => param.content as object[]);
+}
+
 const running = (address: string) => vi.waitUntil(() => transfers.get(address));
-const mediaRow = async (id: number | undefined, courseId = 1) => (await getOrmCourseMedia()).getBy({ id, courseId, userId: 7 });
+const mediaRow = async (id: number | undefined, courseId = 1) => (await getOrmCourseMedia()).getBy({ id, courseId, userId: signedIn });
 
 async function finish(id: number): Promise<void> {
   void downloadMedia(lesson(id), course);
@@ -133,8 +159,8 @@ it("writes nothing for a course without a file", async () => {
 it("gives a course one row when several of its lessons start together", async () => {
   for (const id of [1, 2, 3, 4]) void downloadMedia(lesson(id), course);
   await Promise.all([1, 2, 3, 4].map((id) => running(lesson(id).classUrl)));
-  expect(await (await getOrmCourse()).count()).toBe(1);
-  expect(await (await getOrmCourseMedia()).count()).toBe(4);
+  expect(await (await getOrmCourse()).countBy({ userId: signedIn })).toBe(1);
+  expect(await (await getOrmCourseMedia()).countBy({ userId: signedIn })).toBe(4);
 });
 
 it("counts a course as done with its first lesson", async () => {
@@ -180,8 +206,10 @@ it("ends the transfer of a deleted lesson, whose last reports bring no row back"
   const { path, receive } = await running(lesson(1).classUrl);
   receive(10, 100);
   await removeMedia(lesson(1));
+  expect(DownloadQueue.getInstance().size).toBe(0);
   receive(20, 100);
-  await getCourseModel(course);
+  // Writes are carried out in their order, so this one ends after that of the report.
+  await saveMedia(lesson(2));
   expect(await mediaRow(1)).toBeNull();
   expect(await getCachedCourse(course)).toBeNull();
   expect(files.remove).toHaveBeenCalledWith(path);
@@ -208,7 +236,7 @@ it("deletes a course of one file with its mirror among the media", async () => {
   (await running(film.videoUrl)).end(status.done);
   await vi.waitUntil(async () => (await getCachedCourse(film))?.downloadStatus === status.done);
   await removeCourse((await getCachedCourse(film))!);
-  expect(await (await getOrmCourseMedia()).count()).toBe(0);
+  expect(await (await getOrmCourseMedia()).countBy({ userId: signedIn })).toBe(0);
   expect(await getCachedCourse(film)).toBeNull();
   expect(DownloadQueue.getInstance().size).toBe(0);
 });
@@ -241,7 +269,7 @@ it("makes a course of the lessons that play without a network, in their order an
   await removeCourse((await getCachedCourse(course))!);
   expect(await storedCourse(course.id)).toBeUndefined();
   await removeMedia(lesson(4));
-  expect(await (await getOrmCourseMedia()).count()).toBe(0);
+  expect(await (await getOrmCourseMedia()).countBy({ userId: signedIn })).toBe(0);
 });
 
 it("makes a course of one file once that is whole", async () => {

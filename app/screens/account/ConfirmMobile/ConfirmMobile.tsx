@@ -1,27 +1,31 @@
 import { api, enumType, screenName } from "@/common";
 import type { User } from "@/common/User";
-import { onCardChange } from "@/store/keepCard";
 import { Button, HSpaceing, Screen, Setting } from "@/uiKit";
 import { SmsCodeRow } from "./SmsCodeRow";
 
 const type = enumType.sendCodeType.UPDATE_MOBILE_CONFIRM_OLD_PHONE;
 
 /** Before the mobile number changes, the adviser shows that the present one is theirs. */
-export class ConfirmMobile extends Screen<{ user: User }, { mobile: string; captcha: string }> {
+export class ConfirmMobile extends Screen<{ user: User }, { captcha: string }> {
+  /** The number may change while this screen is open, also by a save that got no reply. */
+  readonly #adviser = this.silentQuery(() => api.getMyInfo());
+
   constructor(props: ConfirmMobile["props"]) {
     super(props);
-    this.state = { ...this.state, mobile: props.user.mobile, captcha: "" };
+    this.state = { ...this.state, captcha: "" };
   }
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.until(onCardChange(({ mobile }) => this.setState({ mobile })));
+  get #mobile(): string {
+    return (this.#adviser.data ?? this.props.user).mobile;
   }
 
-  readonly #sendCode = async () => (await this.askServer(api.sendCheckCode, { type, mobile: this.state.mobile })).success;
+  readonly #sendCode = async () => {
+    const adviser = await this.currentData(this.#adviser);
+    return adviser !== undefined && (await this.askServer(api.sendCheckCode, { type, mobile: adviser.mobile })).success;
+  };
 
   readonly #submit = this.oneAtATime(async () => {
-    const { success } = await this.askServer(api.checkAuthCode, { type, mobile: this.state.mobile, authCode: this.state.captcha });
+    const { success } = await this.askServer(api.checkAuthCode, { type, mobile: this.#mobile, authCode: this.state.captcha });
     if (success) this.pushModal(screenName.USER_MOBILE_STEP_1, { user: this.props.user });
   });
 
@@ -29,7 +33,7 @@ export class ConfirmMobile extends Screen<{ user: User }, { mobile: string; capt
     return (
       <>
         {HSpaceing}
-        <Setting type="button" item={{ name: this.state.mobile }} indicator={{ visible: false }} />
+        <Setting type="button" item={{ name: this.#mobile }} indicator={{ visible: false }} />
         <SmsCodeRow hint="获取验证码" send={this.#sendCode} onChangeText={(captcha) => this.setState({ captcha })} />
         {HSpaceing}
         <Button onPress={this.#submit}>下一步</Button>

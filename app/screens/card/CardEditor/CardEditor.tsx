@@ -62,7 +62,7 @@ export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }>
     const reply = await orSay(api.updateMyCard, "保存失败")(card);
     // The portrait was kept once it had been uploaded, which may have been a moment ago.
     if (reply.success) await keepCard({ ...card, id: this.signedIn.user.id, pictureUrl: undefined });
-    else if (reply.unsaved === "maybe") await renewCard();
+    else if (reply.unsaved === "maybe") void renewCard();
     return reply;
   };
 

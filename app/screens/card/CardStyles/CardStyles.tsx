@@ -44,7 +44,7 @@ export class CardStyles extends Screen<{}, State> {
       await store.dispatch(globalActions.userActions.reset({ id: this.signedIn.user.id, style }));
       deviceEvents.emit(global.CHANGE_CARD_STYLE_NOTIFICATION, { cardStyle: style });
     } else if (reply.unsaved === "maybe") {
-      await renewCard();
+      void renewCard();
     }
     return reply;
   };

@@ -20,7 +20,7 @@ const PAGE_SIZE = 20;
 
 interface Props {
   context: SignedIn;
-  host: SectionHost & Pick<Screen, "showToast">;
+  host: SectionHost & Pick<Screen, "showToast" | "isInFront">;
 }
 
 /** The articles on the card, page by page. Without any there is nothing to see. */
@@ -40,9 +40,10 @@ export function RecommendedArticles({ context, host }: Props) {
   const offersMore = hasMore && !context.user.independent;
 
   const loadMore = async () => {
+    const { refusal: before } = call.getState();
     await call.loadMore();
     const { refusal: latest } = call.getState();
-    if (latest) host.showToast(latest.text);
+    if (latest && latest !== before && host.isInFront) host.showToast(latest.text);
   };
 
   if (rows.length === 0 && !refusal && !offersMore) return null;

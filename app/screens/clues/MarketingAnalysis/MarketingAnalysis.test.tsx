@@ -71,6 +71,13 @@ it("keeps a curve on its own days when another period fails, and asks for each s
   expect(curve("新增趋势")).toEqual(["2026-02-06至2026-03-08：访客人数最新0，最高0，最低0", month]);
 });
 
+it("counts visits up to today in China", async () => {
+  vi.setSystemTime(new Date("2026-03-09T00:10:00+08:00"));
+  await open();
+  expect(api.getStatisticClue).toHaveBeenCalledWith({ startDate: "2018-01-01", endDate: "2026-03-09" });
+  expect(curve("访问趋势")[0]).toContain("2026-03-02至2026-03-09");
+});
+
 it("shows what interests visitors while the sources of their visits are still to come", async () => {
   vi.mocked(api.getStatisticClue).mockReturnValue(new Promise(() => {}));
   const statistic = JSON.stringify([{ name: "养老规划", weight: 3 }]);

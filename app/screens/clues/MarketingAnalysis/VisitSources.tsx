@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Chart, LineTab } from "@/cards/cardLibrary";
-import { api, dayText } from "@/common";
+import { api } from "@/common";
+import { chinaDay } from "@/common/serverTime";
 import { useQuery } from "@/screen/useQuery";
 import { ExplainedBlock } from "../parts/ExplainedBlock";
 import { PieLegend } from "../parts/PieLegend";
@@ -20,7 +21,7 @@ const EVER = "2018-01-01";
 /** What people looked at, of all that the adviser has ever shared. */
 export function VisitSources() {
   const [count, setCount] = useState<SourceCount>("accessCount");
-  const { isPending, data } = useQuery(() => api.getStatisticClue({ startDate: EVER, endDate: dayText() }));
+  const { isPending, data } = useQuery(() => api.getStatisticClue({ startDate: EVER, endDate: chinaDay() }));
   const slices = sourceSlices(data, count);
 
   return (

@@ -1,4 +1,4 @@
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { customPeriod, faultOf, periodText, periodUntilToday, tickDays } from "./period";
 
 it.each([
@@ -19,8 +19,10 @@ it.each([
 
 const days = (times: number[]) => times.map((time) => new Date(time).toLocaleString("sv"));
 
-it("ends a period at today's midnight, however late it is", () => {
-  vi.useFakeTimers({ now: new Date(2026, 2, 8, 23, 59) });
+it.each(["Asia/Shanghai", "Asia/Tokyo", "America/New_York"])("ends a period with today in China, also on a phone in %s", (zone) => {
+  vi.stubEnv("TZ", zone);
+  onTestFinished(() => void vi.unstubAllEnvs());
+  vi.useFakeTimers({ now: new Date("2026-03-08T00:10:00+08:00") });
   const week = periodUntilToday("week");
   expect(days(week.ticks)).toEqual(["2026-03-01 00:00:00", "2026-03-03 00:00:00", "2026-03-05 00:00:00", "2026-03-08 00:00:00"]);
   expect([week.start, week.end]).toEqual([week.ticks[0], week.ticks[3]]);

@@ -1,8 +1,9 @@
 import dayjs, { type Dayjs } from "dayjs";
+import { chinaDay } from "@/common/serverTime";
 
 type PeriodChoice = "week" | "month" | "custom";
 
-/** Some days, from the first to the last. All times are local midnights. */
+/** Some days in China, from the first to the last. Each is given as its midnight on the phone. */
 export interface Period {
   choice: PeriodChoice;
   start: number;
@@ -13,6 +14,8 @@ export interface Period {
 
 const TICKS = 4;
 
+const today = () => dayjs(chinaDay());
+
 export function customPeriod(start: Date, end: Date): Period {
   return periodOf("custom", dayjs(start), dayjs(end));
 }
@@ -21,8 +24,8 @@ const lengths = { week: 7, month: 30 };
 
 /** So many days back, today too. */
 export function periodUntilToday(choice: keyof typeof lengths): Period {
-  const today = dayjs().startOf("day");
-  return periodOf(choice, today.subtract(lengths[choice], "day"), today);
+  const end = today();
+  return periodOf(choice, end.subtract(lengths[choice], "day"), end);
 }
 
 function periodOf(choice: PeriodChoice, start: Dayjs, end: Dayjs): Period {
@@ -43,7 +46,7 @@ export function tickDays(length: number): number[] {
 /** What is wrong with a period, if anything is. */
 export function faultOf(start: Date, end: Date): string | undefined {
   if (start > end) return "结束时间不能早于开始时间";
-  return dayjs(end).isAfter(dayjs().startOf("day")) ? "结束时间不能晚于当前时间" : undefined;
+  return dayjs(end).isAfter(today()) ? "结束时间不能晚于当前时间" : undefined;
 }
 
 /** "2026.03.01-2026.03.08" */

@@ -1,5 +1,7 @@
+import dayjs from "dayjs";
 import type { AgendaEntry } from "@/cards/AgendaItem/AgendaEntry";
 import { api, dayText, image, screenName } from "@/common";
+import { chinaDay } from "@/common/serverTime";
 import { shiftDay } from "@/components/Agenda/days";
 import { reminderTarget } from "@/links/reminderTarget";
 import type { ApiResult } from "@/net/call";
@@ -26,7 +28,8 @@ interface CalendarListState {
 
 const nothingChosen = { edit: false, chooseIdLs: new Set<number>() };
 
-const remindersFrom = (day: string) => api.getCalendarMyReminder({ value: day, num: 1000 });
+/** The platform counts days in China, where this one may have begun on the day before. */
+const remindersFrom = (day: string) => api.getCalendarMyReminder({ value: chinaDay(dayjs(day).toDate()), num: 1000 });
 
 /** The adviser's reminders, day by day. */
 export class CalendarList extends Screen<CalendarListParams, CalendarListState> {

@@ -11,11 +11,12 @@ export interface AgendaDays {
   markDays: ReadonlySet<string>;
 }
 
-/** The rows of the agenda from a day on. It always begins with that day, even if there is nothing to do. */
+/** The rows of the agenda from a day on. It always begins with that day, even if there is nothing to do. Earlier reminders are left out. */
 export function agendaEntries(reminders: readonly CalendarReminder[], firstDay: string): AgendaEntry[] {
   const entries = dated(reminders)
     .toSorted((a, b) => a.reminderDate - b.reminderDate)
-    .map(entryOf);
+    .map(entryOf)
+    .filter(({ day }) => day >= firstDay);
   return startingOn(firstDay, entries);
 }
 

@@ -5,6 +5,9 @@ import { api } from "@/net/api";
 import { draw, press, tapUnhurried } from "@tests/support/screens";
 import { TrackingAdd, type TrackingAddParams } from "./TrackingAdd";
 
+// The wheels measure their entries, whose style sheet isn't loaded here.
+document.head.insertAdjacentHTML("beforeend", "<style>.adm-picker-view-item-height-measure { height: 40px }</style>");
+
 const open = (params: TrackingAddParams) => draw(<TrackingAdd {...params} />);
 const save = () => dom.getByRole<HTMLButtonElement>("button", { name: "保存" });
 const note = (text: string) => fireEvent.change(dom.getByLabelText("沟通内容"), { target: { value: text } });
@@ -32,7 +35,8 @@ it("keeps a refused note, and says when it is stored", async () => {
   dom.getByText("保存成功");
 });
 
-it("waits for a customer and a text", async () => {
+it("waits for a customer and a text, and saves them with the time of the talk", async () => {
+  const add = vi.spyOn(api, "addCommunicationV2").mockResolvedValue({ success: true });
   const push = vi.spyOn(TrackingAdd.prototype, "pushModal").mockReturnValue();
   await open({});
   note("下周三到访");
@@ -45,4 +49,10 @@ it("waits for a customer and a text", async () => {
   expect(save().disabled).toBe(false);
   note("");
   expect(save().disabled).toBe(true);
+
+  note("下周三到访");
+  await press(/^沟通时间/);
+  await confirm();
+  const times = { communicationTime: expect.any(Number) as number, remindTime: null };
+  expect(add.mock.calls).toEqual([[{ customerId: 1001, ...times, communicationContent: "下周三到访" }]]);
 });

@@ -84,7 +84,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     const { error } = await this.whileLoading(() => this.record.reload());
     if (!error || this.#index !== index) return;
     this.#index = this.state.currentIndex;
-    this.showLoadError(error);
+    this.showItemError(error);
   }
 
   readonly #previous = () => void this.#step(-1);

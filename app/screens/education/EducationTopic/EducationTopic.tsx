@@ -74,7 +74,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
     this.#audio.pause();
     const reply = await this.#chosen.ask(item, () => this.whileLoading(() => findItem(item.id, true)));
     if (reply?.success && reply.data) this.#audio.load(reply.data, true);
-    else if (reply) this.showLoadError(reply);
+    else if (reply) this.showItemError(reply);
   };
 
   /** Whatever is tapped now, no talk that was chosen before may still begin. */

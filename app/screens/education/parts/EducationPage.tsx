@@ -51,11 +51,11 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
 
   #closeIfWithdrawn(): void {
     const { data, error = { success: true }, isPending } = this.record.getState();
-    if (!data && !isPending && !isUnanswered(error)) this.showLoadError(error);
+    if (!data && !isPending && !isUnanswered(error)) this.showItemError(error);
   }
 
   /** Also closes the page if the platform has refused the item: then it has been withdrawn. */
-  protected showLoadError(error: ApiResult): void {
+  protected showItemError(error: ApiResult): void {
     if (isUnanswered(error)) this.showToast(error.msg || global.NTB_SERVER_ERROR);
     else this.showToast("内容已失效！", () => this.back());
   }

@@ -4,6 +4,7 @@ import { api, listOf, screenName } from "@/common";
 import { isSameId } from "@/common/isSameId";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { clipboard } from "@/native/clipboard";
+import type { ApiResult } from "@/net/call";
 import type { Query } from "@/net/Query";
 import type { Headline, HeadlineItem } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
@@ -34,7 +35,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
 
   /** The latest paper's id is known once it has loaded. Later reloads keep to that one. */
   #id = this.props.id;
-  readonly #paper = this.requiredQuery(() => loadPaper(this.#id, this.token), "getHeadline");
+  readonly #paper: Query<ApiResult<Headline>> = this.requiredQuery(() => this.#loadPaper(), "getHeadline");
   readonly #permission = this.silentQuery(loadPermission);
   /** These depend on the paper, and are missing until it has loaded. */
   #news?: Query<Awaited<ReturnType<typeof loadNews>>>;
@@ -51,6 +52,13 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
       }),
     );
     this.until(this.#paper.subscribe(() => this.#openPaper()));
+  }
+
+  /** A paper that is withdrawn while the adviser is reading stays on the screen. */
+  async #loadPaper(): Promise<ApiResult<Headline>> {
+    const reply = await loadPaper(this.#id, this.token);
+    const shown = this.#paper.data;
+    return shown && reply.data && reply.data.status !== "PUBLISHED" ? { success: true, data: shown } : reply;
   }
 
   #openPaper(): void {

@@ -83,15 +83,13 @@ export class PosterMaker extends Screen<PosterMakerParams, State> {
     this.setState({ photo });
   }
 
-  readonly #finishCropping = this.once(async () => {
+  readonly #finishCropping = this.oneAtATime(async () => {
     try {
       const part = URL.createObjectURL(await this.state.photo!.cut({ quality: 90 }));
       this.until(() => URL.revokeObjectURL(part));
       this.setState({ part });
-      return true;
     } catch (error) {
       this.showToast(error instanceof Error ? error.message : "");
-      return false;
     }
   });
 

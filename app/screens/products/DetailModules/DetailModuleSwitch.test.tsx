@@ -10,7 +10,12 @@ import { DetailModuleSwitch } from "./DetailModuleSwitch";
 
 const ask = vi.fn<typeof api.getServiceModule>();
 const copy = vi.fn<typeof clipboard.setString>();
-const screen = { pushModal: vi.fn<() => void>(), showModal: vi.fn<() => void>(), showToast: vi.fn<() => void>() };
+const screen = {
+  pushModal: vi.fn<() => void>(),
+  showModal: vi.fn<() => void>(),
+  showToast: vi.fn<() => void>(),
+  showLoadError: vi.fn<() => void>(),
+};
 const product = { no: "NP50001", templateId: 611, productName: "启航混合策略", advisorShareConfig: 1, showWatermark: true };
 
 beforeEach(() => {
@@ -106,7 +111,7 @@ it.each([
 ])("offers to load the module %s again after a failure, and says when there is nothing", async (code, told) => {
   ask.mockResolvedValue({ success: false });
   await open(code);
-  expect(screen.showToast.mock.calls).toEqual(told ? [[told]] : []);
+  expect(screen.showLoadError.mock.calls).toEqual(told ? [[told]] : []);
   expect(dom.queryByText("暂无数据")).toBeNull();
   // The server writes a missing list as null, too.
   ask.mockResolvedValue({ success: true, data: { moduleContent: null as never } });

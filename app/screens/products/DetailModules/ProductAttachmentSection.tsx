@@ -7,7 +7,7 @@ import type { ModuleProps } from "./ModuleProps";
 export function ProductAttachmentSection(module: ModuleProps) {
   const { screen } = module;
   return (
-    <ModuleContent load={() => askFileGroups(module)} onFailure={(msg) => screen.showToast(msg || "获取附件内容失败")}>
+    <ModuleContent load={() => askFileGroups(module)} onFailure={(msg) => screen.showLoadError(msg || "获取附件内容失败")}>
       {(groups) => groups.map((group, index) => <AttachmentItem key={index} group={group} screen={screen} />)}
     </ModuleContent>
   );

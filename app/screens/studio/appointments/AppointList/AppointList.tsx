@@ -10,6 +10,7 @@ import { orSay } from "@/net/orSay";
 import type { ReadReservation, Reservation } from "@/net/records/Reservation";
 import type { ReservationQuery } from "@/net/records/ReservationQuery";
 import { FlatList, MiniBar, Screen } from "@/uiKit";
+import { acceptedReservation } from "../acceptedReservation";
 import { handlingOf, insuranceIdOf } from "../handling";
 import { isSameReservation, questionAbout } from "../reservationIdentity";
 import { isTab, tabNames, tabOf, tabStatuses, type AppointTab } from "./appointTabs";
@@ -84,12 +85,20 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     return () => list?.removeRows((row) => isSameReservation(row, appoint));
   }
 
+  /** Shows in the same way that the reservation has been accepted. All tabs and lists that contain open ones keep it. */
+  #rowAccepter(appoint: ReadReservation): () => void {
+    const list = this.#list.current;
+    return () => list?.refresh(list.totalData().map((row) => (isSameReservation(row, appoint) ? acceptedReservation(row) : row)));
+  }
+
   /** Asks for confirmation, sends the step and shows the result. */
   readonly #handle = this.oneAtATime(async (step: "accept" | "reject" | "remove", name: string, appoint: ReadReservation) => {
     const removeRow = this.#rowRemover(appoint);
+    const acceptRow = this.#rowAccepter(appoint);
     if (!(await this.confirm(questionAbout(appoint, `确认${name}该预约单吗?`)))) return;
     const { success } = await this.askServer(orSay(handlingOf(appoint)[step], `${name}失败`), appoint, this.signedIn.user);
     if (!success) return;
+    if (step === "accept") acceptRow();
     if (step === "remove" || (step === "reject" && this.#hidesRejected)) removeRow();
     this.showToast(`${name}成功`);
   });

@@ -1,0 +1,30 @@
+import { act, screen as dom } from "@testing-library/react";
+import { expect, it, vi } from "vitest";
+import { api } from "@/net/api";
+import type { MyInfo } from "@/net/calls/adviser";
+import { invalidate } from "@/net/liveData";
+import { adviser, draw, mockCall, press, signIn } from "@tests/support/screens";
+import { ConfirmMobile } from "./ConfirmMobile";
+
+const changed = "13900139000";
+
+it("sends the code to the number that holds now, also while it is still loading", async () => {
+  await signIn();
+  const sendCode = vi.spyOn(api, "sendCheckCode").mockResolvedValue({ success: true });
+  const arrivals: ((mobile: string) => Promise<void>)[] = [];
+  mockCall(
+    "getMyInfo",
+    () =>
+      new Promise((reply) => arrivals.push((mobile) => act(async () => reply({ success: true, data: { ...adviser, mobile } as MyInfo })))),
+  );
+  await draw(<ConfirmMobile user={adviser} />);
+  dom.getByText(adviser.mobile);
+  await arrivals[0]!(adviser.mobile);
+
+  await act(async () => invalidate("getMyInfo"));
+  await press(dom.getByText("获取验证码"));
+  expect(sendCode).not.toHaveBeenCalled();
+  await arrivals[1]!(changed);
+  dom.getByText(changed);
+  expect(sendCode.mock.calls).toEqual([[expect.objectContaining({ mobile: changed })]]);
+});
