@@ -1,0 +1,68 @@
+import "../integration/setup";
+import { expect, it } from "vitest";
+import { goOnline, openScreen, scrollToEnd, visibleText } from "../integration/app";
+import { interceptRequests } from "../integration/connection";
+import { scrollToTop } from "../integration/gestures";
+import { front, linesOf, nameOf, pressables, pressElement } from "../integration/page";
+import { resetApp } from "../integration/startApp";
+import { screenNames } from "./screenNames";
+
+/** Each try is a wrong sign-in, and after some the platform asks for a captcha. */
+const isExcepted = (name: string) => name === "componentsExapmple_FLATLIST";
+
+/** Ends endless retries. */
+const MOST_ROUNDS = 8;
+
+/** Loses every query once. */
+class QueryFailures {
+  /** The calls that the failed queries belong to, by what was sent. */
+  readonly #failed = new Map<string, string>();
+  readonly #repeated = new Set<string>();
+
+  constructor() {
+    interceptRequests(({ call, names, key }) => {
+      if (call.options.saves) return undefined;
+      if (this.#failed.has(key)) return void this.#repeated.add(key);
+      this.#failed.set(key, names.join());
+      return Promise.reject(new TypeError("Failed to fetch"));
+    });
+  }
+
+  get count(): number {
+    return this.#failed.size;
+  }
+
+  get neverRepeated(): string[] {
+    return [...this.#failed].flatMap(([key, call]) => (this.#repeated.has(key) ? [] : [call]));
+  }
+}
+
+/** Returns what an adviser presses after a failure. An error in front has to be closed first. */
+const retryButtons = () =>
+  pressables().filter((one) => one.textContent.includes("点击重试") || (front().matches("dialog") && nameOf(one) === "确定"));
+
+/** Tries everything again that has failed, until no further query fails. */
+async function recover(failures: QueryFailures): Promise<void> {
+  for (let round = 0, before = -1; round < MOST_ROUNDS && (before !== failures.count || retryButtons().length > 0); round += 1) {
+    before = failures.count;
+    for (const button of retryButtons()) if (button.isConnected) await pressElement(button);
+    await goOnline();
+    if (retryButtons().length > 0 || !visibleText().includes("网络连接失败")) continue;
+    // A further page of a list loads again when the adviser scrolls.
+    await scrollToEnd();
+    await scrollToTop();
+  }
+}
+
+/** Returns the visible texts. Minutes may pass between two looks. */
+const shownLines = () => linesOf(front()).map((line) => line.replace(/^\d+(?=(分钟|小时)前$)/, ""));
+
+it.each(screenNames.filter((name) => !isExcepted(name)))("%s", async (name) => {
+  await openScreen(name);
+  const expected = shownLines();
+  await resetApp();
+  const failures = new QueryFailures();
+  await openScreen(name);
+  await recover(failures);
+  expect(shownLines(), `never sent again: ${failures.neverRepeated.join(", ")}`).toEqual(expected);
+});
