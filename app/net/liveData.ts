@@ -1,9 +1,9 @@
 import { onAnotherChance } from "@/common/anotherChance";
 import { type CallName, catalogue } from "./catalogue";
+import type { SourceCalls } from "./sourceCalls";
 
 /** Data on the screen that can be loaded again. */
 export interface LiveData {
-  /** The calls that the data came from. */
   readonly sources: SourceCalls;
   /** True if the last request got no reply. What the platform has refused isn't requested again automatically. */
   needsRetry(): boolean;
@@ -11,11 +11,8 @@ export interface LiveData {
   reload(): unknown;
 }
 
-/** The declarations of calls. */
-export type SourceCalls = Set<object>;
-
 const FIRST_PAUSE_MS = 5000;
-const LONGEST_PAUSE_MS = 5 * 60_000;
+const LONGEST_PAUSE_MS = 60_000;
 
 const live = new Set<LiveData>();
 
@@ -28,15 +25,18 @@ export function keepCurrent(data: LiveData): () => void {
   };
 }
 
+/** The screen that opened last loads first: it is the one in front. */
+function reload(isOutdated: (data: LiveData) => boolean): void {
+  for (const data of [...live].toReversed()) if (isOutdated(data)) data.reload();
+}
+
 /** Reloads whatever the screens show of these calls. */
 export function invalidate(...names: CallName[]): void {
   const changed = names.map((name) => catalogue[name]);
-  for (const data of live) if (changed.some((call) => data.sources.has(call))) data.reload();
+  reload(({ sources }) => changed.some((call) => sources.has(call)));
 }
 
-function retryFailed(): void {
-  for (const data of live) if (data.needsRetry()) data.reload();
-}
+const retryFailed = () => reload((data) => data.needsRetry());
 onAnotherChance(retryFailed);
 
 let pause = FIRST_PAUSE_MS;
@@ -47,7 +47,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
  * browsers only report a connection that has gone, and not one that is too slow.
  */
 export function noteOutcome(isAnswered: boolean): void {
-  if (isAnswered) pause = FIRST_PAUSE_MS;
+  // A reply says nothing about other services that may be down.
+  if (isAnswered && ![...live].some((data) => data.needsRetry())) pause = FIRST_PAUSE_MS;
   if (isAnswered || timer) return;
   timer = setTimeout(() => {
     timer = undefined;
@@ -60,21 +61,4 @@ function stopRetrying(): void {
   clearTimeout(timer);
   timer = undefined;
   pause = FIRST_PAUSE_MS;
-}
-
-let sources: SourceCalls | undefined;
-
-/** Adds the calls that `send` makes to a set. Calls after its first `await` don't count. */
-export function collectSources<Result>(calls: SourceCalls, send: () => Result): Result {
-  const outer = sources;
-  sources = calls;
-  try {
-    return send();
-  } finally {
-    sources = outer;
-  }
-}
-
-export function noteSource(call: object): void {
-  sources?.add(call);
 }

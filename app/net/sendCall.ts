@@ -3,7 +3,9 @@ import { listOf } from "@/common/listOf";
 import { answerOf, type AnyReply } from "./answerOf";
 import type { Call, FilePart, SavingCall } from "./call";
 import type { CallName } from "./catalogue";
-import { invalidate, noteSource } from "./liveData";
+import { invalidate } from "./liveData";
+import { noteSave } from "./pendingSaves";
+import { noteSource } from "./sourceCalls";
 import { transports } from "./transports";
 
 /** Sends what the declaration says, with the caller's arguments. Answers the reply in its transport's form. */
@@ -11,7 +13,7 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
   noteSource(call);
   const { transport, path, options } = call;
   const { base, token, record, defaults, fixed, lists, ...rest } = options;
-  const reply = await transports[transport]({
+  const request = transports[transport]({
     ...rest,
     path: typeof path === "string" ? path : path.pick(...args),
     // A copy: a caller may send its record again, for the next page or after a failure.
@@ -21,9 +23,15 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
     files: transport === "postMultipart" ? (args.at(-1) as FilePart[]) : undefined,
   });
   if (options.saves) {
-    if (mayHaveChanged(reply)) invalidate(...((call as SavingCall<Args, Reply>).changes as CallName[]));
-    return withOutcome(reply) as Reply;
+    const changes = (call as SavingCall<Args, Reply>).changes as CallName[];
+    const save = async () => {
+      const reply = await request;
+      if (mayHaveChanged(reply)) invalidate(...changes);
+      return withOutcome(reply) as Reply;
+    };
+    return noteSave(changes, save());
   }
+  const reply = await request;
   return (lists ? withList(reply, call) : reply) as Reply;
 }
 

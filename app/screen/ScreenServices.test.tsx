@@ -7,6 +7,7 @@ import { ImModule } from "@/native/chat/ImModule";
 import { deviceEvents } from "@/native/deviceEvents";
 import { imagePicker } from "@/native/pictures/imagePicker";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
+import type { Navigator } from "@/navigation/Navigator";
 import type { AnyReply } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
@@ -154,6 +155,18 @@ it("tells of a save that failed wherever the adviser is by then, but nobody else
   navigator.hasEnded = () => true;
   await leaveWith({ success: false, msg: "额度不足", unsaved: "surely" });
   expect(message()).toBeFalsy();
+});
+
+it("closes after a save as soon as nothing covers it any more", async () => {
+  const listeners: Parameters<Navigator["onEvent"]>[0][] = [];
+  const pop = vi.fn<() => void>();
+  const navigator = fakeNavigator({ isInFront: () => false, onEvent: (listener) => (listeners.push(listener), () => {}), pop });
+  await run(() => render(<Page ref={(screen) => void (page = screen ?? page)} navigator={navigator} showType="push-pop" />));
+  await run(page.once(async () => (page.back(), true)));
+  expect(pop).not.toHaveBeenCalled();
+  navigator.isInFront = () => true;
+  listeners.forEach((listener) => listener({ id: "didAppear" }));
+  expect(pop).toHaveBeenCalledOnce();
 });
 
 it("asks before it acts only where it is told to ask", async () => {
@@ -304,4 +317,13 @@ it("shows how far a new build has come, for as long as it is fetched", async () 
   expect(dom.getByText("2.00M")).toBeTruthy();
   await run(() => page.codePushStatusDidChange("unknown error"));
   expect(page.DownloadDialog?.state.isOpen).toBe(false);
+});
+
+it("closes its questions with the screen", async () => {
+  await open();
+  const answer = page.confirm("退出此次编辑");
+  dom.getByRole("alertdialog");
+  cleanup();
+  expect(dom.queryByRole("alertdialog")).toBeNull();
+  expect(await answer).toBe(false);
 });

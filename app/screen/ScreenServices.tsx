@@ -19,6 +19,7 @@ import { display } from "@/native/display";
 import type { PickedPicture, PictureSource } from "@/native/pictures/imagePicker";
 import type { AnyReply } from "@/net/answerOf";
 import type { CallName } from "@/net/catalogue";
+import { pendingSaves } from "@/net/pendingSaves";
 import { type DataOf, Query } from "@/net/Query";
 import { storage } from "@/storage/storage";
 import { ActionSheet, type ActionSheetContent } from "./ActionSheet/ActionSheet";
@@ -114,10 +115,10 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     });
   }
 
-  /** A late reply to an adviser who has signed out is nobody else's business. */
+  /** Closes with the screen. A late reply to an adviser who has signed out is nobody else's business. */
   #alert(title: string, buttons?: AlertButton[]): void {
     const { navigator } = this.props;
-    if (!navigator?.hasEnded()) alert(failureText(title), "", buttons, { isOfFront: navigator?.isInFront() });
+    if (!navigator?.hasEnded()) this.until(alert(failureText(title), "", buttons, { isOfFront: navigator?.isInFront() }));
   }
 
   /** Offers what can be done: `{ title, choices: [{ name: "拍照", onPress }] }`, and a button that only closes the sheet. */
@@ -158,7 +159,14 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
       return isDone;
     } finally {
       this.setBaseState({ isSaving: isDone });
+      if (isDone) this.#closeWhenUncovered();
     }
+  }
+
+  /** A screen that something else covers, such as a chat from a notification, can't close itself after its save. */
+  #closeWhenUncovered(): void {
+    const { navigator } = this.props;
+    if (navigator) this.until(navigator.onEvent(({ id }) => void (id === "didAppear" && this.back())));
   }
 
   /** For what may be done again, such as a share: presses that come while it runs do nothing. */
@@ -201,7 +209,9 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
    * which shows the error, or if the adviser has gone on to another screen.
    */
   async currentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
-    const { data, error } = await this.whileLoading(() => query.refresh());
+    // The adviser may have left a form before its save has ended.
+    const saves = pendingSaves(query.sources);
+    const { data, error } = await this.whileLoading(() => (saves ? saves.then(query.refresh) : query.refresh()));
     if (!this.isInFront) return undefined;
     if (error) this.showLoadError(error.msg);
     return error ? undefined : data;

@@ -11,9 +11,11 @@ import {
   openScreen,
   passTime,
   press,
+  refuse,
   stored,
   visibleText,
 } from "./app";
+import { interceptRequests } from "./connection";
 
 const TOAST_MS = 3000;
 
@@ -74,4 +76,42 @@ it("shows whether customers see the adviser's card with an article, also if no r
   await goOnline();
   expect(visibleText()).toContain("显示模块");
   await expectSameWhenReopened();
+});
+
+it("shows an article also if the setting of its card is refused", async () => {
+  refuse("getOwnerConfig", "服务繁忙");
+  await openScreen("discovery.content.detail");
+  expect(message()).toBe("服务繁忙");
+  expect(visibleText()).toContain("隐藏模块");
+});
+
+it("shows the sign-ups also if the platform leaves out that advisers from outside have none", async () => {
+  await openScreen("discovery.activity.apply@own");
+  const shown = visibleText();
+  interceptRequests(({ names }) =>
+    names.includes("outsideadvisorIsExist") ? Promise.resolve(Response.json({ code: 0, value: null })) : undefined,
+  );
+  await openScreen("discovery.activity.apply@own");
+  expect(visibleText()).toBe(shown);
+});
+
+it("doesn't show that a view couldn't be counted once the adviser has gone on to the sign-up", async () => {
+  const arrive = hold("activityViewAdd");
+  lose("activityViewAdd");
+  await openScreen("discovery.activity.detail");
+  await press("立即报名");
+  await arrive();
+  expect(message()).toBe("");
+});
+
+it("lets nothing more be changed in a sign-up that has succeeded, and closes it", async () => {
+  await openScreen("discovery.activity.detail");
+  await press("立即报名");
+  await press(/^客户/);
+  await press(/李静/);
+  await press("报名");
+  expect(message()).toBe("报名成功");
+  expect(document.querySelector("#frame > .layer:not([inert]) [aria-busy=true]")).not.toBeNull();
+  await passTime(TOAST_MS);
+  expect(visibleText()).toContain("查看报名");
 });

@@ -1,6 +1,19 @@
 import { expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
-import { expectSameWhenReopened, fill, goOnline, hold, lose, message, openScreen, press, refuse, stored, visibleText } from "./app";
+import {
+  countSent,
+  expectSameWhenReopened,
+  fill,
+  goOnline,
+  hold,
+  lose,
+  message,
+  openScreen,
+  press,
+  refuse,
+  stored,
+  visibleText,
+} from "./app";
 
 const mayBeSaved = "未收到结果，可能已提交成功，请先查看再重试";
 
@@ -95,4 +108,45 @@ it("draws the card in a style that was saved without a reply", async () => {
   await goOnline();
   expect(visibleText()).not.toContain(company);
   await expectSameWhenReopened();
+});
+
+it("sends one request if 删除 is pressed again before the reply", async () => {
+  await openScreen("leads.card");
+  const arrive = hold("archiveMarketingProduct");
+  await press("删除", { near: "启航混合策略私募基金" });
+  await press("删除", { near: "启航混合策略私募基金" });
+  await arrive();
+  expect(countSent("archiveMarketingProduct")).toBe(1);
+  expect(services()).not.toContain("启航混合策略私募基金");
+});
+
+it("shows the card in the invitation once the network is back, if its code got lost", async () => {
+  const hasCode = () => document.querySelector("[alt=我的二维码]") !== null;
+  lose("qrCodePic");
+  await openScreen("studio.share");
+  await press("确定");
+  expect(hasCode()).toBe(false);
+  await goOnline();
+  expect(hasCode()).toBe(true);
+});
+
+it.each([
+  ["leads.card", "更换样式"],
+  ["leads.headline", "换一换"],
+] as const)("doesn't show why the card of %s couldn't be loaded once the adviser has pressed %s", async (name, button) => {
+  const arrive = hold("getMyInfo");
+  lose("getMyInfo");
+  await openScreen(name);
+  await press(button);
+  await arrive();
+  expect(message()).not.toContain("接口访问出错");
+});
+
+it("says at once that the card may have been saved, while its record is still loading", async () => {
+  await openScreen("studio.share.edit");
+  const arrive = hold("getMyInfo");
+  lose("updateMyCard");
+  await press("保存");
+  expect(message()).toBe(mayBeSaved);
+  await arrive();
 });

@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import {
+  countSent,
   expectSameWhenReopened,
   fill,
   goOffline,
@@ -9,11 +10,13 @@ import {
   lose,
   message,
   openScreen,
+  passTime,
   press,
   refuse,
   stored,
   visibleText,
 } from "./app";
+import { interceptRequests } from "./connection";
 
 const { visitor } = example;
 const talk = "下周三到访";
@@ -158,4 +161,38 @@ it("draws the curves of visits once the network is back", async () => {
   expect(curves()).toEqual([empty, empty]);
   await goOnline();
   expect(curves()).toEqual([expect.not.stringContaining("最高0"), expect.not.stringContaining("最高0")]);
+});
+
+it("keeps an error and its 点击重试 in place while the next attempt is on its way", async () => {
+  lose("getMarketClueList");
+  await openScreen("leads.marketing.clue.detail");
+  const before = visibleText();
+  const arrive = hold("getMarketClueList");
+  lose("getMarketClueList");
+  await goOnline();
+  expect(visibleText()).toBe(before);
+  await arrive();
+  const arriveAgain = hold("getMarketClueList");
+  await press("点击重试");
+  expect(visibleText()).toContain("正在重试");
+  await arriveAgain();
+  expect(visibleText()).not.toContain("重试");
+});
+
+it("asks once for visits that the platform hasn't counted", async () => {
+  interceptRequests(({ names }) =>
+    names.includes("getStatisticTrendReceiver") ? Promise.resolve(Response.json({ success: true })) : undefined,
+  );
+  await openScreen("leads.marketing.clue.analysis");
+  const sent = countSent("getStatisticTrendReceiver");
+  await passTime(60_000);
+  expect(countSent("getStatisticTrendReceiver")).toBe(sent);
+});
+
+it("says that a visitor's tag was refused, also if the platform gives no reason", async () => {
+  await openScreen("leads.track.detail");
+  await press("添加标签");
+  refuse("investorTagBind", "");
+  await press("养老规划");
+  expect(message()).toBe("服务器异常");
 });

@@ -50,6 +50,9 @@ it("opens no form with an outdated customer while the record can't be loaded", a
   refuse("getCustomerInfo", "服务繁忙");
   await press("编辑客户");
   expect(message()).toBe("服务繁忙");
+  refuse("getCustomerInfo", "");
+  await press("编辑客户");
+  expect(message()).toBe("服务器异常");
   await press("编辑客户");
   await fill("邮箱", "a@b.cn");
   await press("完成");
@@ -175,4 +178,46 @@ it("shows the saved reminder although its page couldn't be loaded at once", asyn
   await goOffline();
   await goOnline();
   expect(visibleText()).toContain("带上合同");
+});
+
+it("still says that a reminder was saved or deleted, although the agenda can't be loaded again", async () => {
+  await openScreen("calendar.list");
+  await press("新建提醒");
+  await press(/^提醒类型/);
+  await press("日常沟通");
+  await press(/^客户姓名/);
+  await press(new RegExp(stored().customers.find(({ id }) => id === example.boldCustomer.id)!.name!));
+  await press(/^提醒时间/);
+  await fill("内容", "打电话");
+  const arrive = hold("getCalendarMyReminder");
+  await press("完成");
+  await goOffline();
+  await arrive();
+  expect(message()).toBe("保存成功");
+
+  await goOnline();
+  await press("批量删除提醒");
+  await press(/打电话/);
+  const arriveAgain = hold("getCalendarMyReminder");
+  await press("删除");
+  await goOffline();
+  await arriveAgain();
+  expect(message()).toBe("");
+  expect(visibleText()).not.toContain("打电话");
+});
+
+it("shows no error of an earlier filter while customers load", async () => {
+  await openScreen("investor");
+  await press("筛选");
+  await fill("最小金额(万)", "99999999");
+  await press("确定");
+  refuse("getAllCustomer", "服务繁忙");
+  await press("暂无客户");
+  expect(visibleText()).toContain("服务繁忙");
+  await press("筛选");
+  await press("重置");
+  const arrive = hold("getAllCustomer");
+  await press("确定");
+  expect(visibleText()).not.toContain("服务繁忙");
+  await arrive();
 });

@@ -54,3 +54,12 @@ it("shows the product that was chosen for a short video, also if no reply has co
   expect(visibleText()).toContain("云帆价值成长");
   await expectSameWhenReopened();
 });
+
+it("opens no poster in place of WeChat if it isn't known how the list can be shared", async () => {
+  await openScreen("education.list");
+  await press("分享");
+  lose("weChatIsHaveSp");
+  await press("微信好友");
+  expect(message()).toContain("网络连接失败");
+  expect(visibleText()).not.toContain("保存海报");
+});

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { goOnline, lose, openScreen, press, visibleText } from "./app";
+import { goOffline, goOnline, hold, lose, message, openScreen, press, visibleText } from "./app";
 
 it("lets an adviser invite others once the network is back", async () => {
   lose("searchAdvistorAppConfig");
@@ -17,4 +17,14 @@ it("draws the graph of visitors and the adviser's influence once the network is 
   await goOnline();
   expect(visibleText()).toContain("您的人脉影响力分值为");
   expect(visibleText()).toContain("近1周");
+});
+
+it("shows no error of the inviting adviser's card over another screen", async () => {
+  const arrive = hold("getMyInfo");
+  await openScreen("studio.invitations");
+  await press("合作咨询顾问");
+  await press(/^周明远/);
+  await goOffline();
+  await arrive();
+  expect(message()).toBe("");
 });

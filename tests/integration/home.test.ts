@@ -16,6 +16,7 @@ import {
   stored,
   visibleText,
 } from "./app";
+import { interceptRequests } from "./connection";
 
 const isBellMarked = () => document.querySelector("[aria-label=有未读消息]") !== null;
 
@@ -92,4 +93,12 @@ it("takes the mark off the bell as soon as the last messages have been read", as
   await press("返回");
   expect(visibleText()).toMatch(/^消息通知\n/);
   await expectSameWhenReopened();
+});
+
+it("shows no message if an adviser has earned no fees yet", async () => {
+  interceptRequests(({ names }) =>
+    names.includes("getCommissionByAdvisor") ? Promise.resolve(Response.json({ code: 0, msg: "操作成功", value: null })) : undefined,
+  );
+  await openScreen("studio");
+  expect(message()).toBe("");
 });

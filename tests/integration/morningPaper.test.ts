@@ -9,8 +9,10 @@ import {
   lose,
   message,
   openScreen,
+  passTime,
   press,
   refuse,
+  stored,
   visibleText,
 } from "./app";
 
@@ -87,4 +89,51 @@ it("shows the services that were just chosen, and begins the next choice with th
   expect(visibleText()).toContain("稳盈季季鑫一号");
   expect(visibleText()).toContain("天维安享家族信托一期");
   await expectSameWhenReopened();
+});
+
+it("shows an attached service whose record got lost once the network is back, and doesn't offer to add the first one", async () => {
+  await openScreen("leads.headline");
+  await press(/^添加推荐服务/);
+  await press("固定收益");
+  await press("稳盈季季鑫一号");
+  await press("完成");
+  lose("getProductPage");
+  await openScreen("leads.headline");
+  expect(message()).toContain("网络连接失败");
+  expect(visibleText()).not.toContain("添加推荐服务");
+  await goOnline();
+  expect(visibleText()).toContain("稳盈季季鑫一号");
+});
+
+it("begins one share for a poster whose code is refused", async () => {
+  refuse("getShortUrl", "短链服务繁忙");
+  await openScreen("leads.headline.share.poster");
+  expect(message()).toBe("短链服务繁忙");
+  await passTime(60_000);
+  expect(countSent("getParentId")).toBe(1);
+});
+
+it("tells only once that the poster's code is missing, and on no other screen", async () => {
+  lose("getParentId");
+  lose("authAddString");
+  await openScreen("leads.headline");
+  await press("换一换");
+  lose("getParentId");
+  lose("authAddString");
+  await goOnline();
+  expect(countSent("getParentId")).toBe(2);
+  expect(message()).toBe("");
+});
+
+it("keeps the paper that the adviser is reading when it is withdrawn", async () => {
+  await openScreen("leads.headline");
+  for (const paper of stored().headlines) paper.isWithdrawn = true;
+  const arrive = hold("getHeadline");
+  await press("隐藏模块");
+  await press("添加推荐服务");
+  await arrive();
+  expect(message()).toBe("");
+  await passTime(5000);
+  await press("取消");
+  expect(visibleText()).toContain("财经头条");
 });

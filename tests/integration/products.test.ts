@@ -1,6 +1,21 @@
 import { expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
-import { countSent, expectSameWhenReopened, fill, goOnline, hold, lose, message, openScreen, press, stored, visibleText } from "./app";
+import {
+  countSent,
+  expectSameWhenReopened,
+  fill,
+  goOffline,
+  goOnline,
+  hold,
+  lose,
+  message,
+  openScreen,
+  passTime,
+  press,
+  refuse,
+  stored,
+  visibleText,
+} from "./app";
 
 const remaining = () => Number(/剩余可预约 (\d+)/.exec(visibleText())![1]);
 
@@ -104,4 +119,32 @@ it("shows whether customers see the card after a lost reply", async () => {
   await goOnline();
   expect(visibleText()).toContain("分享后不展示该模块");
   await expectSameWhenReopened();
+});
+
+it("says that a reservation has succeeded, although the list that opens can't mark it as read", async () => {
+  await openScreen("service.detail");
+  await press("立即预约");
+  await fillReservation();
+  lose("readNewReservations");
+  await submit();
+  expect(message()).toBe("预约成功");
+});
+
+it("shows no error of the product over its reservation", async () => {
+  const arrive = hold("getServiceModule");
+  await openScreen("service.v2.detail");
+  await press("帮客户预约");
+  await goOffline();
+  await arrive();
+  expect(message()).toBe("");
+});
+
+it("doesn't ask again for a product whose reservation the platform has refused", async () => {
+  await openScreen("service.detail");
+  refuse("getProductPage", "产品已下架");
+  await press("立即预约");
+  expect(visibleText()).toContain("产品已下架");
+  const sent = countSent("getProductPage");
+  await passTime(60_000);
+  expect(countSent("getProductPage")).toBe(sent);
 });

@@ -90,6 +90,15 @@ it("puts a switch back that was refused, and keeps one that was saved without a 
   expect(adviser().noticeSetting.communication).toBe(0);
 });
 
+it("says why a switch can't be changed, also if the platform gives no reason", async () => {
+  lose("getMessageSetting");
+  await openScreen("studio.user.message");
+  refuse("getMessageSetting", "");
+  await press("日常沟通");
+  expect(message()).toBe("服务器异常");
+  expect(countSent("saveMessageSetting")).toBe(0);
+});
+
 it("offers the registration and the insurances once the network is back", async () => {
   lose("searchAdvistorAppConfig");
   lose("openAvailable");

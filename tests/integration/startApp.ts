@@ -59,6 +59,9 @@ export async function resetApp(): Promise<void> {
   await resetConnection();
   navigation.closeAll();
   cancelTopLayers();
+  // What outlives the screens and got no reply, such as the adviser's record, would otherwise wait for a forgotten timer.
+  takeAnotherChance();
+  await settle();
   showInToastPlace("", 0);
   forgetTimers();
   localStorage.clear();

@@ -5,7 +5,7 @@ import type { User } from "@/common/User";
 import type { Navigator } from "@/navigation/Navigator";
 import { api } from "@/net/api";
 import { type CallName, catalogue } from "@/net/catalogue";
-import { noteSource } from "@/net/liveData";
+import { noteSource } from "@/net/sourceCalls";
 import { userStorage } from "@/storage/userStorage";
 
 /** Who is signed in, where a test doesn't say otherwise. */

@@ -26,14 +26,16 @@ interface LoadingView {
 export const registor = {
   navigation: (navigator: Navigator): Registor => ({
     dispatch(action) {
-      if (action.type === "PUSH_MODAL") {
+      // The adviser has gone on while a card asked for what it opens.
+      const isLate = !navigator.isInFront();
+      if (action.type === "PUSH_MODAL" && !isLate) {
         const { runAfterInteractions = true, sameScreen, ...screen } = action.data;
         if (sameScreen) navigator.clearScreens();
         if (runAfterInteractions) navigation.afterTransition(() => navigator.push(pushed(screen)));
         else navigator.push(pushed(screen));
       }
       if (action.type === "SWITCH_TO_TAB") navigator.switchToTab(action.data);
-      if (action.type === "SHOW_MODAL") {
+      if (action.type === "SHOW_MODAL" && !isLate) {
         const { screen, props, style } = action.data;
         navigator.showModal({ screen, style, props: { showType: MODEL, screenName: screen, ...props } });
       }

@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useState, type CSSProperties } from "react";
+import { useEffect, useEffectEvent, useMemo, useSyncExternalStore, type CSSProperties } from "react";
 import { failureText } from "@/common/failureText";
 import { alert } from "@/native/dialogs/alert";
 import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
+import { Query } from "@/net/Query";
 import { userStorage } from "@/storage/userStorage";
 import { CardFace, type CardHolder } from "./CardFace";
 
@@ -24,35 +26,34 @@ interface Loaded {
 
 /** The signed-in adviser's card. It stays empty until all that belongs on it is there. */
 export function BusinessCard({ source, user, backgroundColor, style, onLoad }: BusinessCardProps) {
-  const [loaded, setLoaded] = useState<Loaded>({});
   const withCode = source === "share";
-  const tell = useEffectEvent(() => onLoad?.());
+  const query = useMemo(() => new Query(() => loadCard(withCode), "getMyInfo", "qrCodePic"), [withCode]);
+  const { data: loaded } = useSyncExternalStore(query.subscribe, query.getState);
+  const isLoaded = loaded !== undefined;
+  const notify = useEffectEvent(() => onLoad?.());
 
   useEffect(() => {
-    let isThere = true;
-    void loadCard(withCode).then((card) => {
-      if (!isThere) return;
-      if (typeof card === "string") return alert(failureText(card));
-      setLoaded(card);
-      tell();
-    });
-    return () => {
-      isThere = false;
-    };
-  }, [withCode]);
+    if (isLoaded) notify();
+  }, [isLoaded]);
 
-  const holder = user ?? loaded.user;
+  // Later requests are automatic, and fail silently.
+  useEffect(() => {
+    let isMounted = true;
+    void query.refresh().then(({ error }) => isMounted && error && alert(failureText(error.msg ?? "")));
+    return () => {
+      isMounted = false;
+    };
+  }, [query]);
+
+  const holder = user ?? loaded?.user;
   return (
-    <div style={{ backgroundColor }}>{holder && <CardFace user={holder} uri={withCode ? loaded.uri : undefined} style={style} />}</div>
+    <div style={{ backgroundColor }}>{holder && <CardFace user={holder} uri={withCode ? loaded?.uri : undefined} style={style} />}</div>
   );
 }
 
-/** What the card shows, or the server's reason why there is none. */
-async function loadCard(withCode: boolean): Promise<Loaded | string> {
-  const info = await api.getMyInfo({ token: await userStorage.getUserToken() });
-  if (!info.success) return info.msg ?? "";
-  if (!withCode) return { user: info.data };
-  const code = await api.qrCodePic({});
-  if (!code.success) return code.msg ?? "";
-  return { user: info.data, uri: code.data && `data:image/png;base64,${code.data}` };
+async function loadCard(withCode: boolean): Promise<ApiResult<Loaded>> {
+  const { data: user, ...info } = await api.getMyInfo({ token: await userStorage.getUserToken() });
+  if (!info.success || !withCode) return { ...info, data: { user } };
+  const { data: code, ...reply } = await api.qrCodePic({});
+  return { ...reply, data: { user, uri: code && `data:image/png;base64,${code}` } };
 }

@@ -109,6 +109,10 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
     return reply ? (refusalOf(this.#list, reply) ?? "") : undefined;
   }
 
+  onLoad({ merged }: ListContent): void {
+    if (this.#list.column !== 2) this.#list.onLoad?.(merged);
+  }
+
   merge(reply: ListReply | null, page: number, held: ListContent) {
     const list = this.#list;
     if (!reply || !list.api || !isSuccess(list, reply)) {
@@ -118,7 +122,6 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
     const { content, rows, hasMore } = mergePage(list, list.api, payloadOf(list, reply), page, held);
     const { activity } = this.getState();
     if (activity === "loadingMore" && haveMoved(rows, held.merged)) queueMicrotask(() => this.#call.reload());
-    if (list.column !== 2) list.onLoad?.(content.merged);
     const refreshes = held.refreshes + (activity === "refreshing" ? 1 : 0);
     return { content: { ...content, replies: held.replies + 1, refreshes }, hasMore };
   }

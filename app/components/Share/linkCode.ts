@@ -5,7 +5,9 @@ import { qrCodePicture } from "./qrCodePicture";
 
 /** The picture of the QR code that opens an address, as a data address. The platform's short form of it makes a code that is easy to read. */
 export async function linkCode(address: string): Promise<ApiResult<string>> {
-  const { success, param, msg } = await api.getShortUrl({ longUrl: address });
+  const { success, param, code, msg } = await api.getShortUrl({ longUrl: address });
   const shortLink = success && textOf(param);
-  return shortLink ? { success: true, data: qrCodePicture(shortLink) } : { success: false, msg };
+  if (shortLink) return { success: true, data: qrCodePicture(shortLink) };
+  // Without a code a failure counts as a lost reply, and is requested again.
+  return { success: false, code: success ? 0 : code, msg };
 }

@@ -68,16 +68,19 @@ export class PageRequests implements PageSource<ListReply, PageRows> {
 
   refusalOf = ({ msg = "" }: ListReply): string => msg;
 
+  onLoad({ data }: PageRows): void {
+    this.#list.onLoad?.(data);
+  }
+
   merge({ success, param }: ListReply, page: number, held: PageRows) {
-    const { enableMock, onLoad } = this.#list;
+    const { enableMock } = this.#list;
     if (!success) {
-      this.call.replace({ ...held, isWaiting: false });
+      this.call.replace({ ...this.call.getState().content, isWaiting: false });
       return undefined;
     }
     const { content = [], totalElements = 0, last = true } = (param ?? {}) as Page<unknown>;
     const isFirst = page === 0 && !enableMock;
     const data = isFirst ? content : [...held.data, ...content];
-    onLoad?.(data);
     return { content: { data, total: totalElements, isWaiting: false }, hasMore: enableMock ? data.length < totalElements : !last };
   }
 }

@@ -1,6 +1,7 @@
 import { Latest } from "@/common/Latest";
 import { answerOf, type AnyReply, isUnanswered } from "@/net/answerOf";
-import { collectSources, keepCurrent, type LiveData, noteOutcome, type SourceCalls } from "@/net/liveData";
+import { keepCurrent, type LiveData, noteOutcome } from "@/net/liveData";
+import { collectSources, type SourceCalls } from "@/net/sourceCalls";
 import { callServer, type ListCall, type ListReply } from "./ListCall";
 
 export interface Question {
@@ -29,6 +30,8 @@ export interface PageSource<Reply, Content> {
   send(question: Question, page: number): Promise<Reply>;
   /** Answers nothing when the reply brings no page: the same page is asked for next time. */
   merge(reply: Reply, page: number, content: Content): Merged<Content> | undefined;
+  /** Called with the new content once all requested pages have loaded. */
+  onLoad?(content: Content): void;
   /** The words of a reply that brings no page; nothing when none was wanted. */
   refusalOf(reply: Reply): string | undefined;
   /** Takes the place of another question's content when the new one is refused. Without it that content stays. */
@@ -170,6 +173,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     }
     this.#isStale = false;
     this.#needsRetry = false;
+    this.#source.onLoad?.(merged.content);
     this.#change({ ...merged, page: pages.at(-1), activity: "idle", isOutdated: false, refusal: undefined });
   }
 

@@ -89,7 +89,7 @@ export class OlderHome extends CardHost<Partial<TabProps>> {
   /** A tapped window of the analytics service. */
   async onHandleGTouchWindowClick(link: string): Promise<void> {
     const target = this.#page && (await popUpTarget(link, this.#page.context));
-    if (!target) return;
+    if (!target || !this.isInFront) return;
     if ("refusal" in target) this.showToast(target.refusal ?? "");
     else if ("tab" in target) this.goToTab(target.tab);
     else if ("isModal" in target) this.showModal(target.screen.screen, { ...target.screen.props });

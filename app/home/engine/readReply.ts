@@ -13,5 +13,5 @@ export function readReply<Reply extends AnyReply, Data>(
   const { data, ...answer } = answerOf<Reply>(reply);
   if (!answer.success) return answer;
   const found = read(data);
-  return found === undefined ? { ...answer, success: false, code: answer.code ?? 0 } : { ...answer, data: found };
+  return found === undefined ? { ...answer, success: false, code: answer.code ?? 0, msg: undefined } : { ...answer, data: found };
 }

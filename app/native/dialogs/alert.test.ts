@@ -82,3 +82,20 @@ it("is cancelled with all that wait when the adviser signs out, also beneath the
   expect(answers).toEqual(["一", "二", "三"]);
   expect(document.querySelector("dialog")).toBeNull();
 });
+
+it("is cancelled by whoever has opened it, also while it waits, but not after an answer", () => {
+  const answers: string[] = [];
+  const ask = (name: string) =>
+    alert(name, "", [
+      { text: "取消", style: "cancel", onPress: () => answers.push(`${name} 取消`) },
+      { text: "确定", onPress: () => answers.push(`${name} 确定`) },
+    ]);
+  const [cancelFirst, cancelSecond, cancelThird] = ["一", "二", "三"].map(ask);
+  cancelSecond!();
+  cancelFirst!();
+  expect(shown()).toEqual(["三"]);
+  press("确定");
+  cancelThird!();
+  expect(answers).toEqual(["二 取消", "一 取消", "三 确定"]);
+  expect(shown()).toEqual([]);
+});

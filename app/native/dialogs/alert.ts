@@ -15,6 +15,8 @@ interface Alert {
   buttons: readonly AlertButton[];
   cancelable: boolean;
   isOfFront: boolean;
+  /** Missing unless it shows. */
+  cancel?: () => void;
 }
 
 interface AlertOptions {
@@ -28,20 +30,33 @@ let isShowing = false;
 
 /**
  * The phone's own alert. Several wait for each other. One that is cancelable also closes by a tap beside it or
- * the back key, and any does when the adviser signs out; that presses the cancel button, if there is one.
+ * the back key, and any does when the adviser signs out; that presses the cancel button, if there is one. The returned
+ * function does the same unless there is an answer.
  */
 export function alert(
   title: string,
   message = "",
   buttons: readonly AlertButton[] = [{ text: "确定" }],
   { cancelable = true, isOfFront = false }: AlertOptions = {},
-): void {
-  const next = { title, message, buttons, cancelable, isOfFront };
+): () => void {
+  const next: Alert = { title, message, buttons, cancelable, isOfFront };
   // What lies beneath the lock can't be answered, so the lock's own doesn't wait for it.
-  if (isOfFront && isCovered()) return show(next);
-  waiting.push(next);
-  if (!isShowing) showNext();
+  if (isOfFront && isCovered()) show(next);
+  else {
+    waiting.push(next);
+    if (!isShowing) showNext();
+  }
+  return () => cancel(next);
 }
+
+function cancel(one: Alert): void {
+  const place = waiting.indexOf(one);
+  if (place < 0) return one.cancel?.();
+  waiting.splice(place, 1);
+  cancelButtonOf(one)?.onPress?.();
+}
+
+const cancelButtonOf = ({ buttons }: Alert) => buttons.find(({ style }) => style === "cancel");
 
 function showNext(): void {
   const next = waiting.shift();
@@ -49,8 +64,10 @@ function showNext(): void {
   if (next) show(next, showNext);
 }
 
-function show({ title, message, buttons, cancelable, isOfFront }: Alert, onClosed = () => {}): void {
+function show(shown: Alert, onClosed = () => {}): void {
+  const { title, message, buttons, cancelable, isOfFront } = shown;
   const answer = (button?: AlertButton) => {
+    shown.cancel = undefined;
     close();
     // What the button does may fail or ask again; the alerts that wait come first.
     onClosed();
@@ -71,11 +88,12 @@ function show({ title, message, buttons, cancelable, isOfFront }: Alert, onClose
     message ? element("p", { textContent: message }) : null,
     element("div", { className: choices.length > 2 ? "choices stacked" : "choices" }, ...choices),
   );
+  shown.cancel = () => answer(cancelButtonOf(shown));
   const close = openDialog({
     content,
     role: "alertdialog",
     label: [title, message].filter(Boolean).join("，"),
-    cancel: () => answer(buttons.find(({ style }) => style === "cancel")),
+    cancel: shown.cancel,
     isCancelable: cancelable,
     isOfFront,
   });

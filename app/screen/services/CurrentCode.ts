@@ -1,6 +1,7 @@
 import { isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
-import { keepCurrent, type LiveData, noteOutcome, type SourceCalls } from "@/net/liveData";
+import { keepCurrent, type LiveData, noteOutcome } from "@/net/liveData";
+import type { SourceCalls } from "@/net/sourceCalls";
 import type { Screen } from "../Screen";
 import { StartedShare } from "./StartedShare";
 

@@ -8,7 +8,7 @@ import { adviser, mockCall } from "@tests/support/screens";
 import { PageServices } from "./PageServices";
 
 const list = vi.fn<typeof api.getMarketingList>();
-const busy = { success: false, msg: "服务繁忙" };
+const busy = { success: false, code: 1, msg: "服务繁忙" };
 const entry = (id: number) => ({ id, position: "OWNER_CONTENT", entity: { realm: "PRODUCT", entityId: id } });
 const picked = (id: number): PickedProduct => ({ id, firstProperty: 1 });
 
@@ -42,6 +42,16 @@ it("leaves a service ticked that can't be read just now", async () => {
   expect(showToast).toHaveBeenCalledWith("服务繁忙");
   await services.pick();
   expect(ticked()).toEqual([picked(1), picked(2)]);
+});
+
+it("shows no error of a reload, which would replace the message of a save", async () => {
+  list.mockResolvedValueOnce({ success: true, param: { content: [entry(1)] } });
+  const services = open();
+  await services.load();
+  list.mockResolvedValue({ success: true, param: { content: [entry(1), entry(2)] } });
+  services.reload();
+  await vi.waitFor(() => expect(shown()).toEqual([1, undefined]));
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 it("opens no picker before it is known what that would replace", async () => {

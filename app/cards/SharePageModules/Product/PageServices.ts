@@ -1,5 +1,5 @@
 import { api, type enumType, listOf, screenName } from "@/common";
-import { answerOf } from "@/net/answerOf";
+import { answerOf, isUnanswered } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import { Query } from "@/net/Query";
 import type { ChosenService } from "@/net/records/ChosenService";
@@ -15,14 +15,14 @@ export interface ServicePlace {
   picker: { type: (typeof enumType.type)["morningPaper" | "content"]; entityId: Id } | { type: typeof enumType.type.forwardAssist };
 }
 
-type Host = Pick<Screen, "currentData" | "follow" | "isInFront" | "showModal" | "showToast" | "signedIn" | "until">;
+type Host = Pick<Screen, "currentData" | "follow" | "showLoadError" | "showModal" | "signedIn" | "until">;
 
 interface Attached {
   /** As the platform has them, also those whose own record couldn't be loaded. */
   picked: PickedProduct[];
   services: ChosenService[];
-  /** Why a record couldn't be loaded. */
-  failure?: { msg?: string };
+  /** The reply in place of a record that couldn't be loaded. */
+  failure?: ApiResult;
 }
 
 const MOST = 3;
@@ -33,7 +33,6 @@ export class PageServices {
   readonly #screen: Host;
   readonly #place: ServicePlace;
   readonly #show: (services: readonly ChosenService[]) => void;
-  #isFollowed = false;
 
   constructor(screen: Host, place: ServicePlace, show: (services: readonly ChosenService[]) => void) {
     this.#screen = screen;
@@ -41,18 +40,24 @@ export class PageServices {
     this.#show = show;
   }
 
-  /** Loads the services, and keeps them current until the screen closes. Called again, it reloads them. */
+  /** Loads the services, and keeps them current until the screen closes. */
   async load(): Promise<void> {
-    const request = this.#isFollowed ? this.#attached.reload() : this.#follow();
-    const { data } = await request;
-    if (data?.failure && this.#screen.isInFront) this.#screen.showToast(data.failure.msg);
+    this.#screen.until(this.#attached.subscribe(() => this.#update()));
+    const { data, error } = await this.#attached.refresh();
+    const failure = (data ?? error?.data)?.failure;
+    if (failure) this.#screen.showLoadError(failure.msg);
   }
 
-  #follow() {
-    this.#isFollowed = true;
-    const stop = this.#attached.subscribe(() => this.#attached.data && this.#show(this.#attached.data.services));
-    this.#screen.until(stop);
-    return this.#attached.refresh();
+  /** Loads the services again without showing an error. */
+  reload(): void {
+    void this.#attached.reload();
+  }
+
+  #update(): void {
+    const { data, error } = this.#attached.getState();
+    if (data) this.#show(data.services);
+    // Without any record the page would look as if nothing were attached.
+    else if (error?.data?.services.some(({ entry }) => entry?.entity)) this.#show(error.data.services);
   }
 
   async #read(): Promise<ApiResult<Attached>> {
@@ -60,9 +65,11 @@ export class PageServices {
     const { data, ...reply } = answerOf(await api.getMarketingList({ ...query, status: "PUBLISHED", page: 0, pageSize: MOST }, kind));
     if (!reply.success) return reply;
     const picked = pickedOf(listOf(data?.content));
-    let failure: Attached["failure"];
-    const services = await attachedServices(picked, this.#screen.signedIn.user, (msg) => void (failure = { msg }));
-    return { ...reply, data: { picked, services, failure } };
+    const failures: ApiResult[] = [];
+    const services = await attachedServices(picked, this.#screen.signedIn.user, (failure) => failures.push(failure));
+    // A service whose record got lost hasn't been withdrawn. As a failure, the reply is requested again.
+    const lost = failures.find(isUnanswered);
+    return { ...(lost ?? reply), data: { picked, services, failure: lost ?? failures[0] } };
   }
 
   /** Opens the picker. What it saves replaces all that was there, so it begins with the platform's current list. */

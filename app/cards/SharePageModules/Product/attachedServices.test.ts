@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { api, screenName } from "@/common";
+import type { ApiResult } from "@/net/call";
 import { adviser } from "@tests/support/screens";
 import { attachedServices, attachedTarget, entryOf, pickedOf } from "./attachedServices";
 
@@ -22,7 +23,7 @@ it("asks each family's own service, and keeps the place of a record that can't b
   vi.spyOn(api, "getBusinessProductDetail").mockResolvedValue({ success: false, msg: "服务已下架" });
   vi.spyOn(api, "getInsProductDetail").mockResolvedValue({ statusCode: 0, data: { productId: 40001, productName: "康佑" } });
   vi.spyOn(api, "getProductRecommandDetail").mockImplementation(answer({ no: "NP50001" }));
-  const failed = vi.fn<(msg?: string) => void>();
+  const failed = vi.fn<(reply: ApiResult) => void>();
 
   const services = await attachedServices(picked, adviser, failed);
   expect(services.map(({ entry }) => [entry?.realm, entry?.entity])).toEqual([
@@ -31,7 +32,7 @@ it("asks each family's own service, and keeps the place of a record that can't b
     ["INS", { productId: 40001, productName: "康佑" }],
     ["PRODUCT", { no: "NP50001" }],
   ]);
-  expect(failed.mock.calls).toEqual([["服务已下架"]]);
+  expect(failed.mock.calls).toEqual([[expect.objectContaining({ msg: "服务已下架" })]]);
 });
 
 it("opens the plain page of an insurance that is paid online", () => {

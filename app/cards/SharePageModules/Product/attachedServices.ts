@@ -39,17 +39,17 @@ function familyOf({ entity, realmVersion }: ServiceEntry): number {
 export const pickedOf = (entries: readonly ServiceEntry[]): PickedProduct[] =>
   entries.flatMap((entry) => (entry.entity?.entityId ? [{ id: entry.entity.entityId, firstProperty: familyOf(entry) }] : []));
 
-/** Reads the products' own records, side by side. One that can't be had keeps its place, and `onFailure` says why. */
+/** Loads the products' own records, side by side. One that can't be had keeps its place, and `onFailure` gets the reply. */
 export function attachedServices(
   picked: readonly PickedProduct[],
   user: User,
-  onFailure: (msg: string | undefined) => void,
+  onFailure: (reply: ApiResult) => void,
 ): Promise<ChosenService[]> {
   return Promise.all(
     picked.map(async (product) => {
-      const { success, data: entity, msg } = await recordOf(product, user);
-      if (!success) onFailure(msg);
-      return { entry: { realm: realms[product.firstProperty], entity: success ? entity : undefined } } as ChosenService;
+      const reply = await recordOf(product, user);
+      if (!reply.success) onFailure(reply);
+      return { entry: { realm: realms[product.firstProperty], entity: reply.success ? reply.data : undefined } } as ChosenService;
     }),
   );
 }

@@ -1,4 +1,4 @@
-import { api } from "@/common";
+import { api, global } from "@/common";
 import type { User } from "@/common/User";
 import { appState } from "@/native/appState";
 import { DeviceModule } from "@/native/DeviceModule";
@@ -62,7 +62,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
   /** Without the current record nothing is saved, or the other settings would be lost. */
   async #save(key: string, isOn: boolean): Promise<void> {
     const { data, error } = await this.#settings.refresh();
-    if (error || !data) return this.toast.tellAnywhere(error?.msg);
+    if (error || !data) return this.toast.tellAnywhere(error?.msg || global.NTB_SERVER_ERROR);
     const value = { ...data, ...this.#permission, [key]: Number(isOn) };
     const { success, unsaved } = await this.askServer(api.saveMessageSetting, { value });
     if (success) {

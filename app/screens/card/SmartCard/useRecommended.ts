@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { api, screenName } from "@/common";
 import type { SignedIn } from "@/common/User";
 import { orSay } from "@/net/orSay";
@@ -8,7 +9,7 @@ import { readSection } from "./readSection";
 import type { ChosenSection } from "./sections";
 
 /** What the page does for its sections. */
-export type SectionHost = Pick<Screen, "askServer" | "currentData" | "whileLoading" | "showModal" | "follow">;
+export type SectionHost = Pick<Screen, "askServer" | "currentData" | "oneAtATime" | "whileLoading" | "showModal" | "follow">;
 
 /** How many the adviser may choose. */
 export const MOST = 3;
@@ -20,6 +21,13 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
 
   /** Returns the ids of the present items. The choice of a picker replaces them, so it must not begin with outdated ones. */
   const currentIds = async () => (await host.currentData(query))?.map(({ id }) => id);
+
+  const [remove] = useState(() =>
+    host.oneAtATime(async (ownerEntryId: Id) => {
+      const { success } = await host.askServer(orSay(api.archiveMarketingProduct, "删除失败"), { ownerEntryId });
+      if (success) query.setData((shown) => shown.filter(({ entryId }) => entryId !== ownerEntryId));
+    }),
+  );
 
   return {
     rows,
@@ -34,9 +42,6 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
       if (ids) host.showModal(screenName.LEADS_ADD_ALL_PRODUCT, { type: section.pickerType, ids: ids.toReversed(), maxSelectCount: MOST });
     },
 
-    remove: async (ownerEntryId: Id) => {
-      const { success } = await host.askServer(orSay(api.archiveMarketingProduct, "删除失败"), { ownerEntryId });
-      if (success) query.setData((shown) => shown.filter(({ entryId }) => entryId !== ownerEntryId));
-    },
+    remove,
   };
 }

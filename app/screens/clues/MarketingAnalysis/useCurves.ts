@@ -50,7 +50,9 @@ export function useCurves(all: readonly [Series, ...Series[]]) {
 
 async function loadCurve(call: Series["call"], { start, end, ticks }: Period): Promise<ApiResult<Curve>> {
   const { data, ...reply } = answerOf(await api[call]({ startDate: dayText(start), endDate: dayText(end) }));
-  return data ? { ...reply, data: { points: pointsOf(data), ticks } } : { ...reply, success: false };
+  if (!reply.success) return reply;
+  // Without counts the reply counts as refused, and not as lost, which would repeat the request.
+  return data ? { ...reply, data: { points: pointsOf(data), ticks } } : { ...reply, success: false, code: reply.code ?? 0 };
 }
 
 const emptyCurve = ({ ticks }: Period): Curve => ({ points: ticks.map((time) => ({ time, value: 0 })), ticks });

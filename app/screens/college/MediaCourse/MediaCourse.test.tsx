@@ -1,6 +1,7 @@
 import { act, screen as dom, waitFor } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, GlobalNotification, screenName } from "@/common";
+import { takeAnotherChance } from "@/common/anotherChance";
 import type { CourseRef } from "@/links/courseTarget";
 import { display } from "@/native/display";
 import { fakePlayback, type PlaybackTold } from "@/native/fakePlayback";
@@ -154,4 +155,14 @@ it("shows how much of its only file is on the phone, whichever screen has begun 
   await comeBack();
   await shows("本地");
   await plays(film.videoUrl!);
+});
+
+it("has all lessons once the network is back, if only the phone's were there at first", async () => {
+  vi.mocked(storedCourse).mockResolvedValue({ ...course, sections: [{ sectionName: "开始工作", classes: [lesson(3)] }] } as never);
+  load.mockResolvedValueOnce({ success: false });
+  await open({ id: 5 });
+  await plays(lesson(3).classUrl);
+  expect([dom.getByText(/^共/).textContent, load.mock.calls.length]).toEqual(["共1课时", 1]);
+  await act(async () => takeAnotherChance());
+  expect(dom.getByText(/^共/).textContent).toBe("共3课时");
 });

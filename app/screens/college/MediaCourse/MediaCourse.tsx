@@ -10,7 +10,7 @@ import { checkConnectionStatus, downloadCourse } from "@/storage/downloads/downl
 import { isRunning, status } from "@/storage/downloads/status";
 import { FadingHeader, HSpaceing, MediaPlayer, Screen } from "@/uiKit";
 import { CourseStay } from "../course/CourseStay";
-import { findCourse } from "../course/findCourse";
+import { fallbackCourse } from "../course/fallbackCourse";
 import { type Recording, findRecording } from "../course/findRecording";
 import { beginningOf, type Lesson, lessonsOf, lessonToOpen, neighboursOf } from "../course/lessons";
 import { AttachmentView } from "../parts/AttachmentView";
@@ -44,6 +44,8 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   readonly #stay = new CourseStay();
   #callOffLook = (): void => {};
   readonly #course: Query<ApiResult<Course>> = this.requiredQuery(() => this.#load());
+  /** The reply that what the phone holds of the course stands in for. */
+  #replaced?: Promise<ApiResult<Course>>;
 
   constructor(props: MediaCourse["props"]) {
     super(props);
@@ -52,7 +54,7 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(this.#course.subscribe(() => !this.state.recording && void this.#findRecording()));
+    this.until(this.#course.subscribe(() => this.#show()));
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
@@ -63,10 +65,20 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   }
 
   /** What the phone holds of the course is enough to begin with, but never replaces the whole course. */
-  #load(): Promise<ApiResult<Course>> {
+  async #load(): Promise<ApiResult<Course>> {
     const { course } = this.props;
-    if (this.#course.data) return api.getCourseDetail({ value: course.id });
-    return findCourse(course, (whole) => this.#course.setData(() => whole));
+    const reply = this.#replaced ?? api.getCourseDetail({ value: course.id });
+    this.#replaced = undefined;
+    const data = this.#course.data ? undefined : await fallbackCourse(course, reply);
+    if (!data) return reply;
+    this.#replaced = reply;
+    return { success: true, data };
+  }
+
+  #show(): void {
+    // Takes the platform's reply once it has come. If it was lost, the query sends another request later.
+    if (this.#replaced) void this.#course.reload();
+    if (!this.state.recording) void this.#findRecording();
   }
 
   /** A course of one file has no lessons. */

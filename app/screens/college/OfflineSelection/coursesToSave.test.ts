@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { api } from "@/net/api";
+import type { ApiResult } from "@/net/call";
 import type { Course } from "@/net/records/Course";
 import { coursesToSave } from "./coursesToSave";
 
@@ -11,12 +12,13 @@ const topicCourses = [
   { id: 15, title: "没有类型的视频" },
 ];
 const topic: Course = { id: 9, type: 4, title: "私募基金入门六讲", topicCourses };
+const lost = { success: false, msg: "网络连接失败" };
 const refused = { success: false, code: 1, msg: "服务繁忙" };
 
-function answer(isThere: (id: unknown) => boolean): void {
+function answer(isThere: (id: unknown) => boolean, failure: ApiResult<Course> = refused): void {
   vi.spyOn(api, "getCourseDetail").mockImplementation(async ({ value }) => {
     if (value === topic.id) return { success: true, data: topic };
-    return isThere(value) ? { success: true, data: { id: Number(value), type: 2, title: "" } } : refused;
+    return isThere(value) ? { success: true, data: { id: Number(value), type: 2, title: "" } } : failure;
   });
 }
 
@@ -26,4 +28,9 @@ it("takes what plays of a topic, in its order, and leaves out what can't be had"
   answer(() => false);
   expect(await coursesToSave({ value: 9 })).toMatchObject(refused);
   expect(await coursesToSave({ value: 12 })).toMatchObject(refused);
+});
+
+it("offers no part of a topic while the reply about one of its courses is missing", async () => {
+  answer((id) => id !== 13, lost);
+  expect(await coursesToSave({ value: 9 })).toMatchObject(lost);
 });

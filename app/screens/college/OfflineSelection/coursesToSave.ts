@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { listOf } from "@/common/listOf";
 import { memberId } from "@/links/courseTarget";
+import { isUnanswered } from "@/net/answerOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
 import type { Course } from "@/net/records/Course";
@@ -9,13 +10,13 @@ import type { ByValue } from "@/net/records/Id";
 const { VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 const playing: readonly number[] = [VIDEO_CONTENT, AUDIO_CONTENT];
 
-/** The course; of a topic those of its courses that play. One of them that can't be had is left out. */
+/** The course; of a topic those of its courses that play. One of them that the platform refuses is left out. */
 export async function coursesToSave(query: ByValue): Promise<ApiResult<Course[]>> {
   const { data: course, ...reply } = await api.getCourseDetail(query);
   if (!course || Number(course.type) !== TOPIC_CONTENT) return { ...reply, data: course && [course] };
   const members = listOf(course.topicCourses).filter(({ type }) => playing.includes(Number(type ?? VIDEO_CONTENT)));
   const replies = await Promise.all(members.map((member) => api.getCourseDetail({ value: memberId(member) })));
   const data = replies.flatMap((answer) => (answer.success && answer.data ? [answer.data] : []));
-  const failed = replies.find(({ success }) => !success);
-  return data.length === 0 && failed ? { ...failed, data } : { ...reply, data };
+  const failed = replies.find(isUnanswered) ?? (data.length === 0 ? replies.find(({ success }) => !success) : undefined);
+  return failed ? { ...failed, data } : { ...reply, data };
 }

@@ -70,21 +70,25 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
   }
 
   /** Selects the day at once and loads the reminders from then on. Returns whether they have come and the day is still wanted. */
-  readonly chooseDay = async (day: string): Promise<boolean> => {
+  readonly chooseDay = (day: string): Promise<boolean> => this.#goTo(day, true);
+
+  async #goTo(day: string, showsError: boolean): Promise<boolean> {
     this.#keepDay();
     this.#firstDay = day;
     this.setState({ ...nothingChosen, selected: day });
     const { data, error } = await this.whileLoading(this.#agenda.reload);
     if (this.#firstDay !== day) return false;
-    if (error && data) this.#stayWith(data, error.msg);
+    if (error && data) {
+      this.#stayWith(data);
+      if (showsError) this.showLoadError(error.msg);
+    }
     return !error;
-  };
+  }
 
   /** The list still begins where it did. A day before that can't be seen. */
-  #stayWith({ firstDay }: AgendaDays, msg?: string): void {
+  #stayWith({ firstDay }: AgendaDays): void {
     this.#firstDay = firstDay;
     this.setState(({ selected }) => ({ selected: selected < firstDay ? firstDay : selected }));
-    if (this.isInFront) this.showToast(msg);
   }
 
   /** Loads the dots of a month, and of the one before it, to which the adviser may turn next. */
@@ -126,7 +130,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
 
   #add(): void {
     this.setState(nothingChosen);
-    this.pushModal(screenName.CALENDAR_ADD, { onAdd: (date) => void this.chooseDay(dayText(date)) });
+    this.pushModal(screenName.CALENDAR_ADD, { onAdd: (date) => void this.#goTo(dayText(date), false) });
   }
 
   #toggleEdit(): void {
@@ -157,7 +161,7 @@ export class CalendarList extends Screen<CalendarListParams, CalendarListState> 
     if (!success) return;
     this.#agenda.setData((agenda) => withoutReminders(agenda, ids));
     // The adviser may have gone on to another day meanwhile.
-    if (lastDay && this.state.selected === selected) await this.chooseDay(lastDay);
+    if (lastDay && this.state.selected === selected) await this.#goTo(lastDay, false);
   });
 
   override renderHeader() {

@@ -44,7 +44,7 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
 
   async #countView(): Promise<void> {
     const { success, msg } = await api.activityViewAdd({ acNo: this.#no, sourceId: 1 });
-    if (!success) this.showToast(msg);
+    if (!success) this.showLoadError(msg);
   }
 
   /** Openers name their own titles. */

@@ -23,7 +23,7 @@ beforeEach(async () => {
   // The frames load nothing here, and say so.
   vi.spyOn(process.stderr, "write").mockReturnValue(true);
   await signIn({ token: "t1" });
-  vi.spyOn(api, "getDetailInfo").mockImplementation(load.mockReset().mockResolvedValue({ success: true, data: article }));
+  mockCall("getDetailInfo", load.mockReset().mockResolvedValue({ success: true, data: article }));
   vi.spyOn(api, "getOwnerConfig").mockImplementation(readSetting.mockReset().mockResolvedValue({ success: true, param: { CARD: true } }));
   mockCall("getOwnerEntryStatus", readEntry.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "saveOwnerEntry").mockImplementation(addEntry.mockReset().mockResolvedValue({ success: true }));
@@ -195,16 +195,30 @@ it("opens what the article's text leads to", async () => {
   ]);
 });
 
-it("closes where there is no such article any more, and shows none before it is known whether its card is hidden", async () => {
-  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  readSetting.mockResolvedValueOnce(busy);
+it("shows an article also if it isn't known whether its card is hidden, but doesn't share it then", async () => {
+  const begin = vi.spyOn(api, "getParentId").mockResolvedValue(busy);
+  readSetting.mockResolvedValueOnce(busy).mockResolvedValueOnce(busy);
   await open();
-  await act(() => vi.advanceTimersByTimeAsync(5000));
-  expect(dom.queryByTitle("网页内容")).toBeNull();
-  await press(dom.getByText("点击重试"));
+  dom.getByText("服务繁忙");
+  dom.getByTitle("网页内容");
+  await press("分享");
+  expect(begin).not.toHaveBeenCalled();
+  await press("分享");
+  expect(begin).toHaveBeenCalledOnce();
   dom.getByText("分享后不展示该模块");
-  cleanup();
+});
 
+it("keeps an article that is withdrawn while the adviser is reading it", async () => {
+  await open();
+  load.mockResolvedValue({ success: true, data: { ...article, status: 2 } });
+  await act(async () => invalidate("getDetailInfo"));
+  expect(load).toHaveBeenCalledTimes(2);
+  dom.getByTitle("网页内容");
+  expect(dom.queryByText("内容已失效！")).toBeNull();
+});
+
+it("closes where there is no such article any more", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   for (const reply of [{ success: false, msg: "没有该资讯信息!" }, { success: true, data: { ...article, status: 2 } }, { success: true }]) {
     load.mockResolvedValueOnce(reply);
     await open();

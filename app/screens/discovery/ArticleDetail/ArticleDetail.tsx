@@ -1,10 +1,11 @@
-import { hideCard } from "@/cards/SharePageModules/Card/cardSetting";
+import { hideCard, loadHidesCard } from "@/cards/SharePageModules/Card/cardSetting";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { enumType, image, listOf, screenName } from "@/common";
 import type { SignInContext } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
+import type { ApiResult } from "@/net/call";
 import { Query } from "@/net/Query";
 import type { Article } from "@/net/records/Article";
 import type { ChosenService } from "@/net/records/ChosenService";
@@ -41,7 +42,9 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   readonly #id: Id = this.props.param?.value ?? "";
   readonly #isInsurance = this.props.param?.subscribeCategory === "保险";
-  readonly #article = this.requiredQuery(() => loadArticle(this.#id, this.props.type), "getOwnerConfig");
+  readonly #article: Query<ApiResult<{ article?: Article }>> = this.requiredQuery(() => this.#loadArticle());
+  /** Missing until the article has loaded, whose other id it needs. */
+  #hidesCard?: Query<ApiResult<boolean>>;
   readonly #insurances = this.#isInsurance ? this.query(() => ownInsurances(this.signedIn.user.entId)) : undefined;
   readonly #cardEntry = new Query(() => readCardEntry(this.#id));
   readonly #services = new PageServices(
@@ -60,23 +63,33 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    this.until(this.#article.subscribe(() => this.#closeIfWithdrawn()));
+    this.until(this.#article.subscribe(() => this.#openArticle()));
     // Failures show no message. The switch is off as long as the entry isn't known.
     this.until(this.#cardEntry.subscribe(() => this.forceUpdate()));
     void this.#services.load().then(() => this.setState({ hasLoadedOwn: true }));
   }
 
-  #closeIfWithdrawn(): void {
+  /** An article that is withdrawn while the adviser is reading stays on the screen. */
+  async #loadArticle(): Promise<ApiResult<{ article?: Article }>> {
+    const reply = await loadArticle(this.#id, this.props.type);
+    const shown = this.#article.data;
+    return shown?.article && reply.data && !reply.data.article ? { success: true, data: shown } : reply;
+  }
+
+  #openArticle(): void {
     const { data } = this.#article;
-    if (data && !data.article) this.showToast("内容已失效！", () => this.back());
+    if (!data) return;
+    const { article } = data;
+    if (!article) return this.showToast("内容已失效！", () => this.back());
+    this.#hidesCard ??= this.query(() => loadHidesCard({ realm: "ARTICLE", entityId: article.outId }));
   }
 
   // What the adviser makes of it.
 
   readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
     const { outId: entityId } = this.#article.data!.article!;
-    const { data: hidesCard } = await this.askServer(hideCard, { realm: "ARTICLE", entityId }, hide);
-    if (hidesCard !== undefined) this.#article.setData((loaded) => ({ ...loaded, hidesCard }));
+    const { success } = await this.askServer(hideCard, { realm: "ARTICLE", entityId }, hide);
+    if (success) this.#hidesCard?.setData(() => hide);
   });
 
   readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {
@@ -91,10 +104,13 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   // How it goes out.
 
   readonly #share = this.oneAtATime(async () => {
-    const { article, hidesCard } = this.#article.data ?? {};
+    const { article } = this.#article.data ?? {};
+    // A card that the adviser has hidden must not go out because the setting couldn't be loaded.
+    const hidesCard = this.#hidesCard && (await this.currentData(this.#hidesCard));
+    if (!article || hidesCard === undefined) return;
     const { user } = this.signedIn;
     const share = await this.startShare();
-    if (!article || !share.id) return;
+    if (!share.id) return;
     const { outId, title, summary, pictureUrl: img, shareConfigValue: options } = article;
     const origin = shareOrigin(outId, shareRegisterSource.INFORMATION, user);
     const url = await share.link(SharePage.DISCOVER_NEWS, { ...origin, hideCard: hidesCard, articleId: this.#id });
@@ -143,8 +159,9 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   }
 
   override renderBody() {
-    const { article, hidesCard = false } = this.#article.data ?? {};
+    const { article } = this.#article.data ?? {};
     if (!article) return null;
+    const hidesCard = this.#hidesCard?.data === true;
     const { own, hasLoadedOwn, isDrawn } = this.state;
     const { data: insurances = [], isPending = false } = this.#insurances?.getState() ?? {};
     // What can be pressed below the article stays where it is.
@@ -153,7 +170,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
       <>
         <Card
           data={{ type: "CARD", hide: hidesCard }}
-          toast={(text) => this.showToast(text)}
+          toast={(text) => this.showLoadError(text)}
           onHideAction={() => void this.#hideCard(!hidesCard)}
         />
         <ArticleText article={article} onMessage={this.#hear} />

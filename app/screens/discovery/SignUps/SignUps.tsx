@@ -2,6 +2,7 @@ import { api, image, screenName } from "@/common";
 import type { LeftDrawerOptions } from "@/common/notificationChannels";
 import { customerTarget } from "@/links/customerTarget";
 import type { NavigatorEvent } from "@/navigation/Navigator";
+import type { ApiResult } from "@/net/call";
 import type { OutsideAdvisor, SignupRecord } from "@/net/records/SignupRecord";
 import { DrawerMenu } from "@/screen/services/DrawerMenu";
 import { HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
@@ -24,9 +25,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
   static override readonly frame = { title: "报名记录", scrollEnabled: false, drawerLeft: true };
 
   /** Whether advisers from outside have signed anybody up. */
-  readonly #hasPartners = this.requiredQuery(() =>
-    api.outsideadvisorIsExist({ acNo: this.props.activityId, innerAdvisorId: this.signedIn.user.id }),
-  );
+  readonly #hasPartners = this.requiredQuery(() => this.#askForPartners());
   readonly #drawer = new DrawerMenu(
     this,
     () => this.#filterMenu(),
@@ -36,6 +35,12 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
   constructor(props: SignUps["props"]) {
     super(props);
     this.state = { ...this.state, filter: signUpFilters[0], tab: 0 };
+  }
+
+  /** A success may leave out a "no". */
+  async #askForPartners(): Promise<ApiResult<boolean>> {
+    const { data, ...reply } = await api.outsideadvisorIsExist({ acNo: this.props.activityId, innerAdvisorId: this.signedIn.user.id });
+    return reply.success ? { ...reply, data: Boolean(data) } : reply;
   }
 
   override onNavigatorEvent(event: NavigatorEvent): void {
@@ -50,7 +55,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
   /** Whoever has left the adviser's book since has no page any more. */
   readonly #openCustomer = this.oneAtATime(async ({ customerId }: SignupRecord) => {
     const { success, data: isFormer } = await this.askServer(api.checkOnceCustomer, { value: customerId });
-    if (!success) return;
+    if (!success || !this.isInFront) return;
     if (isFormer) this.pushModal(screenName.DISCOVERY_ACTIVITY_APPLY_INVESTOR_INVALID);
     else this.follow(customerTarget({ id: customerId }, this.signedIn));
   });

@@ -1,8 +1,9 @@
 import { createRef } from "react";
 import { Education } from "@/cards/cardLibrary";
-import { educationPage, hasEducationPages } from "@/cards/sharing/educationPages";
+import { educationPage } from "@/cards/sharing/educationPages";
 import { api, enumType, image, screenName, textOf } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
+import { askForMiniProgram } from "@/components/Share/miniProgramPage";
 import { inCardSize } from "@/components/Share/shareMiniProgram";
 import { educationTarget } from "@/links/educationTarget";
 import type { ApiResult } from "@/net/call";
@@ -63,8 +64,8 @@ export class EducationList extends Screen<EducationListParams, State> {
   }
 
   readonly #share = this.oneAtATime(async () => {
-    const [hasPages, share] = await Promise.all([hasEducationPages(), this.startShare()]);
-    if (!share.id || this.lifetime.isOver) return;
+    const [{ success, data: hasPages }, share] = await Promise.all([this.askServer(askForMiniProgram), this.startShare()]);
+    if (!success || !share.id || this.lifetime.isOver) return;
     if (!hasPages) return this.onSharePoster();
     const { center, fromMarketing } = this.props;
     const title = this.#title;

@@ -93,6 +93,21 @@ it("says in the float player that a talk can't be had, and tries again", async (
   expect(dom.getByRole("region", { name: "播放器" }).textContent).toBe("资产表十讲");
 });
 
+it("says nothing of the next talk on another screen, where nobody has asked for it", async () => {
+  await show();
+  await press("播放资产表");
+  vi.spyOn(navigator, "isInFront").mockReturnValue(false);
+  for (const reply of [
+    { success: false, msg: "网络连接失败" },
+    { success: false, code: 1, msg: "已下架" },
+  ]) {
+    find.mockResolvedValueOnce(reply);
+    await end();
+    expect(find).toHaveBeenLastCalledWith(expect.objectContaining({ id: 2 }));
+    expect([dom.queryByText("网络连接失败"), dom.queryByText("内容已失效！")]).toEqual([null, null]);
+  }
+});
+
 it("plays the last of two talks that are tapped quickly", async () => {
   await show();
   const replies: (() => void)[] = [];

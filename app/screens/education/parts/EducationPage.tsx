@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from "react";
 import { educationCard } from "@/cards/sharing/educationCard";
-import { global, screenName, textOf, theme, untrusted } from "@/common";
+import { screenName, textOf, theme, untrusted } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import type { User } from "@/common/User";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
@@ -56,8 +56,8 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
 
   /** Also closes the page if the platform has refused the item: then it has been withdrawn. */
   protected showItemError(error: ApiResult): void {
-    if (isUnanswered(error)) this.showToast(error.msg || global.NTB_SERVER_ERROR);
-    else this.showToast("内容已失效！", () => this.back());
+    if (isUnanswered(error)) this.showLoadError(error.msg);
+    else if (this.isInFront) this.showToast("内容已失效！", () => this.back());
   }
 
   override componentDidUpdate(): void {

@@ -1,7 +1,7 @@
 import { createRef } from "react";
 import { CardHolder } from "@/cards/cardLibrary";
 import { invitationTexts } from "@/cards/sharing/invitationTexts";
-import { api, enumType, global, screenName, userStorage } from "@/common";
+import { api, enumType, screenName, userStorage } from "@/common";
 import type { FlatListHandle } from "@/components/FlatList/FlatList";
 import { Query } from "@/net/Query";
 import type { CooperatingAdviser } from "@/net/records/CooperatingAdviser";
@@ -13,7 +13,7 @@ import { PartnerList } from "./PartnerList";
 export class Invitations extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #holder = new CardHolder(({ success, msg }) => success || this.showToast(msg || global.NTB_SERVER_ERROR));
+  readonly #holder = new CardHolder(({ success, msg }) => success || this.showLoadError(msg));
 
   readonly #partners = createRef<FlatListHandle>();
 

@@ -152,7 +152,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     followBanner: (banner) => this.follow(bannerTarget(banner)),
     pickServices: () => void this.#services?.pick(),
     showService: (service) => this.#services?.open(service),
-    showToast: (text) => this.showToast(text),
+    showLoadError: (text) => this.showLoadError(text),
   };
 
   override renderBody() {

@@ -18,7 +18,7 @@ export interface PaperActions {
   followBanner(banner: HeadlineBanner): void;
   pickServices(): void;
   showService(service: PressedService): void;
-  showToast(text: string): void;
+  showLoadError(text: string): void;
 }
 
 interface Props {
@@ -36,7 +36,7 @@ export function PaperModule({ block, user, actions }: Props) {
       return <Audio data={block.data} />;
     case "CARD":
       // Those who work for themselves have no card of the enterprise's.
-      return user.independent ? null : <Card data={block} toast={actions.showToast} onHideAction={() => actions.toggle(block)} />;
+      return user.independent ? null : <Card data={block} toast={actions.showLoadError} onHideAction={() => actions.toggle(block)} />;
     case "ADSHOW":
       return <ADShow data={block} onPress={() => actions.followBanner(block)} onHideAction={() => actions.toggle(block)} />;
     case "PRODUCT":

@@ -13,7 +13,9 @@ export async function loadNews({ id, json }: Headline): Promise<ApiResult<Headli
   if (published) return { success: true, data: published };
   const { data, ...reply } = answerOf(await api.getHeadlineJsonByApi({ headlineId: id }));
   const kept = reply.success ? newsIn(data) : undefined;
-  return { ...reply, success: kept !== undefined, data: kept, msg: "获取早报数据失败" };
+  // Without a code a failure counts as a lost reply, and is requested again.
+  const code = reply.success ? (reply.code ?? 0) : reply.code;
+  return { ...reply, success: kept !== undefined, code, data: kept, msg: "获取早报数据失败" };
 }
 
 async function newsAt(address: string, tries: number): Promise<HeadlineBlock[] | undefined> {

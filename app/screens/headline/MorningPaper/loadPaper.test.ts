@@ -5,6 +5,6 @@ import { loadPaper } from "./loadPaper";
 
 it("asks once where the latest paper can't be told from others", async () => {
   const ask = vi.spyOn(api, "getLatestHeadline").mockResolvedValue({ success: true, param: { headline: {} as Headline } });
-  expect(await loadPaper(undefined, null)).toEqual({ success: false, msg: "请求失败" });
+  expect(await loadPaper(undefined, null)).toEqual({ success: false, code: 0, msg: "请求失败" });
   expect(ask).toHaveBeenCalledTimes(1);
 });

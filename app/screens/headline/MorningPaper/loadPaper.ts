@@ -15,8 +15,10 @@ export async function loadPaper(id: Id | undefined, token: string | null): Promi
 
 function paperOf(reply: Awaited<ReturnType<typeof api.getHeadline>>): ApiResult<Headline> {
   const { data, ...answer } = answerOf(reply);
-  const headline = answer.success ? data?.headline : undefined;
-  return { ...answer, success: Boolean(headline), data: headline };
+  if (!answer.success) return answer;
+  const headline = data?.headline;
+  // Without a code a failure counts as a lost reply, and is requested again.
+  return { ...answer, code: answer.code ?? 0, success: Boolean(headline), data: headline };
 }
 
 /** Loads the market indexes of the paper's day. */

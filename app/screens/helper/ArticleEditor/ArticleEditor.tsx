@@ -107,7 +107,7 @@ export class ArticleEditor extends Screen<ArticleSource, State> {
       <>
         <Card
           data={{ type: "CARD", hide: hidesCard }}
-          toast={(text) => this.showToast(text)}
+          toast={(text) => this.showLoadError(text)}
           onHideAction={() => this.setState({ hidesCard: !hidesCard })}
         />
         <ArticleBlock ref={this.#page} article={article} onMessage={this.#hear} onRetry={() => void this.#load()} />

@@ -67,7 +67,7 @@ export class ChatActions {
     screen.hideLoading();
     if (reply.data?.wechat) this.#outgoing.sendText(reply.data.wechat);
     // Without a network nobody knows whether there is one.
-    else if (isUnanswered(reply)) screen.showToast(reply.msg);
+    else if (isUnanswered(reply)) screen.showLoadError(reply.msg);
     else screen.selector?.showOnCenter({ component: <WechatDialog onAnswer={this.#setWechat} />, cancelable: true });
   }
 

@@ -1,4 +1,4 @@
-import { global, GlobalNotification, screenName } from "@/common";
+import { GlobalNotification, screenName } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
 import { DELETE_KEY } from "@/components/IM/DELETE_KEY";
 import type { ZVIMUIHandle, ZVIMUIProps } from "@/components/IM/ZVIMUI";
@@ -72,7 +72,7 @@ export class Conversation extends Screen<ConversationParams, State> {
     // A chat that began empty has no older messages.
     if (!this.state.initialMessages?.length) return;
     const { success, msg } = await this.#loadPage();
-    if (!success) this.showToast(msg || global.NTB_SERVER_ERROR);
+    if (!success) this.showLoadError(msg);
   }
 
   /** Leaves a conversation that the adviser isn't in. */

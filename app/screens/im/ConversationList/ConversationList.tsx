@@ -6,8 +6,7 @@ import { signInToImWith } from "@/net/imAccount";
 import type { ImConversation, ImPartner } from "@/net/records/ImConversation";
 import type { ImExpert } from "@/net/records/ImExpert";
 import type { ImInfo } from "@/storage/imInfoStorage";
-import { globalActions } from "@/store/globalActions";
-import { store } from "@/store/store";
+import { renewCard } from "@/store/keepCard";
 import { FlatList, HeaderTabs, Screen, TabPage, TabPages } from "@/uiKit";
 import { ConversationRow } from "./ConversationRow";
 import { ExpertLibrary } from "./ExpertLibrary";
@@ -70,7 +69,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
       if (account) await signInToImWith(account);
     } catch (error) {
       const { message = String(error), code } = error as { message?: string; code?: unknown };
-      this.showToast(`登录im失败：${message}, code:${String(code)}`);
+      this.showLoadError(`登录im失败：${message}, code:${String(code)}`);
     }
   }
 
@@ -86,7 +85,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   readonly #refresh = keepingUp(async () => {
     if (!(await ImModule.knowsConversations())) return;
     const [read, unreadNum] = await Promise.all([
-      readRows((failure) => this.showToast(failure)),
+      readRows((failure) => this.showLoadError(failure)),
       // What can't be counted now leaves the number as it was.
       countUnread().catch(() => this.state.unreadNum),
     ]);
@@ -106,10 +105,7 @@ export class ConversationList extends Screen<ConversationListParams, State> {
   }
 
   async #renewUser(): Promise<void> {
-    const { data } = await api.getMyInfo({ token: this.token });
-    if (!data) return;
-    await store.dispatch(globalActions.userActions.reset(data));
-    await this.getUser();
+    if (await renewCard()) await this.getUser();
   }
 
   readonly #openChat = (data: ImPartner): void => {

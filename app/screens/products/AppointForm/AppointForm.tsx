@@ -89,6 +89,11 @@ export class AppointForm extends Screen<AppointFormParams, State> {
   /** After a failure nothing is known: the income of another amount would mislead. */
   readonly #updateIncome = (): void => void this.#income.restart();
 
+  get #expectedIncome(): number | undefined {
+    const { data, error } = this.#income.getState();
+    return error ? data : (data ?? 0);
+  }
+
   #showPlan(): void {
     const fault = reservationFault(this.state);
     if (fault) {
@@ -141,7 +146,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
         <ReservationFields
           draft={this.state}
           terms={terms}
-          expectIncome={this.#income.data ?? 0}
+          expectIncome={this.#expectedIncome}
           onPickCustomer={this.#appoint ? undefined : () => this.#pickCustomer()}
           onChangeAmount={(reservationAmount) => this.setState({ reservationAmount }, this.#updateIncome)}
           onChangeDate={(reservationDate) => this.setState({ reservationDate }, this.#updateIncome)}

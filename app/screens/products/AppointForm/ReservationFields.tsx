@@ -7,8 +7,8 @@ import styles from "./AppointForm.module.css";
 interface Props {
   draft: ReservationDraft & { investorName?: string; memo: string | null };
   terms: ReservationTerms;
-  /** In yuan. */
-  expectIncome: number;
+  /** In yuan. Missing if it couldn't be calculated. */
+  expectIncome?: number;
   /** Nothing where the customer is fixed. */
   onPickCustomer?: () => void;
   onChangeAmount: (typed: string) => void;
@@ -60,7 +60,8 @@ export function ReservationFields({ draft, terms, expectIncome, onPickCustomer, 
       />
       {terms.showsIncome && (
         <p className={styles.income}>
-          期待回报 <strong>{expectIncome}</strong>元
+          期待回报 <strong>{expectIncome ?? "-"}</strong>
+          {expectIncome !== undefined && "元"}
         </p>
       )}
     </>

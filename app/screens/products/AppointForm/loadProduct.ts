@@ -24,8 +24,9 @@ const UNKNOWN = "产品信息获取失败";
 
 /** Asks the call that knows the product. Without a record there is nothing to reserve. */
 export async function loadProduct(product: ProductToReserve): Promise<ApiResult<ReservableProduct>> {
-  const { success, data, msg } = await ask(product);
-  return success && data ? { success, data } : { success: false, msg: (!success && msg) || UNKNOWN };
+  const { success, data, msg, code } = await ask(product);
+  if (!success) return { success, code, msg: msg || UNKNOWN };
+  return data ? { success, data } : { success: false, code: 0, msg: UNKNOWN };
 }
 
 function ask({ productId, productNo, newTemplate, type }: ProductToReserve): Promise<ApiResult<ReservableProduct>> {

@@ -31,9 +31,10 @@ it("shows what the layout names, in its order and with the server's own texts", 
 it("asks for the fields of the object behind the values, and says which of the two calls has failed", async () => {
   const module = { no: "NP50001", templateId: 611, moduleTypeId: 4, productName: "启航混合策略" };
   const content = vi.spyOn(api, "getServiceModule").mockResolvedValue({ success: true, data: { moduleObjNo: "PRD", moduleContent: [{}] } });
-  const fields = vi.spyOn(api, "getServiceDetailModuleObj").mockResolvedValue({ success: false });
-  expect(await askBasicInformation(module)).toEqual({ success: false, msg: "获取对象化失败" });
+  const fields = vi.spyOn(api, "getServiceDetailModuleObj").mockResolvedValue({ success: false, code: 1 });
+  expect(await askBasicInformation(module)).toEqual({ success: false, code: 1, msg: "获取对象化失败" });
   expect(fields.mock.calls).toEqual([[{ pageCode: "PRD-APPDETAIL" }]]);
-  content.mockResolvedValue({ success: false, msg: "服务繁忙" });
-  expect(await askBasicInformation(module)).toEqual({ success: false, msg: "服务繁忙" });
+  const refused = { success: false, code: 1, msg: "服务繁忙" };
+  content.mockResolvedValue(refused);
+  expect(await askBasicInformation(module)).toEqual(refused);
 });

@@ -4,6 +4,7 @@ import { listOf } from "@/common/listOf";
 import { objectUtils } from "@/common/objectUtils";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
+import { orSay } from "@/net/orSay";
 import type { SectionField } from "@/net/records/ProductSection";
 import { askModule } from "./askModule";
 import type { DetailModuleProps } from "./DetailModuleProps";
@@ -17,11 +18,10 @@ export interface InformationRow {
 
 /** The product's values, and then which of them to show. */
 export async function askBasicInformation(module: DetailModuleProps): Promise<ApiResult<InformationRow[]>> {
-  const { success, msg, data, objectNo } = await askModule<Record<string, unknown>>(module);
-  if (!success || !data) return { success, msg };
-  const fields = await api.getServiceDetailModuleObj({ pageCode: `${objectNo}-APPDETAIL` });
-  if (!fields.success) return { success: false, msg: fields.msg || "获取对象化失败" };
-  return { success: true, data: informationRows(data[0] ?? {}, listOf(fields.data)) };
+  const { data, objectNo, ...content } = await askModule<Record<string, unknown>>(module);
+  if (!content.success || !data) return content;
+  const { data: fields, ...reply } = await orSay(api.getServiceDetailModuleObj, "获取对象化失败")({ pageCode: `${objectNo}-APPDETAIL` });
+  return reply.success ? { ...reply, data: informationRows(data[0] ?? {}, listOf(fields)) } : reply;
 }
 
 const units = byCode({ ...enumType.needAddUnitKey, minBuyMoney: "元" });

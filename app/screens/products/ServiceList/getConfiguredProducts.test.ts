@@ -1,7 +1,7 @@
 import { expect, it, vi } from "vitest";
 import { api } from "@/common";
 import { catalogue } from "@/net/catalogue";
-import { collectSources } from "@/net/liveData";
+import { collectSources } from "@/net/sourceCalls";
 import { getConfiguredProducts } from "./getConfiguredProducts";
 
 const field = { fieldCode: "title", fieldKey: "name", fieldName: "名称", objNo: "O1", hide: 0 };

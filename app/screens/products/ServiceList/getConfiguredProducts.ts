@@ -1,10 +1,10 @@
 import { api, enumType } from "@/common";
 import type { ApiResult, Paging } from "@/net/call";
 import { catalogue } from "@/net/catalogue";
-import { noteSource } from "@/net/liveData";
 import type { ConfiguredProduct } from "@/net/records/ConfiguredProduct";
 import type { Id } from "@/net/records/Id";
 import type { LayoutField } from "@/net/records/LayoutField";
+import { noteSource } from "@/net/sourceCalls";
 import { services } from "@/store";
 
 interface Query extends Paging {

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { api, ShareUtil } from "@/common";
 import type { LeadsReply } from "@/net/call";
 import type { WealthArticle } from "@/net/records/WealthArticle";
-import { draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { draw, fakeNavigator, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { WealthDetail } from "./WealthDetail";
 
 const article: WealthArticle = { id: "CF1", title: "应急金放在哪里", avatar: "https://oss/a.png", description: "<p>三到六个月。</p>" };
@@ -75,4 +75,10 @@ it("tries again after a failure, and closes where there is no such article any m
   expect(back).not.toHaveBeenCalled();
   await act(() => vi.advanceTimersByTimeAsync(200));
   expect(back).toHaveBeenCalledOnce();
+});
+
+it("doesn't show why the card couldn't be loaded once the adviser has gone on to another screen", async () => {
+  vi.spyOn(api, "getMyInfo").mockResolvedValue({ success: false });
+  await draw(<WealthDetail navigator={fakeNavigator({ isInFront: () => false })} id="CF1" />);
+  expect(dom.queryByText("接口访问出错")).toBeNull();
 });

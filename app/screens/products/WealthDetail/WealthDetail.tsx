@@ -93,7 +93,7 @@ export class WealthDetail extends Screen<WealthDetailParams> {
       <>
         <Card
           data={{ type: "CARD", hide: hidesCard }}
-          toast={(text) => this.showToast(text)}
+          toast={(text) => this.showLoadError(text)}
           onHideAction={() => void this.#hideCard(!hidesCard)}
         />
         <div className={styles.article}>

@@ -109,7 +109,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     const { data, error } = await (this.#kind ? load() : this.whileLoading(load));
     if (this.#keyword !== keyword) return;
     if (!error) this.#area.current?.scrollTo({ top: 0 });
-    else if (this.isInFront && (this.#kind || data)) this.showToast(error.msg);
+    else if (this.#kind || data) this.showLoadError(error.msg);
   }
 
   /** Closes the search with the list of all its results, but nothing that lay beneath them. */

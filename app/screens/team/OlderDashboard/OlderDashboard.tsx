@@ -59,7 +59,7 @@ export class OlderDashboard extends Screen<{}, { chosen?: ManagedDepartment }> {
         key={this.#current?.deptCode}
         department={this.#current}
         onRefresh={async () => (await this.#adviser.reload()).error}
-        onFailure={(msg) => this.isInFront && this.showToast(msg)}
+        onFailure={(msg) => this.showLoadError(msg)}
         onOpenDepartment={this.#openDepartment}
         onOpenSales={(summary) => this.pushModal(screenName.TEAM_SALES, { data: productSales(summary) })}
       />

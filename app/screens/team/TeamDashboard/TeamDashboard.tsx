@@ -65,7 +65,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   /** Sends a colleague the link by which the app is installed. */
   readonly #invite = this.oneAtATime(async () => {
     const { success, data } = await this.askServer(api.passportOtherParams, { systemCode: "kro", paramCode: "appDownLoadUrl" });
-    if (!success) return;
+    if (!success || !this.isInFront) return;
     const url = textOf(data);
     if (!url) return this.showToast("暂无下载链接");
     const { name = "", entId } = this.signedIn.user;

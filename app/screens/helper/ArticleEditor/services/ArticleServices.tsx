@@ -35,7 +35,7 @@ export class ArticleServices extends Component<Props, State> {
 
   /** The services may have changed on another phone, and customers see the platform's. */
   override componentDidUpdate({ saved }: Props): void {
-    if (saved !== this.props.saved) void this.#services.load();
+    if (saved !== this.props.saved) this.#services.reload();
   }
 
   override render() {

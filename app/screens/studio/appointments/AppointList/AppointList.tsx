@@ -66,7 +66,8 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   async #readNewReservations(): Promise<void> {
     const { success, msg } = await api.readNewReservations({});
     if (success) invalidate("getMessageList", "listLatestMessage");
-    else if (msg && this.isInFront) this.showToast(msg);
+    // Opened after a reservation, the screen still says that this one has succeeded.
+    else if (msg && this.isInFront && !this.props.backToRoot) this.showToast(msg);
   }
 
   override back(): void {

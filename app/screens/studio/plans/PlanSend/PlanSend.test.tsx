@@ -48,6 +48,7 @@ it("sends a plan with a remark to whoever is ticked, and keeps both when that is
   await press("确定");
   expect(await answer("确定")).toBe("请过目");
   dom.getByText("发送成功");
+  expect(confirm.disabled).toBe(true);
   const sent = { faId: 101, investors: [502, 501], assetsTemplateId: 7, customerMessage: "请过目" };
   expect(send.mock.calls).toEqual([[sent], [sent]]);
   expect(dismissLightBox).toHaveBeenCalledTimes(3);

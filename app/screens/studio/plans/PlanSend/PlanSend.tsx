@@ -51,7 +51,9 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
   readonly #isTicked = ({ id }: Customer) => this.state.customers.some((ticked) => ticked.id === id);
 
   override renderHeader() {
-    const rightState = this.state.customers.length > 0;
+    const { customers, isSaving } = this.state;
+    // Beneath the light box the screen couldn't close.
+    const rightState = customers.length > 0 && !isSaving;
     return this.headerWith({ rightTitle: "确定", rightState, onPressRight: () => this.#askRemark() });
   }
 

@@ -1,0 +1,26 @@
+import { delay } from "@/common/delay";
+import { isSameId } from "@/common/isSameId";
+import type { CourseRef } from "@/links/courseTarget";
+import { isUnanswered } from "@/net/answerOf";
+import type { ApiResult } from "@/net/call";
+import type { Course } from "@/net/records/Course";
+import type { Id } from "@/net/records/Id";
+import { storedCourse } from "@/storage/downloads/storedCourse";
+import { lessonsOf } from "./lessons";
+
+const PATIENCE_MS = 3000;
+
+/**
+ * Returns what the phone holds of a course if the platform's reply gets lost, or if it takes long. In the latter case only if
+ * the wanted lesson is there. Returns nothing once the platform has replied.
+ */
+export async function fallbackCourse({ id, relationId }: CourseRef, reply: Promise<ApiResult<Course>>): Promise<Course | undefined> {
+  const afterReply = reply.then((answer) => (isUnanswered(answer) ? storedCourse(id) : undefined));
+  const wait = delay(() => storedCourse(id), PATIENCE_MS);
+  const meanwhile = wait.promise.then((course) => (course && hasLesson(course, relationId) ? course : afterReply));
+  const course = await Promise.race([afterReply, meanwhile]);
+  wait.cancel();
+  return course;
+}
+
+const hasLesson = (course: Course, wanted?: Id) => wanted == null || lessonsOf(course).some(({ id }) => isSameId(id, wanted));
