@@ -106,7 +106,8 @@ export class Query<Reply extends AnyReply> {
   #take(reply: ApiResult<DataOf<Reply>>): void {
     const kept = this.#isForeign ? undefined : this.#state.data;
     this.#isForeign = false;
-    this.#isStale = !reply.success;
+    // Without a subscriber nobody learns of later saves.
+    this.#isStale = !reply.success || this.#listeners.size === 0;
     noteOutcome(!isUnanswered(reply));
     this.#set({ isPending: false, ...(reply.success ? { data: reply.data ?? undefined } : { data: kept, error: reply }) });
   }

@@ -65,6 +65,8 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   readonly #sharing = new Sharing(this, this.lifetime);
   readonly #imOffline = new ImOffline(this);
   readonly #hotUpdate = new HotUpdate(this);
+  /** How many forms the adviser has asked for, see `currentData`. */
+  #formRequests = 0;
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -209,10 +211,13 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
    * which shows the error, or if the adviser has gone on to another screen.
    */
   async currentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
+    this.#formRequests += 1;
+    const request = this.#formRequests;
     // The adviser may have left a form before its save has ended.
     const saves = pendingSaves(query.sources);
     const { data, error } = await this.whileLoading(() => (saves ? saves.then(query.refresh) : query.refresh()));
-    if (!this.isInFront) return undefined;
+    // After several presses only the last one opens a form.
+    if (!this.isInFront || request !== this.#formRequests) return undefined;
     if (error) this.showLoadError(error.msg);
     return error ? undefined : data;
   }

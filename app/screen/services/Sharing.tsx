@@ -19,6 +19,7 @@ export interface ShareSheetContent extends Pick<ShareContent, "text" | "img" | "
 interface Host {
   share: SharePanel | null;
   selector: Selector | null;
+  readonly isInFront: boolean;
   showToast(text: string): void;
   onShareAction(action: ShareAction): void;
   onShareWechat(target: WechatTarget): void;
@@ -75,7 +76,7 @@ export class Sharing {
 
   /** Whoever has left meanwhile no longer wants to share it. How a share ends WeChat doesn't always tell, so that it is recorded at once. */
   send(card: SharedCard, target: WechatTarget, details: ShareDetails): void {
-    if (this.#lifetime.isOver) return;
+    if (this.#lifetime.isOver || !this.#host.isInFront) return;
     handOver(card, target, this.#host);
     void card.share.record(target, details);
   }

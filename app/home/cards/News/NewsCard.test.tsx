@@ -82,3 +82,15 @@ it("needs no tab for a single category, and shortens long authors", async () => 
   expect(dom.queryByRole("tab")).toBeNull();
   expect(rows.map(({ textContent }) => textContent)).toEqual([`-${"作".repeat(11)}`, `-${"作".repeat(12)}...`, `-${"作".repeat(12)}...`]);
 });
+
+it("keeps the tab that is chosen while a refresh is under way", async () => {
+  const { refresh } = draw();
+  await dom.findAllByRole("tab");
+  let arrive = () => {};
+  listCategories.mockReturnValueOnce(new Promise((done) => (arrive = () => done({ success: true, data: categories }))));
+  const refreshed = refresh();
+  fireEvent.click(dom.getByRole("tab", { name: "家族财富" }));
+  await act(async () => arrive());
+  await refreshed;
+  expect(dom.getByRole("tab", { selected: true }).textContent).toBe("家族财富");
+});

@@ -29,11 +29,12 @@ export class WatchHistory extends Screen<{}, State> {
   }
 
   readonly #delete = this.oneAtATime(async () => {
-    const toDeleteIds = (await this.#marks.confirmed("确定删除选中的课程吗？")).map(({ id }) => id);
+    const chosen = await this.#marks.confirmed("确定删除选中的课程吗？");
+    const toDeleteIds = chosen.map(({ id }) => id);
     if (toDeleteIds.length === 0) return;
     const { success } = await this.askServer(api.deletePlayRecord, { toDeleteIds });
     if (!success) return;
-    this.#marks.end();
+    this.#marks.endWith(chosen);
     this.#list.current?.removeRows(({ id }) => toDeleteIds.includes(id));
   });
 

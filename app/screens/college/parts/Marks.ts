@@ -38,6 +38,13 @@ export class Marks<Row> {
     this.turn(false);
   }
 
+  /** Ends after these rows have been deleted, unless others were marked meanwhile. */
+  endWith(deleted: readonly Row[]): void {
+    const keys = deleted.map(this.#keyOf);
+    this.#mark(this.#keys.filter((key) => !keys.includes(key)));
+    if (this.#keys.length === 0) this.turn(false);
+  }
+
   get chosen(): Row[] {
     return this.#rows().filter((row) => this.#keys.includes(this.#keyOf(row)));
   }

@@ -64,8 +64,17 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
   }
 
   async #begin({ id, name }: AssetsPlan, amount: string | number): Promise<void> {
+    const before = this.state.draft;
     const { data } = await this.askServer(api.getAssetsDetail, { value: id });
-    if (data) this.setState({ draft: { ...draftAfter(data, amount), name }, template: name });
+    if (!data) return;
+    this.setState(({ draft }) => {
+      const filled = { ...draftAfter(data, amount), name };
+      // What was entered while the template was loading stays.
+      if (draft.name !== before.name) filled.name = draft.name;
+      if (draft.introduction !== before.introduction) filled.introduction = draft.introduction;
+      const added = draft.assetsCategory.filter((category) => !before.assetsCategory.includes(category));
+      return { draft: { ...filled, assetsCategory: [...filled.assetsCategory, ...added] }, template: name };
+    });
   }
 
   /** What a category may take in 万元, beside the share that it has. */

@@ -1,0 +1,154 @@
+import { expect, it } from "vitest";
+import { dayText } from "@/common/displayText";
+import { shiftDay } from "@/components/Agenda/days";
+import { example } from "@sandbox/seed/examples";
+import { countSent, fill, hold, lose, openScreen, passTime, press, pullDown, refuse, stored, visibleText } from "./app";
+
+const services = () => visibleText().split("推荐服务\n")[1]!.split("推荐事务")[0]!;
+
+it("keeps a service that was added, if its reply comes after the picker was opened again", async () => {
+  await openScreen("leads.card");
+  await press("添加推荐服务");
+  await press("固定收益");
+  await press("天维安享家族信托一期");
+  const arrive = hold("marketingPageAddService");
+  await press("完成");
+  await press("取消");
+  await press("添加推荐服务");
+  await arrive();
+  await press("完成");
+  expect(services()).toContain("天维安享家族信托一期");
+});
+
+it("opens one picker for two presses on a slow connection", async () => {
+  await openScreen("leads.card");
+  const arrive = hold("getMarketingList");
+  await press("删除", { near: "启航混合策略私募基金" });
+  await press("添加推荐服务");
+  await press("添加推荐服务");
+  await arrive();
+  await press("固定收益");
+  await press("天维安享家族信托一期");
+  await press("完成");
+  expect(visibleText()).toContain("智能名片");
+});
+
+it("saves all changes of the notices, although the screen closes before the replies", async () => {
+  const setting = () => ({ ...stored().advisers.find(({ id }) => id === example.adviser.id)!.noticeSetting }) as Record<string, number>;
+  await openScreen("studio.user.profile");
+  await press(/消息/);
+  const before = setting();
+  const arrive = hold("saveMessageSetting");
+  for (const name of ["日常沟通", "震动提醒", "生日提醒"]) await press(name);
+  await press("返回");
+  await arrive();
+  const changed = Object.keys(before).filter((key) => before[key] !== setting()[key]);
+  expect(changed.toSorted()).toEqual(["birthday", "communication", "vibrate"]);
+});
+
+it("keeps what was typed while a template was loading", async () => {
+  await openScreen("strategy.add");
+  await press(/基础资产配置方案模板/);
+  const arrive = hold("getAssetsDetail");
+  await press(/平衡增长方案/);
+  await fill(/金额/, "100");
+  await press("完成");
+  await fill("资产配置方案名称", "王家的方案");
+  await fill("资产配置方案介绍", "一年看一次");
+  await arrive();
+  expect(visibleText()).toMatch(/王家的方案[^]*一年看一次/);
+});
+
+const day = shiftDay(dayText(), 3);
+const isChoosing = () => visibleText().includes("选择全部");
+async function openAgenda(): Promise<void> {
+  const time = new Date(`${day}T09:00:00`).getTime();
+  const common = { adviserId: example.adviser.id, customerId: example.customer.id, type: 1, time };
+  stored().reminders.push({ ...common, id: 79_001, memo: "带上报告" }, { ...common, id: 79_002, memo: "带上合同" });
+  await openScreen("calendar.list", { data: { selected: day } });
+}
+
+it("keeps the ticks that were set while a pull was under way", async () => {
+  await openAgenda();
+  const arrive = hold("getCalendarMyReminder");
+  await pullDown();
+  await press("批量删除提醒");
+  await press(/带上报告/);
+  await arrive();
+  await passTime(1000);
+  expect(isChoosing()).toBe(true);
+});
+
+it("keeps the ticks that were set while others were being deleted", async () => {
+  await openAgenda();
+  await press("批量删除提醒");
+  await press(/带上报告/);
+  const arrive = hold("deleteCalendarTips");
+  await press("删除");
+  await press(/带上合同/);
+  await arrive();
+  expect(visibleText()).toMatch(/✓\n09:00\n带上合同/);
+});
+
+it("keeps the day and the ticks if a new reminder's reply is late", async () => {
+  await openAgenda();
+  const title = () => visibleText().split("\n")[0];
+  await press("新建提醒");
+  await press(/^提醒类型/);
+  await press("投资意向");
+  await press(/^客户姓名/);
+  await press(/李静/);
+  await press(/^提醒时间/);
+  await fill("内容", "带上护照");
+  const arrive = hold("addCalendar");
+  await press("完成");
+  await press("返回");
+  await press("批量删除提醒");
+  await press(/带上报告/);
+  const before = title();
+  await arrive();
+  expect([isChoosing(), title()]).toEqual([true, before]);
+});
+
+it("keeps the ticks of the history that were set while others were being deleted", async () => {
+  await openScreen("college.history");
+  await press("编辑");
+  await press(/老顾问的一天/);
+  const arrive = hold("deletePlayRecord");
+  await press("删除");
+  await press("确定");
+  await press(/读懂一份信托计划/);
+  await arrive();
+  expect(visibleText()).toContain("✓");
+});
+
+it("shares nothing over another screen", async () => {
+  await openScreen("discovery.activity.detail");
+  const arrive = hold("getParentId");
+  await press("分享获客");
+  await press("微信好友");
+  await press("查看报名");
+  await arrive();
+  expect(countSent("momentForward")).toBe(0);
+});
+
+it.each([
+  ["service.appoint", "getProductPage"],
+  ["service.detail.basicinformation", "getServiceModule"],
+] as const)("doesn't repeat by itself what the platform has refused: %s", async (screen, call) => {
+  refuse(call);
+  await openScreen(screen);
+  await passTime(6000);
+  expect(countSent(call)).toBe(1);
+});
+
+it("leaves 点击重试 in its place during automatic retries", async () => {
+  lose("getTrackingList");
+  await openScreen("leads.marketing.clue.detail@unconverted");
+  await press("沟通记录");
+  const arrive = hold("getTrackingList");
+  await passTime(6000);
+  expect(visibleText()).toContain("点击重试");
+  await arrive();
+  expect(visibleText()).not.toContain("点击重试");
+});
