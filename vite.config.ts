@@ -7,7 +7,7 @@ import { defineConfig } from "vitest/config";
 const folder = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
 /** What frames every screen or the first form: the back arrows, the tabs, and what tells that there is no network to fetch a picture from. */
-const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network|logo|login\/(check-blank|mobile|password))\.svg$/;
+const framePictures = /\/img\/(back[\w-]*|tabbar\/[\w-]+|common\/no-network|logo|login\/(check(-blank)?|mobile|password))\.svg$/;
 
 /**
  * What every screen stands on, and the form that everybody meets first, come in one file: a phone takes longer over

@@ -29,7 +29,7 @@ const userId = adviser.id;
 const department = example.department.code;
 const bankCardId = firstId.bankCard + 2;
 const shortVideoId = firstId.shortVideo + 1;
-/** The latest. */
+/** The latest paper. */
 const headlineId = firstId.headline + 6;
 const signUps = { acNo: example.activityNo, innerAdvisorId: userId };
 const wechatInfoId = String(visitor.wechatId);
@@ -286,7 +286,7 @@ const send = async (name: CallName, sent: object) => answers[name]!({ ...sent },
 
 const questions = Object.entries(queries).flatMap(([name, records]) => records.map((sent) => [name as CallName, sent] as const));
 
-/** Undefined for what is refused. */
+/** Returns the answer to each query, or undefined for a refused one. */
 const answerAll = () =>
   Promise.all(
     questions.map(async ([name, sent]) => {

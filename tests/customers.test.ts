@@ -16,11 +16,25 @@ async function sortBy(order: string): Promise<void> {
   await app.page.getByRole("menuitemradio", { name: order }).click();
 }
 
+/** Scrolls far down, through several pages. */
+async function scrollDown(): Promise<void> {
+  const seen = new Set<string>();
+  await app.page.mouse.move(180, 400);
+  await expect
+    .poll(async () => {
+      await app.page.mouse.wheel(0, 700);
+      for (const customer of await customers()) seen.add(customer);
+      return seen.size;
+    })
+    .toBeGreaterThan(40);
+}
+
 it("sorts and filters the customers, takes in a new one and changes her", async () => {
   app = await App.start({ signedIn: true });
   await app.open();
   await app.page.getByRole("tab", { name: "客户" }).click();
   await app.button("添加客户").waitFor();
+  await scrollDown();
   await sortBy("投资金额优先");
   await expect.poll(async () => amountOf((await customers())[0]!)).toBeGreaterThan(1000);
   const amounts = (await customers()).map(amountOf);

@@ -48,14 +48,14 @@ const letters: [RegExp, (parts: DateXParts) => string | number][] = [
   [/S/, ({ milliseconds }) => digits(milliseconds, 3)],
 ];
 
-/** The fraction, and a zone behind it, don't count. */
+/** A fraction, and a zone after it, are ignored. */
 const serverTime = /^(\d{4}-\d\d)(?:(-\d\d)(?:[\sT](\d\d:\d\d(?::\d\d)?)(?:\..*)?)?)?$/s;
 
 /** Reads a month, a day or a date-time of the server in a zone such as "+08:00"; without one, in the phone's. */
 export const readTime = (text: string, zone = ""): Date =>
   new Date(text.replace(serverTime, (_all, month: string, day = "-01", time = "00:00:00") => `${month}${day}T${time}${zone}`));
 
-/** A moment in the phone's time zone, with its parts at hand. Of the server's texts it keeps the hour that is written there. */
+/** A time with its parts, in the phone's zone. A text of the server keeps the hour that is written in it. */
 export class DateX {
   $date: Date;
 

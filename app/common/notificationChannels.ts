@@ -24,7 +24,7 @@ export interface Notices {
   ReceiveMessageChannel: [];
   OfflineCourseChannel: [change: "add" | "delete"];
   CollegeHomeChannel: [];
-  HeadlineFinance: [kind: "REPLACE" | "COMMENT" | "LOST", itemOrComment: unknown, blockId: number | string];
+  HeadlineFinance: [kind: "REPLACE" | "COMMENT", itemOrComment: unknown, blockId: number | string];
   InsuranceHelperChannel: [];
   StrategysChannel: [tag?: "edit"];
   LeftDrawerOptionsChannel: [options: LeftDrawerOptions];

@@ -9,7 +9,7 @@ let timer: ReturnType<typeof setInterval> | undefined;
 
 const check = () => listeners.forEach((listener) => listener());
 
-/** All components share one timer. It rests while the phone sleeps, so coming back to the app counts, too. */
+/** All components share one timer. It stops while the phone sleeps, so the day is also checked when the app comes back. */
 function subscribe(listener: () => void): () => void {
   if (listeners.size === 0) {
     timer = setInterval(check, MINUTE);
@@ -24,14 +24,14 @@ function subscribe(listener: () => void): () => void {
   };
 }
 
-/** The server's times change their look at midnight in China, all others at midnight on the phone. */
-const present = () => `${dayText()} ${chinaDay()}`;
+/** The server's times are shown by China's date, all others by the phone's. */
+const bothDates = () => `${dayText()} ${chinaDay()}`;
 
 /**
- * Returns the day on the phone, "YYYY-MM-DD", and redraws the component when the day changes. For whatever shows today's
- * times without their date, or how long ago something was.
+ * Redraws the component when the day changes, and returns the phone's date, "YYYY-MM-DD". Needed wherever today's times show
+ * without their date, or as "3小时前".
  */
 export function useToday(): string {
-  useSyncExternalStore(subscribe, present);
+  useSyncExternalStore(subscribe, bothDates);
   return dayText();
 }

@@ -30,7 +30,7 @@ it("tries again by itself at growing intervals after a lost reply", async () => 
 it("loads again what changes during the first request, and drops the earlier reply", async () => {
   const { replies, query, stop } = queryWithHeldReplies();
   invalidate("getComRecord");
-  const current = query.refresh();
+  const current = query.loadIfNeeded();
   replies[0]!({ success: true, data: "old" });
   await settle();
   expect(query.data).toBeUndefined();
@@ -74,7 +74,7 @@ it("removes the data of earlier parameters when those of the newer ones can't be
   const stop = query.subscribe(() => {});
   await settle();
   send.mockResolvedValue({ success: false });
-  const restarted = query.restart();
+  const restarted = query.reloadOrClear();
   expect(query.data).toBe("上海");
   expect((await restarted).data).toBeUndefined();
   stop();
@@ -86,9 +86,9 @@ it("reloads after a save that changes its data, without being told what it loads
   const talks = new Query(() => api.getComRecord({ value: 1 }));
   const source = new Query(() => api.getCustomerChannel());
   const stops = [talks, source].map((query) => query.subscribe(() => {}));
-  await Promise.all([talks.refresh(), source.refresh()]);
+  await Promise.all([talks.loadIfNeeded(), source.loadIfNeeded()]);
   await api.addCommunicationV2({ customerId: 1, communicationContent: "下周三到访" });
-  await talks.refresh();
+  await talks.loadIfNeeded();
   expect(requests).toHaveLength(4);
   stops.forEach((stop) => stop());
 });

@@ -2,7 +2,7 @@ import { onAnotherChance } from "@/common/anotherChance";
 import { type CallName, catalogue } from "./catalogue";
 import type { SourceCalls } from "./sourceCalls";
 
-/** Data on the screen that can be loaded again. */
+/** Data on a screen that reload after saves and lost replies. */
 export interface LiveData {
   readonly sources: SourceCalls;
   /** True if the last request got no reply. What the platform has refused isn't requested again automatically. */
@@ -25,12 +25,12 @@ export function keepCurrent(data: LiveData): () => void {
   };
 }
 
-/** The screen that opened last loads first: it is the one in front. */
+/** Starts with the latest data, which belong to the screen in front. */
 function reload(isOutdated: (data: LiveData) => boolean): void {
   for (const data of [...live].toReversed()) if (isOutdated(data)) data.reload();
 }
 
-/** Reloads whatever the screens show of these calls. */
+/** Reloads all data on the screens that came from these calls. */
 export function invalidate(...names: CallName[]): void {
   const changed = names.map((name) => catalogue[name]);
   reload(({ sources }) => changed.some((call) => sources.has(call)));
@@ -43,11 +43,11 @@ let pause = FIRST_PAUSE_MS;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Takes note of a request's outcome. After a lost reply everything that has failed is requested again, at growing intervals:
- * browsers only report a connection that has gone, and not one that is too slow.
+ * Must be called after each request of live data. Lost replies start retries at growing intervals, because browsers don't
+ * report a connection that is only too slow.
  */
 export function noteOutcome(isAnswered: boolean): void {
-  // A reply says nothing about other services that may be down.
+  // While another service is down, its retries keep their interval.
   if (isAnswered && ![...live].some((data) => data.needsRetry())) pause = FIRST_PAUSE_MS;
   if (isAnswered || timer) return;
   timer = setTimeout(() => {

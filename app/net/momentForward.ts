@@ -37,7 +37,7 @@ export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
   return reply;
 }
 
-/** Each share counts in the lists of what can be forwarded. */
+/** Reloads the lists that show how often each item was forwarded. */
 async function send(record: ShareRecord): Promise<LeadsReply> {
   const reply = await sendCall(shares.momentForward, record);
   if (answerOf(reply).success) invalidate("getLatestHeadline", "getV2ContentList", "listMomentsHistoryArticle");

@@ -1,18 +1,25 @@
+import { userStorage } from "@/storage/userStorage";
 import { type CallName, catalogue } from "./catalogue";
 import type { SourceCalls } from "./sourceCalls";
 
-/** The saves without a reply so far, each with the calls whose data it may change. */
-const saves = new Map<Promise<unknown>, object[]>();
+interface Save {
+  adviserId?: number;
+  /** The calls whose data it may change. */
+  changed: object[];
+}
 
-/** Takes note of a save until it has ended. */
+const saves = new Map<Promise<unknown>, Save>();
+
+/** Lists a save in `pendingSaves` until it has ended. */
 export function noteSave<Reply>(names: readonly CallName[], save: Promise<Reply>): Promise<Reply> {
   const changed = names.map((name) => catalogue[name]);
-  saves.set(save, changed);
+  saves.set(save, { adviserId: userStorage.context?.id, changed });
   return save.finally(() => saves.delete(save));
 }
 
-/** Resolves once all saves have ended that may change the data of these calls. Returns nothing if there are none. */
+/** Resolves when all running saves of the adviser that may change the data of these calls have ended. Returns nothing if there are none. */
 export function pendingSaves(calls: SourceCalls): Promise<unknown> | undefined {
-  const pending = [...saves].flatMap(([save, changed]) => (changed.some((call) => calls.has(call)) ? [save] : []));
+  const mayChange = ({ adviserId, changed }: Save) => adviserId === userStorage.context?.id && changed.some((call) => calls.has(call));
+  const pending = [...saves].flatMap(([save, details]) => (mayChange(details) ? [save] : []));
   return pending.length > 0 ? Promise.allSettled(pending) : undefined;
 }

@@ -35,7 +35,7 @@ export async function sendCall<Args extends unknown[], Reply>(call: Call<Args, R
   return (lists ? withList(reply, call) : reply) as Reply;
 }
 
-/** A refusal counts, too: it often means that others have changed the data meanwhile. */
+/** True after a refusal, too: it often means that somebody else has changed the data meanwhile. */
 function mayHaveChanged(reply: AnyReply): boolean {
   const { success, code, unsaved } = answerOf(reply);
   return success || code !== undefined || unsaved === "maybe";

@@ -1,9 +1,9 @@
-/** The declarations of the calls that data came from. */
+/** The declarations, from the catalogue, of the calls that data came from. */
 export type SourceCalls = Set<object>;
 
 let current: SourceCalls | undefined;
 
-/** Adds the calls that `send` makes to a set. Calls after its first `await` don't count. */
+/** Runs `send` and adds the calls that it makes before its first `await` to the set. */
 export function collectSources<Result>(calls: SourceCalls, send: () => Result): Result {
   const outer = current;
   current = calls;
@@ -14,6 +14,7 @@ export function collectSources<Result>(calls: SourceCalls, send: () => Result): 
   }
 }
 
+/** Adds a call to the set of the running `collectSources`, if any. */
 export function noteSource(call: object): void {
   current?.add(call);
 }

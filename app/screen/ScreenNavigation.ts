@@ -23,6 +23,8 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
   drawFirstOpen = true;
   tabBar: Tabbar | null = null;
   protected readonly lifetime = new Lifetime();
+  /** True if `backToRoot` did nothing because another screen covered this one. */
+  protected missedBackToRoot = false;
 
   constructor(props: ScreenProps & Params) {
     super(props);
@@ -102,6 +104,7 @@ export abstract class ScreenNavigation<Params, State> extends Component<ScreenPr
 
   backToRoot(): void {
     if (this.props.navigator?.isInFront()) this.leaveToRoot();
+    else this.missedBackToRoot = true;
   }
 
   /** Also from beneath other screens. */

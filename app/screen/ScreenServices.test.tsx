@@ -78,6 +78,17 @@ it("covers no failure with the same words, but says later what went wrong since"
   expect(message()).toBe(busy);
 });
 
+it("removes the error of a save as soon as it is tried again", async () => {
+  const message = () => document.querySelector("body > output")?.textContent;
+  const save = vi.fn<() => Promise<ApiResult>>().mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
+  await open();
+  await run(() => page.askServer(save));
+  expect(message()).toBe("服务繁忙");
+  save.mockReturnValue(new Promise(() => {}));
+  await run(() => void page.askServer(save));
+  expect(message()).toBe("");
+});
+
 it("goes on showing that it loads while one question follows another", async () => {
   const slowly = () => new Promise<ApiResult>((reply) => setTimeout(reply, 100, { success: true }));
   await open();

@@ -65,7 +65,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   readonly #sharing = new Sharing(this, this.lifetime);
   readonly #imOffline = new ImOffline(this);
   readonly #hotUpdate = new HotUpdate(this);
-  /** How many forms the adviser has asked for, see `currentData`. */
+  /** How often `currentData` was called. */
   #formRequests = 0;
 
   override componentDidMount(): void {
@@ -117,7 +117,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     });
   }
 
-  /** Closes with the screen. A late reply to an adviser who has signed out is nobody else's business. */
+  /** The alert closes with the screen. It doesn't show after a sign-out, because the next adviser must not see it. */
   #alert(title: string, buttons?: AlertButton[]): void {
     const { navigator } = this.props;
     if (!navigator?.hasEnded()) this.until(alert(failureText(title), "", buttons, { isOfFront: navigator?.isInFront() }));
@@ -152,7 +152,7 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return once(async (...args: Args) => (await this.confirm(questionFor(...args))) && this.#whileResting(() => save(...args)));
   }
 
-  /** Whatever were changed in the body before the reply would be lost, and after a success before the screen closes. */
+  /** Locks the body, as a change that is made before the reply would be lost. After a success it stays locked until the screen closes. */
   async #whileResting(work: () => Promise<boolean>): Promise<boolean> {
     this.setBaseState({ isSaving: true });
     let isDone = false;
@@ -165,10 +165,11 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     }
   }
 
-  /** A screen that something else covers, such as a chat from a notification, can't close itself after its save. */
+  /** Closes the screen later if another one covers it after the save, such as a chat that a notification has opened. */
   #closeWhenUncovered(): void {
+    const close = () => (this.missedBackToRoot ? this.backToRoot() : this.back());
     const { navigator } = this.props;
-    if (navigator) this.until(navigator.onEvent(({ id }) => void (id === "didAppear" && this.back())));
+    if (navigator) this.until(navigator.onEvent(({ id }) => void (id === "didAppear" && close())));
   }
 
   /** For what may be done again, such as a share: presses that come while it runs do nothing. */
@@ -179,8 +180,8 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
   // Data of the platform.
 
   /**
-   * Loads data that the body can't be drawn without. While they are missing, an error with 点击重试 takes the body's place.
-   * The data stay current and the screen is drawn again whenever they change, see `Query`.
+   * Loads data that the body can't be drawn without. If that fails, an error with 点击重试 shows in place of the body. The data
+   * stay current, and the screen is redrawn whenever they change, see `Query`.
    */
   requiredQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
     const query = new Query(send, ...calls);
@@ -188,34 +189,34 @@ export abstract class ScreenServices<Params, State> extends ScreenNavigation<Par
     return query;
   }
 
-  /** Loads further data, which the body doesn't wait for. */
+  /** Loads further data, without which the body can be drawn. */
   query<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
     return this.observe(new Query(send, ...calls));
   }
 
-  /** Loads data that the adviser doesn't miss: an error shows nowhere. */
+  /** The same for data that the adviser can do without: no error shows. */
   silentQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]): Query<Reply> {
     const query = new Query(send, ...calls);
     this.queries.observeSilently(query);
     return query;
   }
 
-  /** Loads a query that the screen doesn't need from the start, and loads it again if it may be outdated. */
+  /** Loads a query of a part that opens later. Call it at each opening: the data load again if they may be outdated. */
   observe<Reply extends AnyReply>(query: Query<Reply>): Query<Reply> {
     this.queries.observe(query);
     return query;
   }
 
   /**
-   * Returns the query's data for a form, after loading them again if they may be outdated. Returns nothing if that fails,
-   * which shows the error, or if the adviser has gone on to another screen.
+   * Returns the data of a query for a form that is about to open, and loads them again first if they may be outdated.
+   * Returns nothing if that fails, which shows the error, or if the adviser has gone on to another screen.
    */
   async currentData<Reply extends AnyReply>(query: Query<Reply>): Promise<DataOf<Reply> | undefined> {
     this.#formRequests += 1;
     const request = this.#formRequests;
-    // The adviser may have left a form before its save has ended.
+    // An earlier form may have closed before its save has ended.
     const saves = pendingSaves(query.sources);
-    const { data, error } = await this.whileLoading(() => (saves ? saves.then(query.refresh) : query.refresh()));
+    const { data, error } = await this.whileLoading(() => (saves ? saves.then(query.loadIfNeeded) : query.loadIfNeeded()));
     // After several presses only the last one opens a form.
     if (!this.isInFront || request !== this.#formRequests) return undefined;
     if (error) this.showLoadError(error.msg);

@@ -3,11 +3,11 @@ import type { AnyReply } from "@/net/answerOf";
 import type { CallName } from "@/net/catalogue";
 import { Query } from "@/net/Query";
 
-/** Loads data when the component mounts and keeps them current, see `Query`. There is an error only while there are no data. */
+/** Loads data when the component mounts and keeps them current, see `Query`. `error` is missing while older data can be shown. */
 export function useQuery<Reply extends AnyReply>(send: () => Promise<Reply>, ...calls: CallName[]) {
   const [query] = useState(() => new Query(send, ...calls));
-  // Before the subscription, which sends the first request.
-  useEffect(() => query.sendWith(send));
+  // Stands before the subscription, which sends the first request.
+  useEffect(() => query.setLoader(send));
   const { data, error, isPending } = useSyncExternalStore(query.subscribe, query.getState);
-  return { data, error: data === undefined ? error : undefined, isPending, retry: query.refresh, query };
+  return { data, error: data === undefined ? error : undefined, isPending, retry: query.loadIfNeeded, query };
 }

@@ -48,7 +48,7 @@ export async function gatherSettings(context: SignInContext): Promise<void> {
   await Promise.race([askForMissing(), delay(() => {}, PATIENCE_MS).promise]);
 }
 
-// Each returns whether it has got a reply, even a refusal.
+// Each returns true if it got a reply, even a refusal.
 
 export async function refreshSystemVersion(): Promise<boolean> {
   const reply = await newest.version.ask(undefined, systemVersion);

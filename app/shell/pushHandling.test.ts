@@ -16,7 +16,7 @@ it("reloads the reminders when one arrives, but not for a chat", async () => {
   mockCall("listLatestMessage", load);
   const reminders = new Query(() => api.listLatestMessage({ start: 1, limit: 3 }));
   const stop = reminders.subscribe(() => {});
-  await reminders.refresh();
+  await reminders.loadIfNeeded();
   for (const noticeType of [9, "16"]) deviceEvents.emit("DidReceiveMessage", { extra: { noticeType, id: 5 } });
   expect(load).toHaveBeenCalledTimes(2);
   stop();

@@ -52,7 +52,7 @@ export async function signInToIm(user: User): Promise<void> {
   stopTrying = onAnotherChance(() => void tryAgain());
 }
 
-/** Resolves to whether nothing is left to do. The list of chats may have signed in meanwhile. */
+/** Returns false if it has to be tried again. The list of chats may have signed in meanwhile. */
 async function signInLater(user: User): Promise<boolean> {
   if (!isInside(user) || (await ImModule.getLoginUser())) return true;
   const reply = await api.getImUserInfo({ userId: user.id });
@@ -70,7 +70,7 @@ async function signInWith(account: ImInfo): Promise<void> {
   }
 }
 
-/** Without a network the chats show as they were, and what is new follows by itself. Resolves to whether any are known. */
+/** Signs in with the account that the phone has stored, so that the chats show without a network, too. Returns whether that worked. */
 async function signInAsBefore(): Promise<boolean> {
   const known = await imInfoStorage.getImInfo();
   return known ? signInToImWith(known).catch(() => false) : false;

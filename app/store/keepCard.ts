@@ -14,8 +14,8 @@ export async function keepCard(changes: Partial<User> & Pick<User, "id">): Promi
 }
 
 /**
- * Loads and stores the adviser's record after a change that got no reply. Resolves after the first attempt, which is
- * repeated until there is a reply, also after the screen has closed.
+ * Loads and stores the adviser's record after a save that got no reply. Resolves after the first attempt. Further ones follow
+ * until there is a reply, even if the screen has closed.
  */
 export async function renewCard(): Promise<MyInfo | undefined> {
   const query = new Query(() => api.getMyInfo());
@@ -23,5 +23,5 @@ export async function renewCard(): Promise<MyInfo | undefined> {
     if (!query.needsRetry()) stop();
     if (query.data) void keepCard(query.data);
   });
-  return (await query.refresh()).data;
+  return (await query.loadIfNeeded()).data;
 }

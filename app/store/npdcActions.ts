@@ -22,7 +22,7 @@ export const fetchLayoutUiByTemplateIdAndLayoutId =
     return { ...reply, data };
   };
 
-/** Lookups that ask the server once; a cached answer looks like the server's. One that brings nothing is asked for again. */
+/** Lookups that ask the server once; a cached answer looks like the server's. An empty answer isn't cached. */
 export const npdcServices = {
   async getLayoutByCode(code: string): Promise<ApiResult<LayoutRef>> {
     const cached = kept(store.getState().npdc.layout, code);

@@ -9,7 +9,7 @@ interface Held {
 }
 
 export interface ApiRequest extends Route {
-  /** The same for requests that send the same to the same call. */
+  /** Equal for requests that send the same data to the same call. */
   key: string;
 }
 

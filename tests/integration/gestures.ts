@@ -3,7 +3,7 @@ import { front, hidden } from "./page";
 import { settle } from "./settle";
 
 const PULL_PX = 300;
-/** What scrolls. */
+/** The scroll areas, by their class. */
 const AREA = "[class*=area]";
 
 const inFront = (selector: string) => [...front().querySelectorAll(selector)].filter((element) => !element.closest(hidden));

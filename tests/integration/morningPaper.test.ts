@@ -137,3 +137,14 @@ it("keeps the paper that the adviser is reading when it is withdrawn", async () 
   await press("取消");
   expect(visibleText()).toContain("财经头条");
 });
+
+it("can be read while the code of its calendar is loading", async () => {
+  const arrive = hold("getParentId");
+  await openScreen("leads.headline");
+  const isLoading = () => document.querySelector("[aria-label=加载中]") !== null;
+  expect(isLoading()).toBe(false);
+  await press("分享日历");
+  expect(isLoading()).toBe(true);
+  await arrive();
+  expect(isLoading()).toBe(false);
+});

@@ -2,7 +2,11 @@ import { get, type IncomingMessage } from "node:http";
 import { json } from "node:stream/consumers";
 import { expect, it } from "vitest";
 import { env } from "@/common/env";
+import { screenName } from "@/common/screenName";
+import { navigation } from "@/navigation/navigation";
+import { userStorage } from "@/storage/userStorage";
 import { example } from "@sandbox/seed/examples";
+import { signIn } from "../look/signIn";
 import {
   countSent,
   expectSameWhenReopened,
@@ -12,6 +16,7 @@ import {
   lose,
   message,
   openScreen,
+  passTime,
   press,
   refuse,
   stored,
@@ -32,6 +37,13 @@ async function enterEmail(email: string): Promise<void> {
   await press(/^邮箱/);
   await fill("邮箱", email);
   await press("完成");
+}
+
+/** Another adviser signs in on the same phone. */
+async function signInAsColleague(): Promise<void> {
+  navigation.closeAll();
+  await userStorage.deleteUser();
+  await signIn(example.colleague.mobile);
 }
 
 it("shows an e-mail address that was saved without a reply, once the network is back", async () => {
@@ -63,6 +75,24 @@ it("begins the next change of the mobile number with the one that holds after a 
   expect(visibleText()).toContain("13900139000");
 });
 
+it("leaves both steps of a change of the mobile number if another screen covers them when the reply arrives", async () => {
+  await openScreen("studio.user.profile");
+  await press(/^手机号/);
+  await press("获取验证码");
+  await fill("请输入验证码", await lastCode());
+  await press("下一步");
+  await fill("请输入手机号", "13900139000");
+  await press("发送验证码");
+  await fill("请输入验证码", await lastCode());
+  const arrive = hold("changeMobile");
+  await press("确认修改");
+  navigation.showModal({ screen: screenName.USER_VERSION, props: { showType: "show-dismiss" } });
+  await arrive();
+  navigation.dismissModal();
+  await passTime(1000);
+  expect(visibleText()).toMatch(/13900139000[^]*退出当前账号/);
+});
+
 const isOn = (name: string) => visibleText().includes(`${name}\n✓`);
 
 it("saves each of several quick changes of the notices, however slow the replies are", async () => {
@@ -74,6 +104,27 @@ it("saves each of several quick changes of the notices, however slow the replies
   expect(visibleText()).toContain(shown);
   expect(countSent("saveMessageSetting")).toBe(3);
   await expectSameWhenReopened();
+});
+
+it("doesn't save a waiting change of the notices for the adviser who signs in next", async () => {
+  await openScreen("studio.user.message");
+  const arrive = hold("saveMessageSetting");
+  await press("声音提醒");
+  await press("震动提醒");
+  await signInAsColleague();
+  await arrive();
+  const colleague = stored().advisers.find(({ id }) => id === example.colleague.id)!;
+  expect(colleague.noticeSetting).toMatchObject({ sound: 1, vibrate: 1 });
+});
+
+it("opens a form at once, even if a save of the adviser who was signed in before is still pending", async () => {
+  await openScreen("studio.user.profile");
+  hold("updateEmail");
+  await enterEmail("lin@tavix.example");
+  await signInAsColleague();
+  await openScreen("studio.user.profile");
+  await press(/^邮箱/);
+  expect(visibleText()).toContain("完成");
 });
 
 it("puts a switch back that was refused, and keeps one that was saved without a reply", async () => {

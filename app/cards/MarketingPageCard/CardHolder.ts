@@ -8,7 +8,7 @@ import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
 
 type Known = Partial<MyInfo>;
-/** Gets the reply about the adviser: a success if only the enterprise's record is missing. */
+/** Called with the reply to `getMyInfo`, which is a success if only the company's record couldn't be loaded. */
 type OnFailure = (adviser: Pick<ApiResult, "success" | "msg">) => void;
 
 /**
@@ -58,16 +58,16 @@ export class CardHolder {
         this.#change({ style: (event as { cardStyle: number }).cardStyle }),
       ),
     ];
-    void this.#load("refresh");
+    void this.#load("loadIfNeeded");
   }
 
-  async #load(how: "refresh" | "reload"): Promise<void> {
+  async #load(how: "loadIfNeeded" | "reload"): Promise<void> {
     const [{ error }, { error: companyError }] = await Promise.all([this.#adviser[how](), this.#company[how]()]);
     await this.#take();
     if (this.#redraws.size > 0 && (error || companyError)) this.#onFailure(error ?? { success: true });
   }
 
-  /** Both records show at the same time. */
+  /** Waits for both records, so that they show at the same time. */
   #take(): Promise<void> {
     const [adviser, company] = [this.#adviser.getState(), this.#company.getState()];
     const isNew = adviser.data !== this.#taken.adviser || company.data !== this.#taken.company;
@@ -75,7 +75,7 @@ export class CardHolder {
     return this.#storing;
   }
 
-  /** Leaves out a record that is already known: the adviser may have changed it on the phone since. */
+  /** Stores only a new record of the adviser: an old one may have been changed on the phone since. */
   async #keep(adviser: MyInfo | undefined, companyData: MyInfo["companyData"]): Promise<void> {
     const isChanged = adviser !== this.#taken.adviser;
     this.#taken = { adviser, company: companyData };

@@ -15,7 +15,7 @@ interface Props {
   onPress: (content: FeedContent) => void;
 }
 
-/** The replies by their entries: a list draws a row anew whenever it comes back into view. A refresh brings other entries. */
+/** Replies by entry, because a list mounts a row again whenever it comes back into view. A refresh brings new entries. */
 const replies = new WeakMap<FeedItem, ApiResult<FeedContent>>();
 
 async function loadContent(article: FeedItem, user: User): Promise<ApiResult<FeedContent>> {

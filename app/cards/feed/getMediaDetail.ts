@@ -27,7 +27,7 @@ const details = byCode<Partial<Record<Media, (mediaId: Id, user: User) => Promis
   },
 });
 
-/** Loads the entry with the title and the picture of what lies behind it. */
+/** Returns the entry with the title and the picture of the course, live show or article that it links to. */
 export async function getMediaDetail(article: FeedItem, user: User): Promise<ApiResult<FeedContent>> {
   const { media, mediaId } = article;
   const load = details[media];

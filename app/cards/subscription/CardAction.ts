@@ -27,7 +27,7 @@ export type CardAction =
   | { type: "SWITCH_TO_TAB"; data: number }
   | { type: "SWITCH_TABBAR"; data: { index?: number } }
   | { type: "SHOW_TOAST"; data: { msg?: string; callback?: () => void } }
-  /** Why a card's data couldn't be loaded. Doesn't show if the adviser has gone on to another screen. */
+  /** Says why a card's data couldn't be loaded, unless the adviser has gone on to another screen. */
   | { type: "SHOW_LOAD_ERROR"; data: { msg: string } }
   | { type: "SHOW_LOADING"; data: { millsecond?: number; callback?: () => void } }
   | { type: "HIDE_LOADING" }

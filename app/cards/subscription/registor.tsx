@@ -26,7 +26,7 @@ interface LoadingView {
 export const registor = {
   navigation: (navigator: Navigator): Registor => ({
     dispatch(action) {
-      // The adviser has gone on while a card asked for what it opens.
+      // The adviser may have gone on to another screen while the card was loading what it opens.
       const isLate = !navigator.isInFront();
       if (action.type === "PUSH_MODAL" && !isLate) {
         const { runAfterInteractions = true, sameScreen, ...screen } = action.data;

@@ -46,7 +46,7 @@ export function convertDate(text: ServerTime, kind: keyof typeof patterns | "cnh
 /** A day in the phone's time zone, "YYYY-MM-DD": days compare as their texts do. */
 export const dayText = (time: number | Date = Date.now()): string => new DateX(time.valueOf()).format("YYYY-MM-DD");
 
-/** The present day where a time is shown: the server's texts in China, all others on the phone. */
+/** Returns today's date in the zone that a time is shown in: China's for the server's texts, the phone's for all others. */
 const todayFor = (time: ServerTime): string => (typeof time === "string" ? chinaDay() : dayText());
 
 export const isToday = (time: ServerTime): boolean => convertDate(time, "yyyymmdd") === todayFor(time);

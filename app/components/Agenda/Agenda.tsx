@@ -44,7 +44,7 @@ export function Agenda<Item extends { day: string }>({ items, renderItem, onDayC
   const takeItems = useEffectEvent((all: readonly Item[]) => {
     const isSameList = all[0]?.day === firstDay.current;
     firstDay.current = all[0]?.day;
-    // A reload doesn't move an adviser who has scrolled on.
+    // A reload keeps the place to which the adviser has scrolled.
     if (!isSameList || !isByHand.current) showDay(undefined, all);
   });
   useEffect(() => takeItems(items), [items]);

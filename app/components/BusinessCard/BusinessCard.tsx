@@ -39,7 +39,7 @@ export function BusinessCard({ source, user, backgroundColor, style, onLoad }: B
   // Later requests are automatic, and fail silently.
   useEffect(() => {
     let isMounted = true;
-    void query.refresh().then(({ error }) => isMounted && error && alert(failureText(error.msg ?? "")));
+    void query.loadIfNeeded().then(({ error }) => isMounted && error && alert(failureText(error.msg ?? "")));
     return () => {
       isMounted = false;
     };

@@ -27,7 +27,7 @@ export function FailureView({ msg, style, onRetry }: Props) {
       if (isRetrying) return;
       setRetrying(true);
       const done = onRetry();
-      // Whatever else has failed comes after the data that the adviser has asked for.
+      // Other data that have failed load afterwards.
       takeAnotherChance();
       await done;
       setRetrying(false);

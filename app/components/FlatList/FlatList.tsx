@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useMemo, useReducer, useRef, useState, useSyncExternalStore } from "react";
 import type { ListCall, ListParam, PageRowOf } from "../paging/ListCall";
+import type { RowsHandle } from "../VirtualRows/VirtualRows";
 import type { AnyList, FlatListProps, ServiceForm } from "./FlatListProps";
 import { ListRequests } from "./ListRequests";
 import { ListView } from "./ListView";
@@ -17,14 +18,14 @@ function PagedList(props: AnyList) {
   const [requests] = useState(() => new ListRequests(props));
   const state = useSyncExternalStore(requests.watch, requests.getState);
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
-  const area = useRef<HTMLDivElement>(null);
+  const handle = useRef<RowsHandle>(null);
 
   useEffect(() => requests.take(props));
   useEffect(() => () => requests.stop(), [requests]);
 
   const { refreshes } = state.content;
   useEffect(() => {
-    if (props.scrollToTop && refreshes > 0) area.current?.scrollTo({ top: 0 });
+    if (props.scrollToTop && refreshes > 0) handle.current?.scrollToTop();
   }, [props.scrollToTop, refreshes]);
 
   useImperativeHandle(
@@ -50,5 +51,5 @@ function PagedList(props: AnyList) {
 
   // New with every drawing of the screen, whose state the rows may show, and the same while the list draws itself.
   const drawRow = useMemo(() => (item: unknown, index: number, last: boolean) => props.renderItem?.({ item, index, last }), [props]);
-  return <ListView list={props} area={area} state={state} drawRow={drawRow} requests={requests} />;
+  return <ListView list={props} handle={handle} state={state} drawRow={drawRow} requests={requests} />;
 }

@@ -65,7 +65,7 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
     this.#call.replace({ ...left, empty: left.empty && !hasMore, replies: content.replies + 1 });
     if (this.#list.column !== 2) this.#list.onLoad?.(left.merged);
     if (left.empty && hasMore) void this.refresh();
-    // The following rows have moved up, and a reply that is under way may still contain the removed ones.
+    // The rows of later pages have moved up, and a running request may still return the removed ones.
     else if (hasMore || activity !== "idle") this.#call.reload();
   };
 

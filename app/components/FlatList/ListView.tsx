@@ -6,7 +6,7 @@ import { FailureView } from "../EmptyView/FailureView";
 import type { Paged } from "../paging/PagedCall";
 import { PullToRefresh } from "../PullToRefresh/PullToRefresh";
 import type { DrawRow } from "../VirtualRows/DrawnRow";
-import { VirtualRows } from "../VirtualRows/VirtualRows";
+import { type RowsHandle, VirtualRows } from "../VirtualRows/VirtualRows";
 import type { AnyList } from "./FlatListProps";
 import type { ListContent, ListRequests } from "./ListRequests";
 import styles from "./FlatList.module.css";
@@ -15,7 +15,7 @@ interface Props {
   list: AnyList;
   state: Paged<ListContent>;
   requests: ListRequests;
-  area: RefObject<HTMLDivElement | null>;
+  handle: RefObject<RowsHandle | null>;
   drawRow: DrawRow<unknown>;
 }
 
@@ -67,7 +67,7 @@ interface RowsProps extends Props {
   onPull: () => Promise<void>;
 }
 
-function Rows({ list, state, requests, area, drawRow, pinnedHead, message, onPull }: RowsProps) {
+function Rows({ list, state, requests, handle, drawRow, pinnedHead, message, onPull }: RowsProps) {
   const { head, renderHeader, canRefresh = true, shouldLoadMore = true, indices } = list;
   const below = message && <div className={styles.message}>{message}</div>;
   const spinner = state.activity === "loadingMore" && (
@@ -80,7 +80,7 @@ function Rows({ list, state, requests, area, drawRow, pinnedHead, message, onPul
   return (
     <PullToRefresh onRefresh={onPull} disabled={!canPull}>
       <VirtualRows
-        ref={area}
+        handle={handle}
         items={state.content.data}
         drawRow={drawRow}
         header={renderHeader?.(state.content.payload) ?? head}

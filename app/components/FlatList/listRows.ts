@@ -47,12 +47,12 @@ export function mergePage(list: AnyList, api: ListCall, payload: unknown, page: 
   const empty = all.length === 0;
   const merged = empty || !fixedFooterData ? all : withClosingRow(all, fixedFooterData);
   const content = column === 2 ? { data: inPairs(merged), payload: held.payload } : { data: merged, payload };
-  // A full page stays one if `formatData` leaves some of its rows out.
+  // Counts the rows that `formatData` has left out, too, or a full page would be taken for the last one.
   const hasMore = Math.max(rows.length, asRows(payload).length) >= PAGE_SIZE;
   return { content: { ...content, merged, empty }, rows, hasMore };
 }
 
-/** Takes rows out of what is shown. The closing row doesn't stand alone. */
+/** Removes rows. The closing row, `fixedFooterData`, goes with the last of the others. */
 export function withoutRows<Rows extends ListRows>(
   { column, fixedFooterData }: AnyList,
   held: Rows,

@@ -60,7 +60,7 @@ export function ParallaxList<Call extends ListCall = ListCall, Row = PageRowOf<C
       {rows.length === 0 && (
         <NoRows
           {...props}
-          // Reloads that nobody has asked for leave what is said there.
+          // An automatic reload leaves the message as it is.
           isLoading={!refusal && activity !== "idle" && activity !== "renewing"}
           refusal={refusal}
           onPress={ask}

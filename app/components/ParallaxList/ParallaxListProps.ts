@@ -14,8 +14,8 @@ interface Source<Call extends ListCall, Row> {
 }
 
 /**
- * The marketing service counts pages from 0, the others from 1. Counted wrongly, the second page repeats the first, so that
- * doesn't compile. Nor does a call of the insurance service, whose replies this list can't read.
+ * The first page's number: 0 for the marketing service, 1 for the others. With the wrong one, which would load a page twice,
+ * the list doesn't compile. Nor does it with a call of the insurance service, whose replies it can't read.
  */
 export type PageNumbers<Call extends ListCall> = ListCall extends Call
   ? { pageNo?: 0 | 1 }
@@ -48,7 +48,7 @@ export interface ParallaxListProps<Call extends ListCall, Row> extends Source<Ca
   headerHeight?: number;
 }
 
-/** Only who hands rows over or removes some has to name their type. */
+/** `Row` is only needed to pass rows to the list or to remove some. */
 export interface ParallaxListHandle<Row = never> {
   /** The three do the same: they start again from the first page, with the inputs of the next drawing. */
   refresh(): void;
@@ -56,7 +56,7 @@ export interface ParallaxListHandle<Row = never> {
   fetch(): void;
   /** Brings all rows anew that show, which stay until then, so that nobody loses their place. */
   renew(): void;
-  /** Takes rows away at once that have been deleted on the server. */
+  /** Removes rows that have been deleted on the server, before the list reloads. */
   removeRows(isRemoved: (row: Row) => boolean): void;
   handleLoadMore(): void;
   /** Appends the rows without asking; without any, the same as `handleLoadMore`. */

@@ -38,7 +38,7 @@ export class RowRequests<Call extends ListCall, Row> implements PageSource<ListR
     const left = content.filter((row) => !isRemoved(row));
     this.call.replace(left);
     if (left.length === 0 && hasMore) void this.call.refresh(this.#list.pageNo ?? 0);
-    // The following rows have moved up, and a reply that is under way may still contain the removed ones.
+    // The rows of later pages have moved up, and a running request may still return the removed ones.
     else if (hasMore || activity !== "idle") this.call.reload();
   };
 
@@ -58,7 +58,7 @@ export class RowRequests<Call extends ListCall, Row> implements PageSource<ListR
     const { api, formatData, pageNo = 0, pageSize = PAGE_SIZE } = this.#list;
     const sent = rowsOf<never>(reply);
     const rows: Row[] = formatData && api ? formatData(sent, api) : sent;
-    // A full page stays one if `formatData` leaves some of its rows out.
+    // Counts the rows that `formatData` has left out, too, or a full page would be taken for the last one.
     const hasMore = Math.max(rows.length, sent.length) >= pageSize;
     if (page === pageNo) return { content: rows, hasMore };
     if (this.call.getState().activity === "loadingMore" && haveMoved(rows, held)) queueMicrotask(() => this.call.reload());

@@ -20,7 +20,7 @@ const sizes = { headHeight: 40, threshold: 60 };
 export function PullToRefresh({ onRefresh, disabled, children }: Props) {
   const refresh = async () => {
     const refreshed = onRefresh?.();
-    // Whatever else has failed comes after the data that the adviser has asked for.
+    // Other data that have failed load afterwards.
     takeAnotherChance();
     await refreshed;
   };

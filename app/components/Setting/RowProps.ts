@@ -8,7 +8,7 @@ export interface SettingState {
   given: SettingValue;
   icon?: SettingIcon;
   isChecked: boolean;
-  /** The same for `checked`: a list gives the row to another record. */
+  /** The same for `checked`, which also changes when a list reuses the row for another record. */
   givenChecked?: boolean;
   isPicking: boolean;
 }

@@ -1,6 +1,7 @@
 import { textOf } from "@/common/textOf";
 import { api } from "@/net/api";
 import type { ApiResult } from "@/net/call";
+import { refusedReply } from "@/net/refusedReply";
 import { qrCodePicture } from "./qrCodePicture";
 
 /** The picture of the QR code that opens an address, as a data address. The platform's short form of it makes a code that is easy to read. */
@@ -8,6 +9,5 @@ export async function linkCode(address: string): Promise<ApiResult<string>> {
   const { success, param, code, msg } = await api.getShortUrl({ longUrl: address });
   const shortLink = success && textOf(param);
   if (shortLink) return { success: true, data: qrCodePicture(shortLink) };
-  // Without a code a failure counts as a lost reply, and is requested again.
-  return { success: false, code: success ? 0 : code, msg };
+  return success ? refusedReply(msg) : { success: false, code, msg };
 }

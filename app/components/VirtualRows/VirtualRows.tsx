@@ -6,6 +6,7 @@ import styles from "./VirtualRows.module.css";
 export interface RowsHandle {
   /** Brings the row to the upper edge, as far as there is enough below it. */
   showRow(index: number): void;
+  scrollToTop(): void;
 }
 
 interface Props<Item> {
@@ -43,8 +44,13 @@ export function VirtualRows<Item>(props: Props<Item>) {
   const lines = Math.ceil((items.length - lead) / columns);
   const heightOfLine = heightOf && ((line: number) => heightOf(items[lead + line * columns]!));
   const above = lead + [header, pinnedHeader].filter((one) => one != null).length;
-  const { rest, measure, visible, before, height, first, showLine, isNearEnd } = useVisibleRows(area, lines, above, heightOfLine);
-  useImperativeHandle(handle, () => ({ showRow: (index) => showLine(Math.floor((index - lead) / columns)) }));
+  const { rest, measure, visible, before, height, first, showLine, scrollToTop, isNearEnd } = useVisibleRows(
+    area,
+    lines,
+    above,
+    heightOfLine,
+  );
+  useImperativeHandle(handle, () => ({ showRow: (index) => showLine(Math.floor((index - lead) / columns)), scrollToTop }));
   const row = (index: number) => (
     <DrawnRow key={index} drawRow={drawRow} item={items[index] as Item} index={index} last={index + 1 === items.length} />
   );

@@ -42,6 +42,8 @@ export function useVisibleRows(area: RefObject<HTMLElement | null>, count: numbe
     first: virtualizer.getVirtualItemForOffset((virtualizer.scrollOffset ?? 0) + 1)?.index ?? 0,
     /** Brings a line to the upper edge, as far as there is enough below it. */
     showLine: (line: number) => virtualizer.scrollToIndex(line, { align: "start" }),
+    /** The area's own `scrollTo` isn't enough after all rows have changed: the virtualizer would restore the old position. */
+    scrollToTop: () => virtualizer.scrollToOffset(0),
     /** Less than half of the visible length is left below. */
     isNearEnd: seen > 0 && scrollMargin + height - (virtualizer.scrollOffset ?? 0) < seen * 1.5,
   };

@@ -48,7 +48,7 @@ it("takes a mobile number however it is written, and none that is too long", () 
   }
   expect(paste("138001380021")).toBe("13800138002");
   expect(["+", "+8", "+86", "1", "13"].map(paste)).toEqual(["", "8", "", "1", "13"]);
-  // That of another country isn't read as one of China's.
+  // A foreign number isn't read as a Chinese one.
   expect(paste("+1 (381) 234-5678")).toBe("13");
 
   cleanup();

@@ -9,7 +9,7 @@ import {
   type Ref,
 } from "react";
 import { checkText } from "./checkText";
-import { inputModeOf, keyboardOf, MOBILE_DIGITS, writers, type KeyboardType } from "./keyboards";
+import { inputModeOf, keyboardOf, MOBILE_DIGITS, textFilters, type KeyboardType } from "./keyboards";
 import { fieldAfter, isReturn, keepCaret } from "./typing";
 import type { ValidResult, ValidSettings } from "./ValidSettings";
 import styles from "./BaseTextInput.module.css";
@@ -67,12 +67,12 @@ export function BaseTextInput(props: BaseTextInputProps) {
   }));
 
   const keyboard = keyboardOf(keyboardType, valid?.type);
-  const write = writers[keyboard];
+  const filter = textFilters[keyboard];
   const longest = keyboard === "phone-pad" ? MOBILE_DIGITS : (maxLength ?? Infinity);
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
     keepCaret(target);
-    if (!write) return onChangeText?.(target.value);
-    const text = write(target.value);
+    if (!filter) return onChangeText?.(target.value);
+    const text = filter(target.value);
     // Cut to its length, a longer number would be somebody else's. One that was stored can be mended key by key.
     if (text.length <= longest || text.length < value.length) onChangeText?.(text);
   };
@@ -82,7 +82,7 @@ export function BaseTextInput(props: BaseTextInputProps) {
     value,
     readOnly: !editable,
     // The browser would count the blanks of a number that is pasted.
-    maxLength: write ? undefined : maxLength,
+    maxLength: filter ? undefined : maxLength,
     inputMode: inputModeOf(keyboard),
     className: `${styles.field} ${className}`,
     style: placeholderTextColor ? ({ "--placeholder": placeholderTextColor, ...style } as CSSProperties) : style,

@@ -22,15 +22,15 @@ const keyboardsOfRules: Partial<Record<NonNullable<ValidSettings["type"]>, Keybo
   IDNum: "code",
 };
 
-/** Without a keyboard of its own, a field takes the one that suits what it asks for. A mobile number is read as one on any. */
+/** Returns the field's own keyboard, or the one that suits its validation rule. A mobile number always gets the phone's. */
 export const keyboardOf = (keyboardType?: KeyboardType, rule?: ValidSettings["type"]): KeyboardType =>
   rule === "mobile" ? "phone-pad" : (keyboardType ?? (rule && keyboardsOfRules[rule]) ?? "default");
 
 export const inputModeOf = (keyboard: KeyboardType) => inputModes[keyboard];
 
 /**
- * "+86 138-0013-8000", as address books write it, gives "13800138000". No mobile number begins with 86 itself. That of
- * another country keeps its "+": "+1 381 234 5678" would be a Chinese number without.
+ * "+86 138-0013-8000", as address books write it, gives "13800138000". No mobile number begins with 86 itself. A foreign
+ * number keeps its "+", without which "+1 381 234 5678" would be a Chinese one.
  */
 export const mobileNumberIn = (text: string) =>
   text
@@ -62,13 +62,13 @@ function twoDecimalsIn(text: string): string {
   return fraction === undefined ? whole : `${whole || "0"}.${fraction.slice(0, 2)}`;
 }
 
-/** What a field takes of the text in it. On the other keyboards it takes everything. */
-export const writers: Partial<Record<KeyboardType, (text: string) => string>> = {
+/** Functions that reduce a typed or pasted text to what the field accepts. Keyboards without one accept everything. */
+export const textFilters: Partial<Record<KeyboardType, (text: string) => string>> = {
   "number-pad": (text) => text.normalize("NFKC").replace(/\D/g, ""),
   integer: wholeNumberIn,
   "two-decimals": twoDecimalsIn,
   "phone-pad": mobileNumberIn,
   code: (text) => text.normalize("NFKC").replace(/\s/g, ""),
-  // Phones put a blank behind an address that they complete, which nobody sees.
+  // Phones add an invisible blank to an address that they complete.
   "email-address": (text) => text.replace(/\s/g, ""),
 };

@@ -45,8 +45,8 @@ export const isSame = (one: Question | undefined, other: Question | undefined) =
 
 /**
  * A server call, page by page. The newest question wins: another call or other parameters supersede what is
- * under way, whose reply is dropped, and further pages repeat the question of the first. All pages load again after a
- * save that changes them, and after a lost reply as soon as the network is back.
+ * under way, whose reply is dropped, and further pages repeat the question of the first. All pages reload after a save
+ * that changes them, and after a lost reply as soon as the network is back.
  */
 export class PagedCall<Reply extends object | null, Content> implements LiveData {
   readonly sources: SourceCalls = new Set();
@@ -61,7 +61,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
   /** True if the rows may have changed since they were loaded. */
   #isStale = false;
   #needsRetry = false;
-  /** False if the adviser has asked for what is under way, and is to see its error. */
+  /** True if the running request is an automatic one, whose error doesn't show. */
   #isSilent = false;
   #stopWatching = () => {};
 
@@ -81,7 +81,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     };
   };
 
-  /** Sends a page's request. The rows depend on its call. */
+  /** Sends the request for a page. The list reloads after saves that change the data of this call. */
   send(api: ListCall, query: object): Promise<ListReply> {
     return collectSources(this.sources, () => callServer(api, query));
   }
@@ -105,10 +105,10 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     return this.#refresh;
   }
 
-  /** Loads all pages again that have come, of which this is the first. The old rows show until the last page is there, or if one fails. */
+  /** Reloads the pages from `first` to the last one loaded. The old rows stay until all pages have come, and also if one fails. */
   renew(first: number): Promise<void> {
     const { activity, isOutdated, page } = this.#state;
-    // A request that is under way may return an earlier state. The adviser still waits for its error.
+    // The reply to a running refresh may be outdated. The adviser waits for it, so the error of the new request shows.
     if (activity === "refreshing") this.stop();
     else this.#isSilent = true;
     if (isOutdated || activity === "refreshing" || !this.#asked) return this.#restart(first);
@@ -119,7 +119,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   reload(): void {
     this.#isStale = true;
-    // Without a question there is nothing to load yet.
+    // Nothing has been loaded so far.
     if (this.#asked) void this.renew(this.#first);
   }
 
@@ -129,7 +129,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
 
   /** Does nothing while anything is under way: a refresh replaces the rows that a further page would follow. */
   async loadMore(): Promise<void> {
-    // A further page may only follow rows that are current, or it could repeat or skip some.
+    // After outdated rows, the next page could repeat or skip some.
     if (this.#isStale && this.#state.activity === "idle") this.reload();
     if (this.#state.activity === "renewing") {
       this.#isSilent = false;

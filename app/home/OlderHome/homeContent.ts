@@ -33,7 +33,7 @@ export const contentQueries = (signedIn: () => SignedIn) => ({
   liveShow: new Query(() => api.recommendLiveShow()),
 });
 
-/** Returns nothing until each query has had its first reply or failure, so that the page doesn't jump. */
+/** Returns nothing until every query has had a reply or failure, so that the page doesn't jump. */
 export function contentOf(queries: ReturnType<typeof contentQueries>): HomeContent | undefined {
   if (Object.values(queries).some((query) => query.getState().isPending)) return undefined;
   const { index, insurances, affairs, articles, courses, liveShow } = queries;

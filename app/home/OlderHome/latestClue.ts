@@ -21,7 +21,7 @@ export const sampleClue: ClueLine = {
 
 const SEEN = global.STORAGE_GLOBAL_NEW_CLUE;
 
-/** The clue counts as seen from then on. */
+/** Loads the latest clue, which counts as seen from then on. */
 export async function loadLatestClue(): Promise<ApiResult<ClueLine>> {
   const { data, ...reply } = answerOf(await api.getLatestMarketClue());
   if (data?.id === undefined) return reply;

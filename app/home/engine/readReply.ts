@@ -1,10 +1,11 @@
 import { answerOf, type AnyReply } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { DataOf } from "@/net/Query";
+import { refusedReply } from "@/net/refusedReply";
 
 /**
- * Reads what a card shows from a reply. If a successful one doesn't contain it, the reply counts as refused: the card keeps
- * its last data, and no automatic retry follows.
+ * Converts the data of a reply with `read`. If that returns nothing, the reply counts as refused: the card keeps its last data,
+ * and there is no automatic retry.
  */
 export function readReply<Reply extends AnyReply, Data>(
   reply: Reply,
@@ -13,5 +14,5 @@ export function readReply<Reply extends AnyReply, Data>(
   const { data, ...answer } = answerOf<Reply>(reply);
   if (!answer.success) return answer;
   const found = read(data);
-  return found === undefined ? { ...answer, success: false, code: answer.code ?? 0, msg: undefined } : { ...answer, data: found };
+  return found === undefined ? refusedReply() : { ...answer, data: found };
 }

@@ -5,7 +5,7 @@ import type { DataOf, QueryState } from "@/net/Query";
 import { useQuery } from "@/screen/useQuery";
 import type { CardHandle } from "./CardFactory";
 
-interface CardData<Data> extends CardHandle {
+interface CardData<Data> {
   /** The data of the last successful reply. */
   data?: Data;
   /** True until the first reply or failure. */
@@ -14,8 +14,8 @@ interface CardData<Data> extends CardHandle {
 }
 
 /**
- * Loads a card's data when the card appears and whenever its page is refreshed, and keeps them current. `onFailure` is
- * called for these two requests alone, which the adviser has made, and not for automatic ones.
+ * Loads a card's data when the card appears and whenever its page is refreshed, and keeps them current. `onFailure` is called
+ * if one of these requests fails, but not after automatic ones.
  */
 export function useCardData<Reply extends AnyReply>(
   ref: Ref<CardHandle> | undefined,

@@ -4,13 +4,13 @@ import { Query } from "@/net/Query";
 import type { CardHandle } from "./CardFactory";
 
 interface CardLists<Row> {
-  /** In the order of their loaders. A list that couldn't be loaded keeps its last rows. */
+  /** The lists in the order of their loaders. One that couldn't be loaded keeps its last rows. */
   lists: (readonly Row[])[];
   /** True until each has had its first reply or failure. */
   isPending: boolean;
 }
 
-/** Loads a card's lists independently of each other, otherwise like `useCardData`. The loaders are read once. */
+/** Like `useCardData` for several lists, each of which may fail alone. Only the loaders of the first drawing are used. */
 export function useCardLists<Row>(ref: Ref<CardHandle> | undefined, loaders: readonly (() => Promise<ApiResult<Row[]>>)[]): CardLists<Row> {
   const [queries] = useState(() => loaders.map((load) => new Query(load)));
   const [, redraw] = useReducer((count: number) => count + 1, 0);

@@ -15,7 +15,7 @@ interface Alert {
   buttons: readonly AlertButton[];
   cancelable: boolean;
   isOfFront: boolean;
-  /** Missing unless it shows. */
+  /** Missing unless the alert is showing. */
   cancel?: () => void;
 }
 
@@ -30,8 +30,8 @@ let isShowing = false;
 
 /**
  * The phone's own alert. Several wait for each other. One that is cancelable also closes by a tap beside it or
- * the back key, and any does when the adviser signs out; that presses the cancel button, if there is one. The returned
- * function does the same unless there is an answer.
+ * the back key, and any does when the adviser signs out; that presses the cancel button, if there is one. Returns a
+ * function that closes the alert in the same way, and does nothing after an answer.
  */
 export function alert(
   title: string,

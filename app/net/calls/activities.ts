@@ -42,6 +42,6 @@ export const activities = {
   outsideadvisorIsExist: v2<{ acNo: string; innerAdvisorId: Id }, boolean>("acWeb", "ac.signup.record.outsideadvisor.isExist"),
   outsideadvisorCount: v2<SignupQuery, { outsideAdvisorAllCusCount?: number }>("acWeb", "ac.signup.record.outsideadvisor.count"),
   outsideadvisorList: lists(v2<SignupQuery & Paging, OutsideAdvisor[]>("acWeb", "ac.signup.record.outsideadvisor.list")),
-  /** Not within `lists(…)`: a reply without a list changes nothing that is shown. */
+  /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
   getRecommendActivity: v1<Nothing, Activity[]>("/advisor/recommendActivity.json"),
 };

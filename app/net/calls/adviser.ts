@@ -29,7 +29,7 @@ interface ShareTexts {
   cooperationInvitationDesc?: string;
 }
 
-/** The adviser's own record, which the team's lists show, too. */
+/** The calls that return the adviser's own record, alone or among the team's. */
 export const ownRecord = ["getMyInfo", "getMyTeamList", "searchTeamMember", "getMyTeamDetail"] as const;
 
 export const adviser = {

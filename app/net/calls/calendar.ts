@@ -9,7 +9,7 @@ interface ReminderQuery extends WithToken {
   num?: number;
 }
 
-/** The agenda and the messages about what is due. */
+/** The calls that return the agenda, and the messages about what is due. */
 export const agenda = ["getCalendarMyReminder", "getMessageList", "listLatestMessage", "getMessageDetailList"] as const;
 
 export const calendar = {

@@ -19,7 +19,7 @@ export const clues = {
   getMarketClueList: get<{ registerId?: Id; wechatInfoId?: string } & Paging, Page<BrowseRecord>>("/api/v2/activity/list"),
   getRelatedMarketClueList: get<ClueQuery, Page<Clue>>("/api/v1/investor/list"),
   getLatestMarketClue: get<Nothing, ClueMessage>("/api/v1/activity/latest"),
-  /** Not within `lists(…)`: a reply without a list changes nothing that is shown. */
+  /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
   getActivityMessage: get<Nothing, ClueMessage[]>("/api/v2/activity/latest"),
   getAlarmView: get<Paging, Page<VisitAlarm>>("/api/v1/activity/alarm/view"),
   getAlarmShareSelf: get<Paging, Page<ShareAlarm>>("/api/v1/activity/alarm/share/self"),

@@ -13,7 +13,7 @@ export const college = {
   getSchoolList: lists(v1<CourseQuery, Course[]>("/common/course/listWithScope.json")),
   getLatestCourse: lists(v1<Nothing, Course[]>("/common/course/listLatestWithScope.json")),
   getHotCourse: lists(v1<Nothing, Course[]>("/common/course/listHotWithScope.json")),
-  /** Not within `lists(…)`: a reply without a list changes nothing that is shown. */
+  /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
   selectCategorySchool: v1<Nothing, CourseCategory[]>("/common/course/selectShowAppCategorySchool.json"),
   getCourseDetail: v1<ByValue & WithToken, Course>("/common/course/detail.json"),
   /** Likes the course. */

@@ -4,7 +4,7 @@ import type { ByValue } from "../records/Id";
 import { agenda } from "./calendar";
 import { customerLists } from "./customers";
 
-/** The talks with customers and visitors, and what shows the last one. */
+/** The calls that return talks with customers and visitors, or at least the date of the last one. */
 export const talks = ["getComRecord", "getCommunicationList", "getTrackingList", "getCustomerInfo", ...customerLists, ...agenda] as const;
 
 export const communication = {

@@ -38,7 +38,7 @@ interface SectionQuery {
 export const configuredProducts = {
   /** `code` is a value of `schemeObjectKey`. */
   getLayoutIdByCode: v2<{ code: string }, { layoutId: Id }>("npdcAdmin", "npdc.layout.querybycode"),
-  /** Not within `lists(…)`: a reply without a list changes nothing that is shown. */
+  /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
   getLayoutUi: v2<LayoutRef, LayoutField[]>("npdcAdmin", "npdc.layout.uiquery"),
   getLayoutConfig: lists(v2<LayoutRef, LayoutModel[]>("npdcAdmin", "npdc.layout.detialconfigquery")),
   getNewProductList: lists(v2<ConfiguredProductQuery, ConfiguredProduct[]>("npdcWeb", "npdc.product.app.list")),

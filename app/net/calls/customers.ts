@@ -10,7 +10,7 @@ interface SourceQuery extends GatewayPaging {
   name?: string;
 }
 
-/** Lists of customers, which also show when and how often each was spoken to and has invested. */
+/** The calls that return lists of customers, which include each one's talks and investments. */
 export const customerLists = [
   "getAllCustomer",
   "getIncastCustomer",
@@ -25,7 +25,7 @@ export const customerLists = [
 
 const customerCounts = ["getMyInfo", "getMyTeam", "getMyTeamDetailBusiness"] as const;
 
-/** Other data with the names of customers. */
+/** Other calls whose data contain the names of customers. */
 const customerNames = [
   ...agenda,
   "getCalendarDetail",
@@ -62,7 +62,7 @@ export const customers = {
   ),
   /** True when the customer is the adviser's no longer. */
   checkOnceCustomer: v1<ByValue, boolean>("/customer/checkOnceCustomer.json"),
-  /** Not within `lists(…)`: a reply without a list changes nothing that is shown. */
+  /** Not within `lists(…)`, because a reply without a list must not empty what is shown. */
   getCustomerChannel: v2<Nothing, CustomerSource[]>("customer", "csc.cussource.searchlist"),
   getCustomerChannelList: lists(v2<SourceQuery, Omit<CustomerSource, "seq">[]>("customer", "csc.advisor.cussource.searchpagelist")),
   riskValue: lists(v1<WithToken, { id: number; memo: string }[]>("/common/riskValueList.json")),

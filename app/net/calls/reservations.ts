@@ -36,10 +36,10 @@ interface SignedReservations extends InvestmentTotal {
 /** An affairs reservation is handled by its number on behalf of the adviser. */
 type AffairsReservationRef = AdviserRef & { no: string };
 
-/** What shows the reservations and their sums. */
+/** The calls that return reservations or their sums. */
 export const reservationFigures = ["getMyReservation", "getMyTeam", "getMyTeamTargetComplete", ...agenda] as const;
 
-/** Products with the amount that can still be reserved. */
+/** The calls that return products with the amount that can still be reserved. */
 const availableAmounts = [
   "getQuota",
   "getProductPage",

@@ -9,14 +9,14 @@ interface Host {
   whileLoading<Result>(work: () => Promise<Result>): Promise<Result>;
 }
 
-/** The queries of a screen, which is drawn again whenever one of them changes. */
+/** The queries of a screen. The screen is redrawn whenever one of them changes. */
 export class Queries {
   readonly #host: Host;
   readonly #lifetime: Lifetime;
   readonly #required: Query<AnyReply>[] = [];
   readonly #observed = new Set<Query<AnyReply>>();
   readonly #silent = new Set<Query<AnyReply>>();
-  /** The queries that load as soon as the screen has mounted. */
+  /** The queries that load as soon as the screen has mounted. Missing from then on. */
   #waiting: Query<AnyReply>[] | undefined = [];
   #endLoading?: () => void;
 
@@ -36,7 +36,7 @@ export class Queries {
     this.observe(query);
   }
 
-  /** May be called again, which loads the data once more if they are missing or may be outdated. */
+  /** Loads a query and keeps it current. A second call only loads the data again if they may be outdated. */
   observe(query: Query<AnyReply>): void {
     if (this.#waiting) this.#waiting.push(query);
     else this.#load(query);
@@ -48,7 +48,7 @@ export class Queries {
     for (const query of waiting) this.#load(query);
   }
 
-  /** The error of required data that are missing. */
+  /** The error to show in place of the body, if required data are missing. */
   get failure(): ScreenState["failure"] {
     for (const query of this.#required) {
       const { data, error, isPending } = query.getState();
@@ -58,7 +58,7 @@ export class Queries {
     return undefined;
   }
 
-  readonly #loadMissing = (): Promise<unknown> => Promise.all(this.#required.map((query) => query.refresh()));
+  readonly #loadMissing = (): Promise<unknown> => Promise.all(this.#required.map((query) => query.loadIfNeeded()));
 
   #load(query: Query<AnyReply>): void {
     if (!this.#observed.has(query)) this.#lifetime.until(query.subscribe(() => this.#update()));
@@ -67,9 +67,9 @@ export class Queries {
     if (!this.#required.includes(query) && !this.#silent.has(query)) void this.#showError(query);
   }
 
-  /** The adviser has opened the screen or a part of it, and hasn't asked for later reloads. */
+  /** Called when the adviser opens the screen or a part of it. Automatic reloads fail silently. */
   async #showError(query: Query<AnyReply>): Promise<void> {
-    const { error } = await query.refresh();
+    const { error } = await query.loadIfNeeded();
     if (error) this.#host.showLoadError(error.msg);
   }
 
@@ -80,9 +80,11 @@ export class Queries {
 
   #showLoading(): void {
     const isLoading = this.#required.some((query) => query.getState().isPending);
-    if (isLoading && !this.#endLoading) void this.#host.whileLoading(() => new Promise<void>((end) => (this.#endLoading = end)));
-    if (isLoading || !this.#endLoading) return;
-    this.#endLoading();
-    this.#endLoading = undefined;
+    if (!isLoading) {
+      this.#endLoading?.();
+      this.#endLoading = undefined;
+    } else if (!this.#endLoading) {
+      void this.#host.whileLoading(() => new Promise<void>((end) => (this.#endLoading = end)));
+    }
   }
 }

@@ -14,7 +14,7 @@ interface Host {
   showLoading(): void;
   hideLoading(): void;
   showToast(text: string): void;
-  readonly toast: Pick<Toasts, "tellAnywhere">;
+  readonly toast: Pick<Toasts, "tellAnywhere" | "end">;
 }
 
 /** What a screen asks the server: the loading view shows meanwhile, and only the newest reply to each call counts. */
@@ -22,6 +22,8 @@ export class Questions {
   readonly #host: Host;
   readonly #lifetime: Lifetime;
   readonly #newest = new Map<unknown, Latest<unknown[]>>();
+  /** The error messages that have shown, by call. */
+  readonly #errors = new Map<unknown, string>();
   #open = 0;
 
   constructor(host: Host, lifetime: Lifetime) {
@@ -30,14 +32,17 @@ export class Questions {
   }
 
   async ask<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply>> {
+    // It would look like the reply to the new attempt, and hides the loading view.
+    this.#host.toast.end(this.#errors.get(call) ?? "");
     const answer = await this.#send(call, args);
-    if (answer && !answer.success) this.#showError(answer);
+    if (answer && !answer.success) this.#showError(call, answer);
     return answer ?? { success: false, isLate: true };
   }
 
   /** A save that failed concerns the adviser on any screen, and a query only on the one that has sent it. */
-  #showError({ msg, unsaved }: ApiResult): void {
+  #showError(call: unknown, { msg, unsaved }: ApiResult): void {
     const text = msg || global.NTB_SERVER_ERROR;
+    this.#errors.set(call, text);
     if (this.#host.isInFront) this.#host.showToast(text);
     else if (unsaved) this.#host.toast.tellAnywhere(text);
   }

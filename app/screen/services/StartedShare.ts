@@ -31,10 +31,10 @@ export class StartedShare {
   isRecorded = false;
   readonly #sceneKeys = new Map<string, string>();
 
-  /** Says why when there is no id; the share goes on. */
-  static async begin(host: { showToast(text: string): void }): Promise<StartedShare> {
+  /** Without an id the share goes on, and the host, if any, shows the platform's message. */
+  static async begin(host?: { showToast(text: string): void }): Promise<StartedShare> {
     const { success, param, msg } = await api.getParentId();
-    if (!success) host.showToast(msg ?? "");
+    if (!success) host?.showToast(msg ?? "");
     return new StartedShare(success ? param : undefined);
   }
 

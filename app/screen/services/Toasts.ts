@@ -2,7 +2,7 @@ import type { CSSProperties } from "react";
 import { failureText } from "@/common/failureText";
 import type { ScreenProps } from "@/navigation/ScreenProps";
 import type { Lifetime } from "../Lifetime";
-import { DURATION_MS, showInToastPlace, showToast } from "./toastPlace";
+import { DURATION_MS, endToast, showInToastPlace, showToast } from "./toastPlace";
 
 interface Host {
   readonly state: { textStyle?: CSSProperties };
@@ -24,6 +24,10 @@ export class Toasts {
     if (this.#lifetime.isOver) return;
     showInToastPlace(failureText(text), duration, this.#host.state.textStyle);
     if (onClosed) this.#lifetime.later(duration, onClosed);
+  }
+
+  end(text: string): void {
+    endToast(failureText(text));
   }
 
   /** Also once the screen has been left, but not to somebody else: the adviser may have signed out by then. */

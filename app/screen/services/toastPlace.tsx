@@ -18,7 +18,12 @@ function clear(): void {
   root?.render(null);
 }
 
-onFailureNoted((text) => text === shown && clear());
+/** Removes this message, if it still shows. */
+export function endToast(text: string): void {
+  if (text === shown) clear();
+}
+
+onFailureNoted(endToast);
 
 /**
  * Shows one message at a time in the middle of the app, above everything, also a dialog that opens meanwhile.

@@ -18,10 +18,10 @@ export interface ServicePlace {
 type Host = Pick<Screen, "currentData" | "follow" | "showLoadError" | "showModal" | "signedIn" | "until">;
 
 interface Attached {
-  /** As the platform has them, also those whose own record couldn't be loaded. */
+  /** All attached services, even if their own record couldn't be loaded. */
   picked: PickedProduct[];
   services: ChosenService[];
-  /** The reply in place of a record that couldn't be loaded. */
+  /** The failed reply, if the record of one of them couldn't be loaded. */
   failure?: ApiResult;
 }
 
@@ -43,7 +43,7 @@ export class PageServices {
   /** Loads the services, and keeps them current until the screen closes. */
   async load(): Promise<void> {
     this.#screen.until(this.#attached.subscribe(() => this.#update()));
-    const { data, error } = await this.#attached.refresh();
+    const { data, error } = await this.#attached.loadIfNeeded();
     const failure = (data ?? error?.data)?.failure;
     if (failure) this.#screen.showLoadError(failure.msg);
   }
@@ -56,7 +56,7 @@ export class PageServices {
   #update(): void {
     const { data, error } = this.#attached.getState();
     if (data) this.#show(data.services);
-    // Without any record the page would look as if nothing were attached.
+    // If not a single record has loaded, the page would look as if nothing were attached.
     else if (error?.data?.services.some(({ entry }) => entry?.entity)) this.#show(error.data.services);
   }
 
@@ -67,7 +67,7 @@ export class PageServices {
     const picked = pickedOf(listOf(data?.content));
     const failures: ApiResult[] = [];
     const services = await attachedServices(picked, this.#screen.signedIn.user, (failure) => failures.push(failure));
-    // A service whose record got lost hasn't been withdrawn. As a failure, the reply is requested again.
+    // A refused record means that the service was withdrawn. A lost one makes the whole reply a failure, which is retried.
     const lost = failures.find(isUnanswered);
     return { ...(lost ?? reply), data: { picked, services, failure: lost ?? failures[0] } };
   }

@@ -39,7 +39,7 @@ function familyOf({ entity, realmVersion }: ServiceEntry): number {
 export const pickedOf = (entries: readonly ServiceEntry[]): PickedProduct[] =>
   entries.flatMap((entry) => (entry.entity?.entityId ? [{ id: entry.entity.entityId, firstProperty: familyOf(entry) }] : []));
 
-/** Loads the products' own records, side by side. One that can't be had keeps its place, and `onFailure` gets the reply. */
+/** Loads the products' own records in parallel. One that can't be loaded keeps its place, and `onFailure` gets the reply. */
 export function attachedServices(
   picked: readonly PickedProduct[],
   user: User,

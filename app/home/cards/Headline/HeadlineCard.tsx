@@ -15,7 +15,6 @@ export const HeadlineCard: CardFactory = (config, { context, pictureAt, pushModa
   const load = async () => readReply(await api.getLatestHeadline(), (data) => data?.headline ?? undefined);
   const open = (headline: Headline) => {
     track.point({ config, headline, action: "action://headline/detail" });
-    // By then the adviser may have forwarded it.
     pushModal(screenName.LEADS_HEADLINE, { context, id: headline.id });
   };
 

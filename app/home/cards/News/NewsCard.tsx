@@ -41,7 +41,7 @@ export const NewsCard: CardFactory = (config, { context, open, follow }) => {
 
     const refresh = async () => {
       const [{ error }] = await Promise.all([reloadCategories(), ...lists.all.map((list) => list.refresh())]);
-      // Automatic reloads keep the tab. After a pull the card begins with the first one.
+      // A refresh by the adviser returns to the first tab, unless another one was chosen meanwhile.
       if (!error) setChosenId((now) => (now === chosenId ? undefined : now));
     };
     useImperativeHandle(ref, () => ({ refresh }));

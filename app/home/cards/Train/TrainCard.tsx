@@ -28,7 +28,7 @@ export const TrainCard: ParallaxCardFactory = (_, page) => {
       await reloadCategories();
     };
     useImperativeHandle(ref, () => ({ refresh }));
-    // The adviser has left a course and counts among its readers.
+    // After leaving a course, the adviser counts as one of its readers.
     useEffect(() => GlobalNotification.addCollegeHomeListener(() => invalidate("selectCategorySchool", "getSchoolList")), []);
 
     return (

@@ -87,8 +87,8 @@ export class Login extends Screen<{}, LoginState> {
   async initData(): Promise<void> {
     await Promise.all([
       this.onGetCheckVersion(),
-      this.observe(this.#config).refresh(),
-      this.observe(this.#insurances).refresh(),
+      this.observe(this.#config).loadIfNeeded(),
+      this.observe(this.#insurances).loadIfNeeded(),
       this.getEnterpriseInfo(),
       forgetSeenNewVisitors(),
     ]);

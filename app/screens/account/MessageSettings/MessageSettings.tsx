@@ -61,7 +61,9 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
 
   /** Without the current record nothing is saved, or the other settings would be lost. */
   async #save(key: string, isOn: boolean): Promise<void> {
-    const { data, error } = await this.#settings.refresh();
+    // After a sign-out, a change that still waits for an earlier save would reach the next adviser's settings.
+    if (this.props.navigator?.hasEnded()) return;
+    const { data, error } = await this.#settings.loadIfNeeded();
     if (error || !data) return this.toast.tellAnywhere(error?.msg || global.NTB_SERVER_ERROR);
     const value = { ...data, ...this.#permission, [key]: Number(isOn) };
     const { success, unsaved } = await this.askServer(api.saveMessageSetting, { value });
@@ -70,7 +72,7 @@ export class MessageSettings extends Screen<{ user: User }, MessageSettingsState
       this.showToast("设置成功");
     }
     // Only the record tells whether the change was saved.
-    if (unsaved === "maybe") await this.#settings.refresh();
+    if (unsaved === "maybe") await this.#settings.loadIfNeeded();
   }
 
   readonly #isOn = (key: string) => {

@@ -10,7 +10,7 @@ import { signOut } from "./signOut";
 
 /** The adviser's own settings. */
 export class Profile extends Screen {
-  /** Typed last, and not saved yet or refused: the next edit begins with it. */
+  /** The address that was typed last, until it is saved. The next edit begins with it. */
   #typedEmail: string | undefined;
 
   readonly #adviser = this.query(() => api.getMyInfo());
@@ -20,7 +20,7 @@ export class Profile extends Screen {
     if (pictureUrl) this.#adviser.setData((user) => ({ ...user, pictureUrl }));
   }
 
-  /** Opens a form for something of the adviser's record. */
+  /** Opens a form with the adviser's current record. */
   readonly #edit = this.oneAtATime(async (open: (user: User) => void) => {
     const user = await this.currentData(this.#adviser);
     if (user) open(user);

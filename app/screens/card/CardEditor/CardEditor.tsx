@@ -16,7 +16,7 @@ export interface CardEditorParams {
   source: string;
 }
 
-/** The texts of the adviser's business card. Edits stay here until they are saved, but for the portrait. */
+/** Edits the adviser's business card. A new portrait is saved at once, everything else with 保存. */
 export class CardEditor extends Screen<CardEditorParams, { edited: CardRecord }> {
   static override readonly frame = { title: "编辑名片" };
 

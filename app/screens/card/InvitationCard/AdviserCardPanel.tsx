@@ -36,7 +36,7 @@ interface Props {
   /** Takes the view, which can become a picture. */
   ref: Ref<HTMLDivElement>;
   inviter: Inviter;
-  /** The card at the top has loaded, with its code. */
+  /** True if the card at the top has loaded, with its code. */
   isComplete: boolean;
   onComplete: () => void;
 }

@@ -27,7 +27,7 @@ interface Props {
 export function RecommendedArticles({ context, host }: Props) {
   const [api] = useState(() => async ({ page = 0 }: Paging) => {
     const { data = [], entryCount = 0, ...reply } = await readSection(articles, context, { page, pageSize: PAGE_SIZE });
-    // Withdrawn articles count as rows, or a page that has some would be taken for the last one.
+    // Withdrawn articles count as rows, or a page with some of them would be taken for the last one.
     const withdrawn = Array<undefined>(Math.max(entryCount - data.length, 0)).fill(undefined);
     return { ...reply, data: [...data, ...withdrawn] };
   });

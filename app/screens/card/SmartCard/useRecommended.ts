@@ -19,7 +19,7 @@ const all = { page: 0, pageSize: 150 };
 export function useRecommended<Item>(section: ChosenSection<Item>, context: SignedIn, host: SectionHost) {
   const { data: rows, error, isPending, query } = useQuery(() => readSection(section, context, all));
 
-  /** Returns the ids of the present items. The choice of a picker replaces them, so it must not begin with outdated ones. */
+  /** Returns the current ids for a picker, whose choice replaces them all. */
   const currentIds = async () => (await host.currentData(query))?.map(({ id }) => id);
 
   const [remove] = useState(() =>
@@ -33,7 +33,7 @@ export function useRecommended<Item>(section: ChosenSection<Item>, context: Sign
     rows,
     isLoading: isPending,
     failure: error && (error.msg ?? ""),
-    retry: () => void host.whileLoading(query.refresh),
+    retry: () => void host.whileLoading(query.loadIfNeeded),
     currentIds,
 
     add: async () => {

@@ -3,7 +3,7 @@ import { chinaDay } from "@/common/serverTime";
 
 type PeriodChoice = "week" | "month" | "custom";
 
-/** Some days in China, from the first to the last. Each is given as its midnight on the phone. */
+/** A range of days in China. Each day is stored as its midnight in the phone's time zone. */
 export interface Period {
   choice: PeriodChoice;
   start: number;

@@ -6,6 +6,7 @@ import type { ApiResult } from "@/net/call";
 import type { statistics } from "@/net/calls/statistics";
 import { Query } from "@/net/Query";
 import type { DailyCounts } from "@/net/records/MarketingStatistics";
+import { refusedReply } from "@/net/refusedReply";
 import { type Period, periodUntilToday } from "./period";
 
 /** What is counted day by day. */
@@ -17,13 +18,13 @@ export interface Series {
   isClearedByFailure?: boolean;
 }
 
-/** The days keep the axis that they were loaded with: above another they would stand at wrong dates. */
+/** Points with the ticks of their own period: above those of another one they would show wrong dates. */
 interface Curve {
   points: LineChartPoint[];
   ticks: number[];
 }
 
-/** One of several series over a period. The curves of the others are kept until they are shown again. */
+/** Loads one of several series over a period, and keeps the curves of the others until they are shown again. */
 export function useCurves(all: readonly [Series, ...Series[]]) {
   const [period, setPeriod] = useState(() => periodUntilToday("week"));
   const [shown, setShown] = useState(0);
@@ -36,8 +37,8 @@ export function useCurves(all: readonly [Series, ...Series[]]) {
     setPeriod(over);
     const { call, isClearedByFailure } = all[index]!;
     const query = queries[index]!;
-    query.sendWith(() => loadCurve(call, over));
-    void (isClearedByFailure ? query.restart() : query.reload());
+    query.setLoader(() => loadCurve(call, over));
+    void (isClearedByFailure ? query.reloadOrClear() : query.reload());
   };
   return {
     period,
@@ -51,8 +52,7 @@ export function useCurves(all: readonly [Series, ...Series[]]) {
 async function loadCurve(call: Series["call"], { start, end, ticks }: Period): Promise<ApiResult<Curve>> {
   const { data, ...reply } = answerOf(await api[call]({ startDate: dayText(start), endDate: dayText(end) }));
   if (!reply.success) return reply;
-  // Without counts the reply counts as refused, and not as lost, which would repeat the request.
-  return data ? { ...reply, data: { points: pointsOf(data), ticks } } : { ...reply, success: false, code: reply.code ?? 0 };
+  return data ? { ...reply, data: { points: pointsOf(data), ticks } } : refusedReply();
 }
 
 const emptyCurve = ({ ticks }: Period): Curve => ({ points: ticks.map((time) => ({ time, value: 0 })), ticks });

@@ -38,7 +38,7 @@ export class Visitors extends Screen<{}, VisitorsState> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // Errors are not shown: there is no badge then.
+    // After an error there is no badge, and no message either.
     this.until(this.#today.subscribe(() => void this.#countNewVisitors()));
   }
 

@@ -25,7 +25,7 @@ export interface MediaCourseParams {
 }
 
 interface State {
-  /** The chosen lesson's; without one the first lesson plays. */
+  /** The chosen lesson. Without one the first lesson plays. */
   lessonId?: Id;
   /** What plays. Missing for the moment that it takes to see whether the phone holds it. */
   recording?: Recording;
@@ -44,8 +44,8 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
   readonly #stay = new CourseStay();
   #callOffLook = (): void => {};
   readonly #course: Query<ApiResult<Course>> = this.requiredQuery(() => this.#load());
-  /** The reply that what the phone holds of the course stands in for. */
-  #replaced?: Promise<ApiResult<Course>>;
+  /** The platform's reply that is still awaited while the phone's copy of the course shows. */
+  #lateReply?: Promise<ApiResult<Course>>;
 
   constructor(props: MediaCourse["props"]) {
     super(props);
@@ -64,20 +64,20 @@ export class MediaCourse extends Screen<MediaCourseParams, State> {
     void this.#findRecording();
   }
 
-  /** What the phone holds of the course is enough to begin with, but never replaces the whole course. */
+  /** Begins with the phone's copy of the course if the platform is slow. The copy never replaces a course that has loaded. */
   async #load(): Promise<ApiResult<Course>> {
     const { course } = this.props;
-    const reply = this.#replaced ?? api.getCourseDetail({ value: course.id });
-    this.#replaced = undefined;
+    const reply = this.#lateReply ?? api.getCourseDetail({ value: course.id });
+    this.#lateReply = undefined;
     const data = this.#course.data ? undefined : await fallbackCourse(course, reply);
     if (!data) return reply;
-    this.#replaced = reply;
+    this.#lateReply = reply;
     return { success: true, data };
   }
 
   #show(): void {
-    // Takes the platform's reply once it has come. If it was lost, the query sends another request later.
-    if (this.#replaced) void this.#course.reload();
+    // Waits for the platform's reply. If that gets lost, the query sends another request later.
+    if (this.#lateReply) void this.#course.reload();
     if (!this.state.recording) void this.#findRecording();
   }
 

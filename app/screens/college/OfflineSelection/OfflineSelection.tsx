@@ -19,7 +19,7 @@ export interface OfflineSelectionParams {
 }
 
 interface State {
-  /** Missing until it is known what the phone has of the courses. */
+  /** Missing until the phone has been searched for parts of the courses. */
   choice?: Choice;
   capacity?: string;
 }

@@ -10,7 +10,7 @@ import type { ByValue } from "@/net/records/Id";
 const { VIDEO_CONTENT, AUDIO_CONTENT, TOPIC_CONTENT } = enumType.collegeType;
 const playing: readonly number[] = [VIDEO_CONTENT, AUDIO_CONTENT];
 
-/** The course; of a topic those of its courses that play. One of them that the platform refuses is left out. */
+/** Loads the course, or the audios and videos of a topic. Those that the platform refuses are left out. */
 export async function coursesToSave(query: ByValue): Promise<ApiResult<Course[]>> {
   const { data: course, ...reply } = await api.getCourseDetail(query);
   if (!course || Number(course.type) !== TOPIC_CONTENT) return { ...reply, data: course && [course] };

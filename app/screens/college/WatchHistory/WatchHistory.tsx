@@ -34,7 +34,7 @@ export class WatchHistory extends Screen<{}, State> {
     if (toDeleteIds.length === 0) return;
     const { success } = await this.askServer(api.deletePlayRecord, { toDeleteIds });
     if (!success) return;
-    this.#marks.endWith(chosen);
+    this.#marks.unmarkDeleted(chosen);
     this.#list.current?.removeRows(({ id }) => toDeleteIds.includes(id));
   });
 

@@ -11,8 +11,8 @@ import { lessonsOf } from "./lessons";
 const PATIENCE_MS = 3000;
 
 /**
- * Returns what the phone holds of a course if the platform's reply gets lost, or if it takes long. In the latter case only if
- * the wanted lesson is there. Returns nothing once the platform has replied.
+ * Returns the phone's copy of a course if the platform's reply gets lost, or if it takes long and the copy has the wanted
+ * lesson. Returns nothing if the platform replies first.
  */
 export async function fallbackCourse({ id, relationId }: CourseRef, reply: Promise<ApiResult<Course>>): Promise<Course | undefined> {
   const afterReply = reply.then((answer) => (isUnanswered(answer) ? storedCourse(id) : undefined));

@@ -38,8 +38,8 @@ export class Marks<Row> {
     this.turn(false);
   }
 
-  /** Ends after these rows have been deleted, unless others were marked meanwhile. */
-  endWith(deleted: readonly Row[]): void {
+  /** Unmarks rows that have been deleted. If no others are marked, the marking ends. */
+  unmarkDeleted(deleted: readonly Row[]): void {
     const keys = deleted.map(this.#keyOf);
     this.#mark(this.#keys.filter((key) => !keys.includes(key)));
     if (this.#keys.length === 0) this.turn(false);

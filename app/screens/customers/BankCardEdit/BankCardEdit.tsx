@@ -27,7 +27,7 @@ export type BankCardEditParams = Adding | Changing;
 type Texts = Required<Omit<BankCardForm, "refObj">>;
 
 interface State {
-  /** Missing until the adviser changes one of them. */
+  /** Missing until the adviser changes one of the texts. */
   texts?: Texts;
   /** The bank of the number that was typed last, empty if it isn't known. */
   bankName?: string;

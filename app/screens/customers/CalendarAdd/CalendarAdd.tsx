@@ -66,7 +66,7 @@ export class CalendarAdd extends Screen<CalendarAddParams, ReminderDraft> {
   readonly #send = notifyAfter(
     (draft: CalendarReminderForm) => {
       const { props } = this;
-      // A time that the server gave goes back as it was, one that was picked here as a text.
+      // An unchanged time goes back as the server sent it, a new one as a text.
       const isPicked = props.type !== "update" || draft.reminderDate !== props.data.form.reminderDate;
       const form = isPicked ? { ...draft, reminderDate: formatServerTime(Number(draft.reminderDate)) } : draft;
       return props.type === "update" ? api.updateCalendar({ ...form, id: form.id as Id }) : api.addCalendar(form);

@@ -3,7 +3,7 @@ import { convertDate, dayText } from "@/common/displayText";
 import { listOf } from "@/common/listOf";
 import type { CalendarReminder } from "@/net/records/CalendarReminder";
 
-/** What the agenda shows from a day on. */
+/** The agenda from a day on. */
 export interface AgendaDays {
   firstDay: string;
   items: readonly AgendaEntry[];
@@ -11,7 +11,7 @@ export interface AgendaDays {
   markDays: ReadonlySet<string>;
 }
 
-/** The rows of the agenda from a day on. It always begins with that day, even if there is nothing to do. Earlier reminders are left out. */
+/** Returns the rows of the agenda from a day on. It always begins with that day, even if there is nothing to do. */
 export function agendaEntries(reminders: readonly CalendarReminder[], firstDay: string): AgendaEntry[] {
   const entries = dated(reminders)
     .toSorted((a, b) => a.reminderDate - b.reminderDate)
@@ -22,7 +22,7 @@ export function agendaEntries(reminders: readonly CalendarReminder[], firstDay: 
 
 const startingOn = (firstDay: string, entries: AgendaEntry[]) => (entries[0]?.day === firstDay ? entries : [freeDay(firstDay), ...entries]);
 
-/** Takes out reminders that have been deleted, with the dots of days that have no others. */
+/** Removes deleted reminders, and the dots of days that have no others. */
 export function withoutReminders({ firstDay, items, markDays }: AgendaDays, ids: readonly number[]): AgendaDays {
   const left = items.filter(({ id }) => id !== undefined && !ids.includes(id));
   const earlier = [...markDays].filter((day) => day < firstDay);

@@ -18,7 +18,7 @@ export class AddressBook {
     () => (this.#worker = new Worker(new URL("./addressBookWorker.ts", import.meta.url), { type: "module" })),
   );
 
-  /** Settles when everything that was chosen so far has been read. */
+  /** All contacts so far. Resolves when those that are still being read have been added. */
   #contacts: Promise<readonly ContactEntry[]> = Promise.resolve([]);
 
   /** Loads the table, so that it is there once contacts have been chosen. */
@@ -29,8 +29,8 @@ export class AddressBook {
   }
 
   /**
-   * Returns all contacts in order, with those that were added before or are still being read, and nothing if none is new.
-   * Rejects in words for the adviser.
+   * Adds the chosen contacts and returns all of them in order, or nothing if none is new. Rejects with a message for the
+   * adviser.
    */
   async add(chosen: AddressBookRequest["chosen"]): Promise<readonly ContactEntry[] | undefined> {
     const before = this.#contacts;

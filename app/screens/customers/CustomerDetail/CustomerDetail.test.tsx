@@ -51,6 +51,13 @@ it("offers what the customer has, and nothing that leads nowhere", async () => {
   dom.getByRole("button", { name: /^关联营销线索\s*3/ });
 });
 
+it("shows that the talks are loading", async () => {
+  await open();
+  talks.mockReturnValue(new Promise(() => {}));
+  await turnTo("沟通记录");
+  expect(dom.queryByLabelText("加载中")).not.toBeNull();
+});
+
 it("leads to all that belongs to the customer", async () => {
   const opened = vi.fn<(screen: string, params: object) => void>();
   vi.spyOn(CustomerDetail.prototype, "pushModal").mockImplementation(opened);

@@ -39,7 +39,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
   }
 
   #onChangeTab(index: number): void {
-    if (index === TALKS) this.observe(this.#talks);
+    if (index === TALKS) void this.whileLoading(() => this.observe(this.#talks).loadIfNeeded());
   }
 
   readonly #delete = this.onceConfirmed("确定要删除当前客户吗?", async () => {
@@ -101,7 +101,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
         renderHeaderItem={
           <>
             <CustomerHead customer={customer} />
-            <ServiceSummary {...this.#summary.getState()} open={open} onRetry={this.#summary.refresh} />
+            <ServiceSummary {...this.#summary.getState()} open={open} onRetry={this.#summary.loadIfNeeded} />
           </>
         }
         onChangeTab={({ i }) => this.#onChangeTab(i)}
@@ -111,7 +111,7 @@ export class CustomerDetail extends Screen<CustomerDetailParams> {
           {HSpaceing}
           <Card type="setting" data={{ data: personalRows(customer, open) }} />
         </TabPage>
-        <TalkPage tabLabel="沟通记录" {...this.#talks.getState()} onRetry={this.#talks.refresh} onDelete={this.#deleteTalk} />
+        <TalkPage tabLabel="沟通记录" {...this.#talks.getState()} onRetry={this.#talks.loadIfNeeded} onDelete={this.#deleteTalk} />
         {Number(customer.clueNum) > 0 && (
           <ParallaxList
             tabLabel="浏览记录"

@@ -38,7 +38,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
   };
 
   readonly #list = createRef<FlatListHandle>();
-  /** The enterprise's own. The filter has time until it is opened, so that no loading view shows. */
+  /** The enterprise's own levels. Only the filter needs them, so they load without a loading view. */
   readonly #riskLevels = this.query(() => api.riskValue({ token: this.token }));
   readonly #drawer = new DrawerMenu(
     this,
@@ -84,7 +84,7 @@ export class Customers extends Screen<Partial<TabProps>, CustomersState> {
 
   // Order and filter.
 
-  /** The list loads by itself once the body is back. */
+  /** The list reloads by itself when the body shows again. */
   override refreshContent(): void {
     void this.currentData(this.#riskLevels);
   }

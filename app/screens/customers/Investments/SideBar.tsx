@@ -9,7 +9,7 @@ interface SideBarProps {
   onToggle: (side: InvestmentSide) => void;
 }
 
-/** Switches between held and ended investments, and says how many there are of each once that is known. */
+/** Switches between held and ended investments, and shows the number of each when it has loaded. */
 export function SideBar({ customerId, onToggle }: SideBarProps) {
   const { data } = useQuery(() => api.getAdvisorHoldAndEndNum({ value: customerId }));
   const labels = data ? countedSides(data) : sideNames;

@@ -80,5 +80,5 @@ function shownAs(field: FormField, value: SettingValue, record: CustomerForm): P
   return { value };
 }
 
-/** Epoch milliseconds are midnight in China, which elsewhere may be another day: Hong Kong's clocks once differed, too. */
+/** A birthday in epoch milliseconds is midnight in China, which may be another day elsewhere, in earlier years even in Hong Kong. */
 const birthdayOf = ({ birthday }: CustomerForm) => (typeof birthday === "number" ? chinaDay(birthday) : birthday);

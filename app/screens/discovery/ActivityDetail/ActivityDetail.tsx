@@ -13,7 +13,6 @@ import { activityCard } from "./activityCard";
 import { ActivityFooter } from "./ActivityFooter";
 import { ActivityView } from "./ActivityView";
 import { CalendarQuestion } from "./CalendarQuestion";
-import { isReleased } from "./isReleased";
 import { shareActionsOf } from "./shareActionsOf";
 
 export interface ActivityDetailParams {
@@ -21,6 +20,8 @@ export interface ActivityDetailParams {
   activity: { no: Id };
   context?: SignInContext;
 }
+
+const RELEASED = 1;
 
 /** An activity, and all that the adviser does with it: note it down, sign customers up, pass it on. */
 export class ActivityDetail extends Screen<ActivityDetailParams> {
@@ -124,6 +125,9 @@ export class ActivityDetail extends Screen<ActivityDetailParams> {
     );
   }
 }
+
+/** False for an activity that the enterprise has withdrawn. */
+const isReleased = ({ releaseStatus }: Activity): boolean => releaseStatus === RELEASED;
 
 /** The phone asks the adviser herself, and doesn't tell what she answered. */
 async function noteOnPhone({ name: title, summary: description, startTime }: Activity): Promise<void> {

@@ -1,4 +1,4 @@
-import { hideCard, loadHidesCard } from "@/cards/SharePageModules/Card/cardSetting";
+import { hideCard, loadIsCardHidden } from "@/cards/SharePageModules/Card/cardSetting";
 import { PageServices } from "@/cards/SharePageModules/Product/PageServices";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { enumType, image, listOf, screenName } from "@/common";
@@ -6,7 +6,7 @@ import type { SignInContext } from "@/common/User";
 import { webAddress } from "@/common/webAddress";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { ApiResult } from "@/net/call";
-import { Query } from "@/net/Query";
+import type { Query } from "@/net/Query";
 import type { Article } from "@/net/records/Article";
 import type { ChosenService } from "@/net/records/ChosenService";
 import type { Id } from "@/net/records/Id";
@@ -43,10 +43,11 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   readonly #id: Id = this.props.param?.value ?? "";
   readonly #isInsurance = this.props.param?.subscribeCategory === "保险";
   readonly #article: Query<ApiResult<{ article?: Article }>> = this.requiredQuery(() => this.#loadArticle());
-  /** Missing until the article has loaded, whose other id it needs. */
-  #hidesCard?: Query<ApiResult<boolean>>;
+  /** Missing until the article has loaded, because it needs the article's `outId`. */
+  #isCardHidden?: Query<ApiResult<boolean>>;
   readonly #insurances = this.#isInsurance ? this.query(() => ownInsurances(this.signedIn.user.entId)) : undefined;
-  readonly #cardEntry = new Query(() => readCardEntry(this.#id));
+  /** The switch is off as long as this isn't known. */
+  readonly #cardEntry = this.silentQuery(() => readCardEntry(this.#id));
   readonly #services = new PageServices(
     this,
     {
@@ -64,8 +65,6 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   override componentDidMount(): void {
     super.componentDidMount();
     this.until(this.#article.subscribe(() => this.#openArticle()));
-    // Failures show no message. The switch is off as long as the entry isn't known.
-    this.until(this.#cardEntry.subscribe(() => this.forceUpdate()));
     void this.#services.load().then(() => this.setState({ hasLoadedOwn: true }));
   }
 
@@ -81,7 +80,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
     if (!data) return;
     const { article } = data;
     if (!article) return this.showToast("内容已失效！", () => this.back());
-    this.#hidesCard ??= this.query(() => loadHidesCard({ realm: "ARTICLE", entityId: article.outId }));
+    this.#isCardHidden ??= this.query(() => loadIsCardHidden({ realm: "ARTICLE", entityId: article.outId }));
   }
 
   // What the adviser makes of it.
@@ -89,7 +88,7 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
     const { outId: entityId } = this.#article.data!.article!;
     const { success } = await this.askServer(hideCard, { realm: "ARTICLE", entityId }, hide);
-    if (success) this.#hidesCard?.setData(() => hide);
+    if (success) this.#isCardHidden?.setData(() => hide);
   });
 
   readonly #recommend = this.oneAtATime(async (isWanted: boolean) => {
@@ -106,14 +105,14 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   readonly #share = this.oneAtATime(async () => {
     const { article } = this.#article.data ?? {};
     // A card that the adviser has hidden must not go out because the setting couldn't be loaded.
-    const hidesCard = this.#hidesCard && (await this.currentData(this.#hidesCard));
-    if (!article || hidesCard === undefined) return;
+    const isCardHidden = this.#isCardHidden && (await this.currentData(this.#isCardHidden));
+    if (!article || isCardHidden === undefined) return;
     const { user } = this.signedIn;
     const share = await this.startShare();
     if (!share.id) return;
     const { outId, title, summary, pictureUrl: img, shareConfigValue: options } = article;
     const origin = shareOrigin(outId, shareRegisterSource.INFORMATION, user);
-    const url = await share.link(SharePage.DISCOVER_NEWS, { ...origin, hideCard: hidesCard, articleId: this.#id });
+    const url = await share.link(SharePage.DISCOVER_NEWS, { ...origin, hideCard: isCardHidden, articleId: this.#id });
     const text = summary || `${user.name}为您推荐了一篇资讯，点击查看！`;
     void this.showShare({ title, text, img, url, options, shareStyle: { bottom: 0 } }, (platform) =>
       this.#record(share, article, platform),
@@ -161,17 +160,17 @@ export class ArticleDetail extends Screen<ArticleDetailParams, State> {
   override renderBody() {
     const { article } = this.#article.data ?? {};
     if (!article) return null;
-    const hidesCard = this.#hidesCard?.data === true;
+    const isCardHidden = this.#isCardHidden?.data === true;
     const { own, hasLoadedOwn, isDrawn } = this.state;
     const { data: insurances = [], isPending = false } = this.#insurances?.getState() ?? {};
-    // What can be pressed below the article stays where it is.
+    // The buttons below the article only show once nothing can move them any more.
     const isComplete = isDrawn && hasLoadedOwn && !isPending && !this.#cardEntry.getState().isPending;
     return (
       <>
         <Card
-          data={{ type: "CARD", hide: hidesCard }}
+          data={{ type: "CARD", hide: isCardHidden }}
           toast={(text) => this.showLoadError(text)}
-          onHideAction={() => void this.#hideCard(!hidesCard)}
+          onHideAction={() => void this.#hideCard(!isCardHidden)}
         />
         <ArticleText article={article} onMessage={this.#hear} />
         {isComplete && (

@@ -30,15 +30,15 @@ interface Change {
 }
 
 /**
- * Puts the article on the card or takes it off, and returns its new entry. Sends nothing until the present entry is known:
- * a second one would stay there for good.
+ * Puts the article on the card or takes it off, and returns its new entry. Loads the present entry first if need be, because a
+ * second one could never be removed.
  */
 export async function changeCardEntry(
   { article, isWanted, user }: Change,
   present: Query<ApiResult<CardEntry>>,
 ): Promise<ApiResult<CardEntry>> {
   const refusal = isWanted ? "推荐到微营销失败" : "取消推荐失败";
-  const { data: entry, error } = await present.refresh();
+  const { data: entry, error } = await present.loadIfNeeded();
   if (error) return inOwnWords(error, refusal);
   if (isOnCard(entry) === isWanted) return { success: true, data: entry };
   const reply = entry?.status

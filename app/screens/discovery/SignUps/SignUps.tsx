@@ -37,7 +37,7 @@ export class SignUps extends Screen<SignUpsParams, SignUpsState> {
     this.state = { ...this.state, filter: signUpFilters[0], tab: 0 };
   }
 
-  /** A success may leave out a "no". */
+  /** The platform may leave out `data` in place of false. */
   async #askForPartners(): Promise<ApiResult<boolean>> {
     const { data, ...reply } = await api.outsideadvisorIsExist({ acNo: this.props.activityId, innerAdvisorId: this.signedIn.user.id });
     return reply.success ? { ...reply, data: Boolean(data) } : reply;

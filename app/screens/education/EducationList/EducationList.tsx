@@ -8,6 +8,7 @@ import { inCardSize } from "@/components/Share/shareMiniProgram";
 import { educationTarget } from "@/links/educationTarget";
 import type { ApiResult } from "@/net/call";
 import type { EducationCourse, EducationShareConfig } from "@/net/records/EducationCourse";
+import { refusedReply } from "@/net/refusedReply";
 import { FlatList, HeaderTools, HSpaceing, MenuArea, OrderMenu, POSTER_ACTIONS, Screen } from "@/uiKit";
 
 export interface EducationListParams {
@@ -117,5 +118,5 @@ export class EducationList extends Screen<EducationListParams, State> {
 async function loadShareConfig(): Promise<ApiResult<EducationShareConfig>> {
   const reply = await api.getEducationShareConfig({});
   if (!reply.success) return { ...reply, msg: "请求分享配置失败" };
-  return reply.data ? reply : { success: false, code: 0, msg: "未配置分享参数" };
+  return reply.data ? reply : refusedReply("未配置分享参数");
 }

@@ -8,7 +8,7 @@ import type { EducationCourse } from "@/net/records/EducationCourse";
 import { EducationAudio, type Passage } from "../audio/EducationAudio";
 import { EducationPage } from "../parts/EducationPage";
 import { FooterView } from "../parts/educationSections";
-import { findItem, findItemOfCenter } from "../parts/findItem";
+import { findItemOfCenter } from "../parts/findItemOfCenter";
 import { AudioView } from "./AudioView";
 import { VideoView } from "./VideoView";
 
@@ -72,7 +72,7 @@ export class EducationMedia extends EducationPage<EducationMediaDetailParams, St
     const { center, course: opened } = this.props;
     if (!course) return { success: true };
     if (center && course.id === opened.id) return findItemOfCenter(this.signedIn.user.entId, opened);
-    return findItem(course.id, this.isFromCenter);
+    return api.investorEducationDetail({ id: course.id, fromMarketing: this.isFromCenter });
   }
 
   /** The present item stays until the other one has loaded. */

@@ -10,7 +10,7 @@ import { ParallaxScrollTabView, TabPage } from "@/uiKit";
 import { EducationAudio } from "../audio/EducationAudio";
 import { EducationPage } from "../parts/EducationPage";
 import { FooterView, PDFView, SummaryView } from "../parts/educationSections";
-import { findItem, findItemOfCenter } from "../parts/findItem";
+import { findItemOfCenter } from "../parts/findItemOfCenter";
 import { Catalogue } from "./Catalogue";
 import { FloatPlayer } from "./FloatPlayer";
 import { TopicHead } from "./TopicHead";
@@ -47,7 +47,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
     this.until(() => this.#chosen.forget());
   }
 
-  /** With an introduction the catalogue is the second page, and opens all the same. */
+  /** The catalogue opens first, although it is the second page if there is an introduction. */
   override componentDidUpdate(): void {
     super.componentDidUpdate();
     const { course } = this;
@@ -58,8 +58,10 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
 
   #find(): Promise<ApiResult<EducationCourse>> {
     const { course } = this.props;
-    return this.isFromCenter ? findItemOfCenter(this.signedIn.user.entId, course) : findItem(course.id, true);
+    return this.isFromCenter ? findItemOfCenter(this.signedIn.user.entId, course) : this.#load(course);
   }
+
+  readonly #load = ({ id }: EducationCourse) => api.investorEducationDetail({ id, fromMarketing: true });
 
   get #items(): EducationCourse[] {
     const items = listOf(this.course?.entCourseVos);
@@ -72,7 +74,7 @@ export class EducationTopic extends EducationPage<EducationTopicParams, State> {
     if (item.type !== "AUDIO") return this.#open(item);
     if (isSameId(item.id, this.#audio.course?.id)) return this.#command(() => this.#audio.play());
     this.#audio.pause();
-    const reply = await this.#chosen.ask(item, () => this.whileLoading(() => findItem(item.id, true)));
+    const reply = await this.#chosen.ask(item, () => this.whileLoading(() => this.#load(item)));
     if (reply?.success && reply.data) this.#audio.load(reply.data, true);
     else if (reply) this.showItemError(reply);
   };

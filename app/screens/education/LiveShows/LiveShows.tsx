@@ -21,7 +21,7 @@ export class LiveShows extends Screen {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.whileLoading(() => this.#categories.refresh());
+    void this.whileLoading(() => this.#categories.loadIfNeeded());
   }
 
   readonly #search = (): void => this.showModal(screenName.SEARCH, { type: enumType.globalSearchType.liveshow, singleSearch: true });
@@ -50,7 +50,7 @@ export class LiveShows extends Screen {
   override renderBody() {
     const { data: categories = [], isPending } = this.#categories.getState();
     if (isPending) return null;
-    // Also if they can't be loaded.
+    // There are no tabs either if the categories can't be loaded.
     if (categories.length === 0) return this.#renderShows({});
     return (
       <TabPages renderTabBar={HeaderTabs} ahead={1}>

@@ -54,7 +54,7 @@ export abstract class EducationPage<Params extends { course: EducationCourse }, 
     if (!data && !isPending && !isUnanswered(error)) this.showItemError(error);
   }
 
-  /** Also closes the page if the platform has refused the item: then it has been withdrawn. */
+  /** Shows why an item couldn't be loaded. A refusal means that it was withdrawn, and closes the page. */
   protected showItemError(error: ApiResult): void {
     if (isUnanswered(error)) this.showLoadError(error.msg);
     else if (this.isInFront) this.showToast("内容已失效！", () => this.back());

@@ -42,7 +42,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
 
   readonly #code = new CurrentCode(this, (share) => share.adviserCode(this.signedIn.user));
   readonly #copy = createRef<HTMLDivElement>();
-  /** Only with one does the card get a code. */
+  /** True if the enterprise has one. Otherwise the card shows no code. */
   readonly #miniProgram = new Query(askForMiniProgram);
 
   override componentDidMount(): void {
@@ -63,7 +63,7 @@ export class AchievementShare extends Screen<AchievementShareParams, State> {
   }
 
   readonly #getReady = async () => {
-    const { data: hasMiniProgram } = await this.#miniProgram.refresh();
+    const { data: hasMiniProgram } = await this.#miniProgram.loadIfNeeded();
     if (hasMiniProgram) await this.#code.refresh();
     return { success: true };
   };

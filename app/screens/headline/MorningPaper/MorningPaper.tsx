@@ -26,14 +26,14 @@ export interface MorningPaperParams {
   id?: Id;
 }
 
-/** What belongs to the screen alone; the other parts of the paper come from its queries. */
+/** The parts of the paper that don't come from a query. */
 type State = Pick<PaperParts, "services" | "hidesBanner">;
 
 /** The day's financial news, as the adviser shapes and forwards them. */
 export class MorningPaper extends Screen<MorningPaperParams, State> {
   static override readonly frame = { showFooter: true };
 
-  /** The latest paper's id is known once it has loaded. Later reloads keep to that one. */
+  /** Missing until the latest paper has loaded. Reloads keep to that paper. */
   #id = this.props.id;
   readonly #paper: Query<ApiResult<Headline>> = this.requiredQuery(() => this.#loadPaper(), "getHeadline");
   readonly #permission = this.silentQuery(loadPermission);
@@ -145,7 +145,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     replaceHeadline: () =>
       void this.#editHeadline((parts) => {
         const hasOpinion = parts.headline.userComment?.some(({ comment }) => comment);
-        // Also the news that still wait for the quotes above them.
+        // Includes news that don't show yet because the quotes above them are loading.
         this.pushModal(screenName.LEADS_HEADLINE_REPLACE, { data: paperBlocks({ ...parts, quotes: parts.quotes ?? [] }), hasOpinion });
       }),
     showArticle: ({ url = "" }) => this.pushModal(screenName.LEADS_HEADLINE_ARTICLE_DETAIL, { url }),

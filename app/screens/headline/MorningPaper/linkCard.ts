@@ -13,7 +13,7 @@ interface Wish {
   start: () => Promise<StartedShare>;
 }
 
-/** The link to the paper with what a chat shows of it. The share's own page goes without an advertisement that the adviser has hidden, or not at all. */
+/** Returns the card for a chat with the link to the paper. Fails if a hidden advertisement can't be removed from the shared page. */
 export async function linkCard({ parts: { headline, hidesBanner }, user, start }: Wish): Promise<ApiResult<SharedCard>> {
   const { id, title = "", avatar, calendarSmall } = headline;
   const shapePage = async () => {

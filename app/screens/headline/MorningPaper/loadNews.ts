@@ -3,8 +3,10 @@ import { webAddress } from "@/common/webAddress";
 import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { Headline, HeadlineBlock } from "@/net/records/Headline";
+import { refusedReply } from "@/net/refusedReply";
 
 const TRIES = 3;
+const FAILURE = "获取早报数据失败";
 
 /** The paper's news lie at an address of their own, where anybody may read them. The server has them, too. */
 export async function loadNews({ id, json }: Headline): Promise<ApiResult<HeadlineBlock[]>> {
@@ -12,10 +14,9 @@ export async function loadNews({ id, json }: Headline): Promise<ApiResult<Headli
   const published = address && (await newsAt(address, TRIES));
   if (published) return { success: true, data: published };
   const { data, ...reply } = answerOf(await api.getHeadlineJsonByApi({ headlineId: id }));
-  const kept = reply.success ? newsIn(data) : undefined;
-  // Without a code a failure counts as a lost reply, and is requested again.
-  const code = reply.success ? (reply.code ?? 0) : reply.code;
-  return { ...reply, success: kept !== undefined, code, data: kept, msg: "获取早报数据失败" };
+  if (!reply.success) return { ...reply, msg: FAILURE };
+  const kept = newsIn(data);
+  return kept ? { ...reply, data: kept } : refusedReply(FAILURE);
 }
 
 async function newsAt(address: string, tries: number): Promise<HeadlineBlock[] | undefined> {

@@ -4,21 +4,22 @@ import { answerOf } from "@/net/answerOf";
 import type { ApiResult } from "@/net/call";
 import type { Headline } from "@/net/records/Headline";
 import type { Id } from "@/net/records/Id";
+import { refusedReply } from "@/net/refusedReply";
 import { dayOfPaper } from "./paperBlocks";
 
 /** The paper with what the adviser has made of it; the latest one unless an id is given. */
 export async function loadPaper(id: Id | undefined, token: string | null): Promise<ApiResult<Headline>> {
   if (id) return paperOf(await api.getHeadline({ token, headlineId: id }));
   const { data: latest, ...reply } = paperOf(await api.getLatestHeadline());
-  return latest?.id ? loadPaper(latest.id, token) : { ...reply, success: false, msg: reply.msg || "请求失败" };
+  if (latest?.id) return loadPaper(latest.id, token);
+  const msg = reply.msg || "请求失败";
+  return reply.success ? refusedReply(msg) : { ...reply, msg };
 }
 
 function paperOf(reply: Awaited<ReturnType<typeof api.getHeadline>>): ApiResult<Headline> {
   const { data, ...answer } = answerOf(reply);
   if (!answer.success) return answer;
-  const headline = data?.headline;
-  // Without a code a failure counts as a lost reply, and is requested again.
-  return { ...answer, code: answer.code ?? 0, success: Boolean(headline), data: headline };
+  return data?.headline ? { ...answer, data: data.headline } : refusedReply(answer.msg);
 }
 
 /** Loads the market indexes of the paper's day. */

@@ -20,7 +20,7 @@ export interface PaperParts {
 /** The day of the paper, "YYYY-MM-DD". */
 export const dayOfPaper = ({ timeLastUpdated }: Pick<Headline, "timeLastUpdated">): string => timeLastUpdated?.split("T")[0] ?? "";
 
-/** The day that is written on the paper. */
+/** The day to show on the paper: its own, or today if that is missing. */
 export const shownDay = (headline: Pick<Headline, "timeLastUpdated">): string => dayOfPaper(headline) || chinaDay();
 
 /** The page's blocks as far as they are known: what is still to come has nothing below it that it would push away. */

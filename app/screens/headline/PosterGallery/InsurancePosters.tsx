@@ -6,7 +6,7 @@ import { Screen } from "@/uiKit";
 import { getPosterCategories } from "./getPosterCategories";
 import { PosterGrid } from "./PosterGrid";
 
-/** Finds the posters about insurance. There is no category in the query if the enterprise has none. */
+/** Returns the query for posters about insurance, without a category if the enterprise has none for them. */
 async function loadQuery(): Promise<ApiResult<PosterQuery>> {
   const { data, ...reply } = await getPosterCategories();
   return { ...reply, data: data && { categoryId: data.findLast(({ realm }) => realm === "INS")?.id } };

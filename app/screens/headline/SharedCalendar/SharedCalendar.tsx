@@ -12,7 +12,7 @@ interface Props {
   /** Its code leads to their page. */
   adviser: User;
   /** The one that the calendar stands on. */
-  screen: Pick<Screen, "startShare" | "askServer" | "until" | "oneAtATime" | "savePicture" | "sharePicture">;
+  screen: Pick<Screen, "startShare" | "askServer" | "until" | "whileLoading" | "oneAtATime" | "savePicture" | "sharePicture">;
 }
 
 interface State {
@@ -36,11 +36,11 @@ export class SharedCalendar extends Component<Props, State> {
   readonly #copy = createRef<HTMLDivElement>();
 
   override componentDidMount(): void {
-    this.#code.begin();
+    this.#code.preload();
   }
 
   open(): void {
-    void this.#code.refresh();
+    void this.props.screen.whileLoading(() => this.#code.refresh());
     this.setState({ sheet: "open" });
   }
 

@@ -45,6 +45,12 @@ it("shows three readers more at a time, also after a page that failed, and opens
   expect(push.mock.calls).toEqual([[screenName.LEADS_TRACK_DETAIL, expect.objectContaining({ customer })]]);
 });
 
+it("shows that the readers are loading", async () => {
+  list.mockReturnValue(new Promise(() => {}));
+  await show();
+  expect(dom.queryByLabelText("加载中")).not.toBeNull();
+});
+
 it("shows the readers of an article that can't be read, and the article whose readers can't be had", async () => {
   const read = vi.mocked(api.getOwnerContent).mockResolvedValueOnce(busy);
   await show();

@@ -17,7 +17,7 @@ const READERS_AT_A_TIME = 3;
 export class ArticleReaders extends Screen<ArticleReadersParams> {
   readonly #id = this.props.data?.id ?? "";
   #wanted = READERS_AT_A_TIME;
-  /** All that have been asked for at once: new readers stand before the others. */
+  /** Loads all readers at once and not page by page, because new ones come first and move the others. */
   readonly #readers = this.query(() =>
     api.listActivityReceiver({ realm: "OWNER_CONTENT", entityId: this.#id, page: 0, pageSize: this.#wanted }),
   );

@@ -20,8 +20,7 @@ const place = { flex: "none", height: 240 };
 export function ReadArticle({ id, hasPlace }: Props) {
   const { isPending, data, error, retry } = useQuery(() => api.getOwnerContent({ ownerContentId: id }));
   const [isDrawn, setIsDrawn] = useState(false);
-  if (!hasPlace) return null;
-  if (isPending) return <LoadingView isVisible />;
+  if (isPending || !hasPlace) return <LoadingView isVisible />;
   if (error) return <FailureView msg={error.msg} onRetry={retry} style={place} />;
   const uri = webAddress(data?.uri?.output);
   if (!uri) return <EmptyView title="文章无法显示" style={place} />;

@@ -14,7 +14,7 @@ const withoutYear = (time: unknown) => textOf(time)?.replace(/^\d{4}-/, "");
 export function RecentArticles({ onPress }: { onPress: (article: WechatArticle) => void }) {
   const { data: official, isPending } = useQuery(() => api.listWechatArticleFromWechatPublic(ARTICLES));
   const { data: popular } = useQuery(() => api.listWechatArticle(ARTICLES));
-  // The official account's articles would push the others from under a finger.
+  // The official account's articles come first, and would move the others just before a tap.
   if (isPending) return null;
   return (
     <>

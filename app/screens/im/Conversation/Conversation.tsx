@@ -43,7 +43,7 @@ export class Conversation extends Screen<ConversationParams, State> {
   constructor(props: Conversation["props"]) {
     super(props);
     this.inital({ scrollEnabled: false, showIMOfflineAlert: true, title: props.data.title || undefined });
-    // The chat keeps the messages itself.
+    // Only loads the first page: the messages are in `#chat`.
     this.requiredQuery(() => this.#loadPage());
   }
 
@@ -75,7 +75,7 @@ export class Conversation extends Screen<ConversationParams, State> {
     if (!success) this.showLoadError(msg);
   }
 
-  /** Leaves a conversation that the adviser isn't in. */
+  /** Loads a page of messages. Closes the screen if the adviser isn't a member of the conversation. */
   async #loadPage(): Promise<ApiResult<ChatMessage[]>> {
     const reply = await this.#chat.loadPage();
     if (reply.code !== NOT_A_MEMBER) return reply;

@@ -26,7 +26,7 @@ const { UNTREATED } = enumType.invest.statusEnum;
 /** Reserves a product for a customer, or changes a reservation that nobody has treated yet. */
 export class AppointForm extends Screen<AppointFormParams, State> {
   readonly #product = this.requiredQuery(() => loadProduct(this.props));
-  /** Without a reply only the server knows the limit. */
+  /** If this fails, only the platform checks the limit. */
   readonly #quota = this.silentQuery(() => this.#loadQuota());
   readonly #income = this.silentQuery(() => this.#loadIncome());
   /** The reservation that is changed, if any. */
@@ -79,15 +79,15 @@ export class AppointForm extends Screen<AppointFormParams, State> {
 
   /** Resolves without data while the amount or the date is missing. */
   async #loadIncome(): Promise<ApiResult<number>> {
-    await this.#product.refresh();
+    await this.#product.loadIfNeeded();
     const { reservationAmount, reservationDate: payDate } = this.state;
     const signAmount = amountIn(reservationAmount);
     if (!this.#terms.showsIncome || !signAmount || !payDate) return { success: true };
     return api.calcuIncome({ productId: this.props.productId!, signAmount, payDate });
   }
 
-  /** After a failure nothing is known: the income of another amount would mislead. */
-  readonly #updateIncome = (): void => void this.#income.restart();
+  /** After a failure the income of the old amount must not stay. */
+  readonly #updateIncome = (): void => void this.#income.reloadOrClear();
 
   get #expectedIncome(): number | undefined {
     const { data, error } = this.#income.getState();
@@ -104,9 +104,9 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     this.showModal(screenName.SERVICE_REPAYMENT, { product: { productId: this.props.productId!, reservationDate, reservationAmount } });
   }
 
-  /** A reservation that was refused or got no reply may have changed what is left. */
+  /** Loads the remaining amount again if an earlier attempt may have changed it. */
   readonly #submit = this.oneAtATime(async () => {
-    const [product] = await Promise.all([this.currentData(this.#product), this.#quota.refresh()]);
+    const [product] = await Promise.all([this.currentData(this.#product), this.#quota.loadIfNeeded()]);
     if (!product) return;
     const fault = reservationFault(this.state, this.#terms);
     const kroId = this.#appoint?.otherInfo?.kroId;

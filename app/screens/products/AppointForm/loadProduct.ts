@@ -3,6 +3,7 @@ import type { ApiResult } from "@/net/call";
 import type { ConfiguredProductDetail } from "@/net/records/ConfiguredProduct";
 import type { Id } from "@/net/records/Id";
 import type { Product } from "@/net/records/Product";
+import { refusedReply } from "@/net/refusedReply";
 
 const { INVEST_SERVICE_NEW } = enumType.productFirstProperty;
 
@@ -26,7 +27,7 @@ const UNKNOWN = "产品信息获取失败";
 export async function loadProduct(product: ProductToReserve): Promise<ApiResult<ReservableProduct>> {
   const { success, data, msg, code } = await ask(product);
   if (!success) return { success, code, msg: msg || UNKNOWN };
-  return data ? { success, data } : { success: false, code: 0, msg: UNKNOWN };
+  return data ? { success, data } : refusedReply(UNKNOWN);
 }
 
 function ask({ productId, productNo, newTemplate, type }: ProductToReserve): Promise<ApiResult<ReservableProduct>> {

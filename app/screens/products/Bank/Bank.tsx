@@ -6,7 +6,7 @@ import { fetchPicture } from "@/net/fetchPicture";
 import { FRIEND_ACTIONS, Screen } from "@/uiKit";
 import styles from "./Bank.module.css";
 
-/** Resolves after the picture itself has loaded. */
+/** Returns the picture's address after the picture itself has loaded. */
 async function loadPagePicture(): Promise<ApiResult<string>> {
   const reply = await api.passportOtherParams({ systemCode: "kro", paramCode: "bankpic" });
   return reply.success ? fetchPicture(String(reply.data ?? ""), "图片资源有误") : { ...reply, data: undefined };

@@ -36,7 +36,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.whileLoading(() => Promise.all([this.#summary, this.#operations, this.#tabs].map((query) => query.refresh())));
+    void this.whileLoading(() => Promise.all([this.#summary, this.#operations, this.#tabs].map((query) => query.loadIfNeeded())));
   }
 
   /** A product that is withdrawn while the adviser is reading stays on the screen. */
@@ -46,7 +46,7 @@ export class ConfiguredDetail extends Screen<ConfiguredDetailParams> {
     return reply.data?.ending && shown ? { success: true, data: shown } : reply;
   }
 
-  /** Missing until everything has loaded: the tabs stand below a summary of any height. */
+  /** Missing until everything has loaded, because the summary's height would move the tabs. */
   get #product(): ConfiguredProductDetail | undefined {
     const isLoading = [this.#summary, this.#operations, this.#tabs].some((query) => query.getState().isPending);
     return isLoading ? undefined : this.#loaded.data?.product;

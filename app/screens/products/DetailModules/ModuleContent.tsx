@@ -14,11 +14,11 @@ interface Props<Content> {
   children: (content: Content[]) => ReactNode;
 }
 
-/** Loads the data of a module, and shows how that stands until they are there. */
+/** Loads the data of a module, and shows a loading view or an error until they are there. */
 export function ModuleContent<Content>({ load, onFailure, children }: Props<Content>) {
   const { data, error, isPending, retry, query } = useQuery(load);
   const showError = useEffectEvent(async () => {
-    const reply = await query.refresh();
+    const reply = await query.loadIfNeeded();
     if (reply.error) onFailure?.(reply.error.msg);
   });
   useEffect(() => void showError(), []);

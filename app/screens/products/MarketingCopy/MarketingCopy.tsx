@@ -37,10 +37,10 @@ export class MarketingCopy extends Screen<MarketingCopyParams, State> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    void this.whileLoading(this.#product.refresh);
+    void this.whileLoading(this.#product.loadIfNeeded);
   }
 
-  /** A text that was typed before the product's own one arrived stays, even if it was deleted again. */
+  /** The typed text, even if it is empty, or else the product's own. */
   get #text(): string | undefined {
     return this.state.text ?? textOf(this.#product.data?.productMarketingCopy);
   }

@@ -32,7 +32,7 @@ export class PosterSettings extends Screen<PosterSettingsParams> {
     },
   );
 
-  /** The platform stores all options together, so the others must be current. */
+  /** The platform stores all options in one number, so the others must be current. */
   readonly #change = this.oneAtATime(async (option: PosterOption, isShown: boolean) => {
     const adviser = await this.currentData(this.#adviser);
     if (adviser) await this.askServer(this.#save, withOption(readPosterSet(adviser.posterSet), option, isShown));

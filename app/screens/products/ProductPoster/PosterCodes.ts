@@ -9,8 +9,6 @@ import type { CodeTarget } from "./posterOptions";
 
 type Host = Pick<Screen, "signedIn" | "observe">;
 
-const silent = { showToast() {} };
-
 /** The codes that a screen's poster may carry. Each is loaded once, with a share of its own. */
 export class PosterCodes {
   readonly #host: Host;
@@ -31,18 +29,18 @@ export class PosterCodes {
   }
 
   /**
-   * Resolves once the code has loaded, or after an error, which shows. The next call tries again then, and also
-   * if the share has no id: its visitors wouldn't count.
+   * Loads the code unless it is there. Resolves after an error, too, which shows. A code whose share has no id is loaded
+   * again, because its visitors wouldn't count.
    */
   async fetch(target: CodeTarget | undefined): Promise<void> {
     const code = this.get(target);
     if (!target || code?.share.id) return;
     const query = this.#host.observe(this.#codes[target]);
-    await (code ? query.reload() : query.refresh());
+    await (code ? query.reload() : query.loadIfNeeded());
   }
 
   async #load(target: CodeTarget): Promise<ApiResult<SharedCode>> {
-    const share = await StartedShare.begin(silent);
+    const share = await StartedShare.begin();
     const { data: picture, ...reply } = await this.#request(target, share);
     return { ...reply, data: picture ? { picture, share } : undefined };
   }

@@ -57,7 +57,7 @@ export class ProductPoster extends Screen<ProductPosterParams> {
   /** Waits until the poster is drawn with the adviser's options and its code, which it returns. */
   #complete(): Promise<SharedCode | undefined> {
     return this.whileLoading(async () => {
-      await this.#adviser.refresh();
+      await this.#adviser.loadIfNeeded();
       const target = codeTarget(this.#posterSet, this.props.advisorShareConfig);
       await this.#codes.fetch(target);
       await new Promise<void>((drawn) => this.forceUpdate(drawn));

@@ -19,7 +19,7 @@ interface LaidOutProduct {
 
 /** A page of products with the layout of their cards. Without the layout there is nothing to draw, so its failure is the page's. */
 export async function getConfiguredProducts(query: Query): Promise<ApiResult<LaidOutProduct[]>> {
-  // The list reloads with this call's data, although the layout is requested first.
+  // Noted here, because only calls before the first `await` are noted automatically.
   noteSource(catalogue.getNewProductList);
   const layout = await services.npdc.getLayoutByCode(enumType.schemeObjectKey.CONSULTANT_SERVICE_LIST);
   if (!layout.success || !layout.data) return failed(layout);

@@ -1,4 +1,4 @@
-import { hideCard, readCardSetting } from "@/cards/SharePageModules/Card/cardSetting";
+import { hideCard, loadIsCardHidden } from "@/cards/SharePageModules/Card/cardSetting";
 import { Card } from "@/cards/SharePageModules/SharePageModules";
 import { api, convertDate, enumType, image } from "@/common";
 import { screenPictures } from "@/common/images/screenPictures";
@@ -35,11 +35,11 @@ export class WealthDetail extends Screen<WealthDetailParams> {
 
   readonly #page = { realm: "ARTICLE", entityId: this.props.id } as const;
   readonly #loaded = this.requiredQuery(() => loadArticle(this.props.id));
-  readonly #cardSetting = this.query(() => readCardSetting(this.#page));
+  readonly #isCardHidden = this.query(() => loadIsCardHidden(this.#page));
 
   readonly #hideCard = this.oneAtATime(async (hide: boolean) => {
     const { success } = await this.askServer(hideCard, this.#page, hide);
-    if (success) this.#cardSetting.setData((setting) => ({ ...setting, CARD: hide }));
+    if (success) this.#isCardHidden.setData(() => hide);
   });
 
   override onShareWechat(target: WechatTarget): void {
@@ -83,18 +83,17 @@ export class WealthDetail extends Screen<WealthDetailParams> {
 
   override renderBody() {
     const { data } = this.#loaded;
-    const setting = this.#cardSetting.getState();
-    if (!data || setting.isPending) return null;
+    const { data: isCardHidden = false, isPending } = this.#isCardHidden.getState();
+    if (!data || isPending) return null;
     if (!data.article) return this.#renderMissing();
-    const hidesCard = setting.data?.CARD === true;
     const { title, channel: author, description: content, timePublished } = data.article;
     const releaseTime = convertDate(timePublished, "yyyy/mm/dd hhmmss");
     return (
       <>
         <Card
-          data={{ type: "CARD", hide: hidesCard }}
+          data={{ type: "CARD", hide: isCardHidden }}
           toast={(text) => this.showLoadError(text)}
-          onHideAction={() => void this.#hideCard(!hidesCard)}
+          onHideAction={() => void this.#hideCard(!isCardHidden)}
         />
         <div className={styles.article}>
           <WebView source="infor_content" data={{ title, author, releaseTime, content }} scrollEnabled={false} />

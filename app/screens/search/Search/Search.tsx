@@ -47,7 +47,7 @@ export class Search extends Screen<SearchParams, SearchState> {
 
   readonly #list = createRef<FlatListHandle>();
   readonly #area = createRef<HTMLDivElement>();
-  /** What the query below searches for. */
+  /** The keyword that `#sections` searches for. */
   #keyword = "";
   readonly #sections = new Query(() => this.#findAll(this.#keyword));
 
@@ -63,7 +63,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     if (!this.#kind) this.until(this.#sections.subscribe(() => this.forceUpdate()));
   }
 
-  /** Without a keyword there are no sections, and before the first search not even an empty list. */
+  /** Without a keyword the result is an empty list, or nothing before the first search. */
   async #findAll(queryString: string): Promise<ApiResult<SearchSection[]>> {
     if (queryString) return api.searchAll({ type: this.#type, queryString });
     return { success: true, data: this.#sections.data && [] };
@@ -102,9 +102,9 @@ export class Search extends Screen<SearchParams, SearchState> {
 
   async #searchAll(keyword: string): Promise<void> {
     this.#keyword = keyword;
-    const { data: found, reload, restart } = this.#sections;
-    // Should the search fail, what was found before is still of use, but not that nothing was found.
-    const load = found?.length ? reload : restart;
+    const { data: found, reload, reloadOrClear } = this.#sections;
+    // If the search fails, earlier results stay, but not an earlier "暂无数据".
+    const load = found?.length ? reload : reloadOrClear;
     // A list shows by itself that it is loading.
     const { data, error } = await (this.#kind ? load() : this.whileLoading(load));
     if (this.#keyword !== keyword) return;
@@ -171,7 +171,7 @@ export class Search extends Screen<SearchParams, SearchState> {
     const kind = this.#kind;
     if (kind && searched !== undefined) return this.#renderList(kind, searched);
     const { data, error } = this.#sections.getState();
-    if (!kind && !data && error) return <FailureView msg={error.msg} onRetry={this.#sections.refresh} />;
+    if (!kind && !data && error) return <FailureView msg={error.msg} onRetry={this.#sections.loadIfNeeded} />;
     if (kind || !data?.length) return this.renderIdle();
     return (
       <SectionList

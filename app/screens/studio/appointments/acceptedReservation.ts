@@ -4,7 +4,7 @@ import type { Reservation } from "@/net/records/Reservation";
 const { reservationCategory, insReservationStatus } = enumType.reservationType;
 const { status, statusEnum, businessStatusEnum } = enumType.invest;
 
-/** Each service has its own number for the state; investments have any other category. */
+/** The status by category. Reservations of all other categories are investments. */
 const acceptedStatuses: Readonly<Record<number, number>> = {
   [reservationCategory.BUSINESS]: businessStatusEnum.ACCEPTING,
   [reservationCategory.INSURANCE]: insReservationStatus.RESERVATION_ADVISOR_ACCEPT,

@@ -10,7 +10,7 @@ import { TeamHead } from "./TeamHead";
 import styles from "./OlderDashboard.module.css";
 
 interface Props {
-  /** Also the `key`: the figures of another department must not stay. Missing for who manages none. */
+  /** Missing if the adviser manages none. Needs a `key` of its own, so that no figures of another department stay. */
   department?: ManagedDepartment;
   /** Loads the departments again. */
   onRefresh: () => Promise<ApiResult | undefined>;

@@ -12,7 +12,7 @@ export class OlderDashboard extends Screen<{}, { chosen?: ManagedDepartment }> {
   static override readonly frame = { drawerLeft: true, scrollEnabled: false };
 
   readonly #adviser = this.requiredQuery(() => api.getMyInfo());
-  /** Shows until another one is chosen, also if the platform names another default department later. */
+  /** The first department at the start. It shows until another one is chosen, even if their order changes. */
   #first?: ManagedDepartment;
 
   readonly #drawer = new DrawerMenu(

@@ -41,7 +41,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
     const stored = await storage.get<TeamDept>(global.STORAGE_GLOBAL_TEAM_CURRENT_DEPT);
     if (stored && untrusted.id(stored.code)) return this.#begin(stored);
     this.until(this.#departments.subscribe(() => this.#begin(this.getDefaultDept())));
-    await this.whileLoading(this.#departments.refresh);
+    await this.whileLoading(this.#departments.loadIfNeeded);
   }
 
   getDefaultDept(): TeamDept | undefined {
@@ -85,7 +85,7 @@ export class TeamDashboard extends Screen<TeamDashboardParams, State> {
   override renderBody() {
     const code = this.state.currentDept?.code;
     const { data, error } = this.#departments.getState();
-    if (!code && error) return <FailureView msg={error.msg} onRetry={this.#departments.refresh} />;
+    if (!code && error) return <FailureView msg={error.msg} onRetry={this.#departments.loadIfNeeded} />;
     const none = !code && data && <EmptyView title="暂无数据" />;
     return (
       <TabPages renderTabBar={HeaderTabs}>

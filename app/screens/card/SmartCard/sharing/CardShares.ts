@@ -40,7 +40,7 @@ export class CardShares {
   prepare(holder: CardHolder): void {
     const draw = async () => {
       if (!this.#host.signedIn.user.independent) await holder.load().then(() => this.#host.getUser());
-      // React applies what has been loaded with the next drawing.
+      // Waits until React has drawn what was loaded.
       await new Promise<void>((drawn) => this.#host.forceUpdate(drawn));
       return { success: true };
     };

@@ -38,7 +38,7 @@ export function RelationGraphView({ user, onDataLoadEnd, onUserPress, toHeadline
   return <data.GraphMap root={data.root} user={user} onUserPress={onUserPress} />;
 }
 
-/** Loads the code that draws the graph as well, which is a lot and needed by no other screen. */
+/** Loads the data together with the large script that draws them, which no other screen needs. */
 async function loadGraph(user: User): Promise<ApiResult<Graph>> {
   try {
     const [{ data: root, ...reply }, { GraphMap }] = await Promise.all([getGroup(user), import("./GraphMap")]);

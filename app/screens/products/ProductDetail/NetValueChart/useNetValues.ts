@@ -17,8 +17,8 @@ export function useNetValues(productId: Id) {
   const choose = async (next: Period): Promise<void> => {
     setPeriod(next);
     setRestarting(true);
-    query.sendWith(() => load(next));
-    await query.restart();
+    query.setLoader(() => load(next));
+    await query.reloadOrClear();
     setRestarting(false);
   };
 

@@ -12,7 +12,7 @@ interface DetailFieldsProps {
 /** A product's data, a row for each field. */
 export function DetailFields({ productId, fields }: DetailFieldsProps) {
   const { data, isPending } = useQuery(() => api.getRepayType({ id: Number(productId) }));
-  // The row is blank while this loads, and goes if there is no text for it.
+  // While this loads the row is blank. Without a text the row is left out.
   const repayWay = isPending ? undefined : (data?.repayWay ?? "");
   const facts = fields
     .map(({ key, name, value }) => ({ name, text: key === "repayType" ? repayWay : value || "暂无" }))

@@ -10,10 +10,10 @@ interface Props {
 }
 
 const SHOWN = 3;
-/** Keep the place of the rows, so that the tabs below don't move. */
+/** Shown while the values load, so that the tabs below don't move. */
 const blankRows = Array.from({ length: SHOWN }, () => ({ date: "\u00A0", netValueStr: "\u00A0" }));
 
-/** A fund's latest net values. Without a reply the table is empty. */
+/** A fund's latest net values. The table is empty if they can't be loaded. */
 export function LatestNetValues({ productId, openHistory }: Props) {
   const { data, isPending } = useQuery(() => api.getHistoryNetValue({ value: productId }));
   const netValues = data?.list ?? [];

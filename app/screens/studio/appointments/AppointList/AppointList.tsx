@@ -66,7 +66,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
   async #readNewReservations(): Promise<void> {
     const { success, msg } = await api.readNewReservations({});
     if (success) invalidate("getMessageList", "listLatestMessage");
-    // Opened after a reservation, the screen still says that this one has succeeded.
+    // After a reservation, the message of its success must stay.
     else if (msg && this.isInFront && !this.props.backToRoot) this.showToast(msg);
   }
 
@@ -80,13 +80,13 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     else this.setState({ tab: key });
   }
 
-  /** Returns a function that removes the reservation from the list that shows now. By then another tab may be open. */
+  /** Returns a function that removes the reservation from the present list, even if another tab has been opened since. */
   #rowRemover(appoint: ReadReservation): () => void {
     const list = this.#list.current;
     return () => list?.removeRows((row) => isSameReservation(row, appoint));
   }
 
-  /** Shows in the same way that the reservation has been accepted. All tabs and lists that contain open ones keep it. */
+  /** Returns a function that shows the reservation as accepted. All lists with open reservations also contain accepted ones. */
   #rowAccepter(appoint: ReadReservation): () => void {
     const list = this.#list.current;
     return () => list?.refresh(list.totalData().map((row) => (isSameReservation(row, appoint) ? acceptedReservation(row) : row)));
@@ -139,7 +139,7 @@ export class AppointList extends Screen<AppointListParams, { tab: AppointTab }> 
     }
   });
 
-  /** The listed record may be outdated, and the forms send all of it back. Returns nothing if it can't be changed any more. */
+  /** Loads the reservation again, because a form sends the whole record back. Returns nothing if it can't be changed any more. */
   async #currentReservation(listed: ReadReservation): Promise<ReadReservation | undefined> {
     const query = { customerId: listed.customerInfo?.id, status: tabStatuses[0], pageNo: 1, pageSize: MOST_OPEN };
     const { success, data = [] } = await this.askServer(api.getMyReservation, query);

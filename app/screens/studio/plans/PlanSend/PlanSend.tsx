@@ -52,7 +52,7 @@ export class PlanSend extends Screen<PlanSendParams, PlanSendState> {
 
   override renderHeader() {
     const { customers, isSaving } = this.state;
-    // Beneath the light box the screen couldn't close.
+    // During a save the dialog must not open again, because the screen couldn't close beneath it.
     const rightState = customers.length > 0 && !isSaving;
     return this.headerWith({ rightTitle: "确定", rightState, onPressRight: () => this.#askRemark() });
   }
