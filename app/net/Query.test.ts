@@ -27,6 +27,49 @@ it("tries again by itself at growing intervals after a lost reply", async () => 
   stop();
 });
 
+it("waits longer and longer, however many queries have failed and whatever else gets a reply", async () => {
+  vi.useFakeTimers();
+  const send = vi.fn<() => Promise<ApiResult<string>>>().mockResolvedValue({ success: false });
+  const stops = [new Query(send), new Query(send)].map((query) => query.subscribe(() => {}));
+  const other = new Query(async () => ({ success: true, data: "" }));
+  for (let seconds = 0; seconds < 34; seconds += 1) {
+    await vi.advanceTimersByTimeAsync(1000);
+    await other.reload();
+  }
+  expect(send).toHaveBeenCalledTimes(2 * 3);
+  stops.forEach((stop) => stop());
+
+  // The next screen begins with the shortest pause.
+  const stop = new Query(send).subscribe(() => {});
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(send).toHaveBeenCalledTimes(2 * 3 + 2);
+  stop();
+});
+
+it("loads what the screen in front shows first", async () => {
+  const sent: string[] = [];
+  const stops = ["beneath", "in front"].map((screen) =>
+    new Query(async () => ({ success: true, data: sent.push(screen) }), "getComRecord").subscribe(() => {}),
+  );
+  await settle();
+  invalidate("getComRecord");
+  expect(sent.slice(2)).toEqual(["in front", "beneath"]);
+  stops.forEach((stop) => stop());
+});
+
+it("leaves a slow request alone when others are repeated", async () => {
+  const { replies, query, stop } = queryWithHeldReplies();
+  replies[0]!({ success: false });
+  await settle();
+  takeAnotherChance();
+  takeAnotherChance();
+  expect(replies).toHaveLength(2);
+  replies[1]!({ success: true, data: "late" });
+  await settle();
+  expect(query.data).toBe("late");
+  stop();
+});
+
 it("loads again what changes during the first request, and drops the earlier reply", async () => {
   const { replies, query, stop } = queryWithHeldReplies();
   invalidate("getComRecord");
@@ -77,6 +120,10 @@ it("removes the data of earlier parameters when those of the newer ones can't be
   const restarted = query.reloadOrClear();
   expect(query.data).toBe("上海");
   expect((await restarted).data).toBeUndefined();
+
+  send.mockResolvedValueOnce({ success: true, data: "杭州" });
+  await query.reload();
+  expect((await query.reload()).data).toBe("杭州");
   stop();
 });
 

@@ -163,6 +163,15 @@ it("tells of a save that failed wherever the adviser is by then, but nobody else
   await leaveWith({ success: false, msg: "额度不足", unsaved: "surely" });
   expect(message()).toBe("额度不足");
   await wait(2000);
+
+  navigator.isInFront = () => false;
+  await run(() => render(<Page ref={(screen) => void (page = screen ?? page)} navigator={navigator} />));
+  await run(() => page.askServer(async () => ({ success: false, msg: "服务繁忙" })));
+  expect(message()).toBeFalsy();
+  await run(() => page.askServer(async () => ({ success: false, msg: "额度不足", unsaved: "surely" })));
+  expect(message()).toBe("额度不足");
+  await wait(2000);
+
   navigator.hasEnded = () => true;
   await leaveWith({ success: false, msg: "额度不足", unsaved: "surely" });
   expect(message()).toBeFalsy();

@@ -76,6 +76,10 @@ it("shows whether customers see the adviser's card with an article, also if no r
   await goOnline();
   expect(visibleText()).toContain("显示模块");
   await expectSameWhenReopened();
+  const arrive = hold("getOwnerConfig");
+  await press("显示模块");
+  expect(visibleText()).toContain("隐藏模块");
+  await arrive();
 });
 
 it("shows an article also if the setting of its card is refused", async () => {

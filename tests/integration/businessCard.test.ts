@@ -142,6 +142,16 @@ it.each([
   expect(message()).not.toContain("接口访问出错");
 });
 
+it("doesn't show why further articles couldn't be loaded over another screen", async () => {
+  await openScreen("leads.card");
+  const arrive = hold("getMarketingList");
+  refuse("getMarketingList", "服务繁忙");
+  await press("点击加载更多");
+  await press("更换样式");
+  await arrive();
+  expect(message()).toBe("");
+});
+
 it("says at once that the card may have been saved, while its record is still loading", async () => {
   await openScreen("studio.share.edit");
   const arrive = hold("getMyInfo");

@@ -24,9 +24,11 @@ it("keeps a new name that was refused, and shows one that was saved without a re
   expect(message()).toBe("名称不合规");
   expect(visibleText()).toContain("年末沙龙");
   lose("updateChatGroup");
+  lose("chatgroupInfo");
   await press("完成");
   expect(message()).toBe("未收到结果，可能已提交成功，请先查看再重试");
   await press("返回");
+  await press(/^群聊名称/);
   expect(visibleText()).toContain("年末沙龙");
 });
 

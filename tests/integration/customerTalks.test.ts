@@ -37,6 +37,16 @@ it("says that a talk may have been saved when no reply comes", async () => {
   expect(talks()).toHaveLength(1);
 });
 
+it("says that a talk was refused, although the adviser has left the form", async () => {
+  await writeTalk();
+  const arrive = hold("addCommunicationV2");
+  refuse("addCommunicationV2", "服务繁忙");
+  await save();
+  await press("返回");
+  await arrive();
+  expect(message()).toBe("服务繁忙");
+});
+
 it("waits a minute longer for a slow reply", async () => {
   await writeTalk();
   const arrive = hold("addCommunicationV2");

@@ -47,6 +47,15 @@ it("shows a new reminder on its day", async () => {
   await expectSameWhenReopened();
 });
 
+it("shows no error of the agenda over the form for a reminder", async () => {
+  const arrive = hold("readNewCalendars");
+  lose("readNewCalendars");
+  await openScreen("calendar.list");
+  await press("新建提醒");
+  await arrive();
+  expect(message()).toBe("");
+});
+
 it("lists a new talk among all of them", async () => {
   await openScreen("tracking.list");
   await press("添加沟通记录");

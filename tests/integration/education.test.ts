@@ -1,9 +1,28 @@
 import { expect, it } from "vitest";
-import { expectSameWhenReopened, goOnline, lose, message, openScreen, press, visibleText } from "./app";
+import { expectSameWhenReopened, goOnline, hold, lose, message, openScreen, press, visibleText } from "./app";
+
+const likes = () => Number(/(\d+)人/.exec(visibleText())![1]);
+
+it("shows a like at once, and not on an item that has been opened since", async () => {
+  await openScreen("education.topic.detail");
+  await press(/^第一讲/);
+  const before = likes();
+  const arrive = hold("investorEducationDetail");
+  await press(/^点赞/);
+  expect(likes()).toBe(before + 1);
+  await arrive();
+
+  const save = hold("investorEducationCancelFavor");
+  await press(/赞/);
+  await press("下一个");
+  hold("investorEducationDetail");
+  const shown = likes();
+  await save();
+  expect(likes()).toBe(shown);
+});
 
 it("shows a like whose reply was lost, so that the adviser doesn't take it back by pressing again", async () => {
   await openScreen("education.media.detail");
-  const likes = () => Number(/(\d+)人/.exec(visibleText())![1]);
   const before = likes();
   lose("investorEducationFavor");
   lose("investorEducationDetail");
@@ -53,6 +72,19 @@ it("shows the product that was chosen for a short video, also if no reply has co
   await press("取消");
   expect(visibleText()).toContain("云帆价值成长");
   await expectSameWhenReopened();
+});
+
+it("begins the next choice for a short video with the product that was just added", async () => {
+  await openScreen("short.video.detail");
+  await press("添加产品");
+  await press("证券私募");
+  await press("云帆价值成长");
+  const arrive = hold("getShortVideoDetail");
+  await press("完成");
+  await press("添加产品");
+  await arrive();
+  await press("证券私募");
+  expect(visibleText()).toContain("✓\n云帆价值成长");
 });
 
 it("opens no poster in place of WeChat if it isn't known how the list can be shared", async () => {

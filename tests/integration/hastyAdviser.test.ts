@@ -1,5 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
+import type { CallName } from "@/net/catalogue";
 import { invalidate } from "@/net/liveData";
 import { userStorage } from "@/storage/userStorage";
 import { example } from "@sandbox/seed/examples";
@@ -26,6 +27,31 @@ it("opens no customer over a screen that has been opened since", async () => {
   const arrive = hold("checkOnceCustomer");
   await press(/^王建国/);
   await press("查看报名信息", { near: "袁玉兰" });
+  const before = visibleText();
+  await arrive();
+  expect(visibleText()).toBe(before);
+});
+
+it.each<{ screen: Parameters<typeof openScreen>[0]; params?: object; held: CallName; presses: Parameters<typeof press>[] }>([
+  {
+    screen: "studio.appoint",
+    held: "getMyReservation",
+    presses: [
+      ["修改", { near: example.newReservation.no }],
+      ["上传资料", { near: example.underwrittenInsurance.no }],
+    ],
+  },
+  { screen: "leads.track.detail@unknown", held: "getLatestHeadline", presses: [["去转发早报"], ["添加标签"]] },
+  {
+    screen: "leads.track.increase.detail",
+    params: { item: { wechatInfoId: "900062" } },
+    held: "getProductDetailByOutId",
+    presses: [["稳盈季季鑫 31 号"], ["详情"]],
+  },
+])("opens nothing from $screen over a screen that has been opened since", async ({ screen, params, held, presses }) => {
+  await openScreen(screen, params);
+  const arrive = hold(held);
+  for (const choice of presses) await press(...choice);
   const before = visibleText();
   await arrive();
   expect(visibleText()).toBe(before);

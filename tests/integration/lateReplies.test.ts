@@ -79,6 +79,18 @@ it("keeps the ticks that were set while a pull was under way", async () => {
   expect(isChoosing()).toBe(true);
 });
 
+it("stays on the day that was chosen while a pull was under way", async () => {
+  await openAgenda();
+  const title = () => visibleText().split("\n")[0];
+  const arrive = hold("getCalendarMyReminder");
+  await pullDown();
+  await press("回到今天");
+  const chosen = title();
+  await arrive();
+  await passTime(1000);
+  expect(title()).toBe(chosen);
+});
+
 it("keeps the ticks that were set while others were being deleted", async () => {
   await openAgenda();
   await press("批量删除提醒");

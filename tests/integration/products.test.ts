@@ -48,14 +48,17 @@ it("shows what is left after a reservation whose reply was lost", async () => {
   await expectSameWhenReopened();
 });
 
-it("checks the amount against what is left by now", async () => {
-  await openScreen("service.detail");
-  await press("立即预约");
+it.each([
+  { screen: "service.detail", button: "立即预约", id: 20001, limit: "getQuota" },
+  { screen: "service.v2.detail", button: "帮客户预约", id: 50001, limit: "getAppProductDetailTogether" },
+] as const)("checks the amount against what is left by now: $screen", async ({ screen, button, id: productId, limit }) => {
+  await openScreen(screen);
+  await press(button);
   await fillReservation();
-  stored().products.find(({ id }) => id === 20001)!.quota -= remaining() - 50;
+  stored().products.find(({ id }) => id === productId)!.quota -= remaining() - 50;
+  const arrive = hold(limit);
   await submit();
   expect(message()).toContain("不可大于剩余可预约金额");
-  const arrive = hold("getQuota");
   await press("提交预约");
   await arrive();
   expect(visibleText()).toContain("预约额度不可大于剩余可预约金额");

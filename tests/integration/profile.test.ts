@@ -57,6 +57,17 @@ it("shows an e-mail address that was saved without a reply, once the network is 
   await expectSameWhenReopened();
 });
 
+it("changes an e-mail address although the record couldn't be loaded at first, and shows it at once", async () => {
+  lose("getMyInfo");
+  await openScreen("studio.user.profile");
+  await press(/^邮箱/);
+  await fill("邮箱", "lin@tavix.example");
+  const arrive = hold("getMyInfo");
+  await press("完成");
+  expect(visibleText()).toContain("lin@tavix.example");
+  await arrive();
+});
+
 it("begins the next change of the mobile number with the one that holds after a lost reply", async () => {
   await openScreen("studio.user.profile");
   await press(/^手机号/);
@@ -125,6 +136,16 @@ it("opens a form at once, even if a save of the adviser who was signed in before
   await openScreen("studio.user.profile");
   await press(/^邮箱/);
   expect(visibleText()).toContain("完成");
+});
+
+it("leaves a switch as it was pressed last, while that change is still to be saved", async () => {
+  await openScreen("studio.user.message");
+  const first = hold("saveMessageSetting");
+  for (const _ of ["off", "on"]) await press("日常沟通");
+  const second = hold("saveMessageSetting");
+  await first();
+  expect(isOn("日常沟通")).toBe(true);
+  await second();
 });
 
 it("puts a switch back that was refused, and keeps one that was saved without a reply", async () => {

@@ -16,7 +16,7 @@ import {
   visibleText,
 } from "./app";
 
-const { PROCESSING, SIGNED, APPOINT_FAIL } = enumType.invest.statusEnum;
+const { PROCESSING, SIGNED } = enumType.invest.statusEnum;
 const { no: investment } = example.newReservation;
 const { no: order } = example.newAffairsOrder;
 
@@ -128,7 +128,7 @@ it("changes a remark as it is now, and no order that has moved on", async () => 
   await passTime(3000);
   expect(reservation(order)).toMatchObject({ memo: "带两个孩子", status: PROCESSING });
 
-  reservation(investment).status = APPOINT_FAIL;
+  reservation(investment).status = PROCESSING;
   await pressOn(investment, "修改");
   expect(message()).toBe("该预约单的状态已变化，请查看后再操作");
   await expectSameWhenReopened();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { createRef, type ReactNode } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
+import { takeAnotherChance } from "@/common/anotherChance";
 import { userStorage } from "@/storage/userStorage";
 import { FlatList, type FlatListHandle, type ListPageQuery } from "./FlatList";
 
@@ -221,6 +222,56 @@ test("shows the rows of a call without pages once", async () => {
   expect(api).toHaveBeenCalledTimes(4);
 });
 
+test("shows the errors of the adviser's own requests alone, also if a save has reloaded the list meanwhile", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
+  const error = () => screen.queryByRole("alert")?.textContent;
+  const renew = () => act(async () => list.current!.renew());
+  await renew();
+  await asked[0]!.answer(rows("从前"));
+  await asked[1]!.answer(failure);
+  expect(error()).toBe("网络不可用点击重试");
+  await act(async () => list.current!.refresh());
+  await asked[2]!.answer(rows("客户"));
+
+  await renew();
+  await asked[3]!.answer(failure);
+  expect(error()).toBeUndefined();
+  await act(async () => list.current!.refresh());
+  await asked[4]!.answer(failure);
+  expect(error()).toBe("网络不可用");
+
+  await renew();
+  await asked[5]!.answer(rows("客户"));
+  expect(error()).toBeUndefined();
+  await scrollToEnd();
+  await asked[6]!.answer(failure);
+  expect(error()).toBe("网络不可用");
+});
+
+test("says why no further rows come if the list has to be reloaded first", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle>();
+  await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
+  await asked[0]!.answer(rows("客户"));
+  await act(async () => list.current!.renew());
+  await scrollToEnd();
+  await asked[1]!.answer(failure);
+  expect(screen.getByRole("alert").textContent).toBe("网络不可用");
+});
+
+test("loads again after a lost reply, and no more once it has succeeded", async () => {
+  const { api, asked } = scriptedCall();
+  await show(<FlatList api={api} renderItem={drawRow} />);
+  await asked[0]!.answer(failure);
+  await act(async () => takeAnotherChance());
+  await asked[1]!.answer(rows("客户", 1));
+  expect(screen.getByText("客户1")).toBeTruthy();
+  await act(async () => takeAnotherChance());
+  expect(asked).toHaveLength(2);
+});
+
 test("says that it is empty once all rows of several pages have gone", async () => {
   const { api, asked } = scriptedCall();
   const list = createRef<FlatListHandle>();
@@ -250,9 +301,25 @@ test("removes deleted rows at once and for good, and skips none of those that fo
   await asked[2]!.answer(failure);
   expect(list.current!.totalData()).toEqual(all.slice(1, 20));
   await scrollToEnd();
-  expect(asked[3]!.query.pageNo).toBe(1);
-  await asked[3]!.answer({ success: true, data: all.slice(1) });
+  await asked[3]!.answer(failure);
+  await scrollToEnd();
+  expect(asked.slice(3).map(({ query }) => query.pageNo)).toEqual([1, 1]);
+  await asked[4]!.answer({ success: true, data: all.slice(1) });
   expect(list.current!.totalData()).toEqual(all.slice(1));
+});
+
+test("loads again after a deletion, since further rows have moved up, and shows no deleted row that a reload still contains", async () => {
+  const { api, asked } = scriptedCall();
+  const list = createRef<FlatListHandle<string>>();
+  await show(<FlatList ref={list} api={api} renderItem={drawRow} />);
+  await asked[0]!.answer(rows("客户"));
+  await act(async () => list.current!.removeRows((row) => row === "客户20"));
+  await asked[1]!.answer(rows("客户", 2));
+
+  await act(async () => list.current!.renew());
+  await act(async () => list.current!.removeRows((row) => row === "客户1"));
+  await asked[2]!.answer(rows("客户", 2));
+  expect(list.current!.totalData()).toEqual(["客户2"]);
 });
 
 test("is empty without its last row, and loads the rows that follow if there are any", async () => {
@@ -262,11 +329,14 @@ test("is empty without its last row, and loads the rows that follow if there are
   await asked[0]!.answer(rows("客户"));
   await act(async () => list.current!.removeRows(() => true));
   expect(screen.queryByText("暂无客户")).toBeNull();
-  await asked[1]!.answer(rows("后续", 1));
+  await asked[1]!.answer(failure);
+  fireEvent.click(screen.getByText("点击重试"));
+  await settle();
+  await asked[2]!.answer(rows("后续", 1));
   expect(screen.getByText("后续1")).toBeTruthy();
   await act(async () => list.current!.removeRows(() => true));
   expect(screen.getByText("暂无客户")).toBeTruthy();
-  expect(asked).toHaveLength(2);
+  expect(asked).toHaveLength(3);
 });
 
 test("an empty list says so, and a tap on it asks again", async () => {

@@ -4,6 +4,7 @@ import { beforeEach, expect, it, vi } from "vitest";
 import { takeAnotherChance } from "@/common/anotherChance";
 import type { ApiResult } from "@/net/call";
 import { invalidate } from "@/net/liveData";
+import { noteSave } from "@/net/pendingSaves";
 import { draw, fakeNavigator } from "@tests/support/screens";
 import { Screen } from "../Screen";
 
@@ -13,10 +14,12 @@ const lost = { success: false, msg: "Failed to fetch" };
 const busy = { success: false, msg: "服务繁忙", code: 1 };
 const loadName = vi.fn<Load>();
 const loadTotal = vi.fn<Load>();
+const loadHint = vi.fn<Load>();
 
 class Page extends Screen {
   readonly name = this.requiredQuery(loadName, "getCustomerInfo");
   readonly total = this.query(loadTotal, "getReservationSummary");
+  readonly hint = this.silentQuery(loadHint);
 
   override renderBody() {
     return (
@@ -35,6 +38,7 @@ const reload = (...names: Parameters<typeof invalidate>) => act(async () => inva
 beforeEach(() => {
   loadName.mockReset().mockResolvedValue({ success: true, data: "陈静" });
   loadTotal.mockReset().mockResolvedValue({ success: true, data: "3" });
+  loadHint.mockReset().mockResolvedValue(busy);
 });
 
 it("shows an error in the body's place only while required data are missing", async () => {
@@ -48,6 +52,15 @@ it("shows an error in the body's place only while required data are missing", as
   loadName.mockResolvedValue({ success: true });
   await reload("getCustomerInfo");
   expect(body()).toBe("内容已失效");
+});
+
+it("shows nothing in the body's place before the first reply, and no message beside its error", async () => {
+  let refuse = () => {};
+  loadName.mockReturnValueOnce(new Promise((reply) => (refuse = () => reply(busy))));
+  await draw(<Page />);
+  expect(body()).toBe("有3笔");
+  await act(async () => refuse());
+  expect([body(), message()]).toEqual(["服务繁忙点击重试", ""]);
 });
 
 it("shows the error of the first request for further data, and repeats a lost one without a message", async () => {
@@ -71,4 +84,18 @@ it("returns only current data for a form, and none once the adviser has gone on"
   expect(await current()).toBe("陈静");
   navigator.isInFront = () => false;
   expect(await current()).toBeUndefined();
+});
+
+it("waits with a form for the saves that change its data, and for no others", async () => {
+  await draw(<Page ref={page} />);
+  const ends: (() => void)[] = [];
+  for (const name of ["getReservationSummary", "getCustomerInfo"] as const) {
+    void noteSave([name], new Promise<void>((end) => ends.push(end)));
+  }
+  const opened = vi.fn<(name?: string) => void>();
+  await act(async () => void page.current!.currentData(page.current!.name).then(opened));
+  expect(opened).not.toHaveBeenCalled();
+  await act(async () => ends[1]!());
+  expect(opened).toHaveBeenCalledWith("陈静");
+  ends[0]!();
 });

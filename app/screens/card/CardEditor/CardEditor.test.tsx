@@ -4,11 +4,12 @@ import { global, screenName } from "@/common";
 import { deviceEvents } from "@/native/deviceEvents";
 import { api } from "@/net/api";
 import type { MyInfo } from "@/net/calls/adviser";
+import { invalidate } from "@/net/liveData";
 import type { EditorParams } from "@/screen/Editor/Editor";
 import { userStorage } from "@/storage/userStorage";
 import { store } from "@/store";
 import { globalActions } from "@/store/globalActions";
-import { adviser, draw, press, signIn, tapUnhurried } from "@tests/support/screens";
+import { adviser, draw, mockCall, press, signIn, tapUnhurried } from "@tests/support/screens";
 import { CardEditor } from "./CardEditor";
 
 const user = { ...adviser, honors: "年度最佳" };
@@ -70,6 +71,18 @@ it("sends the whole card with the edits over it, and keeps what was saved beside
   const newUser = await userStorage.getUser();
   expect(newUser).toEqual({ ...user, mobile: "13900139000", ...sent });
   expect(shown.mock.calls).toEqual([[{ newUser }]]);
+});
+
+it("waits for a change that is still loading, and doesn't undo it", async () => {
+  mockCall("getMyInfo", load);
+  await open();
+  await write(/^微信号/, "lin_2027");
+  let reply = () => {};
+  load.mockReturnValueOnce(new Promise((done) => (reply = () => done({ success: true, data: { ...card, positionDesc: "总监" } }))));
+  await act(async () => invalidate("getMyInfo"));
+  await press("保存");
+  await act(async () => reply());
+  expect(save).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ weChatID: "lin_2027", positionDesc: "总监" }));
 });
 
 it("writes an address of the card's own over the one that the older card shows", async () => {

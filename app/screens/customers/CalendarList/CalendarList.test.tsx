@@ -72,7 +72,7 @@ it("shows the day that was picked last, whichever answer comes first", async () 
   expect(dom.queryByText("提醒4")).toBeNull();
 });
 
-it("moves on from the week that was pulled down, unless another day is picked before", async () => {
+it("moves on from the week that was pulled down, unless another day or reminders are picked before", async () => {
   await open();
   const yesterday = dayjs().subtract(1, "day").format("M月D日");
   const inFiveDays = dayjs().add(5, "day").format("M月D日");
@@ -84,8 +84,13 @@ it("moves on from the week that was pulled down, unless another day is picked be
   await act(() => screen.onRefresh());
   await act(async () => void (await screen.chooseDay(shiftDay(today, 5))));
   act(() => void vi.advanceTimersByTime(1000));
-  vi.useRealTimers();
   expect(title()).toContain(inFiveDays);
+
+  await act(() => screen.onRefresh());
+  await press("批量删除提醒");
+  act(() => void vi.advanceTimersByTime(1000));
+  vi.useRealTimers();
+  dom.getByRole("checkbox", { name: /提醒1/ });
 });
 
 it("deletes the chosen reminders, and keeps the choice when it may not", async () => {

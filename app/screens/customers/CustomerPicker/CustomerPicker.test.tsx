@@ -59,10 +59,13 @@ it("shows each tap while the risk is checked, and takes the last one", async () 
   fireEvent.click(dom.getByText("确定"));
   expect(ticked()).toEqual(["王建国"]);
 
-  await press(/^赵淑芬/);
   await press(/^王建国/);
-  await answer(2);
+  await press(/^赵淑芬/);
   await answer(1);
+  expect(ticked()).toEqual(["赵淑芬"]);
+  await press(/^王建国/);
+  await answer(3);
+  await answer(2);
   expect(callBack.mock.calls).toEqual([[customers[0]]]);
 });
 

@@ -124,6 +124,16 @@ it("plays the last of two talks that are tapped quickly", async () => {
   expect(inFloat()).toBe("目标 暂停");
 });
 
+it("plays nothing once the adviser has left", async () => {
+  const { unmount } = await show();
+  let reply = () => {};
+  find.mockReturnValueOnce(new Promise((resolve) => (reply = () => resolve({ success: true, data: items[0] }))));
+  await press("播放资产表");
+  unmount();
+  await act(async () => reply());
+  expect(HTMLMediaElement.prototype.play).not.toHaveBeenCalled();
+});
+
 it("hands the talk that is heard to its page, and lets go of it for any other item", async () => {
   await show({ center: true });
   const pass = async (name: string) => {

@@ -109,14 +109,14 @@ it("shows the income of the amount that stands there, whichever answer comes las
   await answer(10, 5400);
   expect(income()).toBe("期待回报 54000元");
 
+  await type("20");
+  await act(async () => answers[20]!({ success: false, code: 1 }));
+  expect(income()).toBe("期待回报 -");
+
   await type("1000");
   await type("");
   await answer(1000, 540_000);
   expect(income()).toBe("期待回报 0元");
-
-  await type("20");
-  await act(async () => answers[20]!({ success: false, code: 1 }));
-  expect(income()).toBe("期待回报 -");
 });
 
 it("has no rows without the product, and offers to load it again", async () => {
