@@ -81,7 +81,7 @@ export const lose = (name: CallName): void => void lost.add(name);
 /** Refuses the next request of a call, which the platform doesn't receive. */
 export const refuse = (name: CallName, msg = "服务繁忙"): void => void refused.set(name, msg);
 
-/** Answers requests in place of the platform until the test ends. */
+/** Replaces the platform's replies until the test ends. */
 export const interceptRequests = (interceptor: Interceptor): void => void (intercept = interceptor);
 
 /** Returns how many requests of a call have been sent in this test. */

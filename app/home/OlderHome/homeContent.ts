@@ -8,7 +8,7 @@ import type { EducationCourse } from "@/net/records/EducationCourse";
 import type { InsuranceProduct } from "@/net/records/InsuranceProduct";
 import type { LiveShow } from "@/net/records/LiveShow";
 
-/** What stands below the banners. */
+/** The sections below the banners. */
 export interface HomeContent extends HomeIndex {
   insuranceList: InsuranceProduct[];
   transactionList: AffairsProduct[];

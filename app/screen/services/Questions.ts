@@ -32,7 +32,7 @@ export class Questions {
   }
 
   async ask<Args extends unknown[], Reply extends AnyReply>(call: Call<Args, Reply>, args: Args): Promise<Answer<Reply>> {
-    // It would look like the reply to the new attempt, and hides the loading view.
+    // The last error would look like the reply to the new attempt, and hide the loading view.
     this.#host.toast.end(this.#errors.get(call) ?? "");
     const answer = await this.#send(call, args);
     if (answer && !answer.success) this.#showError(call, answer);

@@ -85,7 +85,7 @@ it("offers to add a service only while it is known which there are", async () =>
   await press("添加产品");
   expect(opened).toHaveBeenCalledOnce();
 
-  // What is there may be outdated now.
+  // The rows may be outdated now.
   vi.mocked(api.productDetailList).mockResolvedValue(busy);
   await act(async () => invalidate("getMarketingList"));
   await press("添加产品");

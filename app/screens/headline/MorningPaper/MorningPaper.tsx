@@ -84,7 +84,7 @@ export class MorningPaper extends Screen<MorningPaperParams, State> {
     return { headline, news: this.#news?.data, quotes, mayComment, services, hidesBanner };
   }
 
-  // What the adviser makes of the paper.
+  // The adviser's changes to the paper.
 
   /** Shows a saved change before the paper has loaded again. */
   #changeHeadline(change: Partial<Headline>, blockId: Id): void {

@@ -52,7 +52,7 @@ export class AppointForm extends Screen<AppointFormParams, State> {
     return newTemplate === 1 && productId ? api.getQuota({ value: productId }) : { success: true };
   }
 
-  /** What may still be reserved; missing if nothing limits it. */
+  /** The amount that may still be reserved, if it is limited. */
   get #remaining(): number | undefined {
     const left = this.props.newTemplate === 1 ? this.#quota.data : this.#product.data?.totalReservedAmount;
     // A reservation that is changed makes room for itself.

@@ -69,7 +69,7 @@ export class PlanEditor<Params = {}> extends Screen<Params, State> {
     if (!data) return;
     this.setState(({ draft }) => {
       const filled = { ...draftAfter(data, amount), name };
-      // What was entered while the template was loading stays.
+      // Entries that were made while the template was loading stay.
       if (draft.name !== before.name) filled.name = draft.name;
       if (draft.introduction !== before.introduction) filled.introduction = draft.introduction;
       const added = draft.assetsCategory.filter((category) => !before.assetsCategory.includes(category));
