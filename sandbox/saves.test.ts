@@ -36,7 +36,7 @@ const wechatInfoId = String(visitor.wechatId);
 const article = { realm: "ARTICLE", entityId: example.article.id };
 const group = { groupId: example.ownGroup.sender, userId };
 
-/** What open screens show of the records that advisers change. Chats are missing, since they learn of changes by push. */
+/** Queries for the records that advisers change, as open screens send them. Chats are missing, since they learn of changes by push. */
 const queries: { [Name in Exclude<CallName, SavingCall>]?: Sent<Name>[] } = {
   getMyInfo: [{}],
   getMyTeam: [{ code: department }],
@@ -160,7 +160,7 @@ const policyFile = {
 const entryIn = (position: string) => ({ position, entity: { realm: "PRODUCT", entityId: investmentProduct.id } });
 const entries = (position: string) => ({ entry: [entryIn(position)] });
 
-/** What advisers send, at least once for each call that saves. */
+/** Example arguments for each call that saves. */
 const saves: { [Name in SavingCall]: Sent<Name>[] } = {
   // These come before the approval, or take a code by SMS.
   register: [],

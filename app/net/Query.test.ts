@@ -139,3 +139,18 @@ it("reloads after a save that changes its data, without being told what it loads
   expect(requests).toHaveLength(4);
   stops.forEach((stop) => stop());
 });
+
+it("begins again with the shortest pause once nothing is missing any more", async () => {
+  vi.useFakeTimers();
+  const send = vi.fn<() => Promise<ApiResult<string>>>().mockResolvedValue({ success: false });
+  const query = new Query(send);
+  const stop = query.subscribe(() => {});
+  await vi.advanceTimersByTimeAsync(40_000);
+  send.mockResolvedValue({ success: true, data: "" });
+  await vi.advanceTimersByTimeAsync(60_000);
+  send.mockClear().mockResolvedValue({ success: false });
+  await query.reload();
+  await vi.advanceTimersByTimeAsync(6000);
+  expect(send).toHaveBeenCalledTimes(2);
+  stop();
+});

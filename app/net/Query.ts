@@ -108,8 +108,8 @@ export class Query<Reply extends AnyReply> {
     this.#clearsOnFailure = false;
     // Without a subscriber, later saves don't reload the data.
     this.#isStale = !reply.success || this.#listeners.size === 0;
-    noteOutcome(!isUnanswered(reply));
     this.#set({ isPending: false, ...(reply.success ? { data: reply.data ?? undefined } : { data: kept, error: reply }) });
+    noteOutcome(!isUnanswered(reply));
   }
 
   #set(state: QueryState<DataOf<Reply>>): void {

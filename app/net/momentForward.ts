@@ -29,31 +29,30 @@ const key = global.STORAGE_GLOBAL_OPEN_SHARE_RECORDS;
  */
 export async function momentForward(record: ShareRecord): Promise<LeadsReply> {
   const adviserId = userStorage.context?.id;
-  if (!record.id || adviserId === undefined) return send(record);
+  if (!record.id || adviserId === undefined) return sendCall(shares.momentForward, record);
   const open = { adviserId, time: Date.now(), record };
-  const [reply] = await Promise.all([send(record), change((records) => [...records, open])]);
-  if (answerOf(reply).success) await confirm(open);
-  else sendLater(FIRST_PAUSE_MS);
+  const [reply] = await Promise.all([sendCall(shares.momentForward, record), change((records) => [...records, open])]);
+  if (answerOf(reply).success) {
+    reloadCounts();
+    await confirm(open);
+  } else sendLater(FIRST_PAUSE_MS);
   return reply;
 }
 
 /** Reloads the lists that show how often each item was forwarded. */
-async function send(record: ShareRecord): Promise<LeadsReply> {
-  const reply = await sendCall(shares.momentForward, record);
-  if (answerOf(reply).success) invalidate("getLatestHeadline", "getV2ContentList", "listMomentsHistoryArticle");
-  return reply;
-}
+const reloadCounts = () => invalidate("getLatestHeadline", "getV2ContentList", "listMomentsHistoryArticle");
 
 /** Sends what the platform still has to hear from this adviser. */
 export async function sendOpenShareRecords(pause = FIRST_PAUSE_MS): Promise<void> {
   const own = (await openRecords()).filter(({ adviserId }) => adviserId === userStorage.context?.id);
   const areSent = await Promise.all(
     own.map(async (open) => {
-      const { success } = answerOf(await send(open.record));
+      const { success } = answerOf(await sendCall(shares.momentForward, open.record));
       if (success) await confirm(open);
       return success;
     }),
   );
+  if (areSent.includes(true)) reloadCounts();
   if (areSent.includes(false)) sendLater(pause);
 }
 

@@ -59,7 +59,7 @@ export async function resetApp(): Promise<void> {
   await resetConnection();
   navigation.closeAll();
   cancelTopLayers();
-  // What outlives the screens and got no reply, such as the adviser's record, would otherwise wait for a forgotten timer.
+  // Data that outlive the screens, such as the adviser's record, load first: their retry would wait for a forgotten timer.
   takeAnotherChance();
   await settle();
   showInToastPlace("", 0);

@@ -404,3 +404,35 @@ test("shows rows that its screen hands over", async () => {
   act(() => list.current!.refresh([]));
   expect(screen.getByText("暂无消息")).toBeTruthy();
 });
+
+test("shows no loading box over 点击重试 while it tries again by itself", async () => {
+  const { api, asked } = scriptedCall();
+  await show(<FlatList api={api} renderItem={drawRow} />);
+  await asked[0]!.answer(failure);
+  await act(async () => takeAnotherChance());
+  expect(asked).toHaveLength(2);
+  expect(screen.queryByLabelText("加载中")).toBeNull();
+  await asked[1]!.answer(rows("客户", 1));
+  screen.getByText("客户1");
+});
+
+test("keeps the rows that a reload returns unchanged, so that they don't load their own data again", async () => {
+  const drawn = new Set<object>();
+  const list = createRef<FlatListHandle<{ id: number; count: number }>>();
+  let count = 0;
+  const api = async () => ({
+    success: true,
+    data: [
+      { id: 1, count: 0 },
+      { id: 2, count },
+    ],
+  });
+  await show(<FlatList ref={list} api={api} renderItem={({ item }) => (drawn.add(item), (<div>{item.id}</div>))} />);
+  count = 1;
+  await act(async () => list.current!.renew());
+  expect([...drawn]).toEqual([
+    { id: 1, count: 0 },
+    { id: 2, count: 0 },
+    { id: 2, count: 1 },
+  ]);
+});

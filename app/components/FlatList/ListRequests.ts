@@ -119,8 +119,9 @@ export class ListRequests implements PageSource<ListReply | null, ListContent> {
       list.onLoad?.();
       return undefined;
     }
-    const { content, rows, hasMore } = mergePage(list, list.api, payloadOf(list, reply), page, held);
-    const { activity } = this.getState();
+    const { activity, content: shown } = this.getState();
+    const known = activity === "renewing" ? shown.merged : [];
+    const { content, rows, hasMore } = mergePage(list, list.api, payloadOf(list, reply), page, held, known);
     if (activity === "loadingMore" && haveMoved(rows, held.merged)) queueMicrotask(() => this.#call.reload());
     const refreshes = held.refreshes + (activity === "refreshing" ? 1 : 0);
     return { content: { ...content, replies: held.replies + 1, refreshes }, hasMore };

@@ -1,6 +1,6 @@
 import { isRecord } from "@/common/isRecord";
 import type { ListCall, ListReply } from "../paging/ListCall";
-import { isSamePage } from "../paging/movedRows";
+import { isSamePage, rowText } from "../paging/movedRows";
 import type { AnyList, ListPageQuery } from "./FlatListProps";
 
 export const PAGE_SIZE = 20;
@@ -36,11 +36,18 @@ interface MergedPage {
   hasMore: boolean;
 }
 
-/** What a reply's payload makes of the rows that are there. */
-export function mergePage(list: AnyList, api: ListCall, payload: unknown, page: number, held: ListRows): MergedPage {
+/** Merges a page into the rows that are held. Rows equal to one in `shown` stay the same objects. */
+export function mergePage(
+  list: AnyList,
+  api: ListCall,
+  payload: unknown,
+  page: number,
+  held: ListRows,
+  shown: readonly unknown[] = [],
+): MergedPage {
   const { formatData, fixedData = [], fixedFooterData, column } = list;
   const formatted = formatData && payload != null ? formatData(payload, api) : payload;
-  const rows = asRows(formatted);
+  const rows = reuseEqual(asRows(formatted), shown);
   const isFirst = page === firstPage(list);
   if (!isFirst && isSamePage(rows, held.merged, PAGE_SIZE)) return { content: held, rows, hasMore: false };
   const all = [...(isFirst ? [] : held.merged), ...fixedData, ...rows];
@@ -50,6 +57,13 @@ export function mergePage(list: AnyList, api: ListCall, payload: unknown, page: 
   // Counts the rows that `formatData` has left out, too, or a full page would be taken for the last one.
   const hasMore = Math.max(rows.length, asRows(payload).length) >= PAGE_SIZE;
   return { content: { ...content, merged, empty }, rows, hasMore };
+}
+
+/** Keeps unchanged rows as they are, so that they neither redraw nor load their own data again. */
+function reuseEqual(rows: unknown[], shown: readonly unknown[]): unknown[] {
+  if (shown.length === 0) return rows;
+  const known = new Map(shown.map((row) => [rowText(row), row]));
+  return rows.map((row) => known.get(rowText(row)) ?? row);
 }
 
 /** Removes rows. The closing row, `fixedFooterData`, goes with the last of the others. */

@@ -92,7 +92,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     return this.#restart(page);
   }
 
-  #restart(page: number): Promise<void> {
+  #restart(page: number, activity: "refreshing" | "renewing" = "refreshing"): Promise<void> {
     this.#first = page;
     const question = this.#source.question();
     const isRepeated = isSame(question, this.#asked);
@@ -101,7 +101,7 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     // Should the reply fail, the rows stay, and no page of another question may follow them.
     if (!isRepeated) this.#change({ hasMore: false, isOutdated: true, refusal: undefined });
     this.#asked = question;
-    this.#refresh = question ? this.#ask("refreshing", question, [page]) : Promise.resolve();
+    this.#refresh = question ? this.#ask(activity, question, [page]) : Promise.resolve();
     return this.#refresh;
   }
 
@@ -111,7 +111,8 @@ export class PagedCall<Reply extends object | null, Content> implements LiveData
     // The reply to a running refresh may be outdated. The adviser waits for it, so the error of the new request shows.
     if (activity === "refreshing") this.stop();
     else this.#isSilent = true;
-    if (isOutdated || activity === "refreshing" || !this.#asked) return this.#restart(first);
+    if (activity === "refreshing") return this.#restart(first);
+    if (isOutdated || !this.#asked) return this.#restart(first, "renewing");
     const pages = Array.from({ length: page - first + 1 }, (_, index) => first + index);
     this.#refresh = this.#ask("renewing", this.#asked, pages);
     return this.#refresh;
