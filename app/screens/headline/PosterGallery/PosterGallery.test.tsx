@@ -1,4 +1,4 @@
-import { fireEvent, screen as dom } from "@testing-library/react";
+import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
@@ -27,15 +27,23 @@ beforeEach(() => {
 });
 
 it("has a tab for each category behind the recommended posters, and asks only for those that are near", async () => {
-  vi.mocked(api.listPosterCategory).mockResolvedValueOnce({ success: false, msg: "服务繁忙" });
   const push = vi.spyOn(PosterGallery.prototype, "pushModal").mockReturnValue();
   await show(PosterGallery);
-  await press(/点击重试/);
   expect(dom.getAllByRole("tab").map(({ textContent }) => textContent)).toEqual(["推荐", "早安", "保险", "保险新品"]);
   expect(list.mock.calls).toMatchObject([[{ page: 0, recommendation: "RECOMMENDATION" }], [{ page: 0, categoryId: 1 }]]);
   fireEvent.click(dom.getAllByRole("button", { name: "海报1" })[0]!);
   fireEvent.click(dom.getByRole("button", { name: "制作海报" }));
   expect(push.mock.calls).toEqual([[screenName.LEADS_POSTER_PRODUCE, { data: poster }], [screenName.LEADS_POSTER_PRODUCE]]);
+});
+
+it("shows the recommended posters before the categories have loaded, and if they can't be loaded", async () => {
+  let arrive = (_reply: object) => {};
+  vi.mocked(api.listPosterCategory).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  await show(PosterGallery);
+  const poster1 = dom.getByRole("button", { name: "海报1" });
+  await act(async () => arrive({ success: false, msg: "服务繁忙" }));
+  dom.getByText("服务繁忙");
+  expect(poster1.isConnected).toBe(true);
 });
 
 it("shows the last insurance category's posters, whose sharing is a task", async () => {

@@ -1,5 +1,4 @@
 import { screenName } from "@/common";
-import type { ApiResult } from "@/net/call";
 import type { PosterQuery } from "@/net/calls/posters";
 import type { Poster } from "@/net/records/Poster";
 import { CategoryTabs, Screen, TabPage, TabPages } from "@/uiKit";
@@ -13,16 +12,17 @@ interface Tab {
 
 const recommended: Tab = { name: "推荐", query: { recommendation: "RECOMMENDATION" } };
 
-async function loadTabs(): Promise<ApiResult<Tab[]>> {
-  const { data, ...reply } = await getPosterCategories();
-  return { ...reply, data: data && [recommended, ...data.map(({ id, name }) => ({ name, query: { categoryId: id } }))] };
-}
-
 /** The enterprise's posters, by category. */
 export class PosterGallery extends Screen {
   static override readonly frame = { scrollEnabled: false };
 
-  readonly #tabs = this.requiredQuery(loadTabs);
+  readonly #categories = this.query(getPosterCategories);
+
+  /** The recommended posters don't wait for the categories. */
+  get #tabs(): Tab[] {
+    const { data: categories = [] } = this.#categories;
+    return [recommended, ...categories.map(({ id, name }) => ({ name, query: { categoryId: id } }))];
+  }
 
   readonly #open = (poster: Poster): void => this.pushModal(screenName.LEADS_POSTER_PRODUCE, { data: poster });
 
@@ -31,11 +31,9 @@ export class PosterGallery extends Screen {
   }
 
   override renderBody() {
-    const { data: tabs } = this.#tabs;
-    if (!tabs) return null;
     return (
       <TabPages renderTabBar={CategoryTabs} ahead={1}>
-        {tabs.map(({ name, query }) => (
+        {this.#tabs.map(({ name, query }) => (
           <TabPage key={query.categoryId ?? "recommended"} tabLabel={name}>
             <PosterGrid query={query} onPress={this.#open} />
           </TabPage>

@@ -60,7 +60,7 @@ export class ServiceList extends Screen<ServiceListParams, State> {
     if (!categories) return null;
     if (categories.length === 0) return <ServiceEmptyView title="暂无服务分类" />;
     return (
-      <TabPages page={this.#page} onChangeTab={({ i }) => this.setState({ page: i })} renderTabBar={HeaderTabs}>
+      <TabPages page={this.#page} onChangeTab={({ i }) => this.setState({ page: i })} renderTabBar={HeaderTabs} ahead={1}>
         {categories.map((category) => (
           <TabPage key={category.id} tabLabel={category.name || "投资服务"}>
             <CategoryList category={category} user={this.signedIn.user} showRate={showRate && isInsurance(category)} screen={this} />
