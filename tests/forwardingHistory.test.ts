@@ -1,4 +1,4 @@
-import { afterEach, it } from "vitest";
+import { afterEach, expect, it } from "vitest";
 import { example } from "@sandbox/seed/examples";
 import { App } from "./support/App";
 import { phone, sharedBrowser } from "./support/browser";
@@ -22,6 +22,14 @@ it("tells in the evening who has read an article, and takes a deleted one from i
   const customer = await (await sharedBrowser()).newPage(phone);
   await customer.goto(link);
   for (const text of ["林晓峰", "给父母的第一份体检报告，该看哪几行", "推荐服务"]) await customer.getByText(text).first().waitFor();
+
+  // Players in an article need the page's origin. Scripts in it could misuse that.
+  expect(await customer.evaluate(() => self.origin)).toBe(new URL(link).origin);
+  const blocked = customer.evaluate(
+    () => new Promise((resolve) => document.addEventListener("securitypolicyviolation", (event) => resolve(event.effectiveDirective))),
+  );
+  await customer.locator(".article").evaluate((article) => (article.innerHTML += `<img src="data:," onerror="alert()">`));
+  expect(await blocked).toBe("script-src-attr");
 
   await app.page.goBack();
   await app.button("历史转发").click();

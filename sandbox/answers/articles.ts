@@ -88,7 +88,7 @@ function articleRecord(article: Article, request: AnswerRequest): ArticleRecord 
 /** Of its first paragraph so many characters. */
 const SUMMARY = 60;
 
-const summaryOf = (content: string) => (/<p>(.*?)<\/p>/.exec(content)?.[1] ?? "").replaceAll(/<[^>]*>/g, "").slice(0, SUMMARY);
+const summaryOf = (content: string) => (/<p>([^]*?)(<\/p>|$)/.exec(content)?.[1] ?? "").replaceAll(/<[^>]*>/g, "").slice(0, SUMMARY);
 
 /** What an article recommends, all families in one list. */
 function articleProducts(named: readonly unknown[], request: AnswerRequest): ArticleProduct[] {

@@ -23,9 +23,12 @@ beforeEach(() => {
 
 const recordFor = (request: AnswerRequest) => (headline.getLatestHeadline!({}, request) as { headline: Headline }).headline;
 
-/** What the adviser's customers get. */
+/** What the adviser's customers get, without what differs each time. */
 const pageOf = ({ adviser, state, origins }: AnswerRequest, link: object = {}) =>
-  paperPageAt(enumType.SharePage.MORNING_PAGER, new URLSearchParams({ faId: adviser.outId, ...link }), state, origins)!;
+  paperPageAt(enumType.SharePage.MORNING_PAGER, new URLSearchParams({ faId: adviser.outId, ...link }), state, origins)!.replaceAll(
+    /nonce[-=][^'> ]+/g,
+    "",
+  );
 
 const [lead, other] = ["央行开展逆回购操作，消费板块回暖", "分红型保险重新受到关注"];
 const item = (name: string) => `${headlineId}-${name}`;

@@ -1,7 +1,9 @@
 import { enumType } from "@/common/enumType";
 import { messageWords } from "@/components/IM/messageWords";
 import { lastLineId, personBehind, singleChat, textFor } from "../figures/chats";
+import { approvedBy } from "../platform/approvedBy";
 import type { Platform } from "../platform/Platform";
+import type { Session } from "../platform/Sessions";
 import type { State } from "../seed";
 import type { Chat, ChatLine } from "../seed/Chat";
 import { pagesAddress } from "../seed/chatLines";
@@ -30,22 +32,25 @@ export function say(platform: Platform, chat: Chat, ...lines: NewLine[]): ChatLi
 export const notice = (platform: Platform, chat: Chat, text: string): ChatLine => say(platform, chat, { text });
 
 /** Says that there is news. The phones then ask for it. */
-function tellMembers({ state, sessions, push }: Platform, { members }: Chat): void {
-  const advisers = members.flatMap((account) => personBehind(state, account)?.adviserId ?? []);
-  for (const { token } of advisers.flatMap((id) => sessions.of(id))) push.send(token, "ConversationRefresh", {});
+function tellMembers(platform: Platform, { members }: Chat): void {
+  for (const { token } of members.flatMap((account) => phonesOf(platform, account))) platform.push.send(token, "ConversationRefresh", {});
 }
 
 /** Whoever hasn't the app before them learns of a single chat's message by a push. */
-function pushToPartner({ state, sessions, push }: Platform, { members, group }: Chat, line: NewLine): void {
+function pushToPartner(platform: Platform, { members, group }: Chat, line: NewLine): void {
   const { from } = line;
-  const writer = from && !group && personBehind(state, from);
-  if (!writer) return;
+  const writer = from && !group && personBehind(platform.state, from);
   const partner = members.find((account) => account !== from);
-  const adviserId = partner && personBehind(state, partner)?.adviserId;
-  if (!adviserId) return;
+  if (!writer || !partner) return;
   const words = messageWords({ systemNotify: "normal", msgText: textFor(line, pagesAddress) });
   const extra = { noticeType: enumType.pushType.IM_MESSAGE, identifier: from, nickName: writer.name, content: `${writer.name}：${words}` };
-  for (const { token, isInBackground } of sessions.of(adviserId)) {
-    if (isInBackground) push.send(token, "DidReceiveMessage", { extra });
+  for (const { token, isInBackground } of phonesOf(platform, partner)) {
+    if (isInBackground) platform.push.send(token, "DidReceiveMessage", { extra });
   }
+}
+
+/** Where an account's adviser is signed in. Advisers who have left learn of no message. */
+function phonesOf(platform: Platform, account: string): Session[] {
+  const adviserId = personBehind(platform.state, account)?.adviserId;
+  return adviserId ? platform.sessions.of(adviserId).filter(({ token }) => approvedBy(platform, token)) : [];
 }

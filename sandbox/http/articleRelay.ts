@@ -2,9 +2,8 @@ import type { IncomingMessage, ServerResponse } from "node:http";
 import { global } from "@/common/global";
 import { wechatPage } from "../pages/wechatPage";
 import type { Platform } from "../platform/Platform";
-import { refusalCode } from "../platform/Refusal";
-import { bearerOf } from "../protocols/reading";
 import { wechatRedirects } from "../seed/wechatArticles";
+import { approvedSession } from "./approvedSession";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
 
@@ -21,11 +20,11 @@ interface Exchange {
 const MOST_REDIRECTS = 20;
 
 /** Reads an article of WeChat's for the app. The sandbox has some of its own, and asks nobody outside. */
-export function relayArticle({ sessions, state }: Platform, { query, origins, request, response }: Exchange): void {
-  if (!sessions.find(bearerOf(request.headers))) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
+export function relayArticle(platform: Platform, { query, origins, request, response }: Exchange): void {
+  if (!approvedSession(platform, request, response)) return;
   const address = endOf(query.get("url") ?? "");
   if (!address) return sendJson(response, { msg: "只能读取微信文章" }, 403);
-  const article = state.wechatArticles.find(({ url }) => url === address);
+  const article = platform.state.wechatArticles.find(({ url }) => url === address);
   if (!article) return sendJson(response, { msg: "文章不存在" }, 404);
   // As text: opened by itself, nothing of it must run under this origin.
   response.writeHead(200, { "Content-Type": "text/plain;charset=utf-8", "X-Content-Type-Options": "nosniff", "Cache-Control": "no-store" });

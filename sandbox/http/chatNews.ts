@@ -4,13 +4,14 @@ import type { ImNativeMessage } from "@/native/chat/ImNativeMessage";
 import type { ImAnswer, ImNewsConversation, ImPerson } from "@/native/chat/ImNews";
 import { chatsOf, conversationId, lastLineId, personBehind, randomOfLine, textFor, unreadOf } from "../figures/chats";
 import type { Platform } from "../platform/Platform";
-import { Refusal, refusalCode } from "../platform/Refusal";
+import { Refusal } from "../platform/Refusal";
 import type { Session } from "../platform/Sessions";
-import { bearerOf, recordOf } from "../protocols/reading";
+import { recordOf } from "../protocols/reading";
 import type { State } from "../seed";
 import { accountOf } from "../seed/accountOf";
 import type { Chat, ChatLine } from "../seed/Chat";
 import { serviceAccount } from "../seed/chatLines";
+import { approvedSession } from "./approvedSession";
 import { readMessage } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
@@ -27,10 +28,15 @@ interface Reader {
 }
 
 /** A phone has heard that there is news, and asks what. */
-export async function sendChatNews(platform: Platform, { pages }: Origins, request: IncomingMessage, response: ServerResponse) {
+export async function sendChatNews(
+  platform: Platform,
+  { pages }: Origins,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
   const { body } = await readMessage(request);
-  const session = platform.sessions.find(bearerOf(request.headers));
-  if (!session) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
+  const session = approvedSession(platform, request, response);
+  if (!session) return;
   try {
     sendJson(response, newsFor(platform, session, recordOf(body.toString()), pages));
   } catch (error) {

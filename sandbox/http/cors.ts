@@ -21,5 +21,5 @@ export function allowOrigins(request: IncomingMessage, response: ServerResponse)
   if (request.method !== "OPTIONS") return;
   response.setHeader("Access-Control-Allow-Methods", "GET, HEAD, POST, PUT");
   response.setHeader("Access-Control-Allow-Headers", appHeaders.join(", "));
-  response.setHeader("Access-Control-Max-Age", "600");
+  response.setHeader("Access-Control-Max-Age", "7200");
 }

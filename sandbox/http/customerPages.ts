@@ -30,7 +30,6 @@ import { savedPoster } from "./savedPoster";
 import { sendJson } from "./sendJson";
 import { sendPage } from "./sendPage";
 import { sharedTarget } from "./sharedTarget";
-import { withoutOrigin } from "./withoutOrigin";
 
 const { SharePage } = enumType;
 
@@ -56,7 +55,6 @@ export function sendCustomerPage(
 
   const page = pageAt(platform, path, query, origins) ?? plainPage(titles[path] ?? "天维财富");
   const visit = path.startsWith("/share/") ? noteVisit(state, query.get("parentId"), savedPoster(path, query, state)) : undefined;
-  if (path === SharePage.ASSISTANT) withoutOrigin(response);
   sendPage(response, visit ? withForwarding(page, visit) : page);
 }
 

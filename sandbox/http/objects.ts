@@ -1,11 +1,9 @@
 import type { IncomingMessage, ServerResponse } from "node:http";
-import { isApproved } from "../figures/advisers";
 import type { Picture } from "../pictures/Picture";
 import { resized } from "../pictures/resized";
 import type { Platform, StoredObject } from "../platform/Platform";
-import { refusalCode } from "../platform/Refusal";
-import { bearerOf } from "../protocols/reading";
 import { uploadsPath } from "../seed/storage";
+import { approvedSession } from "./approvedSession";
 import { readMessage, splitUrl } from "./Message";
 import type { Origins } from "./origins";
 import { sendJson } from "./sendJson";
@@ -33,18 +31,15 @@ function sendPicture({ type, body }: Picture, response: ServerResponse): void {
   response.writeHead(200, { "Content-Type": type, "X-Content-Type-Options": "nosniff", "Cache-Control": "max-age=3600" }).end(body);
 }
 
-async function store({ sessions, state, objects }: Platform, path: string, request: IncomingMessage, response: ServerResponse) {
-  const session = sessions.find(bearerOf(request.headers));
-  if (!session) return sendJson(response, { code: refusalCode.deadToken, msg: "未登录" }, 401);
-  const adviser = state.advisers.find(({ id }) => id === session.adviserId);
-  if (!adviser || !isApproved(adviser)) return sendJson(response, { msg: "账号尚未通过审核" }, 403);
+async function store(platform: Platform, path: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  if (!approvedSession(platform, request, response)) return;
   if (!path.startsWith(`${uploadsPath}/`)) return sendJson(response, { msg: "存储空间不存在" }, 404);
   const { body } = await readMessage(request);
   const object = { type: request.headers["content-type"] ?? "application/octet-stream", content: body };
-  const stored = objects.get(path);
+  const stored = platform.objects.get(path);
   // Whoever has got no reply sends the same once more.
   if (stored && !isSame(stored, object)) return sendJson(response, { msg: "文件已存在" }, 409);
-  objects.set(path, object);
+  platform.objects.set(path, object);
   sendJson(response, { success: true });
 }
 

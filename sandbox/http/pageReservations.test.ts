@@ -19,6 +19,8 @@ it("takes an adviser's reservations of insurances and affairs services, and nobo
   };
   const before = state.reservations.length;
   expect(await reserve({ token: null })).toEqual({ msg: "请重新登录" });
+  const { token: refused } = sessions.signIn(example.refusedAdviser.id);
+  expect(await reserve({ token: refused })).toEqual({ msg: "请重新登录" });
   expect(await reserve({ customerId: 3001 })).toEqual({ msg: "客户不存在或已不在您的名下" });
   expect(await reserve({ productId: example.investmentProduct.id })).toEqual({ msg: "产品不存在" });
   expect(state.reservations).toHaveLength(before);

@@ -4,6 +4,7 @@ import { untrusted } from "@/common/untrusted";
 import { ownCustomer } from "../answers/customers/ownCustomer";
 import { addReservation } from "../changes/reservations";
 import { productBy } from "../figures/products";
+import { approvedBy } from "../platform/approvedBy";
 import type { Platform } from "../platform/Platform";
 import { Refusal, refuse } from "../platform/Refusal";
 import { readMessage } from "./Message";
@@ -28,8 +29,9 @@ export async function handleReservation(platform: Platform, request: IncomingMes
 
 const categories: Readonly<Record<number, number>> = { [TRANSACTION_SERVICE]: BUSINESS, [INS_SERVICE]: INSURANCE };
 
-function reserve({ state, sessions }: Platform, { productId, customerId, token }: Record<string, unknown>): void {
-  const { adviserId } = sessions.find(String(token)) ?? refuse("请重新登录");
+function reserve(platform: Platform, { productId, customerId, token }: Record<string, unknown>): void {
+  const { state } = platform;
+  const { id: adviserId } = approvedBy(platform, String(token)) ?? refuse("请重新登录");
   const product = productBy(state, productId);
   const category = product && categories[product.family];
   if (!category) return refuse("产品不存在");

@@ -1,8 +1,8 @@
 import type { ServerResponse } from "node:http";
 
 /**
- * For pages that show what somebody has stored. They lie beside the enterprise's own, and with the same origin they could read
- * what those know: who is signed in, for one.
+ * For uploads. They lie beside the enterprise's pages for customers, and with the same origin they could read what those know:
+ * who is signed in, for one.
  */
 export function withoutOrigin(response: ServerResponse): void {
   const rights = "allow-scripts allow-forms allow-downloads allow-popups allow-popups-to-escape-sandbox";

@@ -22,7 +22,7 @@ export function orderPage(query: URLSearchParams, platform: Platform): string {
   if (!reservation) return page("<section><p>预约单不存在或已不在您的名下</p></section>");
   const [ownerName, insuredName] = fields.map(([name]) => query.get(name)?.trim());
   if (reservation.status === PROCESSING && ownerName && insuredName) takeOrder(reservation, { ownerName, insuredName });
-  if (reservation.status === PROCESSING) return page(orderForm(reservation, query, state));
+  if (reservation.status === PROCESSING) return page(orderForm(reservation, query, state), orderScript);
   const { policyState, businessStatusName } = statesOf(reservation);
   return page(policyState ? takenOrder(reservation) : `<section><p>该预约单的状态是“${businessStatusName}”，不能投保</p></section>`);
 }
@@ -32,7 +32,7 @@ const fields = [
   ["insuredName", "被保人姓名"],
 ] as const;
 
-const page = (body: string) => sitePage({ title: "填写投保信息", body, site: "insurance", style: formStyle });
+const page = (body: string, script?: string) => sitePage({ title: "填写投保信息", body, site: "insurance", style: formStyle, script });
 
 function orderForm(reservation: Reservation, query: URLSearchParams, state: State): string {
   const product = productOf(reservation, state);
@@ -44,8 +44,7 @@ function orderForm(reservation: Reservation, query: URLSearchParams, state: Stat
 <form action="/order">${hiddenFields(query, names)}
 <fieldset disabled>${inputs.join("")}<button>提交订单</button></fieldset>
 </form>
-</section>
-<script>${orderScript}</script>`;
+</section>`;
 }
 
 const takenOrder = ({ serviceId, ownerName, insuredName, underwritingFailed }: Reservation) => `<section>

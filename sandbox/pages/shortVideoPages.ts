@@ -63,9 +63,8 @@ function playingPage({ shortVideos, products }: State, query: URLSearchParams, o
     不能返回: { name: "navStateChange", data: { canGoBack: false, title } },
   });
   const body = `<video src="${recording.path}" poster="${cover}" autoplay loop playsinline></video>
-<details><summary>更多</summary><a href="/advisor/advShotVideoRules">转发须知</a>${tools}</details>
-<script>${playScript}</script>`;
-  return sitePage({ title, body, style: playStyle });
+<details><summary>更多</summary><a href="/advisor/advShotVideoRules">转发须知</a>${tools}</details>`;
+  return sitePage({ title, body, style: playStyle, script: playScript });
 }
 
 /** Below the arrow that the app lays over the page. */

@@ -19,10 +19,16 @@
   /** An article may have parts of the same name. */
   const ownPart = (/** @type {string} */ selector) => [...document.querySelectorAll(selector)].find((part) => !part.closest(".article"));
 
+  /** Articles come from others and must not send messages to the app. */
+  const pressed = (/** @type {EventTarget | null} */ target, /** @type {string} */ selector) => {
+    const part = target instanceof Element && target.closest(selector);
+    return part && !part.closest(".article") ? part : undefined;
+  };
+
   const requests = ownPart(".requests");
   requests?.toggleAttribute("hidden", !isWithinApp);
   document.addEventListener("click", ({ target }) => {
-    const button = target instanceof Element && target.closest("button[data-message]");
+    const button = pressed(target, "button[data-message]");
     if (button instanceof HTMLButtonElement) say(button.dataset.message ?? "");
   });
 
@@ -45,6 +51,13 @@
     say(JSON.stringify({ name: "getReservationList" }));
   });
 
+  /** This page's address as customers may have it: without the adviser's token. */
+  const sharedAddress = () => {
+    const address = new URL(location.href);
+    for (const name of ["token", "tokens"]) address.searchParams.delete(name);
+    return address;
+  };
+
   /** The app remembers when something was shared last; each day begins anew. */
   const tickOff = (/** @type {Record<string, { finishedTime: string } | null>} */ flags) => {
     for (const task of document.querySelectorAll("[data-task]")) {
@@ -57,7 +70,7 @@
     // The app also says single words.
     if (source !== window.parent || typeof data !== "string" || !data.startsWith("{")) return;
     const { event, data: sent, id, name, gender, phone = "" } = JSON.parse(data);
-    if (event === "getShareData") sendMsg("getShare", { type: "link", url: location.href, title: document.title, text, img });
+    if (event === "getShareData") sendMsg("getShare", { type: "link", url: sharedAddress().href, title: document.title, text, img });
     if (event === "store") tickOff(sent);
     const answer = requests?.querySelector("output");
     if (!answer) return;
@@ -74,7 +87,7 @@
     button.disabled = true;
     const reply = await fetch("/forward", { method: "POST", body: JSON.stringify({ viewId: button.dataset.view }) });
     const { shareId, msg } = await reply.json();
-    const link = new URL(location.href);
+    const link = sharedAddress();
     for (const name of ["parentId", "sharePId"]) link.searchParams.set(name, shareId);
     const shown = Object.assign(document.createElement("a"), { href: link.href, textContent: link.href });
     if (shareId) foot.replaceChildren("把这个链接发给朋友：", shown);
@@ -82,7 +95,7 @@
   });
 
   document.addEventListener("click", (event) => {
-    const link = event.target instanceof Element && event.target.closest("a[data-file]");
+    const link = pressed(event.target, "a[data-file]");
     if (!(link instanceof HTMLAnchorElement) || !isWithinApp) return;
     event.preventDefault();
     sendMsg("showPdf", { fileUrl: link.href, fileName: link.dataset.file });

@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import bridgeScript from "@/components/WebView/page/bridge.js?raw";
 import { escapeText } from "../pictures/svgPicture";
 import type { PageMessage } from "./appRequests";
@@ -10,6 +11,8 @@ interface SitePage {
   body: string;
   /** CSS for what only this page has. */
   style?: string;
+  /** JavaScript for the same. */
+  script?: string;
   /** A page that has one can be shared from the app. */
   share?: { text: string; picture: string };
   /** The sites of insurances and affairs tell the app more than the others. */
@@ -18,23 +21,29 @@ interface SitePage {
   report?: PageMessage | PageMessage[];
 }
 
-/** A page of the enterprise's site for customers, which also the app shows. */
-export function sitePage({ title, body, style = "", share, site, report }: SitePage): string {
+/**
+ * A page of the enterprise's site for customers, which also the app shows. Its nonce keeps browsers from running scripts in
+ * what others have written, such as a forwarded article.
+ */
+export function sitePage({ title, body, style = "", script = "", share, site, report = [] }: SitePage): string {
+  const nonce = randomUUID();
   const shared = share ? ` data-sharetext="${escapeText(share.text)}" data-sharepicture="${escapeText(share.picture)}"` : "";
-  const reported = report ? ` data-report="${escapeText(JSON.stringify([report].flat()))}"` : "";
+  // Always there, since a <body> in an article adds the attributes that the page's own lacks.
+  const reported = ` data-report="${escapeText(JSON.stringify([report].flat()))}"`;
   return `<!doctype html>
 <html lang="zh-CN">
 <head>
 <meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'; object-src 'none'; base-uri 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeText(title)}</title>
 <style>${siteStyle}${style}</style>
-<script>${bridgeScript}</script>
+<script nonce="${nonce}">${bridgeScript}</script>
 </head>
 <body data-site="${site ?? "customers"}"${shared}${reported}>
 ${body}
 <footer>天维财富管理有限公司<br>投资有风险，选择需谨慎</footer>
-<script>${siteScript}</script>
+<script nonce="${nonce}">${script}${siteScript}</script>
 </body>
 </html>
 `;

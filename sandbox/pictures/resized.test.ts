@@ -1,4 +1,7 @@
-import { describe, expect, it } from "vitest";
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterAll, beforeAll, describe, expect, it } from "vitest";
 import { drawPicture } from "./drawPicture";
 import type { Picture } from "./Picture";
 import { resized } from "./resized";
@@ -46,9 +49,46 @@ describe("resized", () => {
     expect(await resized(drawn, "video/snapshot,t_1000")).toBe(drawn);
   });
 
-  it("reads no file that an uploaded drawing names", async () => {
-    const sly: Picture = { type: "image/svg+xml", body: `<svg width="9" height="9"><image href="/private/secret.png"/></svg>` };
-    expect(await resized(sly, "image/format,png")).toBe(sly);
+  describe("of an uploaded drawing", () => {
+    const folder = mkdtempSync(join(tmpdir(), "tavix-"));
+    const file = join(folder, "secret.png");
+    const namespaces = `xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" xmlns:x-y="http://www.w3.org/2000/svg"`;
+    const size = `width="9" height="9"`;
+    const drawing = (content: string): Picture => ({ type: "image/svg+xml", body: `<svg ${namespaces} ${size}>${content}</svg>` });
+    const red = drawing(`<path fill="red" d="M0 0h9v9H0z"/>`);
+
+    beforeAll(async () => writeFileSync(file, (await resized(red, "image/format,png")).body));
+    afterAll(() => rmSync(folder, { recursive: true }));
+
+    it.each([
+      ["an image", `<image ${size} href="${file}"/>`],
+      ["an image with a prefix", `<x-y:image ${size} href="${file}"/>`],
+      ["an address with a prefix", `<image ${size} xlink:href = '${file}'/>`],
+      ["an address in signs", `<image ${size} href="&#47;${file.slice(1)}"/>`],
+      ["a filter", `<filter id="f"><feImage href="${file}"/></filter><path filter="url(#f)" d="M0 0h9v9H0z"/>`],
+    ])("reads no file that %s names", async (_, content) => {
+      const sly = drawing(content);
+      expect(await resized(sly, "image/format,png")).toBe(sly);
+    });
+
+    it.each([
+      ["an address of an entity", `<!DOCTYPE svg [<!ENTITY a "${file}">]><svg ${namespaces} ${size}><image ${size} href="&a;"/></svg>`],
+      ["an entity", `<!DOCTYPE svg [<!ENTITY a '<image ${size} href="${file}"/>'>]><svg ${namespaces} ${size}>&a;</svg>`],
+      // Without the root's own place, "h" and "ref" become one word.
+      ["a root that is changed", `<svg:image xmlns:svg="http://www.w3.org/2000/svg" ${size} h x="1"ref="${file}"></svg:image>`],
+    ])("reads none by way of %s", async (_, body) => {
+      const sly: Picture = { type: "image/svg+xml", body };
+      expect(await resized(sly, "image/format,png")).toBe(sly);
+    });
+
+    it.each([
+      ["a picture", (png: string) => `<image ${size} href="data:image/png;base64,${png}"/>`],
+      ["a part", () => `<defs><path id="p" fill="red" d="M0 0h9v9H0z"/></defs><use xlink:href="#p"/>`],
+    ])("shows %s that it contains", async (_, content) => {
+      const expected = await resized(red, "image/format,png");
+      const picture = drawing(content(Buffer.from(expected.body).toString("base64")));
+      expect((await resized(picture, "image/format,png")).body).toEqual(expected.body);
+    });
   });
 });
 

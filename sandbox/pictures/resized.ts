@@ -22,7 +22,7 @@ interface Wish {
  */
 export async function resized(picture: Picture, process: string): Promise<Picture> {
   const own = sizeOf(picture);
-  if (!process.startsWith("image/") || !own || reachesOut(picture)) return picture;
+  if (!process.startsWith("image/") || !own) return picture;
   const wish = readWish(process);
   const box = boxFor(own, wish);
   const { corner, cut } = shape(box, wish);
@@ -35,11 +35,15 @@ export async function resized(picture: Picture, process: string): Promise<Pictur
     `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${cut.width}" height="${cut.height}">` +
     `<clipPath id="cut"><rect width="${cut.width}" height="${cut.height}" rx="${corner}"/></clipPath>` +
     `<g clip-path="url(#cut)"><g transform="translate(${left} ${top})scale(${scaleX} ${scaleY})">${embedded(picture, own)}</g></g></svg>`;
-  return toPng(markup, { hasText: markup.includes("<text") });
+  if (addressOutside.test(markup)) return picture;
+  return toPng(markup, { hasText: markup.includes("<text") }).catch(() => picture);
 }
 
-/** The renderer would read files of this machine that an uploaded drawing names. */
-const reachesOut = ({ type, body }: Picture) => type.startsWith("image/svg") && /<[\w:]*image|<!/i.test(body.toString());
+/**
+ * A drawing may only name its own parts and the pictures that it contains: the renderer would read any file of this machine.
+ * It's looked for in the finished markup, because an address may come about only when the root's attributes are taken out.
+ */
+const addressOutside = /href\s*=\s*["'](?!#|data:)/;
 
 /** A drawing is laid in as it is, since text in a linked one would be lost. */
 function embedded({ type, body }: Picture, { width, height }: Size): string {

@@ -6,7 +6,7 @@ import type { Adviser } from "../seed/advisers";
 import type { Enterprise } from "../seed/enterprise";
 import { uploadsPath } from "../seed/storage";
 import type { Platform } from "./Platform";
-import { refusalCode, refuse } from "./Refusal";
+import { notApproved, refusalCode, refuse } from "./Refusal";
 import { Rows } from "./replyForms";
 
 /** What an answer can know of its question, and do. */
@@ -29,9 +29,14 @@ export class AnswerRequest {
     return this.platform.state;
   }
 
+  /** Refuses the request unless an approved adviser has sent it. */
+  expectApproved(): void {
+    void this.adviser;
+  }
+
   /** Whoever asks; a question that only approved advisers may ask is refused here. */
   get adviser(): Adviser {
-    return isApproved(this.caller) ? this.caller : refuse("账号尚未通过审核");
+    return isApproved(this.caller) ? this.caller : refuse(notApproved);
   }
 
   /** The same, for what can be done before the approval, too. */

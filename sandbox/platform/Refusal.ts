@@ -10,6 +10,8 @@ export const refusalCode = {
   malformed: 1005,
 } as const;
 
+export const notApproved = "您的账号未通过审核或已停用";
+
 /** Ends an answer with a no, in the form of whatever protocol the question came in. */
 export class Refusal extends Error {
   readonly code: number;

@@ -4,6 +4,7 @@ import type { Message } from "../http/Message";
 import type { Origins } from "../http/origins";
 import { protocolOf, protocols } from "../protocols";
 import { AnswerRequest } from "./AnswerRequest";
+import { openCalls } from "./openCalls";
 import type { Platform, RequestRecord } from "./Platform";
 import { Refusal, refusalCode } from "./Refusal";
 import { BareReply, replyFormOf, undeclared } from "./replyForms";
@@ -50,12 +51,14 @@ async function answer(platform: Platform, message: Message, route: Route | undef
   const form = replyFormOf(call);
   try {
     const question = await protocols[call.transport].read(message, platform, call);
+    const request = new AnswerRequest(platform, origins, question);
+    if (!names.some((name) => openCalls.has(name))) request.expectApproved();
     const answerer = names.map((name) => answers[name]).find(Boolean);
     if (!answerer) {
       log(`Nobody answers ${names.join(", ")} yet: an empty reply went out.`);
       return { status: 200, body: form.empty(question.page !== undefined) };
     }
-    const payload = await answerer({ ...question.sent, ...valuesIn(message.path, route) }, new AnswerRequest(platform, origins, question));
+    const payload = await answerer({ ...question.sent, ...valuesIn(message.path, route) }, request);
     return { status: 200, body: payload instanceof BareReply ? payload.body : form.success(payload) };
   } catch (error) {
     if (error instanceof Refusal) return { status: 200, body: form.refusal(error.message, error.code) };

@@ -24,5 +24,5 @@ it("writes on the card what its configuration allows, and nowhere else", () => {
 it("tells whoever waits for the approval how that stands, and takes nothing else from them", () => {
   const request = requestBy(example.adviserUnderReview.id);
   expect(adviser.getMyInfo!({}, request)).toMatchObject({ status: enumType.independentAdviserStatus.APPLY });
-  expect(() => adviser.updateMyCard!({ email: "a@tavix.example" }, request)).toThrow("账号尚未通过审核");
+  expect(() => adviser.updateMyCard!({ email: "a@tavix.example" }, request)).toThrow("未通过审核");
 });

@@ -3,5 +3,5 @@ import { refuse } from "../../platform/Refusal";
 
 export function expectEmail(sent: unknown): string {
   const address = textOf(sent) ?? "";
-  return /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(address) ? address : refuse("邮箱格式不正确");
+  return /^[^@\s]+@[^@\s.]+(\.[^@\s.]+)+$/.test(address) ? address : refuse("邮箱格式不正确");
 }
