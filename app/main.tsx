@@ -1,3 +1,5 @@
+// Comes first, as any other module may need it.
+import "@/native/polyfills";
 import { Provider } from "react-redux";
 import { applyTheme } from "@/common/applyTheme";
 import "@/components/antd.css";

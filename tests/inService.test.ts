@@ -14,18 +14,32 @@ afterEach(async () => {
   await server.close();
 });
 
-it("signs in where a plain static server has the app, and the platform is at another address", async () => {
+/** Serves the app as the README says. The platform is the sandbox, at another address. */
+async function serveBuild(): Promise<string> {
   app = await App.start({ appFolder: undefined });
   const origins = { app: app.address, pages: app.pages, asked: app.address };
-  const folder = `${appFolder}-in-service`;
-  buildFor({ ...settingsFor(origins, "kro", ""), codePush: undefined }, folder);
-  server = await preview({ configFile: false, appType: "mpa", build: { outDir: folder }, preview: { port: 0 } });
+  const outDir = `${appFolder}-in-service`;
+  buildFor({ ...settingsFor(origins, "kro", ""), codePush: undefined }, outDir);
+  const headers = { "Content-Security-Policy": "frame-ancestors 'none'; object-src 'none'; base-uri 'none'" };
+  server = await preview({ configFile: false, appType: "mpa", build: { outDir }, preview: { port: 0, headers } });
+  return server.resolvedUrls!.local[0]!;
+}
 
+it("runs from a plain static server in the oldest supported browsers, and says so in older ones", async () => {
+  const address = await serveBuild();
+  await app.page.addInitScript(() => Reflect.deleteProperty(URL, "canParse"));
   const news = app.page.waitForResponse(/build\.json/);
-  await app.page.goto(server.resolvedUrls!.local[0]!);
+  await app.page.goto(address);
+  await app.button("及《隐私政策》").click();
+  await app.page.locator("iframe").waitFor();
+  await app.button("返回").click();
   await app.signIn();
   await app.untilInside();
   // The phone has the newest build.
   const { commitId } = (await (await news).json()) as Build;
   expect(await app.page.locator("#build-config").textContent()).toContain(commitId);
+
+  await app.page.addInitScript(() => Reflect.deleteProperty(Array.prototype, "toSorted"));
+  await app.page.goto(address, { waitUntil: "commit" });
+  await app.page.getByText("浏览器版本过低，请更新系统或换用其他浏览器").waitFor();
 });

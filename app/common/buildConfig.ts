@@ -17,9 +17,9 @@ export interface BuildConfig {
   domain: Domain;
   miniProgram: { sourceCode: string; miniProgramOriginId: string };
   miniProgramIns?: { appId: string; miniProgramOriginId: string; type: number };
-  weChat: { share: { key: string; secret: string; universalLink?: string } };
-  qq: { key: string; secret: string };
-  umeng: { key: string; push: { secret: string } };
+  weChat: { share: { key: string; universalLink?: string } };
+  qq: { key: string };
+  umeng: { key: string };
   /** The app uploads with the adviser's token, so it holds no storage key. */
   oss: { endpoint: string; bucketName: string; cdn: string };
   /** Reads an article of WeChat's for the app, for signed-in advisers alone: its own address follows at the end. */
@@ -93,9 +93,9 @@ const shipped: BuildConfig = {
   openApiConfig: { appKey: "", secret: "" },
   domain: { baseService: origin, baseH5: origin, insH5Port: 8443, ins: `${origin}/ins`, fernoH5: `${origin}/ferno` },
   miniProgram: { sourceCode: "kro_investor", miniProgramOriginId: "" },
-  weChat: { share: { key: "", secret: "" } },
-  qq: { key: "", secret: "" },
-  umeng: { key: "", push: { secret: "" } },
+  weChat: { share: { key: "" } },
+  qq: { key: "" },
+  umeng: { key: "" },
   oss: { endpoint: origin, bucketName: "tavix", cdn: `${origin}/oss` },
   articleRelay: `${origin}/relay/article?url=`,
   codePush: { deploymentKey: "", uri: origin, hotfix: false },

@@ -83,11 +83,8 @@ const multiTenant = {
   share: {
     umeng: umeng.key,
     weixin: weChat.share.key,
-    weixinSecret: weChat.share.secret,
     universalLink: weChat.share.universalLink,
     qq: qq.key,
-    qqSecret: qq.secret,
-    pushSecret: umeng.push.secret,
     image: { strategy: pictures.assetShare },
   },
   codePush: { deploymentKey: codePush.deploymentKey, serverUrl: codePush.uri, hotfix: codePush.hotfix },

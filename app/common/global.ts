@@ -9,7 +9,7 @@ const storageKeys = {
   STORAGE_GLOBAL_PLEXA_ENTERPRISE: "plexa.global.enterprise.list",
   STORAGE_GLOBAL_SYSTEM_VERSION: "kro.global.sysversion",
   STORAGE_GLOBAL_MICRO_MARKETING: "kro.global.micromarketing",
-  STORAGE_GLOBAL_SHOW_IM: "kro.global.showim",
+  STORAGE_GLOBAL_APPS_CONFIG: "kro.global.apps.config",
   /** Followed by the app's version, so that a new version asks for the page description afresh. */
   STORAGE_GLOBAL_BUILD_CONFIG_JSON: "kro.global.build.config.json",
   STORAGE_GLOBAL_SPLASH: "kro.global.splash",

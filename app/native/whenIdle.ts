@@ -2,7 +2,7 @@
 export function whenIdle(): Promise<void> {
   return new Promise((resolve) => {
     // Safari has no such call.
-    if ("requestIdleCallback" in window) requestIdleCallback(() => resolve());
-    else setTimeout(resolve, 200);
+    const whenQuiet = window.requestIdleCallback ?? ((done: () => void) => setTimeout(done, 200));
+    whenQuiet(() => resolve());
   });
 }

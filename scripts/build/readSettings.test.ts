@@ -35,8 +35,8 @@ it("tells of each fault where it is", () => {
     "  constructor is no setting",
     "  app.isPlexa should be true or false",
     "  domain.baseServise is no setting",
-    "  domain.baseService should be an address without a slash at its end",
-    "  domain.baseH5 should be an address without a slash at its end",
+    "  domain.baseService should be an https address without a slash at its end",
+    "  domain.baseH5 should be an https address without a path",
     "  oss should be a group of settings",
     "  articleRelay is missing",
     "  trustedHosts should be a list of hosts",
@@ -44,4 +44,26 @@ it("tells of each fault where it is", () => {
   expect(read("[]").faults[1]).toContain("should be a group");
   expect(read("{ domain: {} }").faults[0]).toContain("is no JSON");
   expect(readSettings(`${file}.txt`).faults[0]).toContain("can't be read");
+});
+
+it("refuses secrets that the app doesn't use, and what an https page can't load", () => {
+  const { domain, articleRelay } = settings;
+  const secret = "0123";
+  const { faults } = read({
+    ...settings,
+    weChat: { share: { key: "wx1", secret } },
+    qq: { secret },
+    umeng: { push: { secret } },
+    articleRelay: articleRelay.replace("https", "http"),
+    domain: { ...domain, baseH5: `${domain.baseH5}/h5` },
+  });
+  expect(faults.slice(1).map((fault) => fault.split(/[:,]/)[0])).toEqual([
+    "  domain.baseH5 should be an https address without a path",
+    "  weChat.share.secret should be left out",
+    "  qq.secret should be left out",
+    "  umeng.push.secret should be left out",
+    "  articleRelay should be an https address",
+  ]);
+  const local = { ...domain, baseService: "http://localhost:8080", ins: "http://127.0.0.1/ins", fernoH5: "http://[::1]:1" };
+  expect(read({ ...settings, domain: local }).faults).toEqual([]);
 });

@@ -19,23 +19,38 @@ export type Rules<Group> = {
 };
 
 const isText = (value: unknown): value is string => typeof value === "string";
-const isAddress = (value: unknown) => isText(value) && webAddress(value) !== undefined && /^https?:\/\/\S+$/.test(value);
+const ownMachine = ["localhost", "127.0.0.1", "[::1]"];
+/** The app's page comes over https, and browsers then load nothing over http from another machine. */
+const isLoadable = ({ protocol, hostname }: URL) => protocol === "https:" || ownMachine.includes(hostname);
+const isAddress = (value: unknown) =>
+  isText(value) && webAddress(value) !== undefined && /^https?:\/\/\S+$/.test(value) && isLoadable(new URL(value));
 const isBase = (value: unknown) => isAddress(value) && !String(value).endsWith("/");
+const isSite = (value: unknown) => isAddress(value) && /^https?:\/\/[^/?#]+$/.test(String(value));
 const isHost = (value: unknown) => URL.canParse(`https://${value}`) && new URL(`https://${value}`).host === value;
 const isPort = (value: unknown) => Number.isInteger(value) && Number(value) > 0 && Number(value) < 65_536;
 
 const text: Rule = { kind: "a text", fits: isText };
 const yesOrNo: Rule = { kind: "true or false", fits: (value) => typeof value === "boolean" };
-const base: Rule = { kind: `an address without a slash at its end, such as "https://platform.example.com"`, fits: isBase };
+const base: Rule = { kind: `an https address without a slash at its end, such as "https://platform.example.com"`, fits: isBase };
 const listOf = (kind: string, fits: Rule["fits"]): Rule => ({ kind, fits: (value) => Array.isArray(value) && value.every(fits) });
 
 const neededKey: Rule = { kind: "a text that isn't empty", fits: (value) => isText(value) && value !== "", isNeeded: true };
-const neededAddress: Rule = { kind: `an address, such as "https://files.example.com/share.png"`, fits: isAddress, isNeeded: true };
+const neededAddress: Rule = { kind: `an https address, such as "https://files.example.com/share.png"`, fits: isAddress, isNeeded: true };
 const neededBase: Rule = { ...base, isNeeded: true };
+const neededSite: Rule = { kind: `an https address without a path, such as "https://pages.example.com"`, fits: isSite, isNeeded: true };
+
+/** Settings that the app doesn't have: they belong to the accounts of other services, and only a server may know them. */
+interface ServerSecrets {
+  weChat: { share: { secret: string } };
+  qq: { secret: string };
+  umeng: { push: { secret: string } };
+}
+
+const serverSecret: Rule = { kind: "left out: the app doesn't need it, and anybody could read it in the page", fits: () => false };
 
 const credentials = { appKey: neededKey, secret: neededKey };
 
-export const settingRules: Rules<BuildConfig> = {
+export const settingRules: Rules<BuildConfig & ServerSecrets> = {
   environment: text,
   app: {
     name: text,
@@ -48,7 +63,7 @@ export const settingRules: Rules<BuildConfig> = {
   openApiConfig: credentials,
   domain: {
     baseService: neededBase,
-    baseH5: neededBase,
+    baseH5: neededSite,
     insH5Port: { kind: "a port's number", fits: isPort },
     ins: neededBase,
     fernoH5: neededBase,
@@ -56,9 +71,9 @@ export const settingRules: Rules<BuildConfig> = {
   },
   miniProgram: { sourceCode: text, miniProgramOriginId: text },
   miniProgramIns: { appId: text, miniProgramOriginId: text, type: { kind: "a number", fits: Number.isFinite } },
-  weChat: { share: { key: text, secret: text, universalLink: text } },
-  qq: { key: text, secret: text },
-  umeng: { key: text, push: { secret: text } },
+  weChat: { share: { key: text, secret: serverSecret, universalLink: text } },
+  qq: { key: text, secret: serverSecret },
+  umeng: { key: text, push: { secret: serverSecret } },
   oss: { endpoint: neededBase, bucketName: neededKey, cdn: neededBase },
   articleRelay: neededAddress,
   codePush: { deploymentKey: text, uri: base, hotfix: yesOrNo },

@@ -11,8 +11,8 @@ export function keepAbove(element: HTMLElement): void {
 
 /** To be called when a dialog has opened: the browser puts the latest in front. */
 export function raiseKept(): void {
-  if (!kept?.isConnected || !("showPopover" in kept)) return;
+  if (!kept?.isConnected || !kept.showPopover) return;
   coverPhone(kept);
-  kept.hidePopover();
+  kept.hidePopover?.();
   kept.showPopover();
 }

@@ -1,0 +1,88 @@
+// Part of npm run check: calls that the oldest supported browsers lack. The app is compiled with types in which all of
+// these may be undefined, so that it has to ask for them first: `navigator.storage?.estimate?.()`, `if (window.Notification)`.
+import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { dirname, resolve } from "node:path";
+import { oldestBrowsers } from "./oldestBrowsers.mjs";
+import { run } from "./setup.mjs";
+
+/** Missing browser functions that app/native/polyfills.ts adds. */
+const polyfills = ["URL/canParse_static"];
+
+const { chrome, safari } = oldestBrowsers;
+const versions = { chrome_android: chrome, webview_android: chrome, safari_ios: safari };
+
+const { api } = JSON.parse(readFileSync("node_modules/@mdn/browser-compat-data/data.json", "utf8"));
+
+/** Takes a feature by its address in MDN, such as "URL/canParse_static". What the data don't know counts as supported. */
+function isMissing(feature) {
+  const [owner, member] = feature.split("/");
+  if (polyfills.includes(feature) || (member && api[owner] && isMissing(owner))) return false;
+  const support = (member ? (api[owner]?.[member] ?? api[member]) : api[owner])?.__compat.support;
+  return support !== undefined && Object.entries(versions).some(([browser, version]) => ![support[browser]].flat().some(supports(version)));
+}
+
+const supports = (version) => (entry) =>
+  entry &&
+  !entry.flags &&
+  !entry.prefix &&
+  !entry.alternative_name &&
+  has(entry.version_added, version) &&
+  !has(entry.version_removed, version);
+
+const has = (since, version) => /^≤?\d/.test(since) && compare(since.replace("≤", ""), version) <= 0;
+const compare = (one, other) => one.localeCompare(other, "en", { numeric: true });
+
+/** How each kind of declaration looks where its value may be undefined. */
+const optionalForms = [
+  [/^( {4}(?:readonly )?\w+)(?=[:(<])/, "$1?"],
+  [/^ {4}get (\w+)\(\): /, "    $1?: "],
+  [/^ {4}set .*/, ""],
+  [/^(declare |    )var (\w+): \{$/, "$1var $2: undefined | {"],
+  [/^(declare |    )var (\w+): ([^{]+);$/, "$1var $2: undefined | ($3);"],
+  [/^(declare |    )function (\w+)(.*\)): (.*);$/, "$1var $2: undefined | ($3 => $4);"],
+];
+
+function optional(declaration) {
+  const [form, replacement] = optionalForms.find(([pattern]) => pattern.test(declaration)) ?? [];
+  return form ? declaration.replace(form, replacement) : declaration;
+}
+
+/** TypeScript's types of the browser name each feature's address in MDN above its declaration, which may have several lines. */
+function typesOfOldest(types) {
+  let feature, name;
+  const lines = types.split("\n").map((line) => {
+    const described = /\[MDN Reference\]\(https:\/\/developer\.mozilla\.org\/docs\/Web\/API\/([\w/]+)\)/.exec(line)?.[1];
+    if (described) [feature, name] = [described, undefined];
+    const declared = /^(?:declare |interface | {4})(?:readonly |get |set |var |function )?(\w+)(?=[:(< ])/.exec(line)?.[1];
+    if (!declared) return line;
+    // A constructor has no address of its own.
+    if (/^declare var \w+: \{$/.test(line)) return isMissing(declared) ? optional(line) : line;
+    name ??= declared;
+    return feature && name === declared && isMissing(feature) ? optional(line) : line;
+  });
+  return lines.join("\n");
+}
+
+const folder = resolve("node_modules/.cache/oldest-browsers");
+const write = (file, text) => {
+  mkdirSync(dirname(`${folder}/${file}`), { recursive: true });
+  writeFileSync(`${folder}/${file}`, text);
+};
+
+const typeScript = `node_modules/@typescript/typescript-${process.platform}-${process.arch}/lib`;
+// From here TypeScript takes the types in place of its own.
+write("node_modules/@typescript/lib-dom/index.d.ts", typesOfOldest(readFileSync(`${typeScript}/lib.dom.d.ts`, "utf8")));
+// Fails to compile if TypeScript didn't take them: iPhones don't vibrate.
+write("trial.ts", "// @ts-expect-error\nnavigator.vibrate(1);\n");
+write(
+  "tsconfig.json",
+  JSON.stringify({
+    extends: resolve("tsconfig.json"),
+    // Without Node's types, which also have functions that browsers lack.
+    compilerOptions: { libReplacement: true, types: ["vite/client"] },
+    files: ["trial.ts"],
+    include: [resolve("app")],
+    exclude: ["test.*", "gallery.tsx"].map((ending) => resolve(`app/**/*.${ending}`)),
+  }),
+);
+run("npx", ["tsc", "-p", folder]);
