@@ -8,7 +8,7 @@ export interface ArticleVideo {
 const lineWith = (page: string, text: string) => page.split("\n").find((line) => line.includes(text)) ?? "";
 
 /** The last value on the line that is written as 'value'; */
-const assigned = (page: string, variable: string) => /.*'([^']*)';/.exec(lineWith(page, `${variable} = `))?.[1];
+const assigned = (page: string, variable: string) => /^.*'([^']*)';/.exec(lineWith(page, `${variable} = `))?.[1];
 
 /** An article that is nothing but a video names it in its script. */
 function videoOfScript(page: string): ArticleVideo[] {
@@ -18,7 +18,8 @@ function videoOfScript(page: string): ArticleVideo[] {
 
 /** The script takes the first value that isn't empty: `var mid = "" || "2650";`. It is read here, never run. */
 function declared(page: string, name: string): string | undefined {
-  const expression = new RegExp(`var ${name} = ([^;]*);`).exec(lineWith(page, `var ${name} = `))?.[1];
+  const [, assignment = ""] = lineWith(page, `var ${name} = `).split(`var ${name} = `);
+  const expression = /^([^;]*);/.exec(assignment)?.[1];
   const literals = expression?.split("||").map((part) => /^(?:"([^"]*)"|'([^']*)'|(\d+))$/.exec(part.trim()));
   if (!literals || literals.includes(null)) return undefined;
   return literals.map((literal) => literal?.slice(1).join("")).find(Boolean) ?? "";

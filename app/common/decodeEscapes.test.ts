@@ -14,3 +14,8 @@ it.each([
 ])("decodes %s once", (text, decoded) => {
   expect(decodeEscapes(text)).toBe(decoded);
 });
+
+it("isn't held up by tags that have no end", () => {
+  const text = decodeEscapes(`<p>%20${"<".repeat(200_000)}5%20%`);
+  expect(text.replaceAll("<", "")).toBe("p> 5%20%");
+});

@@ -88,6 +88,9 @@ it("tells the enterprise's own pages alone who the adviser is, and changes nothi
     `https://own.example/p?token=t%26t&sig=ab==&x=1?y&kro=2&entId=9&pictureUrl=${picture}#part?token=`,
   );
   expect(await addressOf("https://own.example/#/page?outId=")).toBe("https://own.example/#/page?outId=fa7");
+  expect(await addressOf("/redirect?url=https://other.example/p?token=&outId=")).toBe(
+    "https://own.example/redirect?url=https://other.example/p?token=&outId=fa7",
+  );
   expect(await addressOf("/p?token=", {})).toBe("https://own.example/p?token=");
   for (const other of ["https://other.example/p?token=", "https://own.example:81/p?token="]) expect(await addressOf(other)).toBe(other);
   env.aliyun.cdn = "https://own.example/oss/tavix";
@@ -95,7 +98,9 @@ it("tells the enterprise's own pages alone who the adviser is, and changes nothi
   for (const path of ["/oss/tavix/html/1.html", ...escaped, "/share/assistant"])
     expect(await addressOf(`${path}?token=`)).toBe(`https://own.example${path}?token=`);
   expect(await addressOf("@evil.example/x?token=")).toBe("https://own.example@evil.example/x?token=");
-  buildConfig.trustedHosts = ["other.example"];
-  expect(await addressOf("https://other.example/p?outId=")).toBe("https://other.example/p?outId=fa7");
+  buildConfig.trustedHosts = ["other.example", "localhost:9000"];
+  for (const trusted of ["https://other.example", "http://localhost:9000"])
+    expect(await addressOf(`${trusted}/p?outId=`)).toBe(`${trusted}/p?outId=fa7`);
+  expect(await addressOf("http://other.example/p?outId=")).toBe("http://other.example/p?outId=");
   buildConfig.trustedHosts = [];
 });

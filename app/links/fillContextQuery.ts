@@ -18,12 +18,12 @@ const fields: Record<string, (context: SignInContext) => unknown> = {
 
 /**
  * Tells the enterprise's own page who the adviser is, in the fields that it left empty for that. Everything else in
- * the address stays as it is, and any other page learns nothing.
+ * the address stays as it is, also an address within it, and any other page learns nothing.
  */
 export function fillContextQuery(context: SignInContext | undefined, address: string): string {
   const query = /\?[^#]*/.exec(address);
   if (!context?.user || !query || !isOwnPage(address)) return address;
-  const filled = query[0].replace(/(?<=[?&])(\w+)=(?=&|$)/g, (empty, name: string) => {
+  const filled = query[0].replace(/(?<=^\?|&)(\w+)=(?=&|$)/g, (empty, name: string) => {
     const value = Object.hasOwn(fields, name) ? fields[name]!(context) : undefined;
     return value === undefined || value === null || value === "" ? empty : `${name}=${encodeURIComponent(String(value))}`;
   });

@@ -2,9 +2,11 @@
 const REST_MS = 1000;
 
 let restsUntil = -Infinity;
+let reserved: ReturnType<typeof setTimeout> | undefined;
 
 /** Browsers let every page act by a tap for some seconds, whatever was tapped. From here on only the next tap counts. */
 export function spendTap(): void {
+  clearTimeout(reserved);
   try {
     // Whoever hands on a right that takes a tap has used the tap up.
     window.postMessage("", { targetOrigin: location.origin, delegate: "fullscreen" } as WindowPostMessageOptions);
@@ -13,18 +15,18 @@ export function spendTap(): void {
   } catch {
     // There is none left, or no way to use it up.
   }
-  if (activation()?.isActive) rest();
+  restsUntil = activation()?.isActive ? performance.now() + REST_MS : -Infinity;
 }
 
 /** For now the last tap counts for the app alone, and then for nobody. */
 export function reserveTap(): void {
-  rest();
-  setTimeout(spendTap, REST_MS);
+  // The timer may be late, and until then the tap isn't used up.
+  restsUntil = Infinity;
+  clearTimeout(reserved);
+  reserved = setTimeout(spendTap, REST_MS);
 }
 
 /** Whether a page may act by a tap: one a moment ago, as far as the browser tells. */
 export const isTapFresh = (): boolean => activation()?.isActive !== false && performance.now() >= restsUntil;
-
-const rest = (): void => void (restsUntil = performance.now() + REST_MS);
 
 const activation = () => (navigator as Partial<Navigator>).userActivation;

@@ -16,7 +16,7 @@ export function vcardProperty(text: string): VcardProperty | undefined {
 }
 
 /** Of a property's text or of its settings alone. */
-export const isQuotedPrintable = (property: string): boolean => /^[^:]*;[^:]*QUOTED-PRINTABLE/i.test(property);
+export const isQuotedPrintable = (property: string): boolean => /^[^:;]*;[^:]*QUOTED-PRINTABLE/i.test(property);
 
 const unescaped = (text: string) => text.replace(/\\(.)/g, "$1");
 

@@ -4,7 +4,7 @@ const { unit: units, currency: currencies } = reservationType;
 
 /** "1.500" gives "1.5", "2.000" gives "2". */
 export function retainedSignificantDecimal(text: string): string {
-  return text.replace(/\.(\d*?)0*$/, (_tail, kept: string) => (kept ? `.${kept}` : ""));
+  return text.replace(/\.(\d*[1-9])?0*$/, (_tail, kept?: string) => (kept ? `.${kept}` : ""));
 }
 
 /** The unit that a reservation's amount is shown with. */

@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { oss } from "@/common/oss";
 import { secureAddress } from "@/common/secureAddress";
+import { withoutToken } from "@/common/withoutToken";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import type { ShareContent } from "./SharePanel";
 
@@ -26,7 +27,9 @@ export function shareCard(
   platform: number,
   thumbnail = thumbnailOf(img),
 ): void {
-  ShareUtil.share(text, thumbnail ?? null, url, title, platform, (code, message) => onPress?.({ success: code === 200, message }));
+  ShareUtil.share(text, thumbnail ?? null, withoutToken(url), title, platform, (code, message) =>
+    onPress?.({ success: code === 200, message }),
+  );
 }
 
 const thumbnailOf = (img: string | undefined) => (img ? oss.resize({ uri: img, w: 120, h: 120 }) : undefined);

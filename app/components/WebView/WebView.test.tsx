@@ -155,7 +155,7 @@ it("lets a page open one thing for each touch in it, and what a button of the ap
   vi.unstubAllGlobals();
 });
 
-it("takes no tap that has closed another screen for a touch in the page", async () => {
+it("takes no tap that has closed another screen, or was on the app's title bar, for a touch in the page", async () => {
   const userActivation = { isActive: true };
   vi.stubGlobal("navigator", Object.create(navigator, { userActivation: { value: userActivation } }));
   vi.spyOn(window, "postMessage").mockImplementation(() => void (userActivation.isActive = false));
@@ -174,6 +174,9 @@ it("takes no tap that has closed another screen for a touch in the page", async 
   expect(asks()).toBe(0);
   userActivation.isActive = true;
   expect(asks()).toBe(1);
+  userActivation.isActive = true;
+  fireEvent.pointerUp(layer);
+  expect(asks()).toBe(0);
   layer.remove();
 });
 

@@ -40,7 +40,10 @@ export function useOpenings(frame: RefObject<HTMLIFrameElement | null>, isForeig
 /** A tap on the app's own buttons counts as an activation of the page beneath them, too, but takes the focus from it. */
 const isTouched = (frame: Element | null): boolean => document.activeElement === frame && isTapFresh() && !isTappingApp();
 
-/** The tap that has opened the page was none for it, nor is one that closes what lies over it. Answers how to stop. */
+/**
+ * Keeps taps from the page that weren't meant for it: the one that has opened it, one that closes what lies over it, and any
+ * on the app around it. Returns a function that ends this.
+ */
 function keepTaps(frame: Element | null): () => void {
   spendTap();
   const screen = frame?.closest("[data-screen]");
@@ -51,5 +54,11 @@ function keepTaps(frame: Element | null): () => void {
     else reserveTap();
   });
   if (screen) observer.observe(screen, { attributeFilter: ["inert"], subtree: true });
-  return () => observer.disconnect();
+  // Taps in the page itself don't get here.
+  const keepAppTap = () => isOutOfReach(frame) || reserveTap();
+  window.addEventListener("pointerup", keepAppTap, true);
+  return () => {
+    observer.disconnect();
+    window.removeEventListener("pointerup", keepAppTap, true);
+  };
 }

@@ -78,7 +78,7 @@ it("shares what the page hands over, and tells it when that has ended", async ()
     screen.onShareWechat("微信好友");
     vi.advanceTimersByTime(500);
   };
-  shareThis({ type: "link", url: `${site}/b`, text: "详情", title: "产品", img: "file:///private.png" });
+  shareThis({ type: "link", url: `${site}/b?token=t`, text: "详情", title: "产品", img: "file:///private.png" });
   shareThis({ type: "picture", url: "data:image/png;base64,AA" });
   shareThis();
   expect(share.mock.calls.map((args) => args.slice(0, 5))).toEqual([

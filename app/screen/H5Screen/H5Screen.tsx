@@ -1,6 +1,7 @@
 import { enumType } from "@/common/enumType";
 import { textOf } from "@/common/textOf";
 import { webAddress } from "@/common/webAddress";
+import { withoutToken } from "@/common/withoutToken";
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
 import { recordOf, type PageToAppMessage } from "@/components/WebView/messages";
 import type { PageSource } from "@/components/WebView/shownPage";
@@ -91,7 +92,7 @@ export class H5Screen extends Screen<H5ScreenParams, State> {
     const told = () => this.#tellShareEnd();
     this.later(SHARE_DELAY_MS, () => {
       if (type === "picture") ShareUtil.share(null, pictureAt(url), null, null, platform, told);
-      else ShareUtil.share(textOf(text) ?? "", pictureAt(img), webAddress(url) ?? "", textOf(title) ?? "", platform, told);
+      else ShareUtil.share(textOf(text) ?? "", pictureAt(img), withoutToken(webAddress(url) ?? ""), textOf(title) ?? "", platform, told);
     });
   }
 

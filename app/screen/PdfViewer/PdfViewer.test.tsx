@@ -25,10 +25,10 @@ async function share(params: Partial<PdfViewerParams>, answer: Awaited<ReturnTyp
 it.each([
   ["a watermarked copy", {}, { success: true, data: { [uri]: `${uri}?mark` } }, { asked: 1, links: [[`${uri}?mark`, "条款"]], toasts: [] }],
   [
-    "what the opener gave instead",
-    { shareData: { url: "https://x.example", title: "产品" } },
+    "what the opener gave instead, without the adviser's token",
+    { shareData: { url: "https://x.example/p?tokens=t&id=7", title: "产品" } },
     { success: false },
-    { asked: 0, links: [["https://x.example", "产品"]], toasts: [] },
+    { asked: 0, links: [["https://x.example/p?id=7", "产品"]], toasts: [] },
   ],
   ["nothing when there is no copy, and says why", {}, { success: false, msg: "文件过大" }, { asked: 1, links: [], toasts: ["文件过大"] }],
   ["nothing when the copy has no address", {}, { success: true, data: {} }, { asked: 1, links: [], toasts: ["分享失败，请稍后再试"] }],

@@ -11,6 +11,8 @@ interface Order {
 
 /** Leaves room to look closer with two fingers before the letters blur. */
 const SHARPNESS = 1.5;
+/** On a larger canvas Safari draws nothing, and other browsers run out of memory. Only very long pages reach it. */
+const MOST_PIXELS = 4096 * 4096;
 
 /** Draws a page. Answers how to take it away again. */
 export function drawPage({ document: pdf, number, sheet, onRatio }: Order): () => void {
@@ -23,9 +25,10 @@ export function drawPage({ document: pdf, number, sheet, onRatio }: Order): () =
     if (isOver) return;
     const { width, height } = page.getViewport({ scale: 1 });
     onRatio(width / height);
-    const viewport = page.getViewport({ scale: (sheet.clientWidth / width) * devicePixelRatio * SHARPNESS });
-    canvas.width = Math.round(viewport.width);
-    canvas.height = Math.round(viewport.height);
+    const scale = (sheet.clientWidth / width) * devicePixelRatio * SHARPNESS;
+    const viewport = page.getViewport({ scale: Math.min(scale, Math.sqrt(MOST_PIXELS / (width * height))) });
+    canvas.width = Math.floor(viewport.width);
+    canvas.height = Math.floor(viewport.height);
     task = page.render({ canvas, viewport });
     await task.promise;
     if (!isOver) sheet.replaceChildren(canvas);

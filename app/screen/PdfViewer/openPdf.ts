@@ -8,7 +8,10 @@ export interface OpenPdf {
   close(): void;
 }
 
-/** Keeps what was loaded once, for the next opening. Rejects for a file that can't be had or isn't a PDF. */
+/** A file of a few hundred bytes can claim any number of pages, and each takes up memory before it shows. */
+const MOST_PAGES = 5000;
+
+/** Keeps what was loaded once, for the next opening. Rejects for a file that can't be had, isn't a PDF or has too many pages. */
 export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenPdf> {
   const address = webAddress(uri);
   if (!address) throw new Error("The file has no address of the web.");
@@ -20,7 +23,9 @@ export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenPdf
   const task = getDocument({ data, worker, verbosity: VerbosityLevel.ERRORS, useWorkerFetch: false, isEvalSupported: false, ...pdfFiles });
   const close = () => void task.destroy().finally(() => port.terminate());
   try {
-    return { document: await task.promise, close };
+    const document = await task.promise;
+    if (document.numPages > MOST_PAGES) throw new Error(`The file has ${document.numPages} pages.`);
+    return { document, close };
   } catch (error) {
     close();
     throw error;
