@@ -2,7 +2,8 @@
 export function endingAfter(milliseconds: number, outer?: AbortSignal | null) {
   const own = new AbortController();
   const abort = () => own.abort();
-  outer?.addEventListener("abort", abort);
+  if (outer?.aborted) abort();
+  else outer?.addEventListener("abort", abort);
   let timer = setTimeout(abort, milliseconds);
   return {
     signal: own.signal,

@@ -185,3 +185,26 @@ it("lets two tabs share the database and the files", async () => {
   await expectWhole(other, lesson);
   await other.close();
 });
+
+it("keeps lessons after a failure at the first use, and when the app was closed before all files of its database existed", async () => {
+  const tab = await bench.openTab();
+  const lesson = newLesson();
+  await tab.evaluate(async () => {
+    const root = await navigator.storage.getDirectory();
+    await root.removeEntry("databases", { recursive: true }).catch(() => {});
+    // Nothing can be created in the folder as long as a file has its name.
+    await root.getFileHandle("databases", { create: true });
+  });
+  expect(await tab.evaluate((given) => offline.rowOf(given), lesson)).toBeNull();
+
+  await tab.evaluate(async () => {
+    const root = await navigator.storage.getDirectory();
+    await root.removeEntry("databases");
+    const databases = await root.getDirectoryHandle("databases", { create: true });
+    const folder = await databases.getDirectoryHandle(".opaque", { create: true });
+    await folder.getFileHandle("only", { create: true });
+  });
+  await start(tab, lesson);
+  await expectWhole(tab, lesson);
+  await tab.close();
+});

@@ -1,20 +1,25 @@
 import { openInPlace } from "./fileAccess";
 import type { FileVersion } from "./rangeReply";
 
-/** Beside a file from a server lies of which version it is, so that it is never continued with another one's rest. */
+/** Stored beside each file from a server, under the name that `versionName` returns. */
+export interface StoredVersion extends FileVersion {
+  /** The server's `Content-Type`. Missing for files that were stored by earlier builds. */
+  contentType?: string;
+}
+
 export const versionName = (name: string) => `${name}.version`;
 
-/** Nothing for a file from before versions were kept, or one whose note was cut off. */
-export async function readVersion(directory: FileSystemDirectoryHandle, name: string): Promise<FileVersion | undefined> {
+/** Returns undefined for a file from before versions were kept, or one whose note was cut off. */
+export async function readVersion(directory: FileSystemDirectoryHandle, name: string): Promise<StoredVersion | undefined> {
   try {
     const file = await (await directory.getFileHandle(versionName(name))).getFile();
-    return JSON.parse(await file.text()) as FileVersion;
+    return JSON.parse(await file.text()) as StoredVersion;
   } catch {
     return undefined;
   }
 }
 
-export async function keepVersion(directory: FileSystemDirectoryHandle, name: string, version: FileVersion): Promise<void> {
+export async function keepVersion(directory: FileSystemDirectoryHandle, name: string, version: StoredVersion): Promise<void> {
   const file = await openInPlace(await directory.getFileHandle(versionName(name), { create: true }));
   try {
     file.truncate(0);

@@ -1,3 +1,4 @@
+import { endingAfter } from "../endingAfter";
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory, fileLock, openInPlace, type SyncAccessHandle } from "./fileAccess";
 import { keepVersion, readVersion } from "./fileVersions";
@@ -5,6 +6,8 @@ import { rangeReply, type FileVersion, type RangeReply } from "./rangeReply";
 import { takeTurns } from "./takeTurns";
 
 const PROGRESS_INTERVAL_MS = 1000;
+/** A download that receives nothing for so long is stopped, since it would keep others waiting. */
+const STANDSTILL_MS = 60_000;
 const PIECE_BYTES = 1 << 18;
 /** Browsers open six connections to a host: this leaves some for a recording that is played meanwhile. */
 const inTurn = takeTurns(3);
@@ -21,27 +24,31 @@ addEventListener("message", async ({ data, ports }: MessageEvent<FetchRequest>) 
     report({});
   } catch (error) {
     report({ error: String(error) });
-  } finally {
-    // An unusable reply would otherwise go on arriving.
-    abort.abort();
   }
 });
+
+type Timeout = ReturnType<typeof endingAfter>;
 
 async function fetchRest({ address, path }: FetchRequest, signal: AbortSignal, report: (progress: FetchProgress) => void): Promise<void> {
   const [directory, name] = await fileDirectory(path, { create: true });
   const file = await openInPlace(await directory.getFileHandle(name, { create: true }));
+  const timeout = endingAfter(STANDSTILL_MS, signal);
   try {
+    signal.throwIfAborted();
     const held = file.getSize();
-    const { reply, verdict } = await ask(address, signal, held, await readVersion(directory, name));
+    const { reply, verdict } = await ask(address, timeout, held, await readVersion(directory, name));
     if (verdict.action === "complete") return report({ received: held, expected: held, offset: 0 });
     if (verdict.action !== "write" || !reply.body) throw new Error(`Unusable reply ${reply.status}`);
     const { from, version } = verdict;
     file.truncate(from);
-    await keepVersion(directory, name, version);
-    const end = await append(file, reply.body, version.size, report);
+    await keepVersion(directory, name, { ...version, contentType: reply.headers.get("Content-Type") ?? undefined });
+    const end = await append(file, reply.body, { size: version.size, timeout, report });
     if (version.size !== undefined && end !== version.size) throw new Error(`${end} of ${version.size} bytes`);
     file.flush();
   } finally {
+    // An unusable reply would otherwise go on arriving.
+    timeout.abort();
+    timeout.end();
     file.close();
   }
 }
@@ -49,42 +56,47 @@ async function fetchRest({ address, path }: FetchRequest, signal: AbortSignal, r
 /** Asks for what is missing from the offset on, or for the whole file where that can't continue what is held. */
 async function ask(
   address: string,
-  signal: AbortSignal,
+  timeout: Timeout,
   offset: number,
   version?: FileVersion,
 ): Promise<{ reply: Response; verdict: RangeReply }> {
-  const reply = await fetch(address, { headers: { Range: `bytes=${offset}-` }, cache: "no-store", signal });
+  const reply = await fetch(address, { headers: { Range: `bytes=${offset}-` }, cache: "no-store", signal: timeout.signal });
+  timeout.goOn();
   const verdict = rangeReply(reply, offset, version);
   if (verdict.action !== "restart") return { reply, verdict };
   await reply.body?.cancel();
-  return ask(address, signal, 0);
+  return ask(address, timeout, 0);
 }
 
-/** Answers the file's new size. */
-async function append(
-  file: SyncAccessHandle,
-  body: ReadableStream<Uint8Array>,
-  size: number | undefined,
-  report: (progress: FetchProgress) => void,
-): Promise<number> {
+interface AppendOptions {
+  /** Of the whole file, if the server has told it. */
+  size?: number;
+  timeout: Timeout;
+  report: (progress: FetchProgress) => void;
+}
+
+/** Returns the file's new size. */
+async function append(file: SyncAccessHandle, body: ReadableStream<Uint8Array>, options: AppendOptions): Promise<number> {
+  const { size, timeout, report } = options;
   const offset = file.getSize();
   const readPiece = pieceReader(body);
   let end = offset;
   let whole = size;
-  let lastReport = -Infinity;
   const progress = () => report({ received: end - offset, expected: whole === undefined ? 0 : whole - offset, offset });
+  progress();
+  // Also reports while nothing arrives: otherwise screens would go on showing the last speed.
+  const reporting = setInterval(progress, PROGRESS_INTERVAL_MS);
   try {
     for (;;) {
       const piece = await readPiece();
       if (!piece) break;
+      timeout.goOn();
       if (file.write(piece, { at: end }) < piece.length) throw new DOMException("No room left", "QuotaExceededError");
       end += piece.length;
-      if (performance.now() - lastReport < PROGRESS_INTERVAL_MS) continue;
-      lastReport = performance.now();
-      progress();
     }
     whole ??= end;
   } finally {
+    clearInterval(reporting);
     // Whatever the interval: a finished file must not stay at "0.97", nor a paused one at less than it holds.
     progress();
   }
@@ -92,8 +104,8 @@ async function append(
 }
 
 /**
- * Answers the next piece, valid until the one after it. All pieces share one buffer where the browser can do
- * that: thrown away, they would pile up faster than memory is swept.
+ * Returns a function that reads the next piece, valid until the one after it. All pieces share one buffer where the
+ * browser can do that: thrown away, they would pile up faster than memory is swept.
  */
 function pieceReader(body: ReadableStream<Uint8Array>): () => Promise<Uint8Array | undefined> {
   try {

@@ -1,6 +1,7 @@
 import type { FetchAnswer, FetchProgress, FetchRequest } from "./fetchMessages";
 import { fileDirectory, fileLock, whenFree } from "./fileAccess";
-import { versionName } from "./fileVersions";
+import { readVersion, versionName } from "./fileVersions";
+import { recordingType } from "./recordingType";
 import { workerLine } from "./workerLine";
 
 const line = workerLine<FetchRequest, FetchAnswer>(() => new Worker(new URL("./fileWorker.ts", import.meta.url), { type: "module" }));
@@ -12,8 +13,8 @@ export interface RunningFetch {
 }
 
 /**
- * The phone's file system, for files too large to be held in memory: here they grow as they arrive. What is
- * written whole lies in `localFiles`. Without this facility every file is missing and no fetch succeeds.
+ * The phone's file system, for files too large to be held in memory: here they grow as they arrive. Without this
+ * facility every file is missing and no fetch succeeds.
  */
 export const files = {
   documentsDirectory: "/documents",
@@ -21,16 +22,20 @@ export const files = {
   /** In bytes; 0 for a file that can't be read. */
   async size(path: string): Promise<number> {
     try {
-      return (await files.open(path)).size;
+      const [directory, name] = await fileDirectory(path);
+      return (await (await directory.getFileHandle(name)).getFile()).size;
     } catch {
       return 0;
     }
   },
 
   /** For reading: `URL.createObjectURL` makes it playable without loading it. */
-  async open(path: string): Promise<File> {
+  async open(path: string): Promise<Blob> {
     const [directory, name] = await fileDirectory(path);
-    return (await directory.getFileHandle(name)).getFile();
+    const file = await (await directory.getFileHandle(name)).getFile();
+    const version = await readVersion(directory, name);
+    // iPhones before iOS 18 play nothing without a type.
+    return file.slice(0, file.size, await recordingType(file, version?.contentType));
   },
 
   /** Waits until nobody writes to the file. One that isn't there counts as removed. */

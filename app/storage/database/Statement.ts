@@ -5,5 +5,5 @@ export interface Statement {
 }
 export type Row = Record<string, SqlValue>;
 
-/** Runs all statements or none, in the order of the calls, and answers the rows of the last one. */
+/** Runs all statements or none, in the order of the calls, and returns the rows of the last one. */
 export type RunStatements = (statements: readonly Statement[]) => Promise<Row[]>;

@@ -23,11 +23,13 @@ addEventListener("message", ({ data, ports }: MessageEvent<readonly Statement[]>
 async function work(): Promise<void> {
   isWorking = true;
   try {
-    await navigator.locks.request(LOCK, () => withDatabase(answerAll));
+    // A statement may come after the others were answered, and before the lock is released.
+    while (waiting.length > 0) await navigator.locks.request(LOCK, () => withDatabase(answerAll));
+    isWorking = false;
   } catch (error) {
-    for (const { port } of waiting.splice(0)) port.postMessage({ error: String(error) } satisfies DatabaseAnswer);
+    // Ends this worker, and with it all that it has opened. What waits fails, and the next statement starts a new worker.
+    reportError(error);
   }
-  isWorking = false;
 }
 
 function answerAll(database: Database): void {

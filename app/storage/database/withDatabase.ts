@@ -8,7 +8,10 @@ const CAPACITY = 3;
 
 let pool: SAHPoolUtil | undefined;
 
-/** Opens the database for one use and gives its files back. The caller holds the database's lock. */
+/**
+ * Opens the database for one use and gives its files back. The caller holds the database's lock. After a failure some
+ * files may stay open until the worker ends.
+ */
 export async function withDatabase(use: (database: Database) => void): Promise<void> {
   const root = await navigator.storage.getDirectory();
   await untilReleased(await root.getDirectoryHandle(DIRECTORY, { create: true }));
@@ -32,7 +35,10 @@ async function installPool(): Promise<SAHPoolUtil> {
   Object.assign(globalThis, { sqlite3ApiConfig: { warn: () => {} } });
   const sqlite = await openSqlite();
   const options = { directory: DIRECTORY, initialCapacity: CAPACITY, forceReinitIfPreviouslyFailed: true };
-  return sqlite.installOpfsSAHPoolVfs(options);
+  const installed = await sqlite.installOpfsSAHPoolVfs(options);
+  // Only some of the files exist if the app was closed while they were being created.
+  await installed.reserveMinimumCapacity(CAPACITY);
+  return installed;
 }
 
 /**

@@ -2,6 +2,7 @@ import { fireEvent, screen, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { files } from "@/native/files/files";
 import { TableSql } from "../database/TableSql";
+import { userStorage } from "../userStorage";
 import {
   cancelDownloadMedia,
   downloadCourse,
@@ -17,6 +18,7 @@ import { downloadMedia as transfer } from "./downloadMedia";
 import { DownloadQueue } from "./DownloadQueue";
 import { OfflineCourseMedia } from "./OfflineCourseMedia";
 import { getOrmCourse, getOrmCourseMedia } from "./ormCourses";
+import { pauseDownloads } from "./pauseDownloads";
 import { saveSectionNames } from "./sectionRows";
 import { signInWithoutDownloads } from "./signInWithoutDownloads";
 import { type DownloadStatus, status } from "./status";
@@ -177,6 +179,18 @@ it("pauses a transfer, even before its first bytes, and a row whose transfer is 
   await saveMedia({ ...lesson(2), downloadStatus: status.downloading, taskId: "of an earlier start" });
   await cancelDownloadMedia(lesson(2));
   expect(await mediaRow(2)).toMatchObject({ downloadStatus: status.stop });
+});
+
+it("pauses what runs when the adviser signs out, and starts nothing that was still being prepared", async () => {
+  void downloadMedia(lesson(1), course);
+  await running(lesson(1).classUrl);
+  const late = downloadMedia(lesson(2), course);
+  await userStorage.deleteUser();
+  await pauseDownloads();
+  await late;
+  expect(DownloadQueue.getInstance().size).toBe(0);
+  expect([...transfers.keys()]).toEqual([lesson(1).classUrl]);
+  expect(await mediaRow(1)).toMatchObject({ downloadStatus: status.stop });
 });
 
 it("says once that there is no room to keep lessons", async () => {

@@ -11,7 +11,7 @@ interface DownloadEvents {
 
 /** What a transfer tells the screens, by the media address as the transfer was given it. */
 export const downloadProgressEvents = {
-  /** Answers how to stop. */
+  /** Returns a function that removes the listener. */
   on<Name extends keyof DownloadEvents>(address: string, name: Name, handler: (payload: DownloadEvents[Name]) => void): () => void {
     return deviceEvents.on(address + name, (payload) => handler(payload as DownloadEvents[Name]));
   },

@@ -5,7 +5,7 @@ import { status } from "./status";
 /** What a transfer changes in the row of its file. */
 export type TransferNews = Partial<Pick<OfflineCourseMediaRow, "downloadStatus" | "lastReceived" | "totalSize" | "progress">>;
 
-/** Tells how the file of this address comes, a moment before its row does. Answers how to stop. */
+/** Reports the progress of the download from this address, a moment before its row does. Returns a function that ends that. */
 export function followTransfer(address: string, onNews: (news: TransferNews) => void): () => void {
   const stops = [
     downloadProgressEvents.on(address, "progress", ({ received, total }) =>

@@ -12,7 +12,13 @@ function shared<Table>(TableClass: new (props: Partial<OrmProps>) => Table): () 
   let ready: Promise<Table> | undefined;
   return () => {
     ready ??= new Promise((resolve) => {
-      const table: Table = new TableClass({ onStatusChange: () => resolve(table) });
+      const table: Table = new TableClass({
+        onStatusChange({ success }) {
+          // The next call tries again to create the table.
+          if (!success) ready = undefined;
+          resolve(table);
+        },
+      });
     });
     return ready;
   };

@@ -3,7 +3,7 @@ import type { StatementResult } from "../database/SQLite";
 import { downloadMedia as transfer } from "./downloadMedia";
 import { downloadProgressEvents } from "./downloadProgressEvents";
 import { type Download, DownloadQueue } from "./DownloadQueue";
-import type { Course, Media } from "./downloadRecords";
+import { type Course, type Media, signedInUserId } from "./downloadRecords";
 import { status } from "./status";
 import { tellOfNoRoom } from "./tellOfNoRoom";
 
@@ -23,8 +23,9 @@ interface DownloadRequest<Model> {
 
 /** Settles when the transfer has ended and its row says so. A download that already runs is left alone. */
 export async function runDownload<Model extends Course | Media>(request: DownloadRequest<Model>): Promise<void> {
-  const { key } = request;
-  if (running.has(key)) return;
+  const { key, record } = request;
+  const isSignedIn = record.userId !== undefined;
+  if (running.has(key) || !isSignedIn) return;
   const download: Download = {};
   running.set(key, download);
   download.ended = carryOut(request, download).finally(() => running.delete(key));
@@ -37,7 +38,8 @@ async function carryOut<Model extends Course | Media>(request: DownloadRequest<M
   Object.assign(record, { downloadStatus: status.start, received: 0, speed: 0 });
   const { success } = await save(record);
   if (!success) tellOfNoRoom();
-  if (!success || download.isDropped) {
+  // Whoever has signed out before the download was in the queue couldn't pause it.
+  if (!success || download.isDropped || (await signedInUserId()) !== record.userId) {
     downloadProgressEvents.emit(address, "cancel", undefined);
     return void (await report(Object.assign(record, { downloadStatus: status.stop })));
   }
@@ -62,7 +64,7 @@ async function carryOut<Model extends Course | Media>(request: DownloadRequest<M
 
 /**
  * Ends a download, also one that waits for its first bytes. Settles when nothing writes to its file any more.
- * Answers whether this tab was at it.
+ * Returns whether it ran in this tab.
  */
 export async function dropDownload(key: string): Promise<boolean> {
   const download = running.get(key);
