@@ -1,7 +1,7 @@
 import { alert } from "./dialogs/alert";
 import { GrowingIO } from "./GrowingIO";
 import { newUUID } from "./newUUID";
-import { phoneModel } from "./phoneModel";
+import { isIPhone, phoneModel } from "./phoneModel";
 
 const deviceIdKey = "tavix.device.id";
 let deviceId: string | undefined;
@@ -29,7 +29,7 @@ export const DeviceModule = {
 
   /** How much more the browser lets the app keep, as a text to show; empty where it doesn't tell. */
   async getAvaliableCapacity(): Promise<string> {
-    const { quota, usage = 0 } = (await navigator.storage?.estimate()) ?? {};
+    const { quota, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {};
     return quota === undefined ? "" : `${(Math.max(0, quota - usage) / 2 ** 30).toFixed(2)}GB`;
   },
 
@@ -50,15 +50,23 @@ export const DeviceModule = {
   },
 
   async areNotificationsEnabled(): Promise<boolean> {
-    return "Notification" in window && Notification.permission === "granted";
+    return window.Notification?.permission === "granted";
   },
 
   /** A browser asks once; after that only its own settings change the answer, and a page can't open them. */
   async goToNotificationSetting(): Promise<void> {
-    if ("Notification" in window && Notification.permission === "default") await Notification.requestPermission();
+    const { Notification } = window;
+    if (!Notification) return void alert("通知设置", withoutNotifications());
+    if (Notification.permission === "default") await Notification.requestPermission();
     else alert("通知设置", "请在浏览器的网站设置中更改本应用的通知权限");
   },
 };
+
+/** iPhones offer notifications only to what was opened from the home screen. */
+const withoutNotifications = () =>
+  isIPhone()
+    ? "请先点击浏览器的“分享”按钮，选择“添加到主屏幕”，再从主屏幕打开本应用，即可开启通知"
+    : "当前浏览器不支持通知，请换用其他浏览器打开本应用";
 
 function keptDeviceId(): string {
   const fresh = newUUID();

@@ -2,6 +2,6 @@
 export const permissions = {
   /** Saving pictures. A browser that wants to ask the adviser does so itself when the picture comes. */
   async mayWriteStorage(): Promise<boolean> {
-    return "indexedDB" in window;
+    return "download" in HTMLAnchorElement.prototype;
   },
 };

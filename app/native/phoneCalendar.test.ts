@@ -6,8 +6,8 @@ vi.mock("./files/offerFile");
 
 it("writes an event that ends as it starts and rings then", async () => {
   await addToPhoneCalendar({ title: "年末沙龙", description: "现场答疑", start: new Date("2020-06-01T09:30+08:00") });
-  const [file, name] = vi.mocked(offerFile).mock.lastCall!;
-  expect(name).toBe("年末沙龙.ics");
+  const [file] = vi.mocked(offerFile).mock.lastCall!;
+  expect(file.name).toBe("年末沙龙.ics");
   expect((await file.text()).split("\r\n")).toEqual(
     expect.arrayContaining([
       "SUMMARY:年末沙龙",

@@ -19,5 +19,5 @@ export async function addToPhoneCalendar({ title, description, start }: Calendar
     alarms: [{ action: "display", description: title, trigger: moment }],
   });
   if (!value) throw error ?? new Error("No event was written");
-  offerFile(new Blob([value], { type: "text/calendar;charset=utf-8" }), `${title}.ics`);
+  offerFile(new File([value], `${title}.ics`, { type: "text/calendar;charset=utf-8" }));
 }

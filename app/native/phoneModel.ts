@@ -31,6 +31,13 @@ export async function phoneModel(): Promise<PhoneModel> {
   return recognise(navigator.userAgent, hints);
 }
 
+/** Returns whether this is an iPhone or an iPad. All their browsers have the limits of Safari. */
+export function isIPhone(): boolean {
+  const { userAgent, maxTouchPoints } = navigator;
+  // An iPad introduces itself as a Mac, none of which has a touch screen.
+  return /iPhone|iPad/.test(userAgent) || (/Macintosh/.test(userAgent) && maxTouchPoints > 1);
+}
+
 export function recognise(userAgent: string, { model = "", platformVersion = "" }: Hints = {}): PhoneModel {
   const brand = brands.find(([, sign]) => sign.test(`${model} ${userAgent}`));
   const version = /^\d+/.exec(platformVersion) ?? /(?<=Android |OS )\d+/.exec(userAgent);

@@ -1,29 +1,26 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { permissions } from "@/native/permissions";
+import { savePictures } from "@/native/pictures/savePictures";
 import { downloadAndroidImage } from "./downloadAndroidImage";
 
-const { saveImage } = vi.hoisted(() => ({ saveImage: vi.fn<(address: string, path: string) => Promise<string>>() }));
-vi.mock("@/native/pictures/saveImage", () => ({ downloadDirectory: "/download", saveImage }));
+vi.mock("@/native/pictures/savePictures");
+const save = vi.mocked(savePictures);
 
 beforeEach(() => {
   localStorage.clear();
-  saveImage.mockReset().mockImplementation(async (_address: string, path: string) => `file://${path}`);
-  vi.spyOn(permissions, "mayWriteStorage").mockResolvedValue(true);
+  save.mockReset().mockResolvedValue(true);
+  vi.stubGlobal("fetch", async () => new Response("picture"));
 });
 
 it("saves a picture once for each name and kind", async () => {
   expect(await downloadAndroidImage("https://cdn/1", "card")).toBe("file:///download/card.png");
   expect(await downloadAndroidImage("https://cdn/1", "card")).toBe("file:///download/card.png");
-  expect(saveImage).toHaveBeenCalledOnce();
+  expect(save.mock.calls).toEqual([[[expect.objectContaining({ name: "card.png" })]]]);
   expect(await downloadAndroidImage("https://cdn/1", "card", "jpg")).toBe("file:///download/card.jpg");
 });
 
-it("tries again after a failure, and asks nothing of a phone that refuses", async () => {
-  saveImage.mockRejectedValueOnce(new Error());
+it("tries again after a failure or when the adviser has cancelled", async () => {
+  save.mockRejectedValueOnce(new Error()).mockResolvedValueOnce(false);
+  expect(await downloadAndroidImage("https://cdn/1", "card")).toBeNull();
   expect(await downloadAndroidImage("https://cdn/1", "card")).toBeNull();
   expect(await downloadAndroidImage("https://cdn/1", "card")).toBe("file:///download/card.png");
-
-  vi.spyOn(permissions, "mayWriteStorage").mockResolvedValue(false);
-  expect(await downloadAndroidImage("https://cdn/2", "other")).toBeNull();
-  expect(saveImage).toHaveBeenCalledTimes(2);
 });

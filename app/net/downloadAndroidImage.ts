@@ -1,20 +1,21 @@
 import { global } from "@/common/global";
-import { permissions } from "@/native/permissions";
-import { downloadDirectory, saveImage } from "@/native/pictures/saveImage";
+import { readFile } from "@/native/files/readFile";
+import { savePictures } from "@/native/pictures/savePictures";
 import { storage } from "@/storage/storage";
 
 const key = global.STORAGE_GLOBAL_DOWNLOAD_IMAGE;
 
-/** Saves a picture among the phone's downloads, once for each name. Answers its "file://" address, or null when it isn't there. */
+/** Saves a picture among the phone's downloads, once for each name. Returns its "file://" address, or null when it isn't there. */
 export async function downloadAndroidImage(address: string, name: string, extension = "png"): Promise<string | null> {
-  if (!(await permissions.mayWriteStorage())) return null;
-  const path = `${downloadDirectory}/${name}.${extension}`;
+  const fileName = `${name}.${extension}`;
+  const path = `/download/${fileName}`;
   if ((await savedPaths()).includes(path)) return `file://${path}`;
   try {
-    const picture = await saveImage(address, path);
+    const picture = await readFile(address);
+    if (!(await savePictures([new File([picture], fileName, { type: picture.type })]))) return null;
     // Read anew: others may have been saved meanwhile.
     await storage.keep(key, [...(await savedPaths()), path]);
-    return picture;
+    return `file://${path}`;
   } catch {
     return null;
   }

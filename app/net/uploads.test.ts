@@ -1,14 +1,18 @@
 import { createHash } from "node:crypto";
 import { beforeEach, expect, it, vi } from "vitest";
-import { localFiles } from "@/native/files/localFiles";
+import { readFile } from "@/native/files/readFile";
 import { signIn } from "@tests/support/screens";
 import { api } from "./api";
 import { fakeFetch } from "./fakeFetch";
 
+vi.mock("@/native/files/readFile");
+
 const portrait = { files: { img: { uri: "blob:1", name: "a.png" } } };
 
 beforeEach(async () => {
-  vi.spyOn(localFiles, "read").mockImplementation(async (address) => new File([address], "picked"));
+  vi.mocked(readFile)
+    .mockReset()
+    .mockImplementation(async (address) => new File([address], "picked"));
   await signIn({ name1: btoa("key") });
 });
 
@@ -25,15 +29,15 @@ it("a portrait goes out before its unsigned record", async () => {
   expect(record).toEqual(["data", '{"token":"t","param":{}}']);
 });
 
-it("attachments go out with a signed record, by path or by address", async () => {
+it("attachments go out with a signed record", async () => {
   const sent = fakeFetch({ success: true });
-  const files = ["/a.png", "file:///b.png"].map((data) => ({ name: "files", filename: "x.png", data }));
+  const files = ["blob:1", "blob:2"].map((data) => ({ name: "files", filename: "x.png", data }));
   await api.uploadAttachment({ customerId: 1, classify: 2, memo: "说明" }, files);
 
   const text = '{"customerId":1,"classify":2,"memo":"说明"}';
   const sign = createHash("md5").update(`${text},key`).digest("hex");
   const form = sent[0]!.body as FormData;
-  expect(vi.mocked(localFiles.read).mock.calls).toEqual([["file:///a.png"], ["file:///b.png"]]);
+  expect(vi.mocked(readFile).mock.calls).toEqual([["blob:1"], ["blob:2"]]);
   expect(form.getAll("files")).toHaveLength(2);
   expect(form.get("data")).toBe(`{"token":"t","param":${text},"sign":"${sign}"}`);
 });
@@ -46,7 +50,7 @@ it("insurance files go out with a bare record, their enterprise in the address",
 });
 
 it("a file that can't be read gives a result, and nothing is sent", async () => {
-  vi.mocked(localFiles.read).mockRejectedValue(new Error("文件读取失败"));
+  vi.mocked(readFile).mockRejectedValue(new Error("文件读取失败"));
   const sent = fakeFetch();
   expect(await api.uploadHeadPortrait(portrait)).toEqual({ success: false, msg: "文件读取失败", unsaved: "surely" });
   expect(sent).toHaveLength(0);

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
-import { localFiles } from "@/native/files/localFiles";
 import type { ChatMessage } from "@/net/records/ChatMessage";
 import { MessageRow } from "./MessageRow";
 
@@ -62,17 +61,15 @@ it("shows a text from outside as the text that it is", () => {
   expect(screen.getAllByRole("img").map((picture) => picture.getAttribute("alt"))).toEqual(["头像", "[微笑]"]);
 });
 
-it("shows a picture from the web in its small size, and one of the phone from where it lies", async () => {
+it("shows a picture from the web in its small size, and one of the phone from where it lies", () => {
   const shown = () => screen.getByRole("button", { name: "查看图片" }).querySelector("img")?.getAttribute("src");
   const { rerender } = render(message("[!https://oss.example/im/1.png]"));
   expect(shown()).toMatch(/^https:\/\/oss\.example\/im\/1\.png\?x-oss-process=image\/resize,/);
   fireEvent.click(screen.getByRole("button"));
   expect(whatWasHeard()).toEqual(["content"]);
 
-  vi.spyOn(localFiles, "addressToShow").mockResolvedValueOnce("blob:1");
-  rerender(message("[!file://picked/1.png]", { imageUploadStatus: "failed" }));
-  expect(shown()).toBeUndefined();
-  await vi.waitFor(() => expect(shown()).toBe("blob:1"));
+  rerender(message("[!blob:1]", { imageUploadStatus: "failed" }));
+  expect(shown()).toBe("blob:1");
   expect(screen.getByAltText("图片上传失败")).toBeTruthy();
 });
 

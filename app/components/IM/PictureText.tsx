@@ -3,7 +3,6 @@ import { isLinkMsgText } from "@/common/objectUtils/chatTexts";
 import { oss } from "@/common/oss";
 import { RemotePicture } from "../Image/RemotePicture";
 import type { RowProps } from "./RowProps";
-import { useAddressToShow } from "./useAddressToShow";
 import styles from "./PictureText.module.css";
 
 const SIDE = 100;
@@ -15,7 +14,7 @@ interface Props extends Pick<RowProps, "imageUploadStatus"> {
 
 /** A picture that came as a text such as "[!address]", cut to a small square. */
 export function PictureText({ address: uri, imageUploadStatus }: Props) {
-  const address = useAddressToShow(isLinkMsgText(uri) ? oss.resize({ uri, h: SIDE, w: SIDE }) : uri);
+  const address = isLinkMsgText(uri) ? oss.resize({ uri, h: SIDE, w: SIDE }) : uri;
   return (
     <div className={styles.picture}>
       {/* Its press is the bubble's. */}

@@ -1,9 +1,9 @@
-import { localFiles } from "./localFiles";
+import { readFile } from "./readFile";
 import { sendFile } from "./sendFile";
 
 export interface UploadRecord {
   bucketName: string;
-  /** The address of the file to upload: a picked picture, a "file://" address. */
+  /** The address of the file to upload: a picked picture, a data address. */
   sourceFile: string;
   /** The name under which the storage keeps it, folders included. */
   ossFile: string;
@@ -31,7 +31,7 @@ export const objectStorage = {
 async function store({ bucketName, sourceFile, ossFile }: UploadRecord, onProgress?: (done: number) => void): Promise<boolean> {
   try {
     if (!settings) return false;
-    const [token, content] = await Promise.all([settings.getToken(), localFiles.read(sourceFile)]);
+    const [token, content] = await Promise.all([settings.getToken(), readFile(sourceFile)]);
     const path = ["oss", bucketName, ...ossFile.split("/")].map(encodeURIComponent).join("/");
     const headers: Record<string, string> = token ? { Authorization: `Bearer ${token}` } : {};
     const { status } = await sendFile({ method: "PUT", url: `${settings.endpoint}/${path}`, headers, body: content, onProgress });

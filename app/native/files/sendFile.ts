@@ -12,7 +12,7 @@ interface FileRequest {
   onProgress?: (done: number) => void;
 }
 
-/** Answers the request with its reply. Fails without one. `fetch` wouldn't tell how far the files have come. */
+/** Returns the reply. Rejects without one. `fetch` wouldn't tell how far the files have come. */
 export function sendFile({ method, url, headers, body, onProgress }: FileRequest): Promise<XMLHttpRequest> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();

@@ -8,11 +8,11 @@ export const ShareUtil = {
   share: UMShareModule.share,
   shareMin: UMShareModule.shareMin,
 
-  shareImagesToFriends(text: string, pictures: string[]): void {
+  shareImagesToFriends(text: string, pictures: Blob[]): void {
     UMShareModule.shareImages(text, pictures, WX);
   },
 
-  shareImagesToWechatCircle(text: string, pictures: string[]): void {
+  shareImagesToWechatCircle(text: string, pictures: Blob[]): void {
     UMShareModule.shareImages(text, pictures, WX_CIRCLE);
   },
 };

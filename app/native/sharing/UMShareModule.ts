@@ -1,8 +1,8 @@
 import { showMiniProgramDialog } from "./miniProgramDialog";
 import type { MiniProgramContent } from "./miniProgramPicture";
+import { openShareSheet } from "./openShareSheet";
 import type { ShareContent } from "./ShareContent";
-import { showShareDialog } from "./shareDialog";
-import { shareSheet, type Outcome } from "./shareSheet";
+import type { Outcome } from "./shareSheet";
 
 /** Told once the share has ended: `code` is 200 when it took place. */
 type Completion = (code: number, message: string) => void;
@@ -18,11 +18,16 @@ export const UMShareModule = {
   configUSharePlatforms(_keys: object): void {},
 
   /** A link card; with nothing but a picture, that picture. */
-  share(text: string | null, picture: string | null, link: string | null, title: string | null, platform: number, done?: Completion): void {
-    void deliver(
-      { text: text ?? "", title: title ?? "", link: link ?? "", pictures: picture ? [picture] : [], target: nameOf(platform) },
-      done,
-    );
+  share(
+    text: string | null,
+    picture: Blob | string | null,
+    link: string | null,
+    title: string | null,
+    platform: number,
+    done?: Completion,
+  ): void {
+    const content = { text: text ?? "", title: title ?? "", link: link ?? "", pictures: picture ? [picture] : [] };
+    void deliver(content, platform, done);
   },
 
   /** The card of a mini-program. Its page has no web address: `drawCode` makes the code that opens it. */
@@ -40,21 +45,15 @@ export const UMShareModule = {
     void showMiniProgramDialog(card).then((isShared) => report(isShared ? "shared" : "cancelled", done));
   },
 
-  shareImages(text: string, pictures: string[], platform: number, done?: Completion): void {
-    void deliver({ text, title: "", link: "", pictures, target: nameOf(platform) }, done);
+  shareImages(text: string, pictures: Blob[], platform: number, done?: Completion): void {
+    void deliver({ text, title: "", link: "", pictures }, platform, done);
   },
 };
 
 const nameOf = (platform: number) => targets[platform] ?? "好友";
 
-async function deliver(content: ShareContent, done?: Completion): Promise<void> {
-  let outcome = await shareSheet.open(content);
-  if (outcome === "refused") {
-    // The sheet opens only shortly after a tap, and preparing a share takes time: the dialog brings a new tap.
-    const goesOn = await showShareDialog(content);
-    outcome = goesOn ? await shareSheet.open(content) : "cancelled";
-  }
-  report(outcome, done);
+async function deliver(content: ShareContent, platform: number, done?: Completion): Promise<void> {
+  report(await openShareSheet(content, { heading: `分享到${nameOf(platform)}` }), done);
 }
 
 function report(outcome: Outcome, done?: Completion): void {

@@ -1,5 +1,4 @@
 import { element } from "../element";
-import { localFiles } from "../files/localFiles";
 import { pictureOfView } from "../pictures/pictureOfView";
 
 export interface MiniProgramContent {
@@ -47,12 +46,8 @@ export class MiniProgramPicture {
 }
 
 /** One that can't be had leaves no place behind. */
-function thumbnailOf(address: string): HTMLImageElement {
-  const thumbnail = element("img", { className: "thumbnail", alt: "" });
+function thumbnailOf(src: string): HTMLImageElement {
+  const thumbnail = element("img", { src, className: "thumbnail", alt: "" });
   thumbnail.addEventListener("error", () => thumbnail.remove());
-  localFiles.addressToShow(address).then(
-    (shown) => (thumbnail.src = shown),
-    () => thumbnail.remove(),
-  );
   return thumbnail;
 }

@@ -1,11 +1,12 @@
-import { localFiles } from "../files/localFiles";
+import { readFile } from "../files/readFile";
+import { pictureFile } from "../pictures/pictureFile";
 import type { ShareContent } from "./ShareContent";
 
 export type Outcome = "shared" | "cancelled" | "refused";
 
 /** The share sheet of the phone. It refuses where the browser has none, and when the last tap is too long ago. */
 export const shareSheet = {
-  async open(content: Omit<ShareContent, "target">): Promise<Outcome> {
+  async open(content: ShareContent): Promise<Outcome> {
     if (!navigator.share) return "refused";
     try {
       await navigator.share(await shareData(content));
@@ -18,14 +19,12 @@ export const shareSheet = {
   takesPictures: (): boolean => navigator.canShare?.({ files: [new File([], "1.png", { type: "image/png" })] }) ?? false,
 };
 
-async function shareData({ title, text, link, pictures }: Omit<ShareContent, "target">): Promise<ShareData> {
+async function shareData({ title, text, link, pictures }: ShareContent): Promise<ShareData> {
   if (link) return { title, text, url: link };
-  const contents = await Promise.all(pictures.map(localFiles.read));
+  const contents = await Promise.all(pictures.map((picture) => (typeof picture === "string" ? readFile(picture) : picture)));
   return {
     // An empty text would count as one more thing to send, and not every app takes two kinds.
     text: text || undefined,
-    files: contents.map(
-      (picture, index) => new File([picture], `${index + 1}.${picture.type.split("/")[1] ?? "png"}`, { type: picture.type }),
-    ),
+    files: contents.map((picture, index) => pictureFile(picture, String(index + 1))),
   };
 }

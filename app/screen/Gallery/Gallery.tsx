@@ -4,16 +4,14 @@ import { theme } from "@/common/theme";
 import { BaseTouchable } from "@/components/baseControls/BaseTouchable";
 import { alert } from "@/native/dialogs/alert";
 import { display } from "@/native/display";
-import { localFiles } from "@/native/files/localFiles";
-import { newUUID } from "@/native/newUUID";
-import { downloadDirectory, saveImage } from "@/native/pictures/saveImage";
+import { readFile } from "@/native/files/readFile";
+import { savePictures } from "@/native/pictures/savePictures";
 import { Screen } from "../Screen";
 import { StatusBar } from "../StatusBar/StatusBar";
 import { PinchZoomImage } from "./PinchZoomImage";
 import styles from "./Gallery.module.css";
 
 export interface GalleryParams {
-  /** Addresses, of the web or "file://". */
   images?: string[];
   /** The picture that shows first. */
   index?: number;
@@ -21,8 +19,6 @@ export interface GalleryParams {
 
 interface State {
   index: number;
-  /** Addresses that an element can show. */
-  images: string[];
 }
 
 /** Pictures over the whole screen, one beside the other. */
@@ -32,30 +28,14 @@ export class Gallery extends Screen<GalleryParams, State> {
 
   constructor(props: Gallery["props"]) {
     super(props);
-    this.state = { ...this.state, index: this.props.index ?? 0, images: [] };
-  }
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    void this.#load();
-  }
-
-  async #load(): Promise<void> {
-    const { images = [] } = this.props;
-    // A file that is gone leaves its page empty.
-    const shown = await Promise.all(images.map((address) => localFiles.addressToShow(address).catch(() => address)));
-    // A picture that came under such an address belongs to the screen that showed it.
-    const opened = shown.filter((address) => address.startsWith("blob:") && !images.includes(address));
-    this.until(() => opened.forEach((address) => URL.revokeObjectURL(address)));
-    this.setState({ images: shown });
+    this.state = { ...this.state, index: this.props.index ?? 0 };
   }
 
   readonly #save = this.oneAtATime(async () => {
     const address = this.props.images?.[this.state.index];
     if (!address) return;
     try {
-      const saved = await saveImage(address, `${downloadDirectory}/${newUUID()}.jpg`);
-      this.showToast(saved ? "保存成功" : "保存失败");
+      if (await savePictures([await readFile(address)])) this.showToast("保存成功");
     } catch {
       alert("无法保存", "在设置-应用-当前应用-权限中开启存储空间权限，以正常使用此应用", [{ text: "好" }]);
     }
@@ -70,7 +50,8 @@ export class Gallery extends Screen<GalleryParams, State> {
   }
 
   override renderBody() {
-    const { images, index } = this.state;
+    const { images = [] } = this.props;
+    const { index } = this.state;
     return (
       <div className={styles.gallery}>
         {images.length > 0 && (

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from "vitest";
-import { localFiles } from "@/native/files/localFiles";
-import { permissions } from "@/native/permissions";
+import { savePictures } from "@/native/pictures/savePictures";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 import { ViewPictures } from "./ViewPictures";
 
 const draw = vi.fn<(view: HTMLElement) => Promise<string>>();
 vi.mock("html-to-image", () => ({ toPng: (view: HTMLElement) => draw(view) }));
+vi.mock("@/native/pictures/savePictures");
 
 const host = { showLoading: vi.fn<() => void>(), hideLoading: vi.fn<() => void>(), showToast: vi.fn<(text: string) => void>() };
 const pictures = new ViewPictures(host);
@@ -20,9 +20,7 @@ function viewOf(picture: string): HTMLElement {
 beforeEach(() => {
   vi.resetAllMocks();
   draw.mockImplementation(async (view) => `data:image/png,${view.querySelector("img")!.src}`);
-  vi.spyOn(permissions, "mayWriteStorage").mockResolvedValue(true);
-  vi.spyOn(localFiles, "read").mockImplementation(async (address) => new Blob([address]));
-  vi.spyOn(localFiles, "write").mockImplementation(async (path) => `file://${path}`);
+  vi.mocked(savePictures).mockResolvedValue(true);
 });
 
 it("makes no picture when one within the view can't be read, and tries again when asked again", async () => {
@@ -39,13 +37,20 @@ it("makes no picture when one within the view can't be read, and tries again whe
   expect(host.showToast).toHaveBeenLastCalledWith("保存成功");
 });
 
+it("says nothing when the adviser cancels, nor counts that as saved", async () => {
+  vi.mocked(savePictures).mockResolvedValue(false);
+  expect(await pictures.save(viewOf("data:image/png,x"))).toBe(false);
+  expect(host.showToast).not.toHaveBeenCalled();
+  expect(host.hideLoading).toHaveBeenCalledBefore(vi.mocked(savePictures));
+});
+
 it("hands the picture to the chosen target, and nothing where there is none", async () => {
   const toFriends = vi.spyOn(ShareUtil, "shareImagesToFriends").mockReturnValue();
   const toMoments = vi.spyOn(ShareUtil, "shareImagesToWechatCircle").mockReturnValue();
   expect(await pictures.share(viewOf("data:image/png,x"), "朋友圈")).toBe(true);
-  expect(toMoments.mock.calls).toEqual([["", [expect.stringMatching(/^file:.*\.png$/)]]]);
+  expect(toMoments.mock.calls).toEqual([["", [expect.objectContaining({ type: "image/png" })]]]);
 
-  vi.mocked(localFiles.write).mockRejectedValue(new Error("手机存储不可用"));
+  draw.mockRejectedValue(new Error());
   expect(await pictures.share(viewOf("data:image/png,x"), "微信好友")).toBe(false);
   expect(toFriends).not.toHaveBeenCalled();
   expect(host.showToast).toHaveBeenLastCalledWith("分享失败");

@@ -1,9 +1,7 @@
 import type { WechatTarget } from "@/components/ShareSelector/wechatTarget";
-import { localFiles } from "@/native/files/localFiles";
-import { newUUID } from "@/native/newUUID";
-import { permissions } from "@/native/permissions";
+import { readFile } from "@/native/files/readFile";
 import { pictureOfView } from "@/native/pictures/pictureOfView";
-import { downloadDirectory, saveImage } from "@/native/pictures/saveImage";
+import { savePictures } from "@/native/pictures/savePictures";
 import { ShareUtil } from "@/native/sharing/ShareUtil";
 
 interface Host {
@@ -20,28 +18,31 @@ export class ViewPictures {
     this.#host = host;
   }
 
+  /** Returns whether the picture is in the album. The adviser may have cancelled, which needs no message. */
   async save(view: HTMLElement | null): Promise<boolean> {
-    const saved = await this.#take(view, (picture, path) => saveImage(picture, path));
-    this.#host.showToast(saved ? "保存成功" : "保存失败");
-    return saved !== undefined;
+    try {
+      const isSaved = await savePictures([await this.#draw(view)]);
+      if (isSaved) this.#host.showToast("保存成功");
+      return isSaved;
+    } catch {
+      this.#host.showToast("保存失败");
+      return false;
+    }
   }
 
   async share(view: HTMLElement | null, target: WechatTarget): Promise<boolean> {
-    const kept = await this.#take(view, async (picture, path) => localFiles.write(path, await localFiles.read(picture)));
-    if (!kept) this.#host.showToast("分享失败");
-    else if (target === "微信好友") ShareUtil.shareImagesToFriends("", [kept]);
-    else ShareUtil.shareImagesToWechatCircle("", [kept]);
-    return kept !== undefined;
+    const picture = await this.#draw(view).catch(() => undefined);
+    if (!picture) this.#host.showToast("分享失败");
+    else if (target === "微信好友") ShareUtil.shareImagesToFriends("", [picture]);
+    else ShareUtil.shareImagesToWechatCircle("", [picture]);
+    return picture !== undefined;
   }
 
-  /** Answers the file's address, or nothing when there is no picture. */
-  async #take(view: HTMLElement | null, keep: (picture: string, path: string) => Promise<string>): Promise<string | undefined> {
+  async #draw(view: HTMLElement | null): Promise<Blob> {
     this.#host.showLoading();
     try {
-      if (!view || !(await permissions.mayWriteStorage())) return undefined;
-      return await keep(await pictureOfView(view), `${downloadDirectory}/${newUUID()}.png`);
-    } catch {
-      return undefined;
+      if (!view) throw new Error("There is no view to draw");
+      return await readFile(await pictureOfView(view));
     } finally {
       this.#host.hideLoading();
     }

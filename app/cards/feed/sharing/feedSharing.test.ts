@@ -3,12 +3,16 @@ import { beforeEach, describe, expect, it, vi } from "vitest";
 import { api, screenName, ShareUtil } from "@/common";
 import { buildConfig } from "@/common/buildConfig";
 import { clipboard } from "@/native/clipboard";
-import { localFiles } from "@/native/files/localFiles";
-import { permissions } from "@/native/permissions";
+import { readFile } from "@/native/files/readFile";
+import { imageCache } from "@/native/pictures/imageCache";
+import { savePictures } from "@/native/pictures/savePictures";
 import type { FeedItem } from "@/net/records/FeedItem";
 import { adviser } from "@tests/support/screens";
 import type { ShareChoice } from "../../subscription/CardAction";
 import { feedSharing } from "./feedSharing";
+
+vi.mock("@/native/files/readFile");
+vi.mock("@/native/pictures/savePictures");
 
 const context = { user: adviser, token: "t" };
 const picture = (name: string) => ({ avatar: `https://oss/${name}` });
@@ -27,7 +31,6 @@ beforeEach(() => {
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(api, "uploadFile").mockImplementation(upload.mockReset().mockResolvedValue(true));
   vi.spyOn(clipboard, "setString").mockImplementation(copy.mockReset().mockResolvedValue(true));
-  vi.spyOn(permissions, "mayWriteStorage").mockResolvedValue(true);
   vi.spyOn(api, "getParentId").mockResolvedValue({ success: true, param: "s1" });
   vi.spyOn(api, "getMarketingH5Url").mockImplementation(async (page, { value, parentId }) => `https://h5${page}/${value}/${parentId}`);
   vi.spyOn(api, "investorEducationDetailFromCenter").mockResolvedValue({ success: true, data: course });
@@ -213,37 +216,40 @@ describe("a press", () => {
 });
 
 describe("pictures", () => {
-  const files = new Map<string, Blob>();
+  const save = vi.mocked(savePictures);
 
   beforeEach(() => {
-    files.clear();
-    vi.spyOn(localFiles, "write").mockImplementation(async (path, content) => {
-      files.set(`file://${path}`, content);
-      return `file://${path}`;
+    save.mockReset().mockResolvedValue(true);
+    vi.mocked(readFile).mockImplementation(async (address) => {
+      if (address.includes("gone")) throw new Error("文件读取失败");
+      return new Blob([address]);
     });
-    vi.spyOn(localFiles, "read").mockImplementation(async (address) => {
-      const content = address.startsWith("file:") ? files.get(address) : new Blob([address]);
-      if (!content || address.includes("gone")) throw new Error("文件读取失败");
-      return content;
-    });
+    vi.spyOn(imageCache, "prefetch").mockImplementation(async (address) => !address.includes("gone"));
   });
 
   const several: FeedItem = { id: 4, media: "PICTURE", comment: "合影", avatar: [picture("a/1.jpg"), picture("b/1.jpg")] };
 
-  it("go into the album, each as itself though two are named alike", async () => {
+  it("go into the album together", async () => {
     const host = hostFor("朋友圈");
     expect(await feedSharing(host)(several)).toEqual({ userName: "林晓峰" });
-    const saved = await Promise.all([...files.values()].map((content) => content.text()));
+    const saved = await Promise.all(save.mock.calls[0]![0].map((content) => content.text()));
     expect(saved.map((address) => address.split("?")[0])).toEqual(["https://oss/a/1.jpg", "https://oss/b/1.jpg"]);
     expect(record).toHaveBeenCalledWith(expect.objectContaining({ title: "", "association.realm": "PICTURE" }));
     expect(document.querySelector("dialog")?.textContent).toContain("• 文字已复制到粘贴板\n• 图片已保存到手机相册");
     expect(said(host)).toEqual([]);
   });
 
-  it("that can't be had are no share", async () => {
+  it("that can't be had or aren't saved are no share", async () => {
     const host = hostFor("朋友圈");
-    expect(await feedSharing(host)({ ...several, avatar: [picture("1.jpg"), picture("gone.jpg")] })).toBeUndefined();
-    expect(said(host)).toEqual(["图片保存失败，请稍后再试"]);
+    const share = feedSharing(host);
+    expect(await share({ ...several, avatar: [picture("1.jpg"), picture("gone.jpg")] })).toBeUndefined();
+    expect(await share({ ...several, comment: "", avatar: [picture("gone.jpg")] })).toBeUndefined();
+    expect(save).not.toHaveBeenCalled();
+    save.mockRejectedValueOnce(new Error("请开启访问相册权限"));
+    expect(await share(several)).toBeUndefined();
+    save.mockResolvedValueOnce(false);
+    expect(await share(several)).toBeUndefined();
+    expect(said(host)).toEqual(["图片获取失败，请稍后再试", "图片获取失败，请稍后再试", "请开启访问相册权限"]);
     expect(record).not.toHaveBeenCalled();
   });
 

@@ -18,15 +18,16 @@ export async function sharePictures(
 ): Promise<ShareResult | undefined> {
   host.track({ ...item, title: "多图分享", uri: pictures[0], media: "IMAGE" });
   const hasText = await copyComment(item);
-  let result: ShareResult | undefined;
+  let prepared: { files: Blob[]; share: StartedShare } | undefined;
   await host.press(async () => {
-    if (!(await phonePictures.areAllowed(host))) return;
-    const [{ success, msg = "" }, share] = await Promise.all([phonePictures.saveToAlbum(pictures), StartedShare.begin(host)]);
-    if (!success) return host.showToast(msg);
-    offerWechat(hasText, host);
-    result = recordShare(item, { share, shareType, title: "", association: { realm: "PICTURE" } }, host.context.user);
+    const [{ data: files, msg = "" }, share] = await Promise.all([phonePictures.fetch(pictures), StartedShare.begin(host)]);
+    if (files) prepared = { files, share };
+    else host.showToast(msg);
   });
-  return result;
+  if (!prepared || host.hasClosed?.() || !(await phonePictures.save(prepared.files, host))) return undefined;
+  offerWechat(hasText, host);
+  const { share } = prepared;
+  return recordShare(item, { share, shareType, title: "", association: { realm: "PICTURE" } }, host.context.user);
 }
 
 function offerWechat(hasText: boolean, host: SharingHost): void {

@@ -1,10 +1,9 @@
 import { screenName } from "@/common";
 import { delay } from "@/common/delay";
-import type { ApiResult } from "@/net/call";
+import { fetchPicture } from "@/net/fetchPicture";
 import type { FeedItem } from "@/net/records/FeedItem";
 import type { ShareResult } from "../forwards";
 import { copyComment } from "./copyComment";
-import { phonePictures } from "./phonePictures";
 import type { SharingHost } from "./SharingHost";
 
 /** In milliseconds: long enough to read that the text has been copied. */
@@ -15,15 +14,14 @@ export async function sharePoster(item: FeedItem, picture: string, host: Sharing
   const { promise: isRead } = delay(() => {}, READING);
   if (await copyComment(item)) host.showToast("文字已复制，分享时长按粘贴即可");
 
-  const isAllowed = await phonePictures.areAllowed(host);
-  let kept: ApiResult<string> = { success: true };
-  if (isAllowed) await host.press(async () => (kept = await phonePictures.keep(picture)));
-  if (!kept.success) {
-    host.showToast(kept.msg ?? "");
+  let failure: string | undefined;
+  await host.press(async () => void ({ msg: failure } = await fetchPicture(picture, "图片获取失败，请稍后再试")));
+  if (failure) {
+    host.showToast(failure);
     return {};
   }
 
-  host.track({ ...item, title: "分享图片", uri: kept.data, media: "IMAGE" });
+  host.track({ ...item, title: "分享图片", uri: picture, media: "IMAGE" });
   await isRead;
   if (host.hasClosed?.()) return {};
   const { context } = host;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { screenName } from "@/common";
 import { api } from "@/net/api";
-import { draw, press } from "@tests/support/screens";
+import { draw } from "@tests/support/screens";
 import { InsurancePosters } from "./InsurancePosters";
 import { PosterGallery } from "./PosterGallery";
 

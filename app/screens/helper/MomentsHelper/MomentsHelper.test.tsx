@@ -2,14 +2,17 @@ import { act, cleanup, fireEvent, screen as dom } from "@testing-library/react";
 import { beforeEach, expect, it, vi } from "vitest";
 import { api, screenName, ShareUtil } from "@/common";
 import { clipboard } from "@/native/clipboard";
-import { localFiles } from "@/native/files/localFiles";
+import { readFile } from "@/native/files/readFile";
 import { linking } from "@/native/linking";
-import { permissions } from "@/native/permissions";
+import { savePictures } from "@/native/pictures/savePictures";
 import type { MomentsPost } from "@/net/records/MomentsPost";
 import { shareTaskFlags } from "@/storage/shareTasks";
 import { draw, signIn } from "@tests/support/screens";
 import { InsuranceMoments } from "./InsuranceMoments";
 import { MomentsHelper } from "./MomentsHelper";
+
+vi.mock("@/native/files/readFile");
+vi.mock("@/native/pictures/savePictures");
 
 const picture = (name: string) => ({ avatar: `https://oss/${name}.jpg` });
 const author = { name: "市场部" };
@@ -21,24 +24,18 @@ const share = vi.fn<typeof ShareUtil.share>();
 const record = vi.fn<typeof api.momentForward>();
 const copy = vi.fn<typeof clipboard.setString>();
 const toast = vi.fn<(text?: string) => void>();
-const files = new Map<string, Blob>();
+const save = vi.mocked(savePictures);
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
-  files.clear();
+  save.mockReset().mockResolvedValue(true);
   vi.spyOn(ShareUtil, "share").mockImplementation(share.mockReset());
   vi.spyOn(api, "momentForward").mockImplementation(record.mockReset().mockResolvedValue({ success: true }));
   vi.spyOn(clipboard, "setString").mockImplementation(copy.mockReset().mockResolvedValue(true));
   vi.spyOn(MomentsHelper.prototype, "showToast").mockImplementation(toast.mockReset());
-  vi.spyOn(permissions, "mayWriteStorage").mockResolvedValue(true);
-  vi.spyOn(localFiles, "read").mockImplementation(async (address) => {
-    const content = address.startsWith("file:") ? files.get(address) : new Blob([address]);
-    if (!content || address.includes("gone")) throw new Error("文件读取失败");
-    return content;
-  });
-  vi.spyOn(localFiles, "write").mockImplementation(async (path, content) => {
-    files.set(`file://${path}`, content);
-    return `file://${path}`;
+  vi.mocked(readFile).mockImplementation(async (address) => {
+    if (address.includes("gone")) throw new Error("文件读取失败");
+    return new Blob([address]);
   });
   await signIn();
 });
@@ -79,7 +76,7 @@ it("shares an article once the adviser has read that its text is copied, and mar
 it("shares a single picture as such, at once when there is no text to paste", async () => {
   await open([poster]);
   await press("一键转发");
-  expect(share).toHaveBeenCalledExactlyOnceWith(null, expect.stringMatching(/^file:/), null, null, 3, expect.any(Function));
+  expect(share).toHaveBeenCalledExactlyOnceWith(null, expect.any(Blob), null, null, 3, expect.any(Function));
   expect(copy).toHaveBeenCalledWith("");
   dom.getByText("9人已转发");
 });
@@ -88,7 +85,7 @@ it("puts several pictures into the album and sends the adviser to WeChat, until 
   const openLink = vi.spyOn(linking, "open").mockReturnValue(true);
   await open([album]);
   await press("一键转发");
-  expect(files.size).toBe(2);
+  expect(save.mock.calls).toEqual([[[expect.any(Blob), expect.any(Blob)]]]);
   const dialog = dom.getByRole("dialog", { name: "去朋友圈分享" });
   expect(dialog.textContent).toContain("文字已自动复制图片已下载至手机");
   await press("打开朋友圈");
@@ -99,13 +96,15 @@ it("puts several pictures into the album and sends the adviser to WeChat, until 
   expect([share.mock.calls, recorded()]).toEqual([[], [3]]);
 });
 
-it("counts no picture as shared that can't be had or may not be saved, nor one that the platform didn't note", async () => {
+it("counts no picture as shared that can't be had or isn't saved, nor one that the platform didn't note", async () => {
   await open([{ ...poster, avatar: [picture("gone")] }, { ...album, avatar: [picture("d"), picture("gone")] }, album]);
   await press("一键转发", 0);
   await press("一键转发", 1);
-  vi.mocked(permissions.mayWriteStorage).mockResolvedValue(false);
+  save.mockRejectedValueOnce(new Error("请开启访问相册权限"));
   await press("一键转发", 2);
-  expect(toast.mock.calls.flat()).toEqual(["图片获取失败，请稍后再试", "图片保存失败，请稍后再试", "请开启访问相册权限"]);
+  save.mockResolvedValueOnce(false);
+  await press("一键转发", 2);
+  expect(toast.mock.calls.flat()).toEqual(["图片获取失败，请稍后再试", "图片获取失败，请稍后再试", "请开启访问相册权限"]);
   expect([recorded(), dom.queryByRole("dialog")]).toEqual([[], null]);
 
   cleanup();

@@ -35,17 +35,17 @@ export async function handOverPost(post: MomentsPost, host: Host): Promise<boole
 }
 
 async function sharePicture(picture: string, host: Host): Promise<boolean> {
-  const { success, data = null } = await host.askServer(phonePictures.keep, picture);
-  if (success) ShareUtil.share(null, data, null, null, enumType.sharePlatform.WX_CIRCLE, (code) => tell(code === 200, host));
+  const { success, data: [file] = [] } = await host.askServer(phonePictures.fetch, [picture]);
+  if (file) ShareUtil.share(null, file, null, null, enumType.sharePlatform.WX_CIRCLE, (code) => tell(code === 200, host));
   return success;
 }
 
 /** WeChat takes one picture at a time from other apps. */
 async function saveSeveral(pictures: string[], hasText: boolean, host: Host): Promise<boolean> {
-  if (!(await phonePictures.areAllowed(host))) return false;
-  const { success } = await host.askServer(phonePictures.saveToAlbum, pictures);
-  if (success) host.offerWechat(hasText);
-  return success;
+  const { data: files } = await host.askServer(phonePictures.fetch, pictures);
+  if (!files || !(await phonePictures.save(files, host))) return false;
+  host.offerWechat(hasText);
+  return true;
 }
 
 function tell(isShared: boolean, host: Host): void {

@@ -1,0 +1,8 @@
+import { fetchMoving } from "./fetchMoving";
+
+/** Returns the content of an address: of a picked picture, a data address, or one of the web. */
+export async function readFile(address: string): Promise<Blob> {
+  const reply = await fetchMoving(address);
+  if (!reply.ok) throw new Error("文件读取失败");
+  return reply.blob();
+}

@@ -1,0 +1,26 @@
+import { offerFile } from "../files/offerFile";
+import { newUUID } from "../newUUID";
+import { permissions } from "../permissions";
+import { isIPhone } from "../phoneModel";
+import { openShareSheet } from "../sharing/openShareSheet";
+import { shareSheet } from "../sharing/shareSheet";
+import { pictureFile } from "./pictureFile";
+
+/** Puts pictures into the phone's album, in their order. Returns false if the adviser has cancelled, and rejects with a message to show. */
+export async function savePictures(pictures: readonly Blob[]): Promise<boolean> {
+  if (!(await permissions.mayWriteStorage())) throw new Error("请开启访问相册权限");
+  if (isIPhone()) return saveByShareSheet(pictures);
+  for (const picture of pictures) offerFile(pictureFile(picture, newUUID()));
+  return true;
+}
+
+/** An iPhone stores downloads among its files, or not at all. Only the share sheet leads to the album. */
+async function saveByShareSheet(pictures: readonly Blob[]): Promise<boolean> {
+  const isAvailable = shareSheet.takesPictures();
+  const outcome = await openShareSheet(
+    { title: "", text: "", link: "", pictures },
+    { heading: "保存图片", ...(isAvailable ? { hint: "点击“保存”后，请选择“存储图像”", confirm: "保存" } : { hint: "长按图片即可保存" }) },
+  );
+  if (isAvailable && outcome === "refused") throw new Error("图片保存失败，请稍后再试");
+  return outcome === "shared";
+}

@@ -1,0 +1,13 @@
+import type { ShareContent } from "./ShareContent";
+import { showShareDialog, type ShareDialogTexts } from "./shareDialog";
+import { shareSheet, type Outcome } from "./shareSheet";
+
+/**
+ * Opens the phone's share sheet. It does so only shortly after a tap, and preparing a share takes time. If it
+ * refuses, a dialog shows what is shared and brings a new tap.
+ */
+export async function openShareSheet(content: ShareContent, dialogTexts: ShareDialogTexts): Promise<Outcome> {
+  const outcome = await shareSheet.open(content);
+  if (outcome !== "refused") return outcome;
+  return (await showShareDialog(content, dialogTexts)) ? shareSheet.open(content) : "cancelled";
+}
